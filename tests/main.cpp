@@ -1,0 +1,15 @@
+// Every test case runs in a process of its own, in an empty folder that is gone afterwards.
+#define DOCTEST_CONFIG_IMPLEMENT
+#include <doctest/doctest.h>
+#include <unistd.h>
+
+int main(int count, char** arguments) {
+    char folder[] = "/tmp/football-test-XXXXXX";
+    const std::filesystem::path home = std::filesystem::current_path();
+    if (!mkdtemp(folder)) return 1;
+    std::filesystem::current_path(folder);
+    const int result = doctest::Context(count, arguments).run();
+    std::filesystem::current_path(home);
+    std::filesystem::remove_all(folder);
+    return result;
+}
