@@ -2,7 +2,7 @@
 // Rows of the club's buildings and of the coaches.
 #include <string>
 
-#include "storage/Record.h"
+#include "storage/Database.h"
 
 struct PlayerBuilding {
     int ID = 0;
@@ -10,6 +10,7 @@ struct PlayerBuilding {
     int UPGRADE = 0;
     std::string ENDTIME;
     RECORD(PlayerBuilding, ID, LEVEL, UPGRADE, ENDTIME)
+    TABLE("PlayerBuilding", KEY(ID))
 };
 
 // What each building gives at level ID.
@@ -36,6 +37,7 @@ struct Building {
     RECORD(Building, ID, STADIUM, MANAGEMENT, ENERGY, YOUTHACADEMY, TRAININGHOUSE, CLUBAWARD, HOSPITAL, ENTERTAIMENTCENTER,
            GOALKEEPERMATERIALCENTER, DEFENDERMATERIALCENTER, MIDFIELDERMATERIALCENTER, FOWARDMATERIALCENTER, EVENTCENTER, UPGRADECENTER,
            LOCKERROOM, COST, TIME, SPEEDUP)
+    TABLE("BUILDING", KEY(ID))
 };
 
 struct ExpCoachManager {
@@ -44,6 +46,7 @@ struct ExpCoachManager {
     int TOME = 0;
     int BOOK = 0;
     RECORD(ExpCoachManager, ID, EXP, TOME, BOOK)
+    TABLE("ExpCoachManager", KEY(ID))
 };
 
 struct Coach {
@@ -51,4 +54,5 @@ struct Coach {
     int TEAMID = 0;
     std::string TEAMNAME, COACHNAME, NATION, FORMATION, COLORHOME, COLORAWAY;
     RECORD(Coach, ID, TEAMID, TEAMNAME, COACHNAME, NATION, FORMATION, COLORHOME, COLORAWAY)
+    TABLE("COACH", KEY(ID))
 };

@@ -2,7 +2,7 @@
 // Rows of the clubs, leagues, cups and matches.
 #include <string>
 
-#include "storage/Record.h"
+#include "storage/Database.h"
 
 struct Teams {
     int ID = 0;
@@ -36,6 +36,7 @@ struct Teams {
     RECORD(Teams, ID, INDEX, LEAGUEID, NAME, FORMATION, COLLECTIVESTRENGTH, COEFFICIENTTP, COEFFICIENTCS, RWRANK, RWCOIN, RWXPGK, RWXPDF,
            RWXPMF, RWXPFW, RWXPUSERS, RWTACTICBOOK, TYPE, TEAMSPIRIT, COEFFICIENTTPEX, COEFFICIENTCSEX, COEFFICIENTTPLEA, COEFFICIENTCSLEA,
            COEFFICIENTREWARD, WEATHER, DAY, GLASS, ATTENDANCE, RWBOND)
+    TABLE("Teams", KEY(ID))
 };
 
 struct League {
@@ -47,6 +48,7 @@ struct League {
     int STT = 0;
     int CLAIM = 0;
     RECORD(League, ID, NAME, COUNTRY, TYPE, CHAPTER, STT, CLAIM)
+    TABLE("League", KEY(ID))
 };
 
 // One of the 90 fixtures of the daily ten-club league, with its slots in three layouts.
@@ -71,12 +73,14 @@ struct NewLeague {
     int RESULTMATCH5 = 0;
     RECORD(NewLeague, ID, MATCHDAY, MATCHINDAY, IDNUMBERHOME23, IDNUMBERAWAY23, IDNUMBERHOME34, IDNUMBERAWAY34, IDNUMBERHOME5,
            IDNUMBERAWAY5, IDHOME, IDAWAY, RESULTHOME, RESULTAWAY, KICKED, RESULTMATCH, RESULTMATCH23, RESULTMATCH34, RESULTMATCH5)
+    TABLE("NewLeague", KEY(ID))
 };
 
 struct RankLeague {
     int ID = -1;
     int P = -1, W = -1, D = -1, L = -1, GD = -1, PTS = -1;
     RECORD(RankLeague, ID, P, W, D, L, GD, PTS)
+    TABLE("RankLeague", KEY(ID))
 };
 
 struct CampaignResult {
@@ -88,6 +92,7 @@ struct CampaignResult {
     int MYSCORE = 0;
     int OPPONENTSCORE = 0;
     RECORD(CampaignResult, ID, CHAPTER, LEAGUEID, OPPONENTID, RANKED, MYSCORE, OPPONENTSCORE)
+    TABLE("CampaignResult", KEY(ID))
 };
 
 struct CampaignQuest {
@@ -103,6 +108,7 @@ struct CampaignQuest {
     int CLAIM = 0;
     RECORD(CampaignQuest, ID, CHAPTER, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA, BRAZIL, CHINESE,
            TARGET, COMPLETED, COIN, EXPUSER, EXPQUEST, STATUS, CLAIM)
+    TABLE("CampaignQuest", KEY(ID))
 };
 
 // One match of the older three-match cups. The opponent is the key, not ID.
@@ -115,6 +121,7 @@ struct Exhibition {
     int OPPENTSCORE = -1;
     int CLAIM = 0;
     RECORD(Exhibition, ID, OPPONENTID, STATUS, TYPE, MYSCORE, OPPENTSCORE, CLAIM)
+    TABLE("Exhibition", KEY(OPPONENTID))
 };
 
 struct NewExhibition {
@@ -123,6 +130,7 @@ struct NewExhibition {
     int TEAMID = -1;
     int INDEXMATCH = -1;  // loses in the round before this one
     RECORD(NewExhibition, ID, MODE, TEAMID, INDEXMATCH)
+    TABLE("NewExhibition", AUTOKEY(ID))
 };
 
 struct MatchExhibition {
@@ -134,6 +142,7 @@ struct MatchExhibition {
     int SCROEHOME = 0;
     int SCOREAWAY = 0;
     RECORD(MatchExhibition, ID, MODE, INDEXSCHEDULE, IDHOME, IDAWAY, SCROEHOME, SCOREAWAY)
+    TABLE("MatchExhibition", AUTOKEY(ID))
 };
 
 struct EventMatch {
@@ -147,6 +156,7 @@ struct EventMatch {
     std::string DATE;
     int CLAIM = 0;
     RECORD(EventMatch, ID, OPPONENID, CHAP, MYSCORE, OPPONENDSCORE, STATUS, OLDSCORE, DATE, CLAIM)
+    TABLE("EventMatch", KEY(ID))
 };
 
 struct PlayerSeasonLeague {
@@ -155,6 +165,7 @@ struct PlayerSeasonLeague {
     int LEVEL = 0;
     std::string ROLE;
     RECORD(PlayerSeasonLeague, ID, INDEX, LEVEL, ROLE)
+    TABLE("PlayerSeasonLeague", AUTOKEY(ID))
 };
 
 struct PoolExhibitionUse {
@@ -164,6 +175,7 @@ struct PoolExhibitionUse {
     int OVR = 0;
     int TYPE = 0;
     RECORD(PoolExhibitionUse, ID, NAME, ROLE, OVR, TYPE)
+    TABLE("PoolExhibitionUse", KEY(ID))
 };
 
 struct Schedule {
@@ -175,6 +187,7 @@ struct Schedule {
     std::string MATCHTIME;
     int STATUS = 0;
     RECORD(Schedule, ID, MATCHDAY, HOME, AWAY, MATCHDATE, MATCHTIME, STATUS)
+    TABLE("Schedule", KEY(ID))
 };
 
 struct MatchResult {
@@ -188,6 +201,7 @@ struct MatchResult {
     int HOMEPOINT = 0;
     int AWAYPOINT = 0;
     RECORD(MatchResult, ID, MATCHDATE, MATCHDAY, HOMEID, AWAYID, HOMESCORE, AWAYSCORE, HOMEPOINT, AWAYPOINT)
+    TABLE("MatchResult", KEY(ID))
 };
 
 struct Standing {
@@ -197,6 +211,7 @@ struct Standing {
     std::string NAME;
     int Point = 0, point_W = 0, point_D = 0, point_L = 0, point_F = 0, point_A = 0, point_DG = 0;
     RECORD(Standing, ID, State, LEAGUEID, NAME, Point, point_W, point_D, point_L, point_F, point_A, point_DG)
+    TABLE("Standing", KEY(ID))
 };
 
 // The day's daily match. Lives in the preferences as seven numbers in this order, not in the database.

@@ -2,7 +2,7 @@
 // Rows of the older pass, the timeline event, the commentary and the quiz.
 #include <string>
 
-#include "storage/Record.h"
+#include "storage/Database.h"
 
 struct BattlePass {
     int LEVEL = 0;
@@ -13,6 +13,7 @@ struct BattlePass {
     int REWARDFREE = 0;
     int REWARDPREMIUM = 0;
     RECORD(BattlePass, LEVEL, POINT, POINTPERMATCH, DAILYMISSIONBONUS, MAINMISSIONBONUS, REWARDFREE, REWARDPREMIUM)
+    TABLE("BattlePass", KEY(LEVEL))
 };
 
 struct EventNew {
@@ -34,6 +35,7 @@ struct EventNew {
     float COEFFICIENTCS = 0;
     RECORD(EventNew, ID, PHASE, TYPE, ISMATCH, INDEX, WINTERPOINT, WINTEREXCHANGE, CONDITION, CASH, EXPPLAYER, TEAMID, TYPEREWARD,
            NUMBERREWARD, COLLECTIVESTRENGTH, COEFFICIENTTP, COEFFICIENTCS)
+    TABLE("EventNew", KEY(ID))
 };
 
 struct Comment {
@@ -41,6 +43,7 @@ struct Comment {
     int TYPE = 0;
     std::string ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA;
     RECORD(Comment, ID, TYPE, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA)
+    TABLE("COMMENT", KEY(ID))
 };
 
 struct EventEuro {
@@ -49,6 +52,7 @@ struct EventEuro {
     std::string POSITION;
     int OVR = 0;
     RECORD(EventEuro, ID, NAME, POSITION, OVR)
+    TABLE("EventEuro", KEY(ID))
 };
 
 struct GuessNation {
@@ -56,6 +60,7 @@ struct GuessNation {
     int PlayerID1 = 0, PlayerID2 = 0, PlayerID3 = 0, PlayerID4 = 0;
     int Country = 0;
     RECORD(GuessNation, ID, PlayerID1, PlayerID2, PlayerID3, PlayerID4, Country)
+    TABLE("GUESSNATION", KEY(ID))
 };
 
 struct GuessTransfer {
@@ -64,12 +69,14 @@ struct GuessTransfer {
     int TeamID1 = 0, TeamID2 = 0, TeamID3 = 0;
     int Year1 = 0, Year2 = 0, Year3 = 0;
     RECORD(GuessTransfer, ID, PlayerID1, PlayerID2, PlayerID3, PlayerID4, TeamID1, TeamID2, TeamID3, Year1, Year2, Year3)
+    TABLE("GUESSTRANSFER", KEY(ID))
 };
 
 struct SelectPlayer {
     int ID = 0;
     int PlayerID1 = 0, PlayerID2 = 0, PlayerID3 = 0, PlayerID4 = 0;
     RECORD(SelectPlayer, ID, PlayerID1, PlayerID2, PlayerID3, PlayerID4)
+    TABLE("SELECTPLAYER", KEY(ID))
 };
 
 struct TicTacToe {
@@ -78,6 +85,7 @@ struct TicTacToe {
     int TeamID1 = 0, TeamID2 = 0;
     int Country1 = 0, Country2 = 0;
     RECORD(TicTacToe, ID, PlayerID1, PlayerID2, PlayerID3, PlayerID4, TeamID1, TeamID2, Country1, Country2)
+    TABLE("TICTACTOE", KEY(ID))
 };
 
 struct NameClub {
@@ -85,6 +93,7 @@ struct NameClub {
     std::string TeamName;
     std::string NewName;
     RECORD(NameClub, ID, TeamName, NewName)
+    TABLE("NAMECLUBEVENT", KEY(ID))
 };
 
 struct PlayerEvent {
@@ -96,4 +105,5 @@ struct PlayerEvent {
     int OVR = 0;
     int Nation = 0;
     RECORD(PlayerEvent, ID, Name, DisplayName, TeamID, Position, OVR, Nation)
+    TABLE("PLAYEREVENT", KEY(ID))
 };

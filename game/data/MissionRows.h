@@ -2,7 +2,7 @@
 // Rows of the missions and of the mailbox.
 #include <string>
 
-#include "storage/Record.h"
+#include "storage/Database.h"
 
 struct MainMission {
     int ID = 0;
@@ -16,6 +16,7 @@ struct MainMission {
     int CLAIM = 0;
     RECORD(MainMission, ID, TYPE, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA, BRAZIL, CHINESE, TARGET,
            COMPLETED, COIN, GEM, STATUS, CLAIM)
+    TABLE("MAINMISSION", KEY(ID))
 };
 
 // One step (ID) of the main mission TYPE.
@@ -28,6 +29,7 @@ struct MissionMainIncrease {
     int GOLD = 0;
     RECORD(MissionMainIncrease, ID, TYPE, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA, BRAZIL, CHINESE,
            TARGET, COIN, GOLD)
+    TABLE("MissionMainIncrease")
 };
 
 struct DailyMission {
@@ -42,6 +44,7 @@ struct DailyMission {
     std::string JAPAN, KOREA, BRAZIL, CHINESE;
     RECORD(DailyMission, ID, TYPE, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, TARGET, COMPLETED, COIN, STATUS,
            CLAIM, JAPAN, KOREA, BRAZIL, CHINESE)
+    TABLE("DAILYMISSION", KEY(ID))
 };
 
 struct DailyEventMission {
@@ -56,6 +59,7 @@ struct DailyEventMission {
     int CLAIM = 0;
     RECORD(DailyEventMission, ID, TYPE, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA, TARGET, COMPLETED,
            COIN, WINTERPOINT, STATUS, CLAIM)
+    TABLE("DAILYEVENTMISSION", KEY(ID))
 };
 
 // The lists are JSON arrays of numbers, one entry for each tier.
@@ -72,6 +76,7 @@ struct MissionStarPass {
     std::string ListExpClaim;
     RECORD(MissionStarPass, ID, TypeStarPass, TypeTime, TypeMission, NameMission, ListTarget, LengthTarget, Progress, ListStateClaim,
            ListExpClaim)
+    TABLE("MissionStarPassNew", AUTOKEY(ID))
 };
 
 struct MailBox {
@@ -89,4 +94,5 @@ struct MailBox {
     int READED = 0;
     int CLAIM = 0;
     RECORD(MailBox, ID, CASH, GEM, TACTICBOOK, BOND, LISTPLAYER, EXP, TICKET, NAME, INFOR, DATE, READED, CLAIM)
+    TABLE("MailBox", AUTOKEY(ID))
 };

@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "storage/Record.h"
+#include "storage/Database.h"
 
 // Tables Players (shipped) and PlayersUse (working copy, also holds duplicate cards).
 struct PlayersUse {
@@ -20,6 +20,7 @@ struct PlayersUse {
     int TEAMROLEID = 0;
     int IDORIGIN = 0;
     RECORD(PlayersUse, ID, NAME, POSITION, OVR, FORM, DISPLAYNAME, IMAGEID, TEAMID, NUMBER, TEAMROLEID, IDORIGIN)
+    TABLE("PlayersUse", AUTOKEY(ID))
 };
 
 // Tables Ability (shipped) and AbilityUse (working copy). The order counts: training addresses the skills by index.
@@ -36,6 +37,7 @@ struct AbilityUse {
            DRIBBLING, TIGHTPOSSESSION, BALANCE, HEADING, JUMPING, DEFENSIVEAWARENESS, TACKLING, DEFENSIVEENGAGEMENT, AGGRESSION, LOWPASS,
            LOFTEDPASS, SETPIECETAKING, CURL, SPEED, ACCELERATION, PHYSICALCONTACT, STAMINATRAIN, GKAWARENESS, GKCATCHING, GKPARRYING,
            GKAERIAL, GKANTICIPATION)
+    TABLE("AbilityUse", KEY(ID))
 };
 
 // Tables PositionAttribute (shipped) and PositionAttributeUse (working copy): the rating at each position, then its fixed bonus.
@@ -45,6 +47,7 @@ struct PositionAttributeUse {
     int GKS = 0, LBS = 0, RBS = 0, CBS = 0, DMFS = 0, LMFS = 0, RMFS = 0, CMFS = 0, AMFS = 0, LWFS = 0, RWFS = 0, SSS = 0, CFS = 0;
     RECORD(PositionAttributeUse, ID, GK, LB, RB, CB, DMF, LMF, RMF, CMF, AMF, LWF, RWF, SS, CF, GKS, LBS, RBS, CBS, DMFS, LMFS, RMFS, CMFS,
            AMFS, LWFS, RWFS, SSS, CFS)
+    TABLE("PositionAttributeUse", KEY(ID))
 
     // The column of exactly that name; 0 when there is none.
     int GetValue(std::string_view propertyName) const;
@@ -64,6 +67,7 @@ struct Information {
     std::string PLAYINGSTYLE;
     std::string CONDITION;  // "A" (best) to "E"
     RECORD(Information, ID, NAME, AGE, NATIONAL, STRONGERFOOT, FORM, WEIGHT, HEIGHT, PLAYINGSTYLE, CONDITION)
+    TABLE("Information", KEY(ID))
 };
 
 // One card of the user's squad.
@@ -89,6 +93,7 @@ struct Footballer {
     std::string Param3;
     RECORD(Footballer, ID, POSITION, OVR, IMAGEID, TEAMID, TRANSFERID, DISPLAYNAME, NUMBER, ISINGAMEPLAN, TEAMSPIRIT, SALARY, MARKETVALUE,
            RELEASEFEE, AFFECTION, LEVEL, IDORIGIN, Param1, Param2, Param3)
+    TABLE("Footballer", KEY(ID))
 };
 
 struct FootballerTeamRole {
@@ -98,6 +103,7 @@ struct FootballerTeamRole {
     int LEVEL = 0;  // training experience
     std::string POINT;
     RECORD(FootballerTeamRole, ID, TEAMROLEID, TYPE, LEVEL, POINT)
+    TABLE("FOOTBALLERTEAMROLE", KEY(ID))
 };
 
 struct TeamRole {
@@ -108,6 +114,7 @@ struct TeamRole {
     std::string PERSONALITY;
     std::string EFFECT;
     RECORD(TeamRole, ID, ROLEID, TEAMROLE, TYPE, PERSONALITY, EFFECT)
+    TABLE("TeamRole", KEY(ID))
 };
 
 struct RewardLevelPlayer {
@@ -118,6 +125,7 @@ struct RewardLevelPlayer {
     std::string FORMATION;  // formations unlocked at this level, one a line
     std::string TACTICS;
     RECORD(RewardLevelPlayer, LEVEL, ENERGY, COIN, GEM, FORMATION, TACTICS)
+    TABLE("RewardLevelPlayer", KEY(LEVEL))
 };
 
 struct Tactics {
@@ -126,6 +134,7 @@ struct Tactics {
     std::string FORMATIONNAME;
     int FORMATIONINDEX = 0;
     RECORD(Tactics, ID, TACTICSNAME, FORMATIONNAME, FORMATIONINDEX)
+    TABLE("Tactics", KEY(ID))
 };
 
 struct FootballerSkill {

@@ -2,7 +2,7 @@
 // Rows of the pools from which features draw players. ID is the player's id in the catalogue.
 #include <string>
 
-#include "storage/Record.h"
+#include "storage/Database.h"
 
 struct AgentPoolStandard {
     int ID = 0;
@@ -10,6 +10,7 @@ struct AgentPoolStandard {
     std::string POSITION;
     int OVR = 0;
     RECORD(AgentPoolStandard, ID, NAME, POSITION, OVR)
+    TABLE("AgentPoolStandard", KEY(ID))
 };
 
 struct PoolScouting {
@@ -18,6 +19,7 @@ struct PoolScouting {
     std::string POSITION;
     int OVR = 0;
     RECORD(PoolScouting, ID, NAME, POSITION, OVR)
+    TABLE("POOLSCOUTING", KEY(ID))
 };
 
 // Tables TransferPool8 (shipped) and TransferPool8Use (working copy).
@@ -28,6 +30,7 @@ struct TransferPool8Use {
     int OVR = 0;
     int LEAGUE = 0;
     RECORD(TransferPool8Use, ID, NAME, POSITION, OVR, LEAGUE)
+    TABLE("TransferPool8Use", KEY(ID))
 };
 
 // Here ID only numbers the rows.
@@ -36,4 +39,5 @@ struct PoolDaily {
     int TYPE = 0;
     int PLAYERID = 0;
     RECORD(PoolDaily, ID, TYPE, PLAYERID)
+    TABLE("POOLDAILY", KEY(ID))
 };

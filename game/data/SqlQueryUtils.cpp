@@ -16,7 +16,7 @@ std::string Literal(const std::string& text) {
 std::string InList(std::string_view table, std::string_view column, const std::string& list) {
     return "SELECT * FROM " + std::string(table) + " WHERE " + std::string(column) + " IN (" + list + ")";
 }
-} // namespace
+}  // namespace
 
 namespace SqlQueryUtils {
 std::string SelectTableWithIds(std::string_view table, std::string_view column, const std::vector<int>& ids) {
@@ -63,9 +63,7 @@ std::string GetAllResultPoint() {
            "INNER JOIN Teams AS T ON T.ID = R.TEAM GROUP BY T.NAME ORDER BY Points DESC";
 }
 
-std::string GetAllResultGoalPlayer() {
-    return "Select * from MatchResultGoalPlayer";
-}
+std::string GetAllResultGoalPlayer() { return "Select * from MatchResultGoalPlayer"; }
 
 std::string GetFootballerEventByTeamId(int id) {
     return "SELECT P.ID, P.POSITION, P.DISPLAYNAME, COUNT(M.ID) AS MATCHCOUNT FROM Players AS P "
@@ -82,12 +80,10 @@ std::string GetAllOVRPlayer() {
            "INNER JOIN MatchResult AS M ON M.HOMEID = P.TEAMID OR M.AWAYID = P.TEAMID GROUP BY F.DISPLAYNAME";
 }
 
-std::string GetStaminaPlayer() {
-    return "select P.ID, P.POSITION, M.STAMINA from Footballer as P inner join Metrics as M on P.ID = M.ID";
-}
+std::string GetStaminaPlayer() { return "select P.ID, P.POSITION, M.STAMINA from Footballer as P inner join Metrics as M on P.ID = M.ID"; }
 
 std::string GetAllInfomationAdvanceSearchItems() {
     return "SELECT P.*, I.*, T.NAME AS TEAMNAME FROM Players AS P INNER JOIN Information AS I ON I.ID = P.ID "
            "INNER JOIN Teams AS T ON T.ID = P.TEAMID";
 }
-} // namespace SqlQueryUtils
+}  // namespace SqlQueryUtils

@@ -24,4 +24,4 @@ std::string GetFootballerIsNotMatchByTeamId(int id);
 std::string GetAllOVRPlayer();
 std::string GetStaminaPlayer();
 std::string GetAllInfomationAdvanceSearchItems();
-} // namespace SqlQueryUtils
+}  // namespace SqlQueryUtils
