@@ -1,6 +1,5 @@
 // FOR_EACH(m, a, b, c) becomes m(a) m(b) m(c), for up to 342 names.
 #pragma once
-
 #define PARENS ()
 #define EXPAND(...) EXPAND4(EXPAND4(EXPAND4(EXPAND4(__VA_ARGS__))))
 #define EXPAND4(...) EXPAND3(EXPAND3(EXPAND3(EXPAND3(__VA_ARGS__))))
