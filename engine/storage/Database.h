@@ -36,7 +36,9 @@ struct TableInfo {
 #define AUTOKEY(field) #field, true
 
 template <class T>
-concept IsRow = IsRecord<T> && requires { T::table.name; };
+concept IsRow = IsRecord<T> && requires {
+    T::table.name;
+};
 
 namespace Database {
 // Commits and closes what was open. A file that is absent is made, empty. Without a call the tables live in memory.
@@ -52,10 +54,14 @@ std::string Quoted(std::string_view name);  // a table or column name as it may 
 
 template <class T>
 Value ToValue(const T& value) {
-    if constexpr (std::is_enum_v<T>) return static_cast<std::int64_t>(value);
-    else if constexpr (std::is_convertible_v<T, std::string_view>) return std::string(std::string_view(value));
-    else if constexpr (std::is_integral_v<T>) return static_cast<std::int64_t>(value);
-    else return value;
+    if constexpr (std::is_enum_v<T>)
+        return static_cast<std::int64_t>(value);
+    else if constexpr (std::is_convertible_v<T, std::string_view>)
+        return std::string(std::string_view(value));
+    else if constexpr (std::is_integral_v<T>)
+        return static_cast<std::int64_t>(value);
+    else
+        return value;
 }
 
 // Runs one statement, calls row for each row of the result, and gives the number of rows it changed.
@@ -100,8 +106,8 @@ T Scalar(std::string_view query, const P&... parameters) {
     return column.empty() ? T{} : std::move(column.front());
 }
 
-// Whole records. An update or delete addresses the record's key and gives the number of rows it met.
-void Insert(const TableInfo& table, const RecordType& type, void* record, bool replace);
+// Whole records. An update or delete addresses the record's key and gives the number of rows it met; an insert gives the row's id.
+std::int64_t Insert(const TableInfo& table, const RecordType& type, const void* record, bool replace);
 int Update(const TableInfo& table, const RecordType& type, const void* record);
 int Delete(const TableInfo& table, const RecordType& type, const void* record);
 void CreateTable(const TableInfo& table, const RecordType& type);
@@ -111,14 +117,15 @@ template <IsRow T>
 TableInfo In(const char* table) {
     return {table ? table : T::table.name, T::table.key, T::table.automatic};
 }
-// An automatic key is left out and written back into the record.
+// An automatic key is left out, and written back into a record that can change.
 template <IsRow T>
-void Insert(T& record, const char* table = nullptr) {
+void Insert(const T& record, const char* table = nullptr) {
     Insert(In<T>(table), T::Description(), &record, false);
 }
 template <IsRow T>
-void Insert(T&& record, const char* table = nullptr) {
-    Insert(In<T>(table), T::Description(), &record, false);
+void Insert(T& record, const char* table = nullptr) {
+    const std::int64_t id = Insert(In<T>(table), T::Description(), &record, false);
+    if (T::table.automatic) Fields::Set(record, T::table.key, id);
 }
 template <IsRow T>
 void InsertAll(std::vector<T>& records, const char* table = nullptr) {
@@ -127,7 +134,7 @@ void InsertAll(std::vector<T>& records, const char* table = nullptr) {
 // Takes the place of the row with the same key, if there is one. The key is written as it is.
 template <IsRow T>
 void Upsert(const T& record, const char* table = nullptr) {
-    Insert(In<T>(table), T::Description(), const_cast<T*>(&record), true);
+    Insert(In<T>(table), T::Description(), &record, true);
 }
 template <IsRow T>
 int Update(const T& record, const char* table = nullptr) {

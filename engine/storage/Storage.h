@@ -10,8 +10,13 @@ const std::filesystem::path& Folder();
 // Called by the frame loop at the end of each frame. Commits the frame's rows with all preferences changed so far; preferences alone
 // wait a few seconds, unless Preferences::Flush was called.
 void CommitFrame();
-// Commits everything now: on pause, on quit, and in tools that have no frames.
+// Commits everything now: on pause, on quit, and in tools that have no frames. While a Transaction is open both wait for its end.
 void Commit();
+// Commits and forgets everything; the next use reads it from the disk again.
+void Close();
+
+// Renames a file that can't be read to the first free name of "x.damaged", "x.damaged2" and so on.
+void MoveAside(const std::filesystem::path& file);
 }  // namespace Storage
 
 // All or nothing: left without Commit, also by an exception, it restores rows and preferences as they were when it began.
@@ -29,7 +34,6 @@ public:
     void Commit();  // once is enough; more do nothing
 
 private:
-    int depth;
     std::size_t mark;
     bool open = true;
 };
