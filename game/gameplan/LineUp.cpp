@@ -1,0 +1,4 @@
+#include "gameplan/LineUp.h"
+
+#include "data/PlayerRows.h"
+#include "gameplan/ERole.h"
