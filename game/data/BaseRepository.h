@@ -14,6 +14,7 @@ public:
 
 protected:
     static void Drop(const char* table);
+    static void Empty(const char* table);
 };
 
 // What the repositories of one plain table have in common.

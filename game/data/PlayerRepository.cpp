@@ -2,16 +2,6 @@
 
 #include "data/SqlQueryUtils.h"
 
-namespace {
-void AddMissing(const std::string& table, const PlayersUse& row) {
-    Database::Execute("INSERT OR IGNORE INTO " + table +
-                          "(ID,NAME, POSITION,OVR,FORM,DISPLAYNAME,IMAGEID,TEAMID,NUMBER,TEAMROLEID,IDORIGIN) "
-                          "VALUES ( ? , ? , ?,?,?,?,?,?,?,?,?)",
-                      row.ID, row.NAME, row.POSITION, row.OVR, row.FORM, row.DISPLAYNAME, row.IMAGEID, row.TEAMID, row.NUMBER,
-                      row.TEAMROLEID, row.IDORIGIN);
-}
-}  // namespace
-
 int PlayerRepository::CatalogueTeamId(int teamId) {
     for (const int offset : {950, 720, 490, 260})
         if (teamId > offset) return teamId - offset;
@@ -58,24 +48,20 @@ bool PlayerRepository::CheckIfPlayerExists(int id) { return GetPlayerUseWithID(i
 
 int PlayerRepository::GetIDJustAdd() { return Database::Scalar<int>("SELECT last_insert_rowid()"); }
 
-void PlayerRepository::AddDataToTableInPlayersUse(int id, const std::string& name, const std::string& position, int ovr, int number,
-                                                  const std::string& form, const std::string& displayName, const std::string& imageId,
-                                                  int idteam, int teamId, int idorigin) {
-    AddMissing("PlayersUse", {id, name, position, ovr, form, displayName, imageId, idteam, number, teamId, idorigin});
+void PlayerRepository::AddDataToTableInPlayersUse(const PlayersUse& row) {
+    if (!GetPlayerUseWithID(row.ID)) Database::Upsert(row);
 }
 
-void PlayerRepository::AddDataToTableInPlayers(int id, const std::string& name, const std::string& position, int ovr, int number,
-                                               const std::string& form, const std::string& displayName, const std::string& imageId,
-                                               int idteam, int teamId, int idorigin) {
-    AddMissing("Players", {id, name, position, ovr, form, displayName, imageId, idteam, number, teamId, idorigin});
+void PlayerRepository::AddDataToTableInPlayers(const PlayersUse& row) {
+    if (!GetPlayerWithID(row.ID)) Database::Upsert(row, "Players");
 }
 
 void PlayerRepository::SetTableData(const std::vector<PlayersUse>& listData) {
-    for (const PlayersUse& row : listData) AddMissing("PlayersUse", row);
+    for (const PlayersUse& row : listData) AddDataToTableInPlayersUse(row);
 }
 
 void PlayerRepository::AddPlayerin1Table(const std::vector<PlayersUse>& listData) {
-    for (const PlayersUse& row : listData) AddMissing("Players", row);
+    for (const PlayersUse& row : listData) AddDataToTableInPlayers(row);
 }
 
 void PlayerRepository::AddPlayerin2Table(const std::vector<PlayersUse>& listData) {
@@ -121,5 +107,3 @@ void PlayerRepository::RemovePlayerInTeamSelected(int teamID) {
 }
 
 void PlayerRepository::DeletePlayerFromPlayerTB(int id) { Database::Execute("DELETE FROM Players WHERE ID = ?", id); }
-
-void PlayerRepository::DeleteTable() { Database::Execute("DELETE FROM \"PlayersUse\""); }

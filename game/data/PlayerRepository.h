@@ -29,11 +29,8 @@ public:
     int GetIDJustAdd();
 
     // These leave an existing row with the same id as it is.
-    void AddDataToTableInPlayersUse(int id, const std::string& name, const std::string& position, int ovr, int number,
-                                    const std::string& form, const std::string& displayName, const std::string& imageId, int idteam,
-                                    int teamId, int idorigin);
-    void AddDataToTableInPlayers(int id, const std::string& name, const std::string& position, int ovr, int number, const std::string& form,
-                                 const std::string& displayName, const std::string& imageId, int idteam, int teamId, int idorigin);
+    void AddDataToTableInPlayersUse(const PlayersUse& row);
+    void AddDataToTableInPlayers(const PlayersUse& row);
     void SetTableData(const std::vector<PlayersUse>& listData);
     void AddPlayerin2Table(const std::vector<PlayersUse>& listData);
     void AddPlayerin1Table(const std::vector<PlayersUse>& listData);
@@ -48,6 +45,6 @@ public:
     void RemovePlayersUseById(int id);
     void RemovePlayerInTeamSelected(int teamID);
     void DeletePlayerFromPlayerTB(int id);
-    void DeleteTable();
+    void DeleteTable() { Empty("PlayersUse"); }
     void DropTable() { Drop("PlayersUse"); }
 };

@@ -2,6 +2,25 @@
 
 #include <algorithm>
 
+AbilityUse::Skills AbilityUse::GetSkills() const {
+    Skills skills;
+    for (int i = 0; i < 26; i++) skills[i] = Fields::Integer(*this, FirstSkill + i);
+    return skills;
+}
+
+void AbilityUse::AddToSkills(const Skills& increments) {
+    const Skills skills = GetSkills();
+    for (int i = 0; i < 26; i++) Fields::Set(*this, FirstSkill + i, std::int64_t{skills[i]} + increments[i]);
+}
+
+void AbilityUse::UpdateGroups() {
+    ATTACKING = (OFFENSIVEAWARENESS + FINISHING + KICKINGPOWER) / 3;
+    TECHNICAL = (BALLCONTROL + DRIBBLING + TIGHTPOSSESSION + BALANCE) / 4;
+    CREATIVITY = (LOWPASS + LOFTEDPASS + SETPIECETAKING + CURL) / 4;
+    DEFENDING = (HEADING + JUMPING + DEFENSIVEAWARENESS + TACKLING + DEFENSIVEENGAGEMENT + AGGRESSION) / 6;
+    STAMINA = (SPEED + ACCELERATION + PHYSICALCONTACT + STAMINATRAIN) / 4;
+}
+
 int PositionAttributeUse::GetValue(std::string_view propertyName) const {
     // Column names are written exactly so here, although the record finds them in any case.
     const Field* field = Fields::Find(Description(), propertyName);

@@ -38,6 +38,14 @@ struct AbilityUse {
            LOFTEDPASS, SETPIECETAKING, CURL, SPEED, ACCELERATION, PHYSICALCONTACT, STAMINATRAIN, GKAWARENESS, GKCATCHING, GKPARRYING,
            GKAERIAL, GKANTICIPATION)
     TABLE("AbilityUse", KEY(ID))
+
+    // The 26 skills in order, from OFFENSIVEAWARENESS to GKANTICIPATION.
+    static constexpr int FirstSkill = 6;
+    using Skills = std::array<int, 26>;
+    Skills GetSkills() const;
+    void AddToSkills(const Skills& increments);
+    // The group values are the whole means of their skills.
+    void UpdateGroups();
 };
 
 // Tables PositionAttribute (shipped) and PositionAttributeUse (working copy): the rating at each position, then its fixed bonus.
