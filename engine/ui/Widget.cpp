@@ -1,0 +1,3 @@
+#include "ui/Widget.h"
+
+COMPONENT(Widget, Component, OPTIONAL(touch, bleed))
