@@ -12,6 +12,11 @@
 #include "scene/Component.h"
 
 class Painter;
+struct LayoutNode;
+
+// "sun", "night 78%", "#rrggbb" or "#rrggbbaa"
+void BindField(Color& field, const Binding& binding);
+void BindField(Vec2& field, const Binding& binding);  // "x y", or one number for both
 
 class Widget : public Component {
 public:
@@ -19,6 +24,8 @@ public:
     bool touch = false;
     // Drawn beside the canvas too.
     bool bleed = false;
+    // Takes the size of its content, and keeps the edge or middle that it is anchored to.
+    bool fitsWidth = false, fitsHeight = false;
 
     // Draws it in its own space (rect().Bounds()). A clip or a fade set here also holds for the children, which follow.
     virtual void Draw(Painter&) {}
@@ -31,7 +38,11 @@ public:
     // The area that takes touches; small controls have a larger one.
     virtual Box TouchArea() { return rect().Bounds(); }
 
+    // The text that a player reads on it.
+    virtual std::string ShownText() const { return {}; }
+
     Widget* AsWidget() override { return this; }
+    const LayoutNode* element = nullptr;  // what it was made from
 
 private:
     REFLECTED
