@@ -43,7 +43,7 @@ struct Binding {
 
 enum class FieldShape { One, List, Plain, Event, Template };
 
-struct Field {
+struct BoundField {
     const char* name;
     FieldShape shape;
     bool optional;
@@ -58,14 +58,14 @@ struct Kind {
     Component* (*instance)() = nullptr;      // none or null if there is none
     bool (*isSecond)(Component&) = nullptr;  // a later copy of something that lives on
     bool livesOn = false;
-    std::vector<Field> fields;
+    std::vector<BoundField> fields;
     // Without a component they only tell whether they take such an argument.
     std::map<std::string, bool (*)(Component*, const Argument&), std::less<>> operations;
 
     static Kind* Find(std::string_view name);
     static Kind& Named(const char* name);
     static const Kind* Of(const Component& component);
-    const Field* FindField(std::string_view field) const;
+    const BoundField* FindField(std::string_view field) const;
     bool Is(const Kind& other) const;  // the same or derived from it
     bool Has(std::string_view operation) const;
     // False if no class up to the base has the operation for such an argument. Without a component nothing is called.

@@ -76,7 +76,7 @@ public:
 private:
     struct Level {
         LayoutNode* node;
-        std::set<const Field*> bound;
+        std::set<const BoundField*> bound;
         bool closed;  // the root of a template inside the file: fields above it are out of reach
     };
 
@@ -155,7 +155,7 @@ private:
         line = ownLine;
         for (const Kind* component : node.components)
             for (const Kind* kind = component; kind; kind = kind->base)
-                for (const Field& field : kind->fields)
+                for (const BoundField& field : kind->fields)
                     if (!field.optional && field.shape != FieldShape::Event && !levels.back().bound.contains(&field))
                         Complain("nothing is bound to " + kind->name + "." + field.name);
         levels.pop_back();
@@ -227,10 +227,10 @@ private:
         const Kind* const ownerKind = Kind::Find(owner);
         if (!owner.empty() && owner != "on" && !ownerKind) throw std::runtime_error("no class '" + owner + "'");
         size_t component = 0;
-        const Field* field = nullptr;
+        const BoundField* field = nullptr;
         for (size_t i = 0; i < components.size(); ++i) {
             if (owner.empty() ? i > 0 : ownerKind && !components[i]->Is(*ownerKind)) continue;
-            const Field* found = components[i]->FindField(fieldName);
+            const BoundField* found = components[i]->FindField(fieldName);
             if (!found || (owner == "on" && found->shape != FieldShape::Event)) continue;
             if (field) throw std::runtime_error("two components here have it");
             component = i;
@@ -252,7 +252,7 @@ private:
         const std::string fieldName = name.substr(dot == name.npos ? 0 : dot + 1);
         const Kind* owner = nullptr;
         if (dot != name.npos && !(owner = Kind::Find(name.substr(0, dot)))) return Complain("no class '" + name.substr(0, dot) + "'");
-        const auto fits = [&](const Field* field) {
+        const auto fits = [&](const BoundField* field) {
             if (!field) return false;
             const bool element = field->shape == FieldShape::One || field->shape == FieldShape::List;
             return node.templatePath.empty() ? element : field->shape == FieldShape::Template;
@@ -261,10 +261,10 @@ private:
             if (up > 0 && levels[levels.size() - up].closed) break;
             Level& level = levels[levels.size() - 1 - up];
             const auto& components = ComponentsOf(*level.node);
-            const Field* found = nullptr;
+            const BoundField* found = nullptr;
             for (size_t i = 0; i < components.size(); ++i) {
                 if (owner && !components[i]->Is(*owner)) continue;
-                const Field* field = components[i]->FindField(fieldName);
+                const BoundField* field = components[i]->FindField(fieldName);
                 if (!fits(field)) continue;
                 if (found) return Complain("field '" + name + "': two components of <" + level.node->name + "> have it");
                 node.bound.push_back({up, i, found = field});

@@ -22,17 +22,17 @@ struct LayoutCall {
 struct LayoutNode {
     struct Attribute {  // set on one of the element's own components
         size_t component;
-        const Field* field;
+        const BoundField* field;
         std::string text;
     };
     struct Bound {  // a field above that gets this element
         int up;
         size_t component;
-        const Field* field;
+        const BoundField* field;
     };
     struct Handler {
         size_t component;
-        const Field* field;
+        const BoundField* field;
         std::vector<LayoutCall> calls;
         std::string where;
     };
