@@ -29,9 +29,9 @@ const Kind* Kind::Of(const Component& component) {
 }
 void RegisterKind(Kind& kind, const std::type_info& type) { KindsByType()[type] = &kind; }
 
-const Field* Kind::FindField(std::string_view field) const {
+const BoundField* Kind::FindField(std::string_view field) const {
     for (const Kind* kind = this; kind; kind = kind->base)
-        for (const Field& candidate : kind->fields)
+        for (const BoundField& candidate : kind->fields)
             if (candidate.name == field) return &candidate;
     return nullptr;
 }

@@ -43,7 +43,7 @@ struct Binding {
 
 enum class FieldShape { One, List, Plain, Event };
 
-struct Field {
+struct BoundField {
     const char* name;
     FieldShape shape;
     bool optional;
@@ -57,13 +57,13 @@ struct Kind {
     void (*setInstance)(Component&) = nullptr;
     bool (*isSecond)(Component&) = nullptr;  // a later copy of something that lives on
     bool livesOn = false;
-    std::vector<Field> fields;
+    std::vector<BoundField> fields;
     std::map<std::string, bool (*)(Component&, const Argument&), std::less<>> operations;
 
     static Kind* Find(std::string_view name);
     static Kind& Named(const char* name);
     static const Kind* Of(const Component& component);
-    const Field* FindField(std::string_view field) const;
+    const BoundField* FindField(std::string_view field) const;
     bool Has(std::string_view operation) const;
     // False if no class up to the base has the operation for such an argument.
     bool Call(Component& component, std::string_view operation, const Argument& argument) const;
