@@ -53,3 +53,12 @@ double Eased(Ease ease, double t) {
     }
     return t;
 }
+
+std::optional<Ease> ReadEase(std::string_view name) {
+    static constexpr std::string_view names[] = {"Linear",     "InQuad",  "OutQuad",  "InOutQuad",  "InCubic", "OutCubic",
+                                                 "InOutCubic", "InQuint", "OutQuint", "InOutQuint", "InSine",  "OutSine",
+                                                 "InOutSine",  "InBack",  "OutBack",  "InOutBack"};
+    const auto found = std::find(std::begin(names), std::end(names), name);
+    if (found == std::end(names)) return {};
+    return static_cast<Ease>(found - std::begin(names));
+}

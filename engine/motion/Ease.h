@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+#include <string_view>
 
 enum class Ease {
     Linear,
@@ -21,3 +23,4 @@ enum class Ease {
 
 // From 0 to 1; the back forms leave that range on their way.
 double Eased(Ease ease, double progress);
+std::optional<Ease> ReadEase(std::string_view name);

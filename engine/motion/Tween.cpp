@@ -11,7 +11,7 @@ struct Tween::State : std::enable_shared_from_this<State> {
 
     Ref<const Tracked> target, owner;
     bool hasTarget = false, hasOwner = false;
-    Property property = None;
+    Slot slot = None;
     unsigned axes = All;
     Getter get;
     Setter set;
@@ -60,11 +60,11 @@ struct Tween::State : std::enable_shared_from_this<State> {
     void Begin() {
         if (std::exchange(begun, true)) return;
         std::stable_sort(parts.begin(), parts.end(), [](const Part& a, const Part& b) { return a.at < b.at; });
-        if (property == None) return;
+        if (slot == None) return;
         if (!std::exchange(fromIsGiven, true)) from = get();
         const std::vector<State*> now = Moving();
         for (State* other : now)
-            if (other->property == property && other->target == target && !other->done && !(other->axes &= ~axes)) other->Stop();
+            if (other->slot == slot && other->target == target && !other->done && !(other->axes &= ~axes)) other->Stop();
         Moving().push_back(this);
     }
 
@@ -74,10 +74,7 @@ struct Tween::State : std::enable_shared_from_this<State> {
             if (parts[i].at <= at + 1e-9) parts[i].tween->Run(at - parts[i].at);
         if (!set) return;
         const float share = static_cast<float>(Eased(ease, duration > 0 ? at / duration : 1));
-        Numbers value = to;
-        if (share != 1)
-            for (size_t i = 0; i < value.v.size(); ++i) value.v[i] = from.v[i] + (to.v[i] - from.v[i]) * share;
-        Write(value);
+        Write(Between(from, to, share));
     }
 
     void Again() {
@@ -154,21 +151,16 @@ struct Tween::State : std::enable_shared_from_this<State> {
     static inline const bool steps = Frame::Add(Frame::Stage::Tweens, Step);
 };
 
-Color Tween::Numbers::AsColor() const {
-    const auto part = [](float value) { return static_cast<uint8_t>(std::clamp(std::lround(value), 0L, 255L)); };
-    return {part(v[0]), part(v[1]), part(v[2]), part(v[3])};
-}
-
 Tween::Tween(const Tracked& owner) : state(std::make_shared<State>()) {
     state->owner = &owner;
     state->hasOwner = true;
     State::Living().push_back(state);
 }
-Tween::Tween(Property property, Axes axes, const Tracked& target, const Numbers& to, double seconds, Getter get, Setter set)
+Tween::Tween(Slot slot, Axes axes, const Tracked& target, const Numbers& to, double seconds, Getter get, Setter set)
     : state(std::make_shared<State>()) {
     state->target = &target;
     state->hasTarget = true;
-    state->property = property;
+    state->slot = slot;
     state->axes = axes;
     state->to = to;
     state->duration = seconds;
@@ -177,11 +169,11 @@ Tween::Tween(Property property, Axes axes, const Tracked& target, const Numbers&
     State::Living().push_back(state);
 }
 
-Tween Tween::OfRectangle(Property property, Axes axes, Target target, const Numbers& to, double seconds, Vec2 (Rectangle::*get)() const,
+Tween Tween::OfRectangle(Slot slot, Axes axes, Target target, const Numbers& to, double seconds, Vec2 (Rectangle::*get)() const,
                          void (Rectangle::*set)(Vec2)) {
     Rectangle& rect = target.object->rect;
     return Tween(
-        property, axes, *target.object, to, seconds, [&rect, get] { return Numbers((rect.*get)()); },
+        slot, axes, *target.object, to, seconds, [&rect, get] { return Numbers((rect.*get)()); },
         [&rect, set](const Numbers& value) {
             (rect.*set)({value.v[0], value.v[1]});
         });
@@ -284,7 +276,7 @@ Tween Tween::Repeat(int times) const {
     return *this;
 }
 Tween Tween::BackAndForth(int ways) const {
-    if (state->property == None && !state->set) throw std::invalid_argument("a sequence can't run backwards");
+    if (state->slot == None && !state->set) throw std::invalid_argument("a sequence can't run backwards");
     state->returns = true;
     return Repeat(ways);
 }

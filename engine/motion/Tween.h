@@ -9,11 +9,11 @@
 // value and takes the property over from any other tween. A target may be an object, a component or a reference to one.
 // When its target or owner is destroyed a tween just ends: no action of it runs any more. Hiding changes nothing.
 #pragma once
-#include <array>
 #include <functional>
 #include <memory>
 
 #include "motion/Ease.h"
+#include "motion/Property.h"
 #include "scene/Component.h"
 
 class Tween {
@@ -54,7 +54,7 @@ public:
     template <class Widget>
     static Tween Tint(Widget&& widget, Color to, double seconds) {
         return Of(
-            Tinting, widget, to, seconds, [](auto& w) { return w.Color(); }, [](auto& w, const Numbers& n) { w.SetColor(n.AsColor()); });
+            Tinting, widget, to, seconds, [](auto& w) { return w.Color(); }, [](auto& w, const Numbers& n) { w.SetColor(n); });
     }
     template <class Widget>
     static Tween Fill(Widget&& widget, float to, double seconds) {
@@ -77,10 +77,8 @@ public:
     Tween Wait(double seconds) const;  // before the next part; a negative one lets it overlap
     Tween Call(Action action) const;
 
-    Tween From(float value) const { return From(Numbers(value)); }  // set at once
-    Tween From(Vec2 value) const { return From(Numbers(value)); }
-    Tween From(Color value) const { return From(Numbers(value)); }
-    Tween Ease(::Ease ease) const;  // OutQuad if none is named
+    Tween From(const Numbers& value) const;  // set at once
+    Tween Ease(::Ease ease) const;           // OutQuad if none is named
     Tween Delay(double seconds) const;
     Tween Repeat(int times = endless) const;       // each round from the start value
     Tween BackAndForth(int ways = endless) const;  // there and back are two ways
@@ -97,14 +95,7 @@ public:
 
 private:
     struct State;
-    struct Numbers {
-        Numbers(float value) : v{value, value, value, value} {}
-        Numbers(Vec2 value) : v{value.x, value.y, 0, 0} {}
-        Numbers(Color value) : v{float(value.r), float(value.g), float(value.b), float(value.a)} {}
-        Color AsColor() const;
-        std::array<float, 4> v;
-    };
-    enum Property { None, Placing, Scaling, Rotating, Sizing, Opacity, Tinting, Filling, Scrolling, Insetting };
+    enum Slot { None, Placing, Scaling, Rotating, Sizing, Opacity, Tinting, Filling, Scrolling, Insetting };
     using Getter = std::function<Numbers()>;
     using Setter = std::function<void(const Numbers&)>;
     enum Axes : unsigned { X = 1, Y = 2, Both = 3, All = 15 };
@@ -117,17 +108,16 @@ private:
             return widget;
     }
     template <class Widget, class Get, class Set>
-    static Tween Of(Property property, Widget& target, const Numbers& to, double seconds, Get get, Set set) {
+    static Tween Of(Slot slot, Widget& target, const Numbers& to, double seconds, Get get, Set set) {
         auto& widget = Reach(target);
         return Tween(
-            property, All, widget, to, seconds, [&widget, get] { return Numbers(get(widget)); },
+            slot, All, widget, to, seconds, [&widget, get] { return Numbers(get(widget)); },
             [&widget, set](const Numbers& value) { set(widget, value); });
     }
-    static Tween OfRectangle(Property property, Axes axes, Target target, const Numbers& to, double seconds, Vec2 (Rectangle::*get)() const,
+    static Tween OfRectangle(Slot slot, Axes axes, Target target, const Numbers& to, double seconds, Vec2 (Rectangle::*get)() const,
                              void (Rectangle::*set)(Vec2));
 
     explicit Tween(const Tracked& owner);
-    Tween(Property property, Axes axes, const Tracked& target, const Numbers& to, double seconds, Getter get, Setter set);
-    Tween From(const Numbers& value) const;
+    Tween(Slot slot, Axes axes, const Tracked& target, const Numbers& to, double seconds, Getter get, Setter set);
     std::shared_ptr<State> state;
 };
