@@ -1,6 +1,5 @@
 #pragma once
 #include <array>
-#include <stdexcept>
 #include <string_view>
 
 // Positions on the pitch. The names are also the codes that players' rows hold and the columns of their position ratings.
@@ -17,8 +16,9 @@ constexpr std::string_view RoleName(int role) {
     return role >= 0 && role < static_cast<int>(RoleNames.size()) ? RoleNames[static_cast<std::size_t>(role)] : std::string_view();
 }
 
+// GK for a text that names no position.
 constexpr ERole RoleOf(std::string_view name) {
     for (std::size_t i = 0; i < RoleNames.size(); i++)
         if (RoleNames[i] == name) return static_cast<ERole>(i);
-    throw std::out_of_range("No position has this code");
+    return ERole::GK;
 }

@@ -1,6 +1,6 @@
 #include "players/PlayerInfoLogic.h"
 
-#include "base/Number.h"
+#include "base/Saturate.h"
 #include "data/AbilityRepository.h"
 #include "onboarding/NameNational.h"
 
@@ -66,7 +66,7 @@ int PlayerInfoLogic::CalculatorOVR(int indexInDict, const AbilityUse& abilityUse
     float sum = 0;
     for (const auto& [skill, byRole] : ratingWeights)
         sum += static_cast<float>(abilityUse.*skill) * byRole.at(static_cast<std::size_t>(indexInDict));
-    return ToInt32(std::floor(sum));
+    return SaturatedInt(std::floor(sum));
 }
 
 Tactical PlayerInfoLogic::WeighTactical(const AbilityUse& ability, const std::array<float, 5>& multipliers) {
@@ -77,7 +77,7 @@ Tactical PlayerInfoLogic::WeighTactical(const AbilityUse& ability, const std::ar
     for (const auto& [value, weights] : styleWeights) {
         float sum = groups[0] * weights[0];
         for (std::size_t i = 1; i < groups.size(); i++) sum += groups[i] * weights[i];
-        tactical.*value = ToInt32(sum / 5);
+        tactical.*value = SaturatedInt(sum / 5);
     }
     return tactical;
 }
@@ -86,7 +86,7 @@ Tactical PlayerInfoLogic::CalculatorTactical(const AbilityUse& ability) {
     Tactical tactical = WeighTactical(ability, {1, 1, 1, 1, 1});
     int attacking = 0, defending = 0;
     for (std::size_t i = 0; i < styleWeights.size(); i++) (i < 8 ? attacking : defending) += tactical.*styleWeights[i].value;
-    tactical.TacticalValue = ToInt32((static_cast<float>(defending) / 6 + static_cast<float>(attacking) * 0.125f) * 0.5f);
+    tactical.TacticalValue = SaturatedInt((static_cast<float>(defending) / 6 + static_cast<float>(attacking) * 0.125f) * 0.5f);
     return tactical;
 }
 
