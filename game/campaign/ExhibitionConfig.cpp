@@ -42,8 +42,7 @@ constinit const std::array<std::array<int, 16>, 2> ExhibitionConfig::listRandom1
     {{1, 2, 1, 3, 1, 4, 1, 2, 2, 1, 1, 3, 1, 2, 5, 1}, {1, 3, 1, 2, 1, 4, 1, 2, 2, 1, 1, 3, 1, 5, 2, 1}}};
 
 std::vector<int> ExhibitionConfig::ShuffleListWithoutAdjacentDuplicates(std::vector<int> teams) {
-    if (teams.size() < 2) return teams;
-    do Random("exhibition").Shuffle(teams);
-    while (std::adjacent_find(teams.begin(), teams.end()) != teams.end());
+    do Random("exhibition bracket").Shuffle(teams);
+    while (std::ranges::adjacent_find(teams) != teams.end());
     return teams;
 }

@@ -15,6 +15,6 @@ struct ExhibitionConfig {
     static const std::array<std::array<int, 8>, 10> listRandom815;
     static const std::array<std::array<int, 16>, 2> listRandom1632;
 
-    // The same values in random order, no two equal ones side by side. There must be such an order.
+    // The same values in a random order, no two equal ones side by side. The values must allow it.
     static std::vector<int> ShuffleListWithoutAdjacentDuplicates(std::vector<int> teams);
 };
