@@ -1,6 +1,7 @@
 #include "data/DailyMissionRepository.h"
 
 #include "data/DailyProgress.h"
+#include "data/SavedEntry.h"
 
 std::vector<DailyMission> DailyMissionRepository::GetAllDailyMissions() {
     return Database::Query<DailyMission>("SELECT * FROM DAILYMISSION");
@@ -31,7 +32,7 @@ bool DailyMissionRepository::CheckFinishDailyMissions() {
 void DailyMissionRepository::UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete, const std::vector<int>& arrayClaim) {
     std::vector<DailyMission> missions = Database::Query<DailyMission>("SELECT * FROM DAILYMISSION ORDER BY ID");
     for (std::size_t i = 0; i < missions.size(); i++) {
-        missions[i].CLAIM = DailyProgress::EntryOf(arrayClaim, i);
-        DailyProgress::Advance(missions[i], DailyProgress::EntryOf(arrayComplete, i));
+        missions[i].CLAIM = SavedEntry(arrayClaim, i);
+        DailyProgress::Advance(missions[i], SavedEntry(arrayComplete, i));
     }
 }

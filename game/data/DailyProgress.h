@@ -25,7 +25,4 @@ void Reset(std::vector<T> missions, int logInType) {
         Database::Update(mission);
     }
 }
-
-// Saves of earlier versions may be shorter than the table.
-inline int EntryOf(const std::vector<int>& saved, std::size_t index) { return index < saved.size() ? saved[index] : 0; }
 }  // namespace DailyProgress

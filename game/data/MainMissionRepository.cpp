@@ -1,6 +1,7 @@
 #include "data/MainMissionRepository.h"
 
 #include "data/MissionMainIncreaseRository.h"
+#include "data/SavedEntry.h"
 #include "state/PlayerPreferConfigNew.h"
 
 namespace {
@@ -101,7 +102,7 @@ void MainMissionRepository::UpdateListMissionsForSaveLoadData(const std::vector<
         MainMission& mission = missions[i];
         if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(static_cast<int>(i), steps.at(i))) {
             BeginStep(mission, *step);
-            mission.COMPLETED = i < arrayComplete.size() ? arrayComplete[i] : 0;
+            mission.COMPLETED = SavedEntry(arrayComplete, i);
             mission.STATUS = mission.ID != LowerIsBetter && IsComplete(mission);
         } else {
             mission.CLAIM = 1;

@@ -29,12 +29,6 @@ void CompetitionPreferences::EnsureListSize(std::vector<int>& list, int size) {
     list.resize(std::max(list.size(), static_cast<std::size_t>(size)));
 }
 
-Ints CompetitionPreferences::GetListRewardTypeCampaign() {
-    Ints states = GetStoredRewardTypeCampaign();
-    if (!states.empty()) EnsureListSize(states, 5);
-    return states;
-}
-
 void CompetitionPreferences::SetIDInLeague(int idx) {
     if (idx == 90 && GetEndMatchResultMatch() != -1) SetEndMatchResultMatch(1);
     StoreIDInLeague(idx);

@@ -17,8 +17,7 @@ struct CompetitionPreferences {
     static void SetIncreaseCampaignQuestChapter2(const ItemCampaignQuest& value) { SetStoredChapter2(value); }
     static void SetIncreaseCampaignQuestChapter3(const ItemCampaignQuest& value) { SetStoredChapter3(value); }
     static void EnsureListSize(std::vector<int>& list, int size);
-    static Ints GetListRewardTypeCampaign();  // at least five
-    static void SetListRewardTypeCampaign(const Ints& value) { SetStoredRewardTypeCampaign(value); }
+    PREFERENCE(ListRewardTypeCampaign, Ints, "listnumberRewardTypeCampaign", Zeros(5), cloud, padded)
 
     // Daily league.
     PREFERENCE(MatchDayInLeague, int, "MatchDayInLeague", 1, cloud)
@@ -58,5 +57,4 @@ private:
     PREFERENCE(StoredChapter1, ItemCampaignQuest, "IncreaseCampaignQuestChapter1", ItemCampaignQuest(), cloud, flush)
     PREFERENCE(StoredChapter2, ItemCampaignQuest, "IncreaseCampaignQuestChapter2", ItemCampaignQuest(), cloud, flush)
     PREFERENCE(StoredChapter3, ItemCampaignQuest, "IncreaseCampaignQuestChapter3", ItemCampaignQuest(), cloud, flush)
-    PREFERENCE(StoredRewardTypeCampaign, Ints, "listnumberRewardTypeCampaign", Zeros(5), cloud)
 };
