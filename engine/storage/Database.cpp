@@ -12,7 +12,7 @@ struct Statement {
     // Where the columns go in records of this type; found again when SQLite prepared the statement anew.
     const RecordType* type = nullptr;
     int prepared = 0;
-    std::vector<const Field*> columns;
+    std::vector<const RecordField*> columns;
 };
 
 struct Hash {
@@ -140,23 +140,23 @@ int Walk(Statement& statement, std::span<const Value> parameters, const Step& st
     return isWriting ? sqlite3_total_changes(connection) - before : 0;
 }
 
-std::vector<const Field*> Columns(const TableInfo& table, const RecordType& type, bool withKey) {
-    std::vector<const Field*> columns;
-    const Field* key = table.key ? type.Find(table.key) : nullptr;
-    for (const Field& field : type.fields)
+std::vector<const RecordField*> Columns(const TableInfo& table, const RecordType& type, bool withKey) {
+    std::vector<const RecordField*> columns;
+    const RecordField* key = table.key ? type.Find(table.key) : nullptr;
+    for (const RecordField& field : type.fields)
         if (field.type->IsPlain() && (withKey || &field != key)) columns.push_back(&field);
     return columns;
 }
 
-const Field& Key(const TableInfo& table, const RecordType& type) {
-    const Field* key = table.key ? type.Find(table.key) : nullptr;
+const RecordField& Key(const TableInfo& table, const RecordType& type) {
+    const RecordField* key = table.key ? type.Find(table.key) : nullptr;
     if (!key) throw DatabaseError(std::string(table.name) + " has no key");
     return *key;
 }
 
-int RunFor(const std::string& query, const std::vector<const Field*>& fields, const void* record) {
+int RunFor(const std::string& query, const std::vector<const RecordField*>& fields, const void* record) {
     std::vector<Value> parameters;
-    for (const Field* field : fields) parameters.push_back(field->type->Get(field->In(record)));
+    for (const RecordField* field : fields) parameters.push_back(field->type->Get(field->In(record)));
     return Walk(Prepare(query), parameters, [](sqlite3_stmt*) {});
 }
 }  // namespace
@@ -273,9 +273,9 @@ void Read(std::string_view query, std::initializer_list<Value> parameters, const
 }
 
 std::int64_t Insert(const TableInfo& table, const RecordType& type, const void* record, bool replace) {
-    const std::vector<const Field*> fields = Columns(table, type, replace || !table.automatic);
+    const std::vector<const RecordField*> fields = Columns(table, type, replace || !table.automatic);
     std::string names, values;
-    for (const Field* field : fields) {
+    for (const RecordField* field : fields) {
         names += (names.empty() ? "" : ",") + Quoted(field->name);
         values += values.empty() ? "?" : ",?";
     }
@@ -285,22 +285,22 @@ std::int64_t Insert(const TableInfo& table, const RecordType& type, const void* 
 }
 
 int Update(const TableInfo& table, const RecordType& type, const void* record) {
-    const Field& key = Key(table, type);
-    std::vector<const Field*> fields = Columns(table, type, false);
+    const RecordField& key = Key(table, type);
+    std::vector<const RecordField*> fields = Columns(table, type, false);
     std::string changes;
-    for (const Field* field : fields) changes += (changes.empty() ? "" : ",") + Quoted(field->name) + "=?";
+    for (const RecordField* field : fields) changes += (changes.empty() ? "" : ",") + Quoted(field->name) + "=?";
     fields.push_back(&key);
     return RunFor("UPDATE " + Quoted(table.name) + " SET " + changes + " WHERE " + Quoted(key.name) + "=?", fields, record);
 }
 
 int Delete(const TableInfo& table, const RecordType& type, const void* record) {
-    const Field& key = Key(table, type);
+    const RecordField& key = Key(table, type);
     return RunFor("DELETE FROM " + Quoted(table.name) + " WHERE " + Quoted(key.name) + "=?", {&key}, record);
 }
 
 void CreateTable(const TableInfo& table, const RecordType& type) {
     std::string columns;
-    for (const Field* field : Columns(table, type, true)) {
+    for (const RecordField* field : Columns(table, type, true)) {
         const FieldType::Kind kind = field->type->kind;
         columns += (columns.empty() ? "" : ", ") + Quoted(field->name);
         columns += kind == FieldType::Kind::Text ? " TEXT" : kind == FieldType::Kind::Real ? " REAL" : " INTEGER";
