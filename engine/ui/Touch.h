@@ -1,8 +1,8 @@
 // Fingers on the screen, in canvas units. The mouse is one finger.
 //
 // The topmost object under a finger that takes touches (`touch` of its Widget) is told about them: every component on
-// it that derives from TouchHandler. After 12 units a touch becomes a drag, for the nearest object from there upward
-// that takes drags in its first direction; then no tap follows.
+// it that derives from TouchHandler. After 12 units a touch becomes a drag and no tap follows. It goes to the first
+// object from there upward that scrolls in the drag's first direction, else to the first one that takes drags.
 #pragma once
 #include <string_view>
 #include <vector>
@@ -29,13 +29,15 @@ public:
     virtual void OnRelease(const Touch&) {}  // always follows a press, before the tap, and when a drag begins
     virtual void OnTap(const Touch&) {}
 
-    virtual bool TakesDrag(Vec2 /*direction*/) { return false; }
+    virtual bool Scrolls(Vec2 /*direction*/) { return false; }
+    virtual bool TakesDrag() { return false; }
     virtual void OnBeginDrag(const Touch&) {}
     virtual void OnDrag(const Touch&) {}
     virtual void OnEndDrag(const Touch&) {}  // always follows, also when the touch is lost or the app is paused
     // On what lies under the finger when it lets go, before the dragged object's OnEndDrag.
     virtual void OnDrop(const Touch&, Object& /*dragged*/) {}
-    virtual bool TakesWheel(Vec2 /*turned*/) { return false; }
+    // In units, up is positive. False leaves it to those above.
+    virtual bool OnWheel(Vec2 /*turned*/) { return false; }
 };
 
 namespace Touches {
