@@ -50,14 +50,13 @@ void Command(const std::string& command) {
     if (sqlite3_exec(connection, command.c_str(), nullptr, nullptr, nullptr) != SQLITE_OK) Fail();
 }
 
-void Connect(const std::filesystem::path& file) {
+void Connect(const std::filesystem::path& file, const std::string& journal) {
     const int result = sqlite3_open_v2(file.c_str(), &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
     std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
     if (result == SQLITE_OK) {
         try {
-            // A commit appends to the log and waits for no disk, yet a kill or a power cut leaves whole commits only. The lock keeps a
-            // second run out.
-            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            // The lock keeps a second run out.
+            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = " + journal + "; PRAGMA synchronous = NORMAL");
             Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
             return;
         } catch (const DatabaseError& error) {
@@ -153,12 +152,13 @@ int RunFor(const std::string& query, const std::vector<const RecordField*>& fiel
 namespace Connection {
 void Open() {
     if (connection) return;
+    // With a log ahead of the file a commit waits for no disk, yet a kill or a power cut leaves whole commits only.
     const std::filesystem::path file = Storage::Folder() / "game.bytes";
     try {
-        Connect(file);
+        Connect(file, "WAL");
     } catch (const DamagedDatabase&) {
         Storage::MoveAside(file);
-        Connect(file);
+        Connect(file, "WAL");
     }
 }
 
@@ -183,7 +183,6 @@ void WaitForDisk() {
 
 void Close() {
     ForgetStatements();
-    sqlite3_exec(connection, "PRAGMA journal_mode = DELETE", nullptr, nullptr, nullptr);  // leaves one plain file
     sqlite3_close(connection);
     connection = nullptr;
     isInTransaction = false;
@@ -201,7 +200,7 @@ void RestoreSavepoint() { Command("ROLLBACK TO step; RELEASE step"); }
 namespace Database {
 void Open(const std::filesystem::path& file) {
     Storage::Close();
-    Connect(file);
+    Connect(file, "DELETE");  // one plain file, which can be read where nothing can be written
 }
 
 void ReplaceAll(const std::filesystem::path& source) {
