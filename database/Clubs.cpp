@@ -4,10 +4,14 @@
 #include "World.h"
 #include "base/Random.h"
 #include "campaign/ExhibitionConfig.h"
+#include "data/AbilityRepository.h"
+#include "data/InformationRepository.h"
+#include "data/PlayerRepository.h"
+#include "data/PositionAttributeRepository.h"
 #include "gameplan/FormationConfig.h"
-#include "gameplan/LineUp.h"
+#include "gameplan/FormationLogic.h"
 #include "leagues/LeagueLogicConfig.h"
-#include "storage/Json.h"
+#include "strength/TeamStrengthLogic.h"
 
 namespace {
 constexpr int leaguesOfType = 11;
@@ -83,30 +87,6 @@ std::map<int, int> DailyLeagueStrengths() {
     return strengths;
 }
 
-// Eleven specialists of the formation where the squad has them, and the twelve best of the rest, who count half.
-int CollectiveStrength(const World& world, const std::vector<const Player*>& squad, std::string_view formation) {
-    std::vector<const Player*> left = squad;
-    std::ranges::stable_sort(left, std::greater(), [](const Player* player) { return player->card.OVR; });
-    std::vector<std::string_view> unfilled;
-    float power = 0;
-    const auto take = [&](const auto& found) {
-        power += static_cast<float>((*found)->card.OVR);
-        left.erase(found);
-    };
-    for (const ERole role : FormationRoles(world, formation)) {
-        const auto found =
-            std::ranges::find(left, RoleName(role), [](const Player* player) { return std::string_view(player->card.POSITION); });
-        if (found == left.end())
-            unfilled.push_back(RoleName(role));
-        else
-            take(found);
-    }
-    for (const std::string_view role : unfilled)
-        take(std::ranges::max_element(left, {}, [&](const Player* player) { return player->ratings.GetValue(role); }));
-    for (std::size_t i = 0; i < std::min<std::size_t>(left.size(), 12); i++) power += static_cast<float>(left[i]->card.OVR) * 0.5f;
-    return static_cast<int>(power * 1.5f);
-}
-
 float Coefficient(int target, const Teams& club) {
     return static_cast<float>(std::round(1000.0 * target / club.COLLECTIVESTRENGTH) / 1000);
 }
@@ -126,17 +106,11 @@ const Teams& World::Club(int id) const {
     return *found;
 }
 
-const std::vector<ERole>& FormationRoles(const World& world, std::string_view formation) {
-    static std::map<std::string, std::vector<ERole>, std::less<>> known;
-    if (const auto found = known.find(formation); found != known.end()) return found->second;
-    using enum Roles::ERole;
+std::vector<ERole> FormationRoles(std::string_view formation) {
     std::vector<ERole> roles;
-    const auto layout = Json::Load<FormationParse>(world.assets / "formations" / (std::string(formation) + ".json"));
-    for (const ERole role : {GK, CF, CB, SS, AMF, DMF, CMF, LB, RB, LWF, RWF, RMF, LMF})
-        for (const PlayerFormationParse& slot : layout->playerFormation)
-            if (slot._role == role) roles.push_back(role);
-    if (roles.size() != 11) throw std::runtime_error("Formation " + std::string(formation) + " has not eleven positions");
-    return known.emplace(formation, std::move(roles)).first->second;
+    for (const PlayerFormationParse& slot : SlotPick::InOrder(FormationLogic::GetFormation(FormationLogic::IndexOf(formation))))
+        roles.push_back(static_cast<ERole>(slot._role));
+    return roles;
 }
 
 void MakeClubs(World& world) {
@@ -189,15 +163,19 @@ void MakeClubs(World& world) {
 }
 
 void RateClubs(World& world) {
-    std::map<int, std::vector<const Player*>> squads;
-    for (const Player& player : world.players) squads[player.card.TEAMID].push_back(&player);
+    PlayerRepository players;
+    AbilityRepository abilities;
+    PositionAttributeRepository ratings;
+    InformationRepository information;
+    for (BaseRepository* repository : std::initializer_list<BaseRepository*>{&players, &abilities, &ratings, &information})
+        repository->init();
     const std::map<int, int> cups = CupStrengths(), daily = DailyLeagueStrengths();
     std::map<int, int> strengths;
     int opponent = 0, guest = 0;
     for (Teams& club : world.clubs) {
         const int base = BaseClub(club.ID);
         int& strength = strengths[base];
-        if (!strength) strength = CollectiveStrength(world, squads[base], club.FORMATION);
+        if (!strength) strength = TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club);
         club.COLLECTIVESTRENGTH = strength;
         club.COEFFICIENTREWARD = 1;
         double progress = 0;

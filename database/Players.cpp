@@ -206,7 +206,7 @@ private:
             const bool isGuest = club.ID > campaignClubs;
             const double level = isGuest ? 68 + 14 * guest++ / 29.0 : 60.5 + 25 * std::pow(opponent++ / (campaignClubs - 1.0), 0.85);
             // The eleven on its positions, a second man for each, a third goalkeeper, and others for the positions the formation lacks.
-            const std::vector<ERole>& eleven = FormationRoles(world, club.FORMATION);
+            const std::vector<ERole> eleven = FormationRoles(club.FORMATION);
             std::vector<ERole> roles = eleven;
             roles.insert(roles.end(), eleven.begin(), eleven.end());
             roles.push_back(GK);
@@ -235,7 +235,7 @@ private:
 
     // The user's first 24 cards: an eleven for the first formation, then cover for all lines.
     void MakeStarters() {
-        std::vector<ERole> roles = FormationRoles(world, "4-4-2");
+        std::vector<ERole> roles = FormationRoles("4-4-2");
         roles.insert(roles.end(), {GK, GK, CB, CB, LB, RB, DMF, CMF, AMF, LMF, CF, SS, RWF});
         static const Country world_{
             "Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};
