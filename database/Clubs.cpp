@@ -66,7 +66,7 @@ std::map<int, int> CupStrengths() {
     const ExhibitionConfig::Groups* const modes[] = {&ExhibitionConfig::ListIDTeamLeagueEasy, &ExhibitionConfig::ListIDTeamLeagueNormal,
                                                      &ExhibitionConfig::ListIDTeamLeagueHard, &ExhibitionConfig::ListIDTeamLeagueHardest,
                                                      &ExhibitionConfig::ListIDTeamLeagueInsane};
-    static constexpr int first[] = {1000, 1200, 1450, 1700, 2000}, rise[] = {60, 70, 80, 90, 110};
+    static constexpr int first[] = {1200, 1450, 1750, 2100, 2450}, rise[] = {60, 70, 80, 90, 110};
     for (std::size_t mode = 0; mode < std::size(modes); mode++)
         for (std::size_t round = 0; round < modes[mode]->size(); round++)
             for (const int club : (*modes[mode])[round]) strengths[club] = first[mode] + rise[mode] * static_cast<int>(round);
@@ -79,11 +79,11 @@ std::map<int, int> DailyLeagueStrengths() {
         for (std::size_t pot = 0; pot < pots.size(); pot++)
             for (const int club : pots[pot]) strengths[club] = weakest + 30 * static_cast<int>(pot);
     };
-    add(LeagueLogicConfig::ListIDLeague1, 1050);
-    add(LeagueLogicConfig::ListIDLeague2, 1200);
-    add(LeagueLogicConfig::ListIDLeague3, 1400);
-    add(LeagueLogicConfig::ListIDLeague4, 1650);
-    add(LeagueLogicConfig::ListIDLeague5, 1950);
+    add(LeagueLogicConfig::ListIDLeague1, 1250);
+    add(LeagueLogicConfig::ListIDLeague2, 1450);
+    add(LeagueLogicConfig::ListIDLeague3, 1700);
+    add(LeagueLogicConfig::ListIDLeague4, 2000);
+    add(LeagueLogicConfig::ListIDLeague5, 2350);
     return strengths;
 }
 
@@ -183,18 +183,19 @@ void RateClubs(World& world) {
         if (club.LEAGUEID > 0 && club.LEAGUEID <= 5 * leaguesOfType) {
             if (club.ID <= campaignClubs) club.TYPE = opponent * 9 / campaignClubs + 1;
             progress = opponent++ / (5.0 * campaignClubs - 1);
-            target = static_cast<int>(900 + 1900 * std::pow(progress, 0.75));
+            // A new user's squad has about 1,650, one that has come this far some 3,500.
+            target = static_cast<int>(1200 + 2000 * std::pow(progress, 0.6));
         } else if (club.ID != legendClub) {
             progress = guest++ / 29.0 / 2;
-            target = static_cast<int>(1000 + 2400 * progress);
+            target = static_cast<int>(1300 + 2400 * progress);
         }
         SetRewards(club, progress, club.INDEX);
         if (club.ID == legendClub) club.RWBOND = 0;  // sums over the leagues below one include it
         club.COEFFICIENTTP = club.COEFFICIENTCS = Coefficient(target, club);
         const auto cup = cups.find(base);
-        club.COEFFICIENTTPEX = club.COEFFICIENTCSEX = Coefficient(cup == cups.end() ? std::min(target, 1600) : cup->second, club);
+        club.COEFFICIENTTPEX = club.COEFFICIENTCSEX = Coefficient(cup == cups.end() ? std::min(target, 1800) : cup->second, club);
         const auto league = daily.find(base);
-        club.COEFFICIENTTPLEA = club.COEFFICIENTCSLEA = Coefficient(league == daily.end() ? std::min(target, 1100) : league->second, club);
+        club.COEFFICIENTTPLEA = club.COEFFICIENTCSLEA = Coefficient(league == daily.end() ? std::min(target, 1200) : league->second, club);
         static constexpr std::string_view crowds[] = {"Low", "Mid", "High", "Full", "Over"};
         club.ATTENDANCE = crowds[std::clamp((strength - 1500) / 130 + club.INDEX % 2, 0, 4)];
     }

@@ -174,7 +174,7 @@ private:
         std::string fixedName;
         if (const auto found = wishes.find(id); found != wishes.end()) {
             const Wish& wish = found->second;
-            if (wish.lowest) rating = random.Between(wish.lowest, wish.highest);
+            if (wish.lowest) rating = std::min(random.Between(wish.lowest, wish.highest), random.Between(wish.lowest, wish.highest));
             if (!wish.position.empty()) position = wish.position;
             if (!wish.nation.empty()) nation = wish.nation;
             if (wish.club) club = *wish.club;
@@ -223,11 +223,12 @@ private:
                 if (i >= 11) rating -= i < 22 ? random.Between(2, 6) : random.Between(4, 12);
                 const int age = i < 11 ? random.Between(20, 33) : random.Chance(0.5) ? random.Between(17, 21) : random.Between(20, 36);
                 std::string nation = Nation(world.countries.at(club.LEAGUEID));
-                if (isGuest && !everywhere.empty()) {
+                const int id = (club.ID - 1) * playersOfClub + i + 1;
+                if (isGuest && !everywhere.empty() && !wishes.contains(id)) {
                     nation = everywhere.back();
                     everywhere.pop_back();
                 }
-                Add((club.ID - 1) * playersOfClub + i + 1, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
+                Add(id, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
                     std::clamp(static_cast<int>(std::lround(rating)), 45, 91), nation, club.ID, age);
             }
         }
