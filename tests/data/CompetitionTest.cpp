@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "data/ScheduleRepository.h"
 #include "state/CustomTimeManager.h"
 #include "state/PlayerPreferConfig.h"
 #include "state/PlayerPreferConfigNew.h"
@@ -141,4 +142,16 @@ TEST_CASE("Text from outside is only ever a value") {
     MailBoxRepository::Instance->DeleteMailBoxById(mails[0].ID);
     CHECK(MailBoxRepository::Instance->GetAll().at(0).ID == mails[1].ID);
     CHECK_FALSE(TeamRoleRepository::instance->GetListTeamRolesByTypeAndPersonality(2, hostile));
+}
+
+TEST_CASE("Schedule dates count days of a plain year") {
+    CHECK(ScheduleRepository::ConvertDayToNumber("03/01/2024") == 60);
+    CHECK(ScheduleRepository::Distance("05/07/2023", "05/07/2023") == 1);
+    CHECK(ScheduleRepository::Distance("12/31/2023", "01/01/2024") == 2);
+    Database::CreateTable<Schedule>();
+    ScheduleRepository schedules;
+    schedules.AddDataToTable({1, 1, 0, 1, "12/30/2023", "", 0});
+    CHECK(schedules.ConvertNumberToDay(1) == "12/30/2023");
+    CHECK(schedules.ConvertNumberToDay(3) == "01/01/2024");
+    CHECK(schedules.ConvertNumberToDay(62) == "03/01/2024");
 }
