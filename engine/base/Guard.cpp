@@ -1,0 +1,18 @@
+#include "base/Guard.h"
+
+#include "base/Log.h"
+
+void LogFailure(std::string_view where) {
+    std::string what = "unknown failure";
+    try {
+        throw;
+    } catch (const std::exception& error) {
+        what = error.what();
+    } catch (...) {
+    }
+    static std::map<std::string, int> counts;
+    const std::string line = std::string(where) + ": " + what;
+    const int count = ++counts[line];
+    if (count == 1) Log::Error(line);
+    if (count == 10 || count == 100 || count == 1000) Log::Error(line + " (" + std::to_string(count) + " times)");
+}

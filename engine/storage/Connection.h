@@ -1,0 +1,25 @@
+// What Storage, Database and Preferences need of each other. Nobody else includes this.
+#pragma once
+#include <cstddef>
+
+namespace Connection {
+void Open();
+void Begin();  // the frame's transaction, if it isn't open yet
+bool IsInTransaction();
+void Commit();
+void WaitForDisk();
+void Close();
+void SetSavepoint();
+void ReleaseSavepoint();
+void RestoreSavepoint();
+}  // namespace Connection
+
+// The preferences changed since the last commit, oldest first, with what they were.
+namespace PreferenceChanges {
+std::size_t Count();
+bool AreDue();  // a flush was asked for, or the oldest change is some seconds old
+void Write();   // into the open transaction
+void Forget();  // they are on disk
+void Restore(std::size_t count);
+void Close();
+}  // namespace PreferenceChanges

@@ -1,0 +1,306 @@
+#include "storage/Database.h"
+
+#include <sqlite3.h>
+
+#include "base/Log.h"
+#include "storage/Connection.h"
+#include "storage/Storage.h"
+
+namespace {
+struct DamagedDatabase : DatabaseError {
+    using DatabaseError::DatabaseError;
+};
+
+struct Statement {
+    sqlite3_stmt* handle = nullptr;
+    // Where the columns go in records of this type; found again when SQLite prepared the statement anew.
+    const RecordType* type = nullptr;
+    int prepared = 0;
+    std::vector<const RecordField*> columns;
+};
+
+struct Hash {
+    using is_transparent = void;
+    std::size_t operator()(std::string_view text) const { return std::hash<std::string_view>()(text); }
+};
+
+sqlite3* connection = nullptr;
+std::unordered_map<std::string, Statement, Hash, std::equal_to<>> statements;
+bool isInTransaction = false;
+int sources = 0;  // files attached by ReplaceAll; they can only be detached after the commit
+constexpr std::size_t maximumOfStatements = 300;
+
+[[noreturn]] void Fail() {
+    const std::string message = sqlite3_errmsg(connection);
+    // A full disk, for one, ends the whole transaction. The preferences follow the rows, so that the two never part.
+    if (isInTransaction && sqlite3_get_autocommit(connection)) {
+        isInTransaction = false;
+        PreferenceChanges::Restore(0);
+        Log::Error("The changes since the last save were lost: " + message);
+    }
+    throw DatabaseError(message);
+}
+
+void ForgetStatements() {
+    for (auto& [query, statement] : statements) sqlite3_finalize(statement.handle);
+    statements.clear();
+}
+
+void Command(const std::string& command) {
+    if (sqlite3_exec(connection, command.c_str(), nullptr, nullptr, nullptr) != SQLITE_OK) Fail();
+}
+
+void Connect(const std::filesystem::path& file) {
+    const int result = sqlite3_open_v2(file.c_str(), &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
+    std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
+    if (result == SQLITE_OK) {
+        try {
+            // A commit appends to the log and waits for no disk, yet a kill or a power cut leaves whole commits only. The lock keeps a
+            // second run out.
+            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
+            return;
+        } catch (const DatabaseError& error) {
+            message = error.what();
+        }
+    }
+    const bool isDamaged = connection && (sqlite3_errcode(connection) == SQLITE_NOTADB || sqlite3_errcode(connection) == SQLITE_CORRUPT);
+    Connection::Close();
+    if (isDamaged) throw DamagedDatabase(message);
+    throw DatabaseError(message);
+}
+
+Statement& Prepare(std::string_view query) {
+    Connection::Open();
+    if (const auto found = statements.find(query); found != statements.end()) return found->second;
+    if (statements.size() >= maximumOfStatements) ForgetStatements();
+    Statement statement;
+    const char* rest = nullptr;
+    if (sqlite3_prepare_v2(connection, query.data(), static_cast<int>(query.size()), &statement.handle, &rest) != SQLITE_OK) Fail();
+    const std::string_view tail(rest, query.data() + query.size());
+    if (!statement.handle || tail.find_first_not_of(" \t\r\n;") != tail.npos) {
+        sqlite3_finalize(statement.handle);
+        throw DatabaseError("one statement expected");
+    }
+    return statements.emplace(query, std::move(statement)).first->second;
+}
+
+Value Get(sqlite3_stmt* statement, int column) {
+    switch (sqlite3_column_type(statement, column)) {
+        case SQLITE_NULL:
+            return {};
+        case SQLITE_INTEGER:
+            return sqlite3_column_int64(statement, column);
+        case SQLITE_FLOAT:
+            return sqlite3_column_double(statement, column);
+        default: {
+            const auto* text = static_cast<const char*>(sqlite3_column_blob(statement, column));
+            return std::string(text ? text : "", static_cast<std::size_t>(sqlite3_column_bytes(statement, column)));
+        }
+    }
+}
+
+void Bind(sqlite3_stmt* statement, int index, const Value& value) {
+    int result = SQLITE_OK;
+    if (const auto* number = std::get_if<std::int64_t>(&value))
+        result = sqlite3_bind_int64(statement, index, *number);
+    else if (const auto* real = std::get_if<double>(&value))
+        result = sqlite3_bind_double(statement, index, *real);
+    else if (const auto* text = std::get_if<std::string>(&value))
+        result = sqlite3_bind_text(statement, index, text->data(), static_cast<int>(text->size()), SQLITE_STATIC);
+    if (result != SQLITE_OK) Fail();
+}
+
+// Runs a statement to its end; step is called at each row.
+template <class Step>
+int Walk(Statement& statement, std::span<const Value> parameters, const Step& step) {
+    sqlite3_stmt* handle = statement.handle;
+    const std::unique_ptr<sqlite3_stmt, void (*)(sqlite3_stmt*)> reset(handle, [](sqlite3_stmt* used) {
+        sqlite3_reset(used);
+        sqlite3_clear_bindings(used);
+    });
+    for (std::size_t i = 0; i < parameters.size(); i++) Bind(handle, static_cast<int>(i + 1), parameters[i]);
+    const bool isWriting = !sqlite3_stmt_readonly(handle);
+    if (isWriting) Connection::Begin();
+    const int before = isWriting ? sqlite3_total_changes(connection) : 0;
+    int result;
+    while ((result = sqlite3_step(handle)) == SQLITE_ROW) step(handle);
+    if (result != SQLITE_DONE) Fail();
+    return isWriting ? sqlite3_total_changes(connection) - before : 0;
+}
+
+std::vector<const RecordField*> Columns(const TableInfo& table, const RecordType& type, bool withKey) {
+    std::vector<const RecordField*> columns;
+    const RecordField* key = table.key ? type.Find(table.key) : nullptr;
+    for (const RecordField& field : type.fields)
+        if (field.type->IsPlain() && (withKey || &field != key)) columns.push_back(&field);
+    return columns;
+}
+
+const RecordField& Key(const TableInfo& table, const RecordType& type) {
+    const RecordField* key = table.key ? type.Find(table.key) : nullptr;
+    if (!key) throw DatabaseError(std::string(table.name) + " has no key");
+    return *key;
+}
+
+int RunFor(const std::string& query, const std::vector<const RecordField*>& fields, const void* record) {
+    std::vector<Value> parameters;
+    for (const RecordField* field : fields) parameters.push_back(field->type->Get(field->In(record)));
+    return Walk(Prepare(query), parameters, [](sqlite3_stmt*) {});
+}
+}  // namespace
+
+namespace Connection {
+void Open() {
+    if (connection) return;
+    const std::filesystem::path file = Storage::Folder() / "game.bytes";
+    try {
+        Connect(file);
+    } catch (const DamagedDatabase&) {
+        Storage::MoveAside(file);
+        Connect(file);
+    }
+}
+
+bool IsInTransaction() { return isInTransaction; }
+
+void Begin() {
+    Connection::Open();
+    if (isInTransaction) return;
+    Command("BEGIN");
+    isInTransaction = true;
+}
+
+void Commit() {
+    Command("COMMIT");
+    isInTransaction = false;
+    for (; sources > 0; sources--) Command("DETACH source" + std::to_string(sources));
+}
+
+void WaitForDisk() {
+    if (connection) Command("PRAGMA wal_checkpoint(TRUNCATE)");
+}
+
+void Close() {
+    ForgetStatements();
+    sqlite3_exec(connection, "PRAGMA journal_mode = DELETE", nullptr, nullptr, nullptr);  // leaves one plain file
+    sqlite3_close(connection);
+    connection = nullptr;
+    isInTransaction = false;
+    sources = 0;
+}
+
+void SetSavepoint() {
+    Begin();
+    Command("SAVEPOINT step");
+}
+void ReleaseSavepoint() { Command("RELEASE step"); }
+void RestoreSavepoint() { Command("ROLLBACK TO step; RELEASE step"); }
+}  // namespace Connection
+
+namespace Database {
+void Open(const std::filesystem::path& file) {
+    Storage::Close();
+    Connect(file);
+}
+
+void ReplaceAll(const std::filesystem::path& source) {
+    Transaction transaction;
+    const std::string from = "source" + std::to_string(sources + 1);
+    if (!std::filesystem::exists(source)) throw DatabaseError("unable to open database: " + source.string());
+    Execute("ATTACH ? AS " + from, source.string());
+    sources++;
+
+    struct Part {
+        std::string type, name, sql;
+        RECORD(Part, type, name, sql)
+    };
+    const std::string list =
+        ".sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' AND name <> 'Preference' "
+        "ORDER BY type <> 'table', rowid";
+    for (const Part& part : Query<Part>("SELECT * FROM main" + list))
+        if (part.type == "table" || part.type == "view") Execute("DROP " + part.type + " main." + Quoted(part.name));
+    for (const Part& part : Query<Part>("SELECT * FROM " + from + list)) {
+        Execute(part.sql);
+        if (part.type == "table") Execute("INSERT INTO main." + Quoted(part.name) + " SELECT * FROM " + from + "." + Quoted(part.name));
+    }
+    if (Scalar<int>("SELECT COUNT(*) FROM " + from + ".sqlite_master WHERE name = 'sqlite_sequence'")) {
+        Execute("DELETE FROM main.sqlite_sequence");
+        Execute("INSERT INTO main.sqlite_sequence SELECT * FROM " + from + ".sqlite_sequence");
+    }
+    transaction.Commit();
+}
+
+bool TableExists(std::string_view table) {
+    return Scalar<int>("SELECT COUNT(*) FROM main.sqlite_master WHERE type = 'table' AND name = ? COLLATE NOCASE", table) > 0;
+}
+
+std::string Quoted(std::string_view name) {
+    std::string quoted = "\"";
+    for (const char letter : name) quoted += letter == '"' ? "\"\"" : std::string(1, letter);
+    return quoted + '"';
+}
+
+int Run(std::string_view query, std::initializer_list<Value> parameters, const Row& row) {
+    std::vector<Value> values;
+    return Walk(Prepare(query), {parameters.begin(), parameters.end()}, [&](sqlite3_stmt* statement) {
+        if (!row) return;
+        values.clear();
+        for (int i = 0; i < sqlite3_column_count(statement); i++) values.push_back(Get(statement, i));
+        row(values);
+    });
+}
+
+void Read(std::string_view query, std::initializer_list<Value> parameters, const RecordType& type, const std::function<void*()>& add) {
+    Statement& statement = Prepare(query);
+    Walk(statement, {parameters.begin(), parameters.end()}, [&](sqlite3_stmt* handle) {
+        const int prepared = sqlite3_stmt_status(handle, SQLITE_STMTSTATUS_REPREPARE, 0);
+        if (statement.type != &type || statement.prepared != prepared) {
+            statement.columns.clear();
+            for (int i = 0; i < sqlite3_column_count(handle); i++) statement.columns.push_back(type.Find(sqlite3_column_name(handle, i)));
+            statement.type = &type;
+            statement.prepared = prepared;
+        }
+        void* record = add();
+        for (int i = 0; i < static_cast<int>(statement.columns.size()); i++)
+            Fields::Set(statement.columns[static_cast<std::size_t>(i)], record, Get(handle, i));
+    });
+}
+
+std::int64_t Insert(const TableInfo& table, const RecordType& type, const void* record, bool replace) {
+    const std::vector<const RecordField*> fields = Columns(table, type, replace || !table.automatic);
+    std::string names, values;
+    for (const RecordField* field : fields) {
+        names += (names.empty() ? "" : ",") + Quoted(field->name);
+        values += values.empty() ? "?" : ",?";
+    }
+    const std::string verb = replace ? "INSERT OR REPLACE INTO " : "INSERT INTO ";
+    RunFor(verb + Quoted(table.name) + "(" + names + ") VALUES(" + values + ")", fields, record);
+    return sqlite3_last_insert_rowid(connection);
+}
+
+int Update(const TableInfo& table, const RecordType& type, const void* record) {
+    const RecordField& key = Key(table, type);
+    std::vector<const RecordField*> fields = Columns(table, type, false);
+    std::string changes;
+    for (const RecordField* field : fields) changes += (changes.empty() ? "" : ",") + Quoted(field->name) + "=?";
+    fields.push_back(&key);
+    return RunFor("UPDATE " + Quoted(table.name) + " SET " + changes + " WHERE " + Quoted(key.name) + "=?", fields, record);
+}
+
+int Delete(const TableInfo& table, const RecordType& type, const void* record) {
+    const RecordField& key = Key(table, type);
+    return RunFor("DELETE FROM " + Quoted(table.name) + " WHERE " + Quoted(key.name) + "=?", {&key}, record);
+}
+
+void CreateTable(const TableInfo& table, const RecordType& type) {
+    std::string columns;
+    for (const RecordField* field : Columns(table, type, true)) {
+        const FieldType::Kind kind = field->type->kind;
+        columns += (columns.empty() ? "" : ", ") + Quoted(field->name);
+        columns += kind == FieldType::Kind::Text ? " TEXT" : kind == FieldType::Kind::Real ? " REAL" : " INTEGER";
+        if (table.key && field == type.Find(table.key)) columns += table.automatic ? " PRIMARY KEY AUTOINCREMENT" : " PRIMARY KEY";
+    }
+    Execute("CREATE TABLE IF NOT EXISTS " + Quoted(table.name) + " (" + columns + ")");
+}
+}  // namespace Database

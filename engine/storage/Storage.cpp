@@ -1,0 +1,84 @@
+#include "storage/Storage.h"
+
+#include "base/Log.h"
+#include "scene/Frame.h"
+#include "storage/Connection.h"
+#include "storage/Database.h"
+
+static std::filesystem::path folder = ".";
+static int transactions = 0;
+
+namespace Storage {
+void SetFolder(const std::filesystem::path& path) {
+    Close();
+    std::filesystem::create_directories(path);
+    folder = path;
+    Connection::Open();
+}
+
+const std::filesystem::path& Folder() { return folder; }
+
+static void CommitAll() {
+    if (transactions > 0 || (!Connection::IsInTransaction() && PreferenceChanges::Count() == 0)) return;
+    static bool isFailing = false;
+    try {
+        Connection::Begin();
+        PreferenceChanges::Write();
+        Connection::Commit();
+        PreferenceChanges::Forget();
+        isFailing = false;
+    } catch (const DatabaseError& error) {  // the next frame tries again
+        if (!std::exchange(isFailing, true)) Log::Error(std::string("Unable to save: ") + error.what());
+    }
+}
+
+void CommitFrame() {
+    if (Connection::IsInTransaction() || PreferenceChanges::AreDue()) CommitAll();
+}
+static const bool isCommitting = Frame::Add(Frame::Stage::Commit, CommitFrame);
+
+void Commit() {
+    CommitAll();
+    Connection::WaitForDisk();
+}
+
+void Close() {
+    CommitAll();
+    Connection::Close();
+    PreferenceChanges::Close();
+}
+
+void MoveAside(const std::filesystem::path& file) {
+    std::filesystem::path aside = file.string() + ".damaged";
+    for (int i = 2; std::filesystem::exists(aside); i++) aside = file.string() + ".damaged" + std::to_string(i);
+    std::filesystem::rename(file, aside);
+    // A log left behind would be played back into the file that takes this one's place.
+    for (const char* log : {"-wal", "-journal"})
+        if (std::filesystem::exists(file.string() + log)) std::filesystem::rename(file.string() + log, aside.string() + log);
+    Log::Error(file.string() + " can't be read; it is now " + aside.filename().string());
+}
+}  // namespace Storage
+
+Transaction::Transaction() : mark(PreferenceChanges::Count()) {
+    Connection::SetSavepoint();
+    transactions++;
+}
+
+void Transaction::Commit() {
+    if (!open) return;
+    Connection::ReleaseSavepoint();
+    open = false;
+    transactions--;
+}
+
+Transaction::~Transaction() {
+    if (!open) return;
+    transactions--;
+    if (!Connection::IsInTransaction()) return;  // a failure undid everything already
+    try {
+        Connection::RestoreSavepoint();
+        PreferenceChanges::Restore(mark);
+    } catch (const DatabaseError& error) {
+        Log::Error(std::string("Unable to undo: ") + error.what());
+    }
+}
