@@ -2,6 +2,7 @@
 #include <cairo.h>
 #include <doctest/doctest.h>
 #include <librsvg/rsvg.h>
+#include <pango/pangocairo.h>
 
 #include <fstream>
 
@@ -43,8 +44,10 @@ TEST_CASE("every picture draws something and the gallery shows them all") {
     cairo_t* cairo = cairo_create(sheet);
     cairo_set_source_rgb(cairo, 0.06, 0.27, 0.22);
     cairo_paint(cairo);
-    cairo_select_font_face(cairo, "Manrope", CAIRO_FONT_SLANT_NORMAL, CAIRO_FONT_WEIGHT_BOLD);
-    cairo_set_font_size(cairo, 9);
+    PangoLayout* label = pango_cairo_create_layout(cairo);
+    PangoFontDescription* font = pango_font_description_from_string("Manrope Bold 7");
+    pango_layout_set_font_description(label, font);
+    pango_font_description_free(font);
 
     for (std::size_t i = 0; i < pictures.size(); ++i) {
         const auto& [name, svg] = pictures[i];
@@ -65,14 +68,16 @@ TEST_CASE("every picture draws something and the gallery shows them all") {
         cairo_set_source_surface(cairo, picture, x, y);
         cairo_paint(cairo);
         cairo_set_source_rgb(cairo, 1, 1, 1);
-        cairo_move_to(cairo, x, y + 114);
-        cairo_show_text(cairo, name.substr(0, 20).c_str());
+        cairo_move_to(cairo, x, y + 103);
+        pango_layout_set_text(label, name.substr(0, 21).c_str(), -1);
+        pango_cairo_show_layout(cairo, label);
         cairo_destroy(pen);
         cairo_surface_destroy(picture);
         g_object_unref(handle);
     }
     const std::string file = (Assets::Folder().parent_path() / "gallery.png").string();
     CHECK(cairo_surface_write_to_png(sheet, file.c_str()) == CAIRO_STATUS_SUCCESS);
+    g_object_unref(label);
     cairo_destroy(cairo);
     cairo_surface_destroy(sheet);
 }

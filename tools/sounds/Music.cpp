@@ -395,18 +395,23 @@ Mix Ground(std::uint32_t seed, double tempo, const std::vector<std::string>& son
     Mix mix(length, seed);
     mix.room = 0.4f;
     Chance chance(seed);
-    mix.Blow({.length = length, .from = 420, .to = 420, .width = 1.1, .gain = 0.3f, .side = -0.4f, .rise = 1.5, .fall = 2, .flutter = 0.5});
-    mix.Blow({.length = length, .from = 760, .to = 760, .width = 1.1, .gain = 0.24f, .side = 0.4f, .rise = 1.5, .fall = 2, .flutter = 0.6});
-    mix.Blow({.length = length, .from = 1700, .to = 1700, .width = 1.2, .gain = 0.07f, .rise = 1.5, .fall = 2, .flutter = 0.7});
+    mix.Blow(
+        {.length = length, .from = 420, .to = 420, .width = 1.1, .gain = 0.17f, .side = -0.4f, .rise = 1.5, .fall = 2, .flutter = 0.5});
+    mix.Blow({.length = length, .from = 760, .to = 760, .width = 1.1, .gain = 0.14f, .side = 0.4f, .rise = 1.5, .fall = 2, .flutter = 0.6});
+    mix.Blow({.length = length, .from = 1700, .to = 1700, .width = 1.2, .gain = 0.05f, .rise = 1.5, .fall = 2, .flutter = 0.7});
     for (double at = 5; at < length - 8; at += 9 + 4 * chance.Next()) mix.Crowd(at, 4.5, 0.16f, 0.4);
-    for (int i = 0; i < 40; ++i) {  // single voices near the microphone
-        const double pitch = 420 + 160 * chance.Next();
-        mix.Blow({.start = (chance.Next() + 1) / 2 * (length - 1),
+    const auto any = [&](double from, double to) { return from + (to - from) * (chance.Next() + 1) / 2; };
+    for (int i = 0; i < 260; ++i)  // thousands who talk
+        mix.Play(Instrument::Choir,
+                 {.start = any(0, length - 1), .length = any(0.1, 0.4), .pitch = any(46, 63), .gain = 0.07f, .side = chance.Next()});
+    for (int i = 0; i < 60; ++i) {  // and single ones who shout
+        const double pitch = any(380, 800);
+        mix.Blow({.start = any(0, length - 1),
                   .length = 0.5,
                   .from = pitch,
                   .to = pitch * 1.25,
                   .width = 0.25,
-                  .gain = 0.09f,
+                  .gain = 0.08f,
                   .side = 0.9f * chance.Next(),
                   .rise = 0.1,
                   .fall = 0.3});
@@ -433,7 +438,7 @@ Mix Ground(std::uint32_t seed, double tempo, const std::vector<std::string>& son
                 mix.Play(Instrument::Choir, {.start = begin + static_cast<double>(k) * 2 * step,
                                              .length = static_cast<double>(end - at) * 2 * step * 0.85,
                                              .pitch = static_cast<double>(NoteAt(notes[at]) + 12 * (notes[at].back() - '0' + 1) + octave),
-                                             .gain = octave ? 0.3f : 0.14f,
+                                             .gain = octave ? 0.5f : 0.32f,
                                              .side = octave ? -0.3f : 0.4f});
         }
     }

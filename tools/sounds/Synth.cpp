@@ -333,7 +333,7 @@ void Mix::Blow(const Wind& wind) {
 void Mix::Glide(const Slide& slide) {
     float phase = 0;
     const auto length = static_cast<float>(slide.length), trill = static_cast<float>(slide.trill);
-    Render({.start = slide.start, .length = slide.length, .gain = slide.gain, .side = slide.side}, 0.01, 0.25f, 0.05f, false, [&](float t) {
+    Render({.start = slide.start, .length = slide.length, .gain = slide.gain, .side = slide.side}, 0.01, 0.25f, 0, false, [&](float t) {
         const float bend = static_cast<float>(slide.from * std::pow(slide.to / slide.from, std::min(1.0f, t / length)));
         phase += bend / Rate;
         const float flutter = trill > 0 ? 0.65f + 0.35f * Sine(t * trill) : 1;
