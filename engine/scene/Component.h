@@ -5,9 +5,12 @@
 #include "scene/Object.h"
 #include "scene/Reflection.h"
 
+class Widget;
+
 class Component : public Tracked {
 public:
     ~Component() override;
+    virtual Widget* AsWidget() { return nullptr; }
     Object& object() const {
         if (!owner) throw MissingReference("the component's object");
         return *owner;

@@ -62,12 +62,12 @@ Box Rectangle::Bounds() const {
     return {Vec2{} - size * pivot, size};
 }
 
-Placement Rectangle::World() const {
+Placement Rectangle::Local() const {
     const Vec2 at = LocalPosition();
     const float turn = rotation * 3.14159265358979f / 180, cosine = std::cos(turn), sine = std::sin(turn);
-    const Placement own{cosine * scale.x, -sine * scale.y, sine * scale.x, cosine * scale.y, at.x, at.y};
-    return object.Parent() ? object.Parent()->rect.World() * own : own;
+    return {cosine * scale.x, -sine * scale.y, sine * scale.x, cosine * scale.y, at.x, at.y};
 }
+Placement Rectangle::World() const { return object.Parent() ? object.Parent()->rect.World() * Local() : Local(); }
 void Rectangle::SetWorldPosition(Vec2 value) { SetLocalPosition(object.Parent() ? object.Parent()->rect.World().Undo(value) : value); }
 bool Rectangle::Covers(Vec2 worldPoint) const {
     const Placement world = World();

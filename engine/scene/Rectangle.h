@@ -55,6 +55,7 @@ public:
     void SetHeight(float value) { SetSize({Width(), value}); }
     // Relative to the pivot.
     Box Bounds() const;
+    Placement Local() const;  // from this space to the parent's
     Placement World() const;
     bool Covers(Vec2 worldPoint) const;
 

@@ -36,9 +36,10 @@ const BoundField* Kind::FindField(std::string_view field) const {
     return nullptr;
 }
 
+bool Kind::Is(const Kind& other) const { return this == &other || (base && base->Is(other)); }
 bool Kind::Has(std::string_view operation) const { return operations.contains(operation) || (base && base->Has(operation)); }
 
-bool Kind::Call(Component& component, std::string_view operation, const Argument& argument) const {
+bool Kind::Call(Component* component, std::string_view operation, const Argument& argument) const {
     const auto found = operations.find(operation);
     if (found != operations.end() && found->second(component, argument)) return true;
     return base && base->Call(component, operation, argument);

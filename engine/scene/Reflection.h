@@ -41,7 +41,7 @@ struct Binding {
     std::function<void(const Argument&)> call;
 };
 
-enum class FieldShape { One, List, Plain, Event };
+enum class FieldShape { One, List, Plain, Event, Template };
 
 struct BoundField {
     const char* name;
@@ -55,18 +55,21 @@ struct Kind {
     const Kind* base = nullptr;  // the most derived class answers first
     std::shared_ptr<Component> (*make)() = nullptr;
     void (*setInstance)(Component&) = nullptr;
+    Component* (*instance)() = nullptr;      // none or null if there is none
     bool (*isSecond)(Component&) = nullptr;  // a later copy of something that lives on
     bool livesOn = false;
     std::vector<BoundField> fields;
-    std::map<std::string, bool (*)(Component&, const Argument&), std::less<>> operations;
+    // Without a component they only tell whether they take such an argument.
+    std::map<std::string, bool (*)(Component*, const Argument&), std::less<>> operations;
 
     static Kind* Find(std::string_view name);
     static Kind& Named(const char* name);
     static const Kind* Of(const Component& component);
     const BoundField* FindField(std::string_view field) const;
+    bool Is(const Kind& other) const;  // the same or derived from it
     bool Has(std::string_view operation) const;
-    // False if no class up to the base has the operation for such an argument.
-    bool Call(Component& component, std::string_view operation, const Argument& argument) const;
+    // False if no class up to the base has the operation for such an argument. Without a component nothing is called.
+    bool Call(Component* component, std::string_view operation, const Argument& argument) const;
 };
 
 void RegisterKind(Kind& kind, const std::type_info& type);
@@ -127,15 +130,32 @@ struct NothingListed {
     template <class> \
     friend struct Reflection;
 
+// A number where an operation takes an enumeration.
+struct EnumValue {
+    int number;
+    template <class T>
+    requires std::is_enum_v<T>
+    operator T() const { return static_cast<T>(number); }
+};
+
 template <class Self, class Operation>
-bool CallWith(Self& self, Operation operation, const Argument& argument) {
+bool CallWith(Self* self, Operation operation, const Argument& argument) {
+    const auto call = [&](const auto&... value) {
+        if constexpr (requires { operation(*self, value...); }) {
+            if (self) operation(*self, value...);
+            return true;
+        }
+        return false;
+    };
     return std::visit(
         [&](const auto& value) {
-            if constexpr (std::is_same_v<std::decay_t<decltype(value)>, std::monostate>) {
-                if constexpr (requires { operation(self); }) return operation(self), true;
-            } else if constexpr (requires { operation(self, value); })
-                return operation(self, value), true;
-            return false;
+            using Value = std::decay_t<decltype(value)>;
+            if constexpr (std::is_same_v<Value, std::monostate>)
+                return call();
+            else if constexpr (std::is_same_v<Value, int>)
+                return call(value) || call(EnumValue{value});
+            else
+                return call(value);
         },
         argument);
 }
@@ -146,9 +166,9 @@ bool CallWith(Self& self, Operation operation, const Argument& argument) {
 #define FIELD_(field) FIELD_AS_(field, false)
 #define OPTIONAL_(field) FIELD_AS_(field, true)
 #define HANDLER_(name)                                                                                                           \
-    kind.operations[#name] = [](Component& c, const Argument& argument) {                                                        \
+    kind.operations[#name] = [](Component* c, const Argument& argument) {                                                        \
         return CallWith(                                                                                                         \
-            static_cast<Self&>(c),                                                                                               \
+            static_cast<Self*>(c),                                                                                               \
             [](auto& self, const auto&... value) requires requires { self.name(value...); } { self.name(value...); }, argument); \
     };
 #define FIELDS(...) \
@@ -161,6 +181,13 @@ bool CallWith(Self& self, Operation operation, const Argument& argument) {
 template <class Self>
 void SetInstance(Component& component) {
     if constexpr (requires { Self::Instance; }) Self::Instance = static_cast<Self&>(component);
+}
+template <class Self>
+Component* GetInstance() {
+    if constexpr (requires { Self::Instance; })
+        return Self::Instance.Get();
+    else
+        return nullptr;
 }
 template <class Self>
 inline constexpr bool livesOn = requires {
@@ -185,6 +212,7 @@ bool IsSecond([[maybe_unused]] Component& component) {
             if constexpr (!std::is_abstract_v<Class>)                                                 \
                 kind.make = []() -> std::shared_ptr<Component> { return std::make_shared<Class>(); }; \
             kind.setInstance = &SetInstance<Class>;                                                   \
+            kind.instance = &GetInstance<Class>;                                                      \
             kind.isSecond = &IsSecond<Class>;                                                         \
             kind.livesOn = livesOn<Class>;                                                            \
             ListFields(kind);                                                                         \

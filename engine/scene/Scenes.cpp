@@ -6,7 +6,7 @@
 
 namespace Scenes {
 
-std::function<void(std::string_view name, Object& scene)> build;
+void (*build)(std::string_view name, Object& scene) = nullptr;
 static std::string wanted;
 static Ref<Object> scene;
 

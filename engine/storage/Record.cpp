@@ -124,31 +124,31 @@ RecordType::RecordType(const RecordType& base, const void* sample, std::string_v
     fields.insert(fields.begin(), base.fields.begin(), base.fields.end());
 }
 
-const Field* RecordType::Find(std::string_view name) const {
-    const auto found = std::ranges::find_if(fields, [&](const Field& field) { return Same(field.name, name); });
+const RecordField* RecordType::Find(std::string_view name) const {
+    const auto found = std::ranges::find_if(fields, [&](const RecordField& field) { return Same(field.name, name); });
     return found == fields.end() ? nullptr : &*found;
 }
 
 namespace Fields {
-const Field* Find(const RecordType& type, std::string_view name) { return type.Find(name); }
-const Field* Find(const RecordType& type, int index) {
+const RecordField* Find(const RecordType& type, std::string_view name) { return type.Find(name); }
+const RecordField* Find(const RecordType& type, int index) {
     return index < 0 || index >= std::ssize(type.fields) ? nullptr : &type.fields[static_cast<std::size_t>(index)];
 }
 
-Value Get(const Field* field, const void* record) { return field ? field->type->Get(field->In(record)) : Value(); }
+Value Get(const RecordField* field, const void* record) { return field ? field->type->Get(field->In(record)) : Value(); }
 
-int Integer(const Field* field, const void* record) {
+int Integer(const RecordField* field, const void* record) {
     const Value value = field && field->type->kind == FieldType::Kind::Integer ? Get(field, record) : Value();
     return static_cast<int>(std::clamp<std::int64_t>(ToInteger(value), INT_MIN, INT_MAX));
 }
 
-void Set(const Field* field, void* record, const Value& value) {
+void Set(const RecordField* field, void* record, const Value& value) {
     if (field) field->type->Set(field->In(record), value);
 }
 
 void Copy(const RecordType& fromType, const void* from, const RecordType& toType, void* to) {
-    for (const Field& field : toType.fields) {
-        const Field* source = fromType.Find(field.name);
+    for (const RecordField& field : toType.fields) {
+        const RecordField* source = fromType.Find(field.name);
         if (!source) continue;
         if (source->type == field.type)
             field.type->copy(field.In(to), source->In(from));

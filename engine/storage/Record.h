@@ -53,7 +53,7 @@ struct FieldType {
     void Set(void* field, const Value& value) const;  // numbers convert and saturate; none is 0 or empty
 };
 
-struct Field {
+struct RecordField {
     std::string name;
     std::size_t offset;
     const FieldType* type;
@@ -77,9 +77,9 @@ public:
     RecordType(const RecordType& base, const void* sample, std::string_view names, std::initializer_list<Place> places,
                std::vector<ComputedField> computed);
 
-    const Field* Find(std::string_view name) const;  // null when there is none; case doesn't matter
+    const RecordField* Find(std::string_view name) const;  // null when there is none; case doesn't matter
 
-    std::vector<Field> fields;  // in declared order
+    std::vector<RecordField> fields;  // in declared order
     std::vector<ComputedField> computed;
 };
 
@@ -90,11 +90,11 @@ concept IsRecord = requires {
 
 namespace Fields {
 // A name that no field has, or an index out of range: Find gives null, the others read as none and write nothing.
-const Field* Find(const RecordType& type, std::string_view name);
-const Field* Find(const RecordType& type, int index);
-Value Get(const Field* field, const void* record);
-int Integer(const Field* field, const void* record);  // 0 for what isn't a whole number
-void Set(const Field* field, void* record, const Value& value);
+const RecordField* Find(const RecordType& type, std::string_view name);
+const RecordField* Find(const RecordType& type, int index);
+Value Get(const RecordField* field, const void* record);
+int Integer(const RecordField* field, const void* record);  // 0 for what isn't a whole number
+void Set(const RecordField* field, void* record, const Value& value);
 void Copy(const RecordType& fromType, const void* from, const RecordType& toType, void* to);
 
 Value Get(const IsRecord auto& record, const auto& which) { return Get(Find(record.Description(), which), &record); }
@@ -148,9 +148,9 @@ template <class T>
 inline constexpr FieldType fieldType = MakeFieldType<T>();
 
 template <class T>
-struct Container {};  // what a type holds, if it is one of these
+struct FieldContainer {};  // what a type holds, if it is one of these
 template <class T>
-struct Container<std::optional<T>> {
+struct FieldContainer<std::optional<T>> {
     using Element = T;
     static constexpr FieldType::Kind kind = FieldType::Kind::Optional;
     static void Each(const std::optional<T>& value, const FieldType::Use& use) {
@@ -159,7 +159,7 @@ struct Container<std::optional<T>> {
     static void Add(std::optional<T>& value, const std::string&, const FieldType::Fill& fill) { fill(&value.emplace()); }
 };
 template <class T>
-struct Container<std::shared_ptr<T>> {
+struct FieldContainer<std::shared_ptr<T>> {
     using Element = T;
     static constexpr FieldType::Kind kind = FieldType::Kind::Optional;
     static void Each(const std::shared_ptr<T>& value, const FieldType::Use& use) {
@@ -171,7 +171,7 @@ struct Container<std::shared_ptr<T>> {
     }
 };
 template <class T>
-struct Container<std::vector<T>> {
+struct FieldContainer<std::vector<T>> {
     using Element = T;
     static constexpr FieldType::Kind kind = FieldType::Kind::List;
     static void Each(const std::vector<T>& list, const FieldType::Use& use) {
@@ -184,7 +184,7 @@ struct Container<std::vector<T>> {
     }
 };
 template <class Map, class Key, class T>
-struct MapContainer {
+struct FieldMapContainer {
     using Element = T;
     static constexpr FieldType::Kind kind = FieldType::Kind::Map;
     static void Each(const Map& map, const FieldType::Use& use) {
@@ -203,9 +203,9 @@ struct MapContainer {
     }
 };
 template <class Key, class T>
-struct Container<std::map<Key, T>> : MapContainer<std::map<Key, T>, Key, T> {};
+struct FieldContainer<std::map<Key, T>> : FieldMapContainer<std::map<Key, T>, Key, T> {};
 template <class Key, class T>
-struct Container<std::unordered_map<Key, T>> : MapContainer<std::unordered_map<Key, T>, Key, T> {};
+struct FieldContainer<std::unordered_map<Key, T>> : FieldMapContainer<std::unordered_map<Key, T>, Key, T> {};
 
 template <class T>
 constexpr FieldType MakeFieldType() {
@@ -227,7 +227,7 @@ constexpr FieldType MakeFieldType() {
         type.kind = Record;
         type.record = &T::Description;
     } else {
-        using Of = Container<T>;  // an error here: a field of a type that records don't know
+        using Of = FieldContainer<T>;  // an error here: a field of a type that records don't know
         type.kind = Of::kind;
         type.element = &fieldType<typename Of::Element>;
         type.clear = [](void* container) { *static_cast<T*>(container) = T(); };

@@ -1,0 +1,66 @@
+#include "base/Numbers.h"
+
+#include <charconv>
+
+int ToInt32(double value) {
+    if (!(value > -2147483649.0 && value < 2147483648.0)) throw std::out_of_range("number too large: " + std::to_string(value));
+    return static_cast<int>(value);
+}
+
+int RoundHalfUp(double value) {
+    const int whole = ToInt32(value);
+    return value - whole >= 0.5 ? whole + 1 : whole;
+}
+
+int RoundHalfToEven(double value) { return ToInt32(std::nearbyint(value)); }
+
+static void CheckDivisor(int divisor) {
+    if (divisor == 0) throw std::domain_error("division by zero");
+}
+
+int Divide(int value, int divisor) {
+    CheckDivisor(divisor);
+    return ToInt32(static_cast<double>(std::int64_t{value} / divisor));
+}
+
+int Remainder(int value, int divisor) {
+    CheckDivisor(divisor);
+    return static_cast<int>(std::int64_t{value} % divisor);
+}
+
+template <class T>
+static T Parse(std::string_view text) {
+    std::string_view rest = text;
+    while (!rest.empty() && rest.front() == ' ') rest.remove_prefix(1);
+    while (!rest.empty() && rest.back() == ' ') rest.remove_suffix(1);
+    if (rest.starts_with('+')) rest.remove_prefix(1);
+    T value{};
+    const auto [end, error] = std::from_chars(rest.data(), rest.data() + rest.size(), value);
+    if (error == std::errc::result_out_of_range) throw std::out_of_range("number too large: " + std::string(text));
+    if (error != std::errc() || end != rest.data() + rest.size()) throw std::invalid_argument("not a number: " + std::string(text));
+    return value;
+}
+int ToInt32(std::string_view text) { return Parse<int>(text); }
+std::int64_t ToInt64(std::string_view text) { return Parse<std::int64_t>(text); }
+double ToDouble(std::string_view text) { return Parse<double>(text); }
+
+std::string N0(std::int64_t value) {
+    std::string text = std::to_string(value);
+    const std::size_t first = value < 0 ? 1 : 0;
+    for (std::size_t i = text.size(); i > first + 3;) text.insert(i -= 3, ",");
+    return text;
+}
+
+std::string Fixed(double value, int decimals) {
+    const double scale = std::pow(10.0, decimals);
+    char text[400];
+    const double rounded = std::abs(value) < 1e15 ? std::round(value * scale) / scale : value;
+    std::snprintf(text, sizeof text, "%.*f", decimals, rounded == 0 ? 0.0 : rounded);
+    return text;
+}
+
+std::string Padded(std::int64_t value, int digits) {
+    char text[64];
+    std::snprintf(text, sizeof text, "%0*lld", value < 0 ? digits + 1 : digits, static_cast<long long>(value));
+    return text;
+}

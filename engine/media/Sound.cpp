@@ -1,0 +1,197 @@
+#include "media/Sound.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <fstream>
+#include <future>
+
+#include "base/Assets.h"
+#include "base/Log.h"
+#include "scene/Frame.h"
+
+COMPONENT(SoundSource, Component, OPTIONAL(sound, volume, pitch, loop))
+
+using Chunk = std::shared_ptr<Mix_Chunk>;
+static constexpr size_t channels = 32;
+static bool opened = false;
+
+struct Sound::Data {
+    std::string name;
+    std::filesystem::path file;
+    double length = 0;
+    bool isLong = false;  // a track: loaded beside the game, and only held while it plays
+    Chunk kept;
+    std::weak_ptr<Mix_Chunk> shared;
+};
+
+// The length of a WAV file in seconds, or 0.
+static double ReadLength(const std::filesystem::path& file) {
+    std::ifstream stream(file, std::ios::binary);
+    char head[12];
+    if (!stream.read(head, 12) || std::memcmp(head, "RIFF", 4) || std::memcmp(head + 8, "WAVE", 4)) return 0;
+    uint32_t bytesEachSecond = 0, size = 0;
+    char kind[4];
+    while (stream.read(kind, 4) && stream.read(reinterpret_cast<char*>(&size), 4)) {
+        if (!std::memcmp(kind, "data", 4)) return bytesEachSecond ? static_cast<double>(size) / bytesEachSecond : 0;
+        if (!std::memcmp(kind, "fmt ", 4)) {
+            stream.ignore(8);
+            stream.read(reinterpret_cast<char*>(&bytesEachSecond), 4);
+            size -= 12;
+        }
+        stream.ignore(size + (size & 1));
+    }
+    return 0;
+}
+
+Sound Sound::Load(std::string_view path) {
+    static std::map<std::string, std::shared_ptr<Data>, std::less<>> loaded;
+    const auto found = loaded.find(path);
+    Sound sound;
+    if (found != loaded.end()) {
+        sound.data = found->second;
+        return sound;
+    }
+    if (Assets::IsName(path))
+        for (const auto& folder : {Assets::Folder() / "sounds", Assets::Folder().parent_path() / "made" / "sounds"}) {
+            const auto file = folder / (std::string(path) + ".wav");
+            const double length = ReadLength(file);
+            if (length <= 0) continue;
+            sound.data = std::make_shared<Data>();
+            sound.data->file = file;
+            sound.data->length = length;
+            sound.data->isLong = length > 5;
+            sound.data->name = file.stem();
+            std::replace(sound.data->name.begin(), sound.data->name.end(), '_', ' ');
+            break;
+        }
+    loaded.emplace(path, sound.data);
+    return sound;
+}
+
+const std::string& Sound::Name() const {
+    static const std::string none;
+    return data ? data->name : none;
+}
+double Sound::Length() const { return data ? data->length : 0; }
+
+void BindField(Sound& field, const Binding& binding) {
+    field = Sound::Load(binding.text);
+    if (!field) throw std::runtime_error("no sound '" + std::string(binding.text) + "'");
+}
+
+void Sounds::Open() {
+    if (opened) return;
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) != 0)
+        return Log::Info(std::string("no sound: ") + SDL_GetError());
+    Mix_AllocateChannels(channels);
+    opened = true;
+}
+
+static Chunk LoadChunk(const std::filesystem::path& file) {
+    Chunk chunk(Mix_LoadWAV(file.c_str()), [](Mix_Chunk* loaded) {
+        if (loaded) Mix_FreeChunk(loaded);
+    });
+    if (!chunk) Log::Warning("can't play " + file.string() + ": " + SDL_GetError());
+    return chunk;
+}
+
+// The same, played faster or slower.
+static Chunk Pitched(const Chunk& chunk, float pitch) {
+    int rate = 0, sides = 0;
+    uint16_t format = 0;
+    SDL_AudioCVT change;
+    if (!chunk || pitch == 1 || pitch <= 0 || !Mix_QuerySpec(&rate, &format, &sides) ||
+        SDL_BuildAudioCVT(&change, format, static_cast<uint8_t>(sides), static_cast<int>(static_cast<float>(rate) * pitch), format,
+                          static_cast<uint8_t>(sides), rate) <= 0)
+        return chunk;
+    auto samples = std::make_shared<std::vector<uint8_t>>(static_cast<size_t>(chunk->alen) * static_cast<size_t>(change.len_mult));
+    std::memcpy(samples->data(), chunk->abuf, chunk->alen);
+    change.buf = samples->data();
+    change.len = static_cast<int>(chunk->alen);
+    SDL_ConvertAudio(&change);
+    return Chunk(Mix_QuickLoad_RAW(samples->data(), static_cast<uint32_t>(change.len_cvt)), [samples](Mix_Chunk* made) {
+        if (made) Mix_FreeChunk(made);
+    });
+}
+
+struct SoundSource::Voice {
+    static inline std::array<const Voice*, channels> owners{};  // a channel that fell silent goes to the next who plays
+    double played = 0;                                          // counts where nothing is heard
+    bool paused = false;
+    std::future<Chunk> loading;
+    Chunk chunk;
+    int channel = -1;
+
+    ~Voice() {
+        if (IsHeard()) Mix_HaltChannel(channel);
+    }
+    bool IsHeard() const { return channel >= 0 && owners.at(static_cast<size_t>(channel)) == this && Mix_Playing(channel); }
+    void SetVolume(float volume) const {
+        if (IsHeard()) Mix_Volume(channel, static_cast<int>(std::lround(volume * MIX_MAX_VOLUME)));
+    }
+    void Start(const Chunk& loaded, const SoundSource& source) {
+        chunk = Pitched(loaded, source.pitch);
+        if (!chunk) return;
+        channel = Mix_PlayChannel(-1, chunk.get(), source.loop ? -1 : 0);
+        if (channel < 0) return;
+        owners.at(static_cast<size_t>(channel)) = this;
+        SetVolume(source.volume);
+    }
+};
+
+SoundSource::SoundSource() = default;
+SoundSource::~SoundSource() = default;
+
+void SoundSource::SetSound(const Sound& value) {
+    if (sound == value) return;
+    Stop();
+    sound = value;
+}
+
+void SoundSource::SetVolume(float value) {
+    value = std::clamp(value, 0.0f, 1.0f);
+    if (volume == value) return;
+    volume = value;
+    if (voice) voice->SetVolume(volume);
+}
+
+void SoundSource::Play() {
+    Stop();
+    if (!sound) return;
+    voice = std::make_unique<Voice>();
+    if (!opened) return;
+    Sound::Data& data = *sound.data;
+    if (const Chunk ready = data.kept ? data.kept : data.shared.lock()) {
+        voice->Start(ready, *this);
+    } else if (data.isLong) {
+        voice->loading = std::async(std::launch::async, LoadChunk, data.file);
+    } else {
+        data.kept = LoadChunk(data.file);
+        voice->Start(data.kept, *this);
+    }
+}
+void SoundSource::Stop() { voice.reset(); }
+
+bool SoundSource::IsPlaying() const {
+    if (!voice) return false;
+    if (voice->channel >= 0) return voice->IsHeard();
+    return loop || voice->played < sound.Length() / pitch;
+}
+
+void SoundSource::OnUpdate() {
+    if (!voice) return;
+    if (voice->loading.valid() && voice->loading.wait_for(std::chrono::seconds(0)) == std::future_status::ready) {
+        const Chunk loaded = voice->loading.get();
+        sound.data->shared = loaded;
+        voice->Start(loaded, *this);
+    }
+    if (!voice->paused) voice->played += std::min(Frame::RealDelta(), 0.1);
+    if (!IsPlaying()) Stop();
+}
+void SoundSource::OnDisable() { Stop(); }
+void SoundSource::OnPause(bool paused) {
+    if (!voice) return;
+    voice->paused = paused;
+    if (voice->IsHeard()) paused ? Mix_Pause(voice->channel) : Mix_Resume(voice->channel);
+}

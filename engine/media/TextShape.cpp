@@ -1,0 +1,322 @@
+#include "media/TextShape.h"
+
+#include <pango/pangocairo.h>
+
+#include "ui/Theme.h"
+
+namespace {
+
+// The line box, as shares of the size. Fallback fonts stand on the same lines.
+struct Line {
+    float ascent, height;
+};
+Line LineOf(const TextStyle& style) {
+    Line line = style.face == Face::Display ? Line{0.91f, 1.16f} : Line{0.983f, 1.2f};
+    if (style.lineHeight > 0) line = {line.ascent + (style.lineHeight - line.height) / 2, style.lineHeight};
+    return line;
+}
+
+constexpr const char* families[] = {"Manrope, Noto Sans Arabic, Noto Sans CJK JP",
+                                    "League Spartan, Noto Kufi Arabic, Manrope, Noto Sans CJK JP"};
+
+// One for each direction: texts are laid out anew when their context changes.
+PangoContext* Context(bool rightToLeft) {
+    const auto make = [](PangoDirection direction) {
+        PangoContext* made = pango_font_map_create_context(pango_cairo_font_map_get_default());
+        cairo_font_options_t* options = cairo_font_options_create();
+        cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
+        cairo_font_options_set_hint_metrics(options, CAIRO_HINT_METRICS_OFF);
+        cairo_font_options_set_antialias(options, CAIRO_ANTIALIAS_GRAY);
+        pango_cairo_context_set_font_options(made, options);
+        cairo_font_options_destroy(options);
+        pango_context_set_round_glyph_positions(made, FALSE);
+        pango_context_set_base_dir(made, direction);
+        return made;
+    };
+    static PangoContext* const contexts[] = {make(PANGO_DIRECTION_LTR), make(PANGO_DIRECTION_RTL)};
+    return contexts[rightToLeft];
+}
+
+// What is shown: without mark-up, and with marks that keep the runs of Arabic text in their order.
+struct Content {
+    std::string text;
+    struct Span {
+        size_t from, to;
+        Color color;
+    };
+    std::vector<Span> spans;
+    bool rightToLeft = false;
+};
+
+bool IsArabic(gunichar letter) { return g_unichar_isalpha(letter) && g_unichar_get_script(letter) == G_UNICODE_SCRIPT_ARABIC; }
+
+// "<color=>" and colours that nobody knows change nothing.
+std::optional<Color> ReadColor(std::string_view text) {
+    try {
+        return Theme::ReadColor(text);
+    } catch (const std::exception&) {
+        return {};
+    }
+}
+
+Content Read(std::string_view source, bool markup) {
+    Content content;
+    std::vector<std::pair<size_t, std::optional<Color>>> open;
+    bool afterArabic = false, arabic = false, other = false;
+    const auto close = [&] {
+        const auto [from, color] = open.back();
+        open.pop_back();
+        if (color && content.text.size() > from) content.spans.insert(content.spans.begin(), {from, content.text.size(), *color});
+    };
+    for (size_t at = 0; at < source.size();) {
+        if (markup && source[at] == '<') {
+            const std::string_view rest = source.substr(at);
+            const size_t end = rest.find('>');
+            if (rest.starts_with("<color=") && end != rest.npos) {
+                open.emplace_back(content.text.size(), ReadColor(rest.substr(7, end - 7)));
+                at += end + 1;
+                continue;
+            }
+            if (rest.starts_with("</color>")) {
+                if (!open.empty()) close();
+                at += 8;
+                continue;
+            }
+        }
+        const char* here = source.data() + at;
+        const gunichar letter = g_utf8_get_char_validated(here, gssize(source.size() - at));
+        if (letter >= 0x110000 || letter == 0) {  // not a letter: skipped
+            ++at;
+            continue;
+        }
+        const auto length = size_t(g_utf8_skip[static_cast<unsigned char>(*here)]);
+        if (IsArabic(letter))
+            afterArabic = arabic = true;
+        else if (g_unichar_isalnum(letter)) {
+            // A number after Arabic letters would join their run and swap it with the next one.
+            if (afterArabic && g_unichar_isdigit(letter)) content.text += "\u200E";
+            afterArabic = false;
+            other = true;
+        }
+        content.text.append(here, length);
+        at += length;
+    }
+    while (!open.empty()) close();
+    content.rightToLeft = arabic && !other;
+    return content;
+}
+
+float Units(int pango) { return float(pango) / PANGO_SCALE; }
+
+}  // namespace
+
+struct TextShape::Data {
+    std::string key, source;
+    TextStyle style;
+    float size = 0, width = 0;  // font size after shrinking; room for wrapping
+    int lines = 0;              // the most that fit; 0 = all
+    Vec2 measured;
+    bool cut = false, colored = false;
+    PangoLayout* layout = nullptr;
+    Sizes sizes;
+    Vec2 inkCorner, inkSize;  // units, from the upper left corner of the lines
+
+    ~Data() { Drop(); }
+    void Drop() {
+        if (layout) g_object_unref(layout);
+        layout = nullptr;
+    }
+
+    void Build() {
+        Drop();
+        const Content content = Read(source, style.markup);
+        colored = !content.spans.empty();
+        layout = pango_layout_new(Context(content.rightToLeft));
+        pango_layout_set_auto_dir(layout, FALSE);
+        PangoFontDescription* font = pango_font_description_new();
+        pango_font_description_set_family_static(font, families[int(style.face)]);
+        pango_font_description_set_weight(font, PangoWeight(style.weight));
+        pango_font_description_set_absolute_size(font, double(size) * PANGO_SCALE);
+        pango_layout_set_font_description(layout, font);
+        pango_font_description_free(font);
+        pango_layout_set_text(layout, content.text.data(), int(content.text.size()));
+        if (colored) {
+            PangoAttrList* list = pango_attr_list_new();
+            const auto add = [&](size_t from, size_t to, Color color) {
+                PangoAttribute* attribute =
+                    pango_attr_foreground_new(guint16(color.r * 257), guint16(color.g * 257), guint16(color.b * 257));
+                attribute->start_index = guint(from), attribute->end_index = guint(to);
+                pango_attr_list_insert(list, attribute);
+            };
+            for (const auto& span : content.spans) add(span.from, span.to, span.color);
+            pango_layout_set_attributes(layout, list);
+            pango_attr_list_unref(list);
+        }
+        if (width > 0) {
+            pango_layout_set_width(layout, int(std::ceil(width * PANGO_SCALE)));
+            pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
+            if (lines > 0) {
+                pango_layout_set_height(layout, -lines);
+                pango_layout_set_ellipsize(layout, PANGO_ELLIPSIZE_END);
+            }
+        }
+        if (style.cells) SpreadDigits();
+        Measure();
+    }
+
+    // Centres each digit in a cell of its own, so that a running number stands still.
+    void SpreadDigits() {
+        const int cell = int(size * 0.62f * PANGO_SCALE);
+        for (GSList* line = pango_layout_get_lines(layout); line; line = line->next)
+            for (GSList* run = static_cast<PangoLayoutLine*>(line->data)->runs; run; run = run->next) {
+                auto* item = static_cast<PangoGlyphItem*>(run->data);
+                const char* text = pango_layout_get_text(layout) + item->item->offset;
+                for (int at = 0; at < item->glyphs->num_glyphs; ++at) {
+                    const char letter = text[item->glyphs->log_clusters[at]];
+                    if (letter < '0' || letter > '9') continue;
+                    PangoGlyphGeometry& place = item->glyphs->glyphs[at].geometry;
+                    place.x_offset += (cell - place.width) / 2;
+                    place.width = cell;
+                }
+            }
+    }
+
+    template <class Use>
+    void EachLine(const Use& use) {
+        const Line box = LineOf(style);
+        float baseline = box.ascent * size;
+        for (GSList* each = pango_layout_get_lines_readonly(layout); each; each = each->next, baseline += box.height * size) {
+            auto* line = static_cast<PangoLayoutLine*>(each->data);
+            PangoRectangle ink, logical;
+            pango_layout_line_get_extents(line, &ink, &logical);
+            use(line, baseline, ink, Units(logical.width));
+        }
+    }
+    float Left(float lineWidth) const {
+        const float free = measured.x - lineWidth;
+        return style.align == Align::Left ? 0 : style.align == Align::Center ? free / 2 : free;
+    }
+
+    void Measure() {
+        measured = {0, 0};
+        EachLine([&](PangoLayoutLine*, float, const PangoRectangle&, float wide) {
+            measured = {std::max(measured.x, wide), measured.y + LineOf(style).height * size};
+        });
+        float left = 1e9f, top = 1e9f, right = -1e9f, bottom = -1e9f;
+        EachLine([&](PangoLayoutLine*, float baseline, const PangoRectangle& ink, float wide) {
+            if (ink.width <= 0) return;
+            const float x = Left(wide) + Units(ink.x), y = baseline + Units(ink.y);
+            left = std::min(left, x), top = std::min(top, y);
+            right = std::max(right, x + Units(ink.width)), bottom = std::max(bottom, y + Units(ink.height));
+        });
+        inkCorner = {left, top};
+        inkSize = right > left ? Vec2{right - left, bottom - top} : Vec2{};
+        cut = pango_layout_is_ellipsized(layout);
+    }
+
+    void Fit(Vec2 box) {
+        size = style.size;
+        width = style.wrap ? box.x : 0;
+        Build();
+        const float smallest = std::min(style.size, std::max(style.size * 0.8f, 26.0f));
+        const auto fits = [&] {
+            return (box.x <= 0 || measured.x <= box.x + 0.5f) && (box.y <= 0 || !style.wrap || measured.y <= box.y + 0.5f);
+        };
+        if (!style.shrink || fits()) return;
+        if (style.wrap) {
+            while (!fits() && size > smallest) {
+                size = std::max(smallest, size - 2);
+                Build();
+            }
+        } else {
+            size = std::max(smallest, std::floor(size * box.x / measured.x * 10) / 10);
+            Build();
+        }
+        if (fits()) return;
+        width = box.x;
+        lines = style.wrap ? std::max(1, int((box.y + 0.5f) / (LineOf(style).height * size))) : 1;
+        Build();
+    }
+
+    SpritePtr Render(float scale) {
+        if (!layout) Build();
+        const int w = int(std::ceil(inkSize.x * scale)) + 2, h = int(std::ceil(inkSize.y * scale)) + 2;
+        cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, w, h);
+        cairo_t* to = cairo_create(surface);
+        const Vec2 origin = Origin(scale);
+        cairo_translate(to, double(-origin.x), double(-origin.y));
+        cairo_scale(to, double(scale), double(scale));
+        const Color color = colored ? style.color : Color{};
+        cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);
+        EachLine([&](PangoLayoutLine* line, float baseline, const PangoRectangle&, float wide) {
+            cairo_move_to(to, double(Left(wide)), double(baseline));
+            pango_cairo_show_layout_line(to, line);
+        });
+        cairo_destroy(to);
+        cairo_surface_flush(surface);
+        SpritePtr sprite = Sheets::Put(cairo_image_surface_get_data(surface), w, h, cairo_image_surface_get_stride(surface));
+        cairo_surface_destroy(surface);
+        sprite->scale = scale;
+        Drop();
+        return sprite;
+    }
+    // Whole pixels, so that letters are as sharp as they were drawn.
+    Vec2 Origin(float scale) const { return {std::floor(inkCorner.x * scale), std::floor(inkCorner.y * scale)}; }
+};
+
+static std::unordered_map<std::string, std::weak_ptr<TextShape>>& Known() {
+    static auto& known = *new std::unordered_map<std::string, std::weak_ptr<TextShape>>;
+    return known;
+}
+
+TextShape::TextShape(std::unique_ptr<Data> data) : data(std::move(data)) {}
+TextShape::~TextShape() {
+    const auto found = Known().find(data->key);
+    if (found != Known().end() && found->second.expired()) Known().erase(found);
+}
+
+std::shared_ptr<TextShape> TextShape::Make(std::string_view text, const TextStyle& style, Vec2 box) {
+    // The colour is laid on when drawing, unless the text has colours of its own.
+    const Color color = style.markup ? style.color : Color{};
+    const float numbers[] = {style.size, style.lineHeight, box.x, style.wrap ? box.y : 0};
+    const uint8_t marks[] = {uint8_t(style.face),
+                             uint8_t(style.weight / 10),
+                             uint8_t(style.align),
+                             style.wrap,
+                             style.shrink,
+                             style.markup,
+                             style.cells,
+                             color.r,
+                             color.g,
+                             color.b};
+    std::string key(reinterpret_cast<const char*>(numbers), sizeof numbers);
+    key.append(reinterpret_cast<const char*>(marks), sizeof marks).append(text);
+    auto& known = Known()[key];
+    if (auto shape = known.lock()) return shape;
+    auto data = std::make_unique<Data>();
+    data->key = std::move(key);
+    data->source = text;
+    data->style = style;
+    data->Fit(box);
+    std::shared_ptr<TextShape> shape(new TextShape(std::move(data)));
+    known = shape;
+    return shape;
+}
+
+Vec2 TextShape::Size() const { return data->measured; }
+bool TextShape::IsCut() const { return data->cut; }
+float TextShape::FontSize() const { return data->size; }
+
+TextShape::Drawn TextShape::Draw(float scale, float usual) {
+    if (data->inkSize.x <= 0 || scale <= 0) return {};
+    // A text that is barely scaled, or on its way to its size, needs no picture of its own.
+    const float first = std::max(scale, usual);
+    auto [sprite, make] = data->sizes.Pick(data->inkSize * scale, data->inkSize * first);
+    if (make) {
+        sprite = data->Render(make->x / data->inkSize.x);
+        data->sizes.Keep(*make, sprite);
+    }
+    if (!sprite) return {};
+    const float unit = 1 / sprite->scale;
+    return {sprite, data->Origin(sprite->scale) * unit, Vec2{float(sprite->width), float(sprite->height)} * unit, data->colored};
+}

@@ -1,0 +1,32 @@
+// A text, shaped and measured once, and drawn from then on as a picture. Equal texts share one.
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+
+#include "media/Sheets.h"
+#include "media/Styles.h"
+
+class TextShape {
+public:
+    // `box` is the room it has; 0 means as much as it needs.
+    static std::shared_ptr<TextShape> Make(std::string_view text, const TextStyle& style, Vec2 box = {});
+    ~TextShape();
+
+    Vec2 Size() const;   // of the lines, in units
+    bool IsCut() const;  // ends in "..."
+    float FontSize() const;
+
+    struct Drawn {
+        SpritePtr sprite;
+        Vec2 corner, size;  // relative to the upper left corner of the lines, in units, y down
+        bool colored;       // holds colours of its own
+    };
+    // At so many pixels for each unit; `usual` when nothing is scaled.
+    Drawn Draw(float scale, float usual);
+
+private:
+    struct Data;
+    explicit TextShape(std::unique_ptr<Data> data);
+    std::unique_ptr<Data> data;
+};

@@ -1,0 +1,137 @@
+#include "media/Window.h"
+
+#include <SDL.h>
+#include <cairo.h>
+
+#include "base/Log.h"
+#include "media/Painter.h"
+#include "media/Picture.h"
+#include "media/Sheets.h"
+#include "scene/Frame.h"
+
+namespace Window {
+
+static Options options;
+static SDL_Window* window = nullptr;
+static SDL_Renderer* renderer = nullptr;
+
+static bool OpenRenderer() {
+    if (renderer) return true;
+    if (options.headless) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengl,opengles2");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
+        const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+        const int place = SDL_WINDOWPOS_CENTERED;
+        window = SDL_CreateWindow("Football", place, place, options.width, options.height, flags);
+        if (window) renderer = SDL_CreateRenderer(window, -1, options.headless ? 0 : SDL_RENDERER_PRESENTVSYNC);
+    }
+    if (!renderer) {
+        Log::Error(std::string("no picture: ") + SDL_GetError());
+        return false;
+    }
+    Sheets::Start(renderer);
+    return true;
+}
+
+void Open(const Options& wanted) {
+    options = wanted;
+    if (!options.headless) OpenRenderer();
+}
+
+bool IsOpen() { return window && !options.headless; }
+
+static Vec2 Pixels() {
+    int width = options.width, height = options.height;
+    if (renderer && !options.headless) SDL_GetRendererOutputSize(renderer, &width, &height);
+    return {float(std::max(width, 1)), float(std::max(height, 1))};
+}
+
+void Resize(int width, int height) {
+    options.width = width, options.height = height;
+    if (window) SDL_SetWindowSize(window, width, height);
+    Frame::LayoutChanged();
+    Frame::Redraw();
+}
+
+bool IsTablet() {
+    const Vec2 pixels = Pixels();
+    return pixels.x / pixels.y <= 1.44f;
+}
+Vec2 Canvas() { return {1920, IsTablet() ? 1440.0f : 1080.0f}; }
+
+float PixelsPerUnit() {
+    const Vec2 pixels = Pixels(), canvas = Canvas();
+    return std::min(pixels.x / canvas.x, pixels.y / canvas.y);
+}
+
+Box Visible() {
+    const Vec2 size = Pixels() * (1 / PixelsPerUnit());
+    return {size * -0.5f, size};
+}
+
+Vec2 ToCanvas(Vec2 point) {
+    Vec2 size = Pixels();
+    if (window && !options.headless) {
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        size = {float(std::max(width, 1)), float(std::max(height, 1))};
+    }
+    const Box visible = Visible();
+    return {visible.corner.x + point.x / size.x * visible.size.x, visible.corner.y + (1 - point.y / size.y) * visible.size.y};
+}
+
+void Poll(const std::function<void(const SDL_Event&)>& take) {
+    if (!window) return;
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
+            Sheets::Reset();
+            Frame::Redraw();
+        } else if (event.type == SDL_WINDOWEVENT) {
+            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Frame::LayoutChanged();
+            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || event.window.event == SDL_WINDOWEVENT_EXPOSED) Frame::Redraw();
+        }
+        take(event);
+    }
+}
+
+static void Paint(const Scene& scene) {
+    SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+    SDL_RenderClear(renderer);
+    const Vec2 pixels = Pixels(), canvas = Canvas();
+    Sheets::unfinished = false;
+    {
+        Painter painter({pixels * 0.5f, PixelsPerUnit(), pixels, {canvas * -0.5f, canvas}});
+        scene(painter);
+    }
+    Sheets::EndFrame();
+}
+
+bool Draw(const Scene& scene) {
+    if (!OpenRenderer()) return false;
+    Paint(scene);
+    SDL_RenderPresent(renderer);
+    return Sheets::unfinished;
+}
+
+bool Shot(const Scene& scene, const std::filesystem::path& file) {
+    if (!OpenRenderer()) return false;
+    Sheets::exact = true;
+    for (int tries = 0; tries < 10; ++tries) {
+        Paint(scene);
+        if (!Sheets::unfinished) break;
+        Pictures::Finish();
+    }
+    Sheets::exact = false;
+    const Vec2 pixels = Pixels();
+    cairo_surface_t* image = cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(pixels.x), int(pixels.y));
+    const int stride = cairo_image_surface_get_stride(image);
+    bool done = SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, cairo_image_surface_get_data(image), stride) == 0;
+    cairo_surface_mark_dirty(image);
+    done = done && cairo_surface_write_to_png(image, file.c_str()) == CAIRO_STATUS_SUCCESS;
+    cairo_surface_destroy(image);
+    SDL_RenderPresent(renderer);
+    return done;
+}
+
+}  // namespace Window

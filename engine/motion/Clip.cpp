@@ -1,0 +1,137 @@
+#include "motion/Clip.h"
+
+#include <charconv>
+#include <pugixml.hpp>
+
+#include "base/Assets.h"
+
+template <class Value>
+static bool ReadWhole(std::string_view text, Value& value) {
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    return error == std::errc() && end == text.data() + text.size();
+}
+
+// One file while it is read: every complaint names the line.
+struct ClipReader {
+    const std::string& xml;
+    const std::string& fileName;
+
+    [[noreturn]] void Fail(const pugi::xml_node& node, const std::string& what) const {
+        const auto lines = std::count(xml.begin(), xml.begin() + std::max<ptrdiff_t>(0, node.offset_debug()), '\n');
+        throw std::runtime_error(fileName + ":" + std::to_string(lines + 1) + ": " + what);
+    }
+
+    double Number(const pugi::xml_node& node, std::string_view text) const {
+        double value = 0;
+        if (!ReadWhole(text, value)) Fail(node, "'" + std::string(text) + "' is not a number");
+        return value;
+    }
+
+    Argument ReadArgument(const pugi::xml_attribute& attribute) const {
+        if (!attribute) return {};
+        const std::string text = attribute.value();
+        if (text == "true" || text == "false") return text == "true";
+        if (int whole = 0; ReadWhole(std::string_view(text), whole)) return whole;
+        if (float number = 0; ReadWhole(std::string_view(text), number)) return number;
+        return text;
+    }
+
+    // "0:10,20 0.5:30,40"
+    std::vector<Clip::Key> ReadKeys(const pugi::xml_node& node, int count) const {
+        std::vector<Clip::Key> keys;
+        std::string_view rest = node.attribute("keys").value();
+        while (!rest.empty()) {
+            const std::string_view entry = rest.substr(0, rest.find(' '));
+            rest.remove_prefix(std::min(rest.size(), entry.size() + 1));
+            if (entry.empty()) continue;
+            const size_t colon = entry.find(':');
+            if (colon == entry.npos) Fail(node, "a key is written time:value");
+            Clip::Key key{Number(node, entry.substr(0, colon)), {}};
+            std::string_view values = entry.substr(colon + 1);
+            int i = 0;
+            for (; i < 4 && !values.empty(); ++i) {
+                const std::string_view value = values.substr(0, values.find(','));
+                values.remove_prefix(std::min(values.size(), value.size() + 1));
+                key.value.v[i] = static_cast<float>(Number(node, value));
+            }
+            if (i == 1) key.value = key.value.v[0];
+            if (!values.empty() || (i != count && i != 1)) Fail(node, "this property takes " + std::to_string(count) + " numbers");
+            if (!keys.empty() && key.at < keys.back().at) Fail(node, "keys stand in the order of their times");
+            keys.push_back(key);
+        }
+        if (keys.empty()) Fail(node, "a track needs keys");
+        return keys;
+    }
+
+    Clip ReadClip(const pugi::xml_node& node) const {
+        Clip clip;
+        clip.name = node.attribute("name").value();
+        clip.trigger = node.attribute("on").value();
+        clip.next = node.attribute("next").value();
+        clip.loops = node.attribute("loop").as_bool();
+        clip.length = Number(node, node.attribute("length").value());
+        if (clip.name.empty() || clip.length <= 0) Fail(node, "a clip needs a name and a length");
+        for (const pugi::xml_node& part : node.children()) {
+            if (part.name() == std::string_view("Track")) {
+                Clip::Track track{part.attribute("target").value(), Property::Find(part.attribute("property").value()), Ease::Linear, {}};
+                if (!track.property) Fail(part, std::string("no property '") + part.attribute("property").value() + "'");
+                if (const pugi::xml_attribute name = part.attribute("ease")) {
+                    const auto ease = ReadEase(name.value());
+                    if (!ease) Fail(part, std::string("no ease '") + name.value() + "'");
+                    track.ease = *ease;
+                }
+                track.keys = ReadKeys(part, track.property->count);
+                clip.tracks.push_back(std::move(track));
+            } else if (part.name() == std::string_view("Event")) {
+                clip.events.push_back(
+                    {Number(part, part.attribute("at").value()), part.attribute("call").value(), ReadArgument(part.attribute("value"))});
+                if (clip.events.back().at > clip.length) Fail(part, "the clip ends before");
+            } else
+                Fail(part, std::string("unknown element ") + part.name());
+        }
+        std::stable_sort(clip.events.begin(), clip.events.end(), [](const auto& a, const auto& b) { return a.at < b.at; });
+        return clip;
+    }
+};
+
+std::shared_ptr<const Clips> Clips::Read(const std::string& xml, const std::string& fileName) {
+    const ClipReader reader{xml, fileName};
+    pugi::xml_document document;
+    if (const auto result = document.load_buffer(xml.data(), xml.size()); !result)
+        throw std::runtime_error(fileName + ": " + result.description());
+    auto read = std::make_shared<Clips>();
+    const pugi::xml_node root = document.document_element();
+    read->start = root.attribute("start").value();
+    for (const pugi::xml_node& node : root.children("Clip")) read->clips.push_back(reader.ReadClip(node));
+    for (const Clip& clip : read->clips)
+        if (!clip.next.empty() && !read->Find(clip.next)) reader.Fail(root, "no clip '" + clip.next + "'");
+    if (!read->start.empty() && !read->Find(read->start)) reader.Fail(root, "no clip '" + read->start + "'");
+    return read;
+}
+
+std::shared_ptr<const Clips> Clips::Load(const std::string& path) {
+    static std::map<std::string, std::shared_ptr<const Clips>> loaded;
+    const auto found = loaded.find(path);
+    if (found != loaded.end()) return found->second;
+    const std::string file = "clips/" + path + ".xml";
+    const auto xml = Assets::IsName(path) ? Assets::Read(Assets::Folder() / file) : std::nullopt;
+    return loaded[path] = xml ? Read(*xml, file) : nullptr;
+}
+
+void BindField(std::shared_ptr<const Clips>& field, const Binding& binding) {
+    field = Clips::Load(std::string(binding.text));
+    if (!field) throw std::runtime_error("no clips '" + std::string(binding.text) + "'");
+}
+
+const Clip* Clips::Find(std::string_view name) const {
+    const auto found = std::find_if(clips.begin(), clips.end(), [&](const Clip& clip) { return clip.name == name; });
+    return found == clips.end() ? nullptr : &*found;
+}
+
+Numbers Clip::Track::At(double time) const {
+    const auto next = std::find_if(keys.begin(), keys.end(), [&](const Key& key) { return key.at > time; });
+    if (next == keys.begin()) return next->value;
+    const Key& before = *std::prev(next);
+    if (next == keys.end() || property->steps) return before.value;
+    return Between(before.value, next->value, static_cast<float>(Eased(ease, (time - before.at) / (next->at - before.at))));
+}

@@ -1,0 +1,121 @@
+#include "storage/Preference.h"
+
+#include "base/Log.h"
+#include "base/Numbers.h"
+
+static std::vector<const PreferenceKey*>& Rows() {
+    static std::vector<const PreferenceKey*> rows;
+    return rows;
+}
+
+const std::vector<const PreferenceKey*>& PreferenceKey::All() { return Rows(); }
+const PreferenceKey* PreferenceKey::Find(std::string_view key) {
+    const auto found = std::ranges::find(Rows(), key, [](const PreferenceKey* row) { return std::string_view(row->key); });
+    return found == Rows().end() ? nullptr : *found;
+}
+
+PreferenceKey::PreferenceKey(const char* name, Kind form, Value value, int choice)
+    : key(name), kind(form), options(choice), absent(std::move(value)) {
+    if (Find(key)) {
+        Log::Error("Two preferences are stored as " + key);
+        std::abort();
+    }
+    Rows().push_back(this);
+}
+
+void PreferenceKey::Read(int& value) const { value = Preferences::GetInt(key, value); }
+void PreferenceKey::Read(float& value) const { value = Preferences::GetFloat(key, value); }
+void PreferenceKey::Read(std::string& value) const { value = Preferences::GetText(key, value); }
+
+static void LogOnce(const std::string& message) {
+    static std::set<std::string> said;
+    if (said.insert(message).second) Log::Error(message);
+}
+
+void PreferenceKey::Read(DateTime& value) const {
+    const std::string text = Preferences::GetText(key);
+    if (text.empty()) return;
+    try {
+        value = DateTime::FromBinary(ToInt64(text));
+    } catch (const std::logic_error& error) {
+        LogOnce(key + ": " + error.what());
+    }
+}
+
+bool PreferenceKey::ReadRecord(const FieldType& type, void* record) const {
+    const std::string text = Preferences::GetText(key);
+    if (text.empty()) return false;
+    try {
+        Json::Read(text, type, record);
+        return true;
+    } catch (const JsonError& error) {
+        LogOnce(key + ": " + error.what());
+        return false;
+    }
+}
+
+void PreferenceKey::Write(const Value& value) const {
+    if (const auto* number = std::get_if<std::int64_t>(&value))
+        Preferences::SetInt(key, static_cast<int>(*number));
+    else if (const auto* real = std::get_if<double>(&value))
+        Preferences::SetFloat(key, static_cast<float>(*real));
+    else if (const auto* text = std::get_if<std::string>(&value))
+        Preferences::SetText(key, *text);
+    else
+        Preferences::Delete(key);
+    if (options & flush) Preferences::Flush();
+}
+
+static constexpr std::string_view letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
+static constexpr char typeOfInts = 1;
+
+std::string ToBase64(const Ints& array) {
+    std::string bytes(1, typeOfInts);
+    for (const int element : array)
+        for (int shift = 0; shift < 32; shift += 8) bytes += static_cast<char>(static_cast<unsigned>(element) >> shift);
+    std::string text;
+    for (std::size_t i = 0; i < bytes.size(); i += 3) {
+        unsigned group = 0;
+        for (std::size_t j = i; j < i + 3; j++) group = group << 8 | (j < bytes.size() ? static_cast<unsigned char>(bytes[j]) : 0u);
+        for (std::size_t j = 0; j < 4; j++) text += i + j <= bytes.size() ? letters[group >> (18 - 6 * j) & 63] : '=';
+    }
+    return text;
+}
+
+static std::optional<std::string> FromBase64(std::string_view text) {
+    while (text.ends_with('=')) text.remove_suffix(1);
+    std::string bytes;
+    unsigned group = 0;
+    int bits = 0;
+    for (const char letter : text) {
+        const std::size_t value = letters.find(letter);
+        if (value == letters.npos) return {};
+        group = group << 6 | static_cast<unsigned>(value);
+        bits += 6;
+        if (bits < 8) continue;
+        bits -= 8;
+        bytes += static_cast<char>(group >> bits);
+    }
+    return bytes;
+}
+
+void PreferenceKey::Read(Ints& value) const {
+    if (!Has()) return;
+    const std::optional<std::string> bytes = FromBase64(Preferences::GetText(key));
+    Ints stored;
+    bool isReadable = false;
+    if (!bytes || (bytes->size() - 1) % 4 != 0)
+        LogOnce("Corrupt preference file for " + key);
+    else if (bytes->front() != typeOfInts)
+        LogOnce(key + " is not a Int32 array");
+    else
+        isReadable = true;
+    for (std::size_t i = 1; isReadable && i < bytes->size(); i += 4) {
+        unsigned element = 0;
+        for (std::size_t j = 4; j > 0; j--) element = element << 8 | static_cast<unsigned char>((*bytes)[i + j - 1]);
+        stored.push_back(static_cast<int>(element));
+    }
+    if (!isReadable || (stored.empty() && options & emptyIsAbsent)) return;
+    if (options & padded && stored.size() < value.size()) stored.insert(stored.end(), value.begin() + std::ssize(stored), value.end());
+    value = std::move(stored);
+}

@@ -1,0 +1,74 @@
+// Layout files: XML under assets/layouts/, named by their path without extension.
+//
+//     <Screen component="SquadListScreen">
+//         <Row left="48" top="128" height="96" gap="12">
+//             <Button class="tab" field="imageBtnTab" click="CLickTab(0)" key="All"/>
+//         </Row>
+//         <Text field="tmpNumOfPlayers" class="caption" left="48" top="40" width="300" height="40"/>
+//         <Include src="common/TopBar" field="topBar"/>
+//         <Template field="pbSquadListCardType1" src="players/ListCard"/>
+//     </Screen>
+//
+// An element is an object with the widget that it is named after; Screen, Popup and Object show nothing, and the first
+// two catch all touches. Its attributes:
+//   name, tag, layer, active="false"    of the object
+//   component, field, class             see design; a field's name is also the object's name, if it has none
+//   Class.x, on.x, and fields of the widget (each widget's source file lists them); an event's field holds calls:
+//                                       click="Op; Op(3); Op(true); Op('a,b'); Op(this); Op(#name); Class.Op"
+//   placement, in canvas units, y down from the parent's upper left corner:
+//     left, top, right, bottom          distance of an edge from the parent's same edge
+//     width, height                     "content" makes it as large as what it shows
+//     center="x y"                      its middle, measured from the parent's middle
+//     anchors="left top right bottom"   the part of the parent that all this refers to, as shares: "0 0 1 1" is all of it
+//     pivot="x y"                       "0 0" is its upper left corner
+//   With one edge and no size it reaches the opposite edge; with nothing said it fills the parent.
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "scene/Component.h"
+
+class Widget;
+struct LayoutNode;
+
+// Something a layout can make copies of: a file, or an element inside a file that was marked so.
+class Template {
+public:
+    Template() = default;
+    static Template Load(std::string_view path);  // a missing one reads as none
+    explicit operator bool() const { return !path.empty(); }
+    const std::string& Name() const { return path; }
+    // The parent's new last child, with the template's own placement. Its create and enable hooks have run, unless the
+    // parent is hidden.
+    Ref<Object> Instantiate(Object* parent) const;
+    template <class T>
+    Ref<T> Make(Object* parent) const {
+        return FindOn<T>(*Instantiate(parent));
+    }
+
+private:
+    friend void BindField(Template& field, const Binding& binding);
+    std::string path;
+    mutable const LayoutNode* node = nullptr;  // read when it is first needed
+};
+void BindField(Template& field, const Binding& binding);
+template <>
+inline constexpr FieldShape shapeOf<Template> = FieldShape::Template;
+template <>
+inline constexpr FieldShape shapeOf<std::vector<Template>> = FieldShape::Template;
+
+namespace Layout {
+// A path that ends in ".xml" is a file anywhere. What is wrong in a file is logged with its line; the rest works.
+Ref<Object> Instantiate(std::string_view path, Object* parent);
+bool Exists(std::string_view path);
+// Every layout there is.
+std::vector<std::string> All();
+// Builds it once for trial, without any hook, and returns all that is wrong, with file and line.
+std::vector<std::string> Check(std::string_view path);
+
+// What the layout says of an element, for those who look for it: is it bound to this field, does a tap call this operation?
+bool HasField(const Widget& widget, std::string_view field);
+bool HasOperation(const Widget& widget, std::string_view operation);
+}  // namespace Layout

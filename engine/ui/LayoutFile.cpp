@@ -1,0 +1,413 @@
+#include "ui/LayoutFile.h"
+
+#include <charconv>
+#include <pugixml.hpp>
+
+#include "base/Assets.h"
+#include "base/Log.h"
+#include "ui/Layout.h"
+#include "ui/Theme.h"
+
+std::vector<std::string> Words(std::string_view text) {
+    std::vector<std::string> words;
+    for (size_t at = 0; (at = text.find_first_not_of(" \n\t", at)) != text.npos;) {
+        const size_t end = std::min(text.find_first_of(" \n\t", at), text.size());
+        words.emplace_back(text.substr(at, end - at));
+        at = end;
+    }
+    return words;
+}
+
+std::string Where(std::string_view file, std::string_view text, ptrdiff_t offset) {
+    const auto line = 1 + std::count(text.begin(), text.begin() + std::clamp<ptrdiff_t>(offset, 0, std::ssize(text)), '\n');
+    return std::string(file) + ":" + std::to_string(line) + ": ";
+}
+
+std::string LayoutNode::Where() const { return *file + ":" + std::to_string(line) + ": "; }
+
+static const std::vector<const Kind*>& ComponentsOf(const LayoutNode& node) {
+    return node.included ? ComponentsOf(*node.included) : node.components;
+}
+
+static std::vector<float> Numbers(std::string_view text, size_t count) {
+    std::vector<float> numbers;
+    for (const std::string& word : Words(text)) BindField(numbers.emplace_back(), Binding{nullptr, word, {}});
+    if (numbers.size() != count) throw std::runtime_error("expected " + std::to_string(count) + " numbers in '" + std::string(text) + "'");
+    return numbers;
+}
+
+// One direction of a placement, measured from the parent's left or upper edge.
+struct Axis {
+    std::optional<float> near, far, size, center;
+    float from = 0, to = 1;  // anchors
+    bool fits = false;
+
+    struct Span {
+        float anchorMin, anchorMax, offsetMin, offsetMax;
+    };
+    Span Solve() const {
+        if (near && far && size) throw std::runtime_error("both edges and a size are given");
+        if (center && (near || far)) throw std::runtime_error("an edge and the centre are given");
+        if (near && size) return {from, from, *near, *near + *size};
+        if (far && size) return {to, to, -*far - *size, -*far};
+        if (size || center) {
+            if (!size) throw std::runtime_error("the centre is given without a size");
+            const float middle = (from + to) / 2, at = center.value_or(0);
+            return {middle, middle, at - *size / 2, at + *size / 2};
+        }
+        return {from, to, near.value_or(0), -far.value_or(0)};
+    }
+};
+
+class LayoutReader {
+public:
+    LayoutReader(LayoutFile& file, const std::string& xml) : file(file), xml(xml) {}
+
+    void Read() {
+        pugi::xml_document document;
+        const auto result = document.load_buffer(xml.data(), xml.size());
+        if (!result) {
+            line = LineAt(result.offset);
+            return Complain(result.description());
+        }
+        file.root = Element(document.document_element());
+    }
+
+private:
+    struct Level {
+        LayoutNode* node;
+        std::set<const BoundField*> bound;
+        bool closed;  // the root of a template inside the file: fields above it are out of reach
+    };
+
+    int LineAt(ptrdiff_t offset) const {
+        return 1 + static_cast<int>(std::count(xml.begin(), xml.begin() + std::clamp<ptrdiff_t>(offset, 0, std::ssize(xml)), '\n'));
+    }
+    void Complain(const std::string& text) {
+        file.problems.push_back(file.name + ":" + std::to_string(line) + ": " + text);
+        Log::Error(file.problems.back());
+    }
+
+    std::unique_ptr<LayoutNode> Element(pugi::xml_node xmlNode, bool closed = false) {
+        auto made = std::make_unique<LayoutNode>();
+        LayoutNode& node = *made;
+        if (xmlNode.offset_debug() >= 0) line = LineAt(xmlNode.offset_debug());
+        const int ownLine = node.line = line;
+        node.file = &file.name;
+        const std::string tag = xmlNode.name();
+
+        Attributes attributes;
+        for (const std::string& name : Words(xmlNode.attribute("class").value()))
+            if (const Attributes* look = Theme::Find(name))
+                attributes.insert(attributes.end(), look->begin(), look->end());
+            else
+                Complain("no class '" + name + "' in the theme");
+        for (const auto attribute : xmlNode.attributes()) attributes.emplace_back(attribute.name(), attribute.value());
+        const auto given = [&](std::string_view name) -> const std::string* {
+            const auto found = std::find_if(attributes.rbegin(), attributes.rend(), [&](const auto& a) { return a.first == name; });
+            return found == attributes.rend() ? nullptr : &found->second;
+        };
+
+        if (tag == "Template") return ReadTemplate(xmlNode, std::move(made));
+        if (tag == "Include") {
+            const std::string path = xmlNode.attribute("src").value();
+            node.included = LayoutFile::Get(path).root.get();
+            if (!node.included) return Complain("no layout '" + path + "'"), nullptr;
+            node.active = node.included->active;
+        } else if (!ReadComponents(tag, xmlNode.attribute("component").value(), node))
+            return nullptr;
+        if (tag == "Screen" || tag == "Popup") attributes.insert(attributes.begin(), {"touch", "true"});
+
+        levels.push_back({&node, {}, closed});
+        const bool isButton = IsButton(node);
+        for (size_t i = 0; i < attributes.size(); ++i) {
+            const auto& [name, value] = attributes[i];
+            if (given(name) != &value) continue;  // said again later
+            if (isButton && (name == "text" || name == "key" || name == "label")) continue;
+            try {
+                ReadAttribute(node, name, value);
+            } catch (const std::exception& error) {
+                Complain(name + ": " + error.what());
+            }
+        }
+        try {
+            Place(node, given);
+        } catch (const std::exception& error) {
+            Complain(error.what());
+        }
+        if (node.name.empty() && !node.included) node.name = node.components.size() > 1 ? node.components[1]->name : tag;
+
+        if (isButton && (given("text") || given("key"))) {
+            auto label = xmlNode.prepend_child("Text");
+            for (const char* name : {"text", "key"})
+                if (given(name)) label.append_attribute(name) = given(name)->c_str();
+            if (given("label")) label.append_attribute("class") = given("label")->c_str();
+        }
+        for (const auto child : xmlNode.children())
+            if (child.type() == pugi::node_element) {
+                if (node.included) {
+                    Complain("an included file is closed: it takes no elements");
+                    break;
+                }
+                if (auto element = Element(child)) node.children.push_back(std::move(element));
+            }
+
+        line = ownLine;
+        for (const Kind* component : node.components)
+            for (const Kind* kind = component; kind; kind = kind->base)
+                for (const BoundField& field : kind->fields)
+                    if (!field.optional && field.shape != FieldShape::Event && !levels.back().bound.contains(&field))
+                        Complain("nothing is bound to " + kind->name + "." + field.name);
+        levels.pop_back();
+        return made;
+    }
+
+    bool ReadComponents(const std::string& tag, std::string_view names, LayoutNode& node) {
+        static const std::set<std::string, std::less<>> plain{"Screen", "Popup", "Object"};
+        static const Kind* const widgets = Kind::Find("Widget");
+        const Kind* widget = plain.contains(tag) ? widgets : Kind::Find(tag);
+        if (!widget || !widget->make || !widget->Is(*widgets)) return Complain("no widget <" + tag + ">"), false;
+        node.components.push_back(widget);
+        for (const std::string& name : Words(names))
+            if (const Kind* kind = Kind::Find(name); kind && kind->make)
+                node.components.push_back(kind);
+            else
+                Complain("no component '" + name + "'");
+        return true;
+    }
+
+    static bool IsButton(const LayoutNode& node) {
+        static const Kind* const buttons = Kind::Find("Button");
+        return buttons && !node.included && node.components[0]->Is(*buttons);
+    }
+
+    std::unique_ptr<LayoutNode> ReadTemplate(pugi::xml_node xmlNode, std::unique_ptr<LayoutNode> node) {
+        if (const auto source = xmlNode.attribute("src")) {
+            node->templatePath = source.value();
+            if (!Layout::Exists(node->templatePath)) Complain("no layout '" + node->templatePath + "'");
+        } else {
+            const auto content = xmlNode.find_child([](const auto& child) { return child.type() == pugi::node_element; });
+            if (!content) return Complain("a Template has src or an element inside"), nullptr;
+            auto inside = Element(content, true);
+            if (!inside) return nullptr;
+            node->templatePath = file.name + "#" + std::to_string(file.templates.size());
+            file.templates.push_back(std::move(inside));
+            line = node->line;
+        }
+        levels.push_back({node.get(), {}, false});
+        for (const std::string& field : Words(xmlNode.attribute("field").value())) Bind(*node, field);
+        levels.pop_back();
+        if (node->bound.empty()) Complain("a Template needs the field that gets it");
+        return node;
+    }
+
+    void ReadAttribute(LayoutNode& node, const std::string& name, const std::string& value) {
+        static const std::set<std::string, std::less<>> others{"class",  "component", "src",   "left",   "top",     "right",
+                                                               "bottom", "center",    "width", "height", "anchors", "pivot"};
+        if (others.contains(name)) return;
+        if (name == "name")
+            node.name = value;
+        else if (name == "tag")
+            node.tag = value;
+        else if (name == "layer")
+            BindField(node.layer, Binding{nullptr, value, {}});
+        else if (name == "active")
+            BindField(node.active, Binding{nullptr, value, {}});
+        else if (name == "field") {
+            for (const std::string& field : Words(value)) Bind(node, field);
+            if (node.name.empty() && !node.bound.empty()) node.name = node.bound[0].field->name;
+        } else
+            SetField(node, name, value);
+    }
+
+    void SetField(LayoutNode& node, const std::string& name, const std::string& value) {
+        const auto& components = ComponentsOf(node);
+        const size_t dot = name.find('.');
+        const std::string owner = name.substr(0, dot == name.npos ? 0 : dot), fieldName = name.substr(dot == name.npos ? 0 : dot + 1);
+        const Kind* const ownerKind = Kind::Find(owner);
+        if (!owner.empty() && owner != "on" && !ownerKind) throw std::runtime_error("no class '" + owner + "'");
+        size_t component = 0;
+        const BoundField* field = nullptr;
+        for (size_t i = 0; i < components.size(); ++i) {
+            if (owner.empty() ? i > 0 : ownerKind && !components[i]->Is(*ownerKind)) continue;
+            const BoundField* found = components[i]->FindField(fieldName);
+            if (!found || (owner == "on" && found->shape != FieldShape::Event)) continue;
+            if (field) throw std::runtime_error("two components here have it");
+            component = i;
+            field = found;
+        }
+        if (!field) throw std::runtime_error("<" + components[0]->name + "> has no such attribute");
+        if (field->shape == FieldShape::One || field->shape == FieldShape::List)
+            throw std::runtime_error("it refers to an element: name it in that element's field attribute");
+        levels.back().bound.insert(field);
+        if (field->shape == FieldShape::Event)
+            node.handlers.push_back({component, field, ReadCalls(value, fieldName), file.name + ":" + std::to_string(node.line)});
+        else
+            node.attributes.push_back({component, field, value});
+    }
+
+    // Finds the component above that lists the field, and notes that it gets this element.
+    void Bind(LayoutNode& node, const std::string& name) {
+        const size_t dot = name.find('.');
+        const std::string fieldName = name.substr(dot == name.npos ? 0 : dot + 1);
+        const Kind* owner = nullptr;
+        if (dot != name.npos && !(owner = Kind::Find(name.substr(0, dot)))) return Complain("no class '" + name.substr(0, dot) + "'");
+        const auto fits = [&](const BoundField* field) {
+            if (!field) return false;
+            const bool element = field->shape == FieldShape::One || field->shape == FieldShape::List;
+            return node.templatePath.empty() ? element : field->shape == FieldShape::Template;
+        };
+        for (int up = owner ? 0 : 1; up < std::ssize(levels); ++up) {
+            if (up > 0 && levels[levels.size() - up].closed) break;
+            Level& level = levels[levels.size() - 1 - up];
+            const auto& components = ComponentsOf(*level.node);
+            const BoundField* found = nullptr;
+            for (size_t i = 0; i < components.size(); ++i) {
+                if (owner && !components[i]->Is(*owner)) continue;
+                const BoundField* field = components[i]->FindField(fieldName);
+                if (!fits(field)) continue;
+                if (found) return Complain("field '" + name + "': two components of <" + level.node->name + "> have it");
+                node.bound.push_back({up, i, found = field});
+            }
+            if (!found) continue;
+            if (found->shape == FieldShape::One && level.bound.contains(found)) Complain("field '" + name + "' is bound a second time");
+            level.bound.insert(found);
+            return;
+        }
+        Complain("no component above has the field '" + name + "'");
+    }
+
+    std::vector<LayoutCall> ReadCalls(std::string_view text, std::string_view event) {
+        std::vector<LayoutCall> calls;
+        bool quoted = false;
+        for (size_t from = 0, at = 0; at <= text.size(); ++at) {
+            if (at < text.size() && text[at] == '\'') quoted = !quoted;
+            if (at < text.size() && (text[at] != ';' || quoted)) continue;
+            std::string_view part = text.substr(from, at - from);
+            from = at + 1;
+            while (part.starts_with(' ')) part.remove_prefix(1);
+            while (part.ends_with(' ')) part.remove_suffix(1);
+            if (!part.empty()) calls.push_back(ReadCall(part, event));
+        }
+        return calls;
+    }
+
+    LayoutCall ReadCall(std::string_view text, std::string_view event) {
+        LayoutCall call;
+        const size_t open = text.find('(');
+        call.operation = text.substr(0, open);
+        if (open != text.npos) {
+            if (!text.ends_with(')')) throw std::runtime_error("')' is missing in '" + std::string(text) + "'");
+            ReadArgument(text.substr(open + 1, text.size() - open - 2), call);
+        }
+        const size_t dot = call.operation.find('.');
+        const Kind* kind = nullptr;
+        if (dot != std::string::npos) {
+            call.kind = kind = Kind::Find(call.operation.substr(0, dot));
+            if (!kind) throw std::runtime_error("no class '" + call.operation.substr(0, dot) + "'");
+            call.operation.erase(0, dot + 1);
+        }
+        bool closed = false;
+        for (int up = 0; up < std::ssize(levels) && !kind; ++up) {
+            closed = closed || (up > 0 && levels[levels.size() - up].closed);
+            const auto& components = ComponentsOf(*levels[levels.size() - 1 - up].node);
+            for (size_t i = 0; i < components.size() && !kind; ++i) {
+                if (!components[i]->Has(call.operation)) continue;
+                kind = components[i];
+                if (closed)
+                    call.kind = kind;  // the copy stands somewhere else
+                else
+                    call.up = up, call.component = i;
+            }
+        }
+        if (!kind || !kind->Has(call.operation)) throw std::runtime_error("no operation '" + call.operation + "' here or above");
+        const bool passesNothing = event == "click" || event == "press" || event == "release";
+        const bool mayPass = call.argument.index() == 0 && !passesNothing;
+        if (!mayPass && !kind->Call(nullptr, call.operation, call.argument))
+            throw std::runtime_error(kind->name + "." + call.operation + " doesn't take this argument");
+        return call;
+    }
+
+    static void ReadArgument(std::string_view text, LayoutCall& call) {
+        if (text.empty()) return;
+        if (text == "this") {
+            call.onSelf = true;
+            call.argument = Target{};
+        } else if (text.starts_with('#')) {
+            call.objectName = text.substr(1);
+            call.argument = Target{};
+        } else if (text.size() > 1 && text.starts_with('\'') && text.ends_with('\''))
+            call.argument = std::string(text.substr(1, text.size() - 2));
+        else if (text == "true" || text == "false")
+            call.argument = text == "true";
+        else if (text.find('.') != text.npos)
+            BindField(call.argument.emplace<float>(), Binding{nullptr, text, {}});
+        else
+            BindField(call.argument.emplace<int>(), Binding{nullptr, text, {}});
+    }
+
+    template <class Given>
+    static void Place(LayoutNode& node, const Given& given) {
+        Axis x, y;
+        const auto edge = [&](const char* name, std::optional<float>& value) {
+            const std::string* text = given(name);
+            if (!text) return;
+            node.placed = true;
+            value = Numbers(*text, 1)[0];
+        };
+        const auto size = [&](const char* name, Axis& axis) {
+            const std::string* text = given(name);
+            axis.fits = text && *text == "content";
+            if (!axis.fits) return edge(name, axis.size);
+            node.placed = true;
+            axis.size = 0.0f;
+        };
+        edge("left", x.near), edge("right", x.far), size("width", x);
+        edge("top", y.near), edge("bottom", y.far), size("height", y);
+        if (const std::string* text = given("anchors")) {
+            const auto shares = Numbers(*text, 4);
+            x.from = shares[0], y.from = shares[1], x.to = shares[2], y.to = shares[3];
+            node.placed = true;
+        }
+        if (const std::string* text = given("center")) {
+            const auto at = Numbers(*text, 2);
+            x.center = at[0], y.center = at[1];
+            node.placed = true;
+        }
+        if (const std::string* text = given("pivot")) {
+            const auto at = Numbers(*text, 2);
+            node.pivot = {at[0], 1 - at[1]};
+            node.placed = true;
+        }
+        const Axis::Span across = x.Solve(), down = y.Solve();
+        node.anchorMin = {across.anchorMin, 1 - down.anchorMax};
+        node.anchorMax = {across.anchorMax, 1 - down.anchorMin};
+        node.offsetMin = {across.offsetMin, -down.offsetMax};
+        node.offsetMax = {across.offsetMax, -down.offsetMin};
+        node.fitsWidth = x.fits, node.fitsHeight = y.fits;
+    }
+
+    LayoutFile& file;
+    const std::string& xml;
+    int line = 1;
+    std::vector<Level> levels;
+};
+
+static std::filesystem::path PathOf(const std::string& path) {
+    if (path.ends_with(".xml")) return path;
+    return Assets::IsName(path) ? Assets::Folder() / "layouts" / (path + ".xml") : "";
+}
+
+bool Layout::Exists(std::string_view path) { return std::filesystem::is_regular_file(PathOf(std::string(path))); }
+
+LayoutFile& LayoutFile::Get(const std::string& path) {
+    static std::map<std::string, LayoutFile> files;
+    if (const auto found = files.find(path); found != files.end()) return found->second;
+    LayoutFile& file = files[path];  // a file that includes itself finds this one, still without a root
+    file.name = path;
+    if (const auto xml = Assets::Read(PathOf(path)))
+        LayoutReader(file, *xml).Read();
+    else
+        file.problems.push_back("no layout '" + path + "'");
+    return file;
+}

@@ -1,0 +1,43 @@
+#include <doctest/doctest.h>
+
+#include "base/Numbers.h"
+#include "base/Random.h"
+
+TEST_CASE("Numbers are rounded and written the same everywhere") {
+    CHECK(ToInt32(-2147483648.9) == INT_MIN);
+    for (const double value : {2147483648.0, -2147483649.0, static_cast<double>(NAN)}) CHECK_THROWS_AS(ToInt32(value), std::out_of_range);
+    CHECK(RoundHalfUp(2.5) == 3);
+    CHECK(RoundHalfToEven(2.5) == 2);
+    CHECK_THROWS_AS(Divide(1, 0), std::domain_error);
+    CHECK_THROWS_AS(Divide(INT_MIN, -1), std::out_of_range);
+    CHECK(Remainder(INT_MIN, -1) == 0);
+    CHECK(ToInt32(" -12 ") == -12);
+    for (const char* text : {"", "1x", "1 2", "--1"}) CHECK_THROWS_AS(ToInt32(text), std::invalid_argument);
+    const std::vector<std::pair<std::int64_t, std::string>> groups = {
+        {0, "0"}, {999, "999"}, {-1000, "-1,000"}, {-999, "-999"}, {1234567, "1,234,567"}};
+    for (const auto& [number, text] : groups) CHECK(N0(number) == text);
+    CHECK(Fixed(0.25, 1) == "0.3");
+    CHECK(Fixed(-0.04, 1) == "0.0");
+}
+
+TEST_CASE("Each user of chance has draws of its own that the seed fixes") {
+    const auto draw = [] {
+        std::vector<int> draws;
+        for (int i = 0; i < 20; i++) draws.push_back(Random("market").Between(-3, 3));
+        return draws;
+    };
+    SetRandomSeed(5);
+    const std::vector<int> first = draw();
+    SetRandomSeed(5);
+    Random("match").Between(1, 100);
+    CHECK(draw() == first);
+    CHECK(draw() != first);
+    SetRandomSeed(6);
+    CHECK(draw() != first);
+
+    std::map<int, int> counts;
+    for (int i = 0; i < 60000; i++) counts[Random("dice").Between(1, 6)]++;
+    CHECK(counts.size() == 6);
+    for (const auto& [side, count] : counts) CHECK(std::abs(count - 10000) < 500);
+    CHECK(Random("dice").Between(INT_MIN, INT_MAX) != Random("dice").Between(INT_MIN, INT_MAX));
+}
