@@ -49,5 +49,5 @@ void BaseScreen::DeActiveScreen() {
 }
 
 void BaseScreen::OnScreensChanged() {
-    if (getControlOfRaycastChatching && canvasGroup) canvasGroup->SetTouchable(ScreenManager::Instance->Current() == this);
+    if (getControlOfRaycastChatching && canvasGroup) canvasGroup->accepts = ScreenManager::Instance->Current() == this;
 }

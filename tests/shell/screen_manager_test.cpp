@@ -123,10 +123,10 @@ TEST_CASE("drawing order follows the sorting order and the top one may claim all
     Frames(12);
     CHECK(Drawn(manager) == "One Modal Above ");
     CHECK(manager.Current()->object().name == "Above");
-    CHECK_FALSE(modal->canvasGroup->IsTouchable());
+    CHECK_FALSE(modal->canvasGroup->accepts);
     manager.HideCurrent();
     Frames(5);
-    CHECK(modal->canvasGroup->IsTouchable());
+    CHECK(modal->canvasGroup->accepts);
     manager.Show("Replacing");
     Frames(5);
     CHECK(Drawn(manager) == "One Replacing ");
