@@ -1,0 +1,2 @@
+#include "Checks.h"
+std::vector<std::string> FindFaults() { return {}; }

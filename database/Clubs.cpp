@@ -1,0 +1,223 @@
+#include <cmath>
+
+#include "Sources.h"
+#include "World.h"
+#include "base/Random.h"
+#include "campaign/ExhibitionConfig.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/LineUp.h"
+#include "leagues/LeagueLogicConfig.h"
+#include "storage/Json.h"
+
+namespace {
+constexpr int leaguesOfType = 11;
+
+// How often a club plays each formation that the game rates, by its index.
+constexpr int popularity[] = {14, 4, 4, 5, 3, 4, 16, 5, 5, 3, 14, 5, 4, 5, 2, 4, 2, 1, 1, 7, 3, 1, 2, 4, 1, 7, 1, 1};
+
+int PickWeighted(const auto& weights, RandomStream& random) {
+    int sum = 0;
+    for (const int weight : weights) sum += weight;
+    int left = random.Below(sum);
+    int index = 0;
+    for (const int weight : weights) {
+        if (left < weight) return index;
+        left -= weight;
+        index++;
+    }
+    return 0;
+}
+
+std::string Range(double middle, double spread) {
+    return std::to_string(std::lround(middle * (1 - spread))) + "-" + std::to_string(std::lround(middle * (1 + spread)));
+}
+
+void SetGround(Teams& club, const Country& country, RandomStream& random) {
+    static constexpr std::string_view weathers[] = {"Clear", "Cloudy", "Fog", "Rain", "Snow"};
+    club.WEATHER = weathers[PickWeighted(country.climate, random)];
+    club.DAY = random.Chance(0.55) ? "Day" : "Night";
+    club.GLASS = random.Chance(0.6) ? "Short" : "Long";
+}
+
+// What beating a club gives. Progress runs from 0 at the campaign's first opponent to 1 at its last.
+void SetRewards(Teams& club, double progress, int place) {
+    const double experience = 20 + 90 * progress, coins = 200 + 1300 * progress;
+    club.RWCOIN = Range(coins, 0.2);
+    std::string* const kinds[] = {&club.RWXPGK, &club.RWXPDF, &club.RWXPMF, &club.RWXPFW};
+    for (int kind = 0; kind < 4; kind++)
+        *kinds[kind] = place % 4 == kind || (place + 1 + place / 4 % 3) % 4 == kind ? Range(experience, 0.25) : "0-0";
+    const int kind = place * 3 % 5;
+    const double best = kind == 4 ? coins : 40 + 160 * progress;
+    club.RWRANK = std::to_string(kind);
+    for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);
+    club.RWXPUSERS = static_cast<int>(std::lround(15 + 45 * progress));
+    club.RWTACTICBOOK = place % 3 == 2 ? (progress < 0.4 ? "1-2" : "2-4") : "0-0";
+    club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));
+    club.TEAMSPIRIT = static_cast<int>(std::lround(4 + 26 * progress));
+}
+
+// The opponents' strength as the user should meet it in the cups and in the daily league; other clubs are only seen there.
+std::map<int, int> CupStrengths() {
+    std::map<int, int> strengths;
+    const ExhibitionConfig::Groups* const modes[] = {&ExhibitionConfig::ListIDTeamLeagueEasy, &ExhibitionConfig::ListIDTeamLeagueNormal,
+                                                     &ExhibitionConfig::ListIDTeamLeagueHard, &ExhibitionConfig::ListIDTeamLeagueHardest,
+                                                     &ExhibitionConfig::ListIDTeamLeagueInsane};
+    static constexpr int first[] = {1000, 1200, 1450, 1700, 2000}, rise[] = {60, 70, 80, 90, 110};
+    for (std::size_t mode = 0; mode < std::size(modes); mode++)
+        for (std::size_t round = 0; round < modes[mode]->size(); round++)
+            for (const int club : (*modes[mode])[round]) strengths[club] = first[mode] + rise[mode] * static_cast<int>(round);
+    return strengths;
+}
+
+std::map<int, int> DailyLeagueStrengths() {
+    std::map<int, int> strengths;
+    const auto add = [&](const auto& pots, int weakest) {
+        for (std::size_t pot = 0; pot < pots.size(); pot++)
+            for (const int club : pots[pot]) strengths[club] = weakest + 30 * static_cast<int>(pot);
+    };
+    add(LeagueLogicConfig::ListIDLeague1, 1050);
+    add(LeagueLogicConfig::ListIDLeague2, 1200);
+    add(LeagueLogicConfig::ListIDLeague3, 1400);
+    add(LeagueLogicConfig::ListIDLeague4, 1650);
+    add(LeagueLogicConfig::ListIDLeague5, 1950);
+    return strengths;
+}
+
+// Eleven specialists of the formation where the squad has them, and the twelve best of the rest, who count half.
+int CollectiveStrength(const World& world, const std::vector<const Player*>& squad, std::string_view formation) {
+    std::vector<const Player*> left = squad;
+    std::ranges::stable_sort(left, std::greater(), [](const Player* player) { return player->card.OVR; });
+    std::vector<std::string_view> unfilled;
+    float power = 0;
+    const auto take = [&](const auto& found) {
+        power += static_cast<float>((*found)->card.OVR);
+        left.erase(found);
+    };
+    for (const ERole role : FormationRoles(world, formation)) {
+        const auto found =
+            std::ranges::find(left, RoleName(role), [](const Player* player) { return std::string_view(player->card.POSITION); });
+        if (found == left.end())
+            unfilled.push_back(RoleName(role));
+        else
+            take(found);
+    }
+    for (const std::string_view role : unfilled)
+        take(std::ranges::max_element(left, {}, [&](const Player* player) { return player->ratings.GetValue(role); }));
+    for (std::size_t i = 0; i < std::min<std::size_t>(left.size(), 12); i++) power += static_cast<float>(left[i]->card.OVR) * 0.5f;
+    return static_cast<int>(power * 1.5f);
+}
+
+float Coefficient(int target, const Teams& club) {
+    return static_cast<float>(std::round(1000.0 * target / club.COLLECTIVESTRENGTH) / 1000);
+}
+}  // namespace
+
+int BaseClub(int club) {
+    if (club <= clubsWithPlayers) return club;
+    int base = club;
+    for (const int offset : campaignOffsets)
+        if (club > offset) base = club - offset;
+    return base;
+}
+
+const Teams& World::Club(int id) const {
+    const auto found = std::ranges::find(clubs, id, &Teams::ID);
+    if (found == clubs.end()) throw std::runtime_error("No club has the id " + std::to_string(id));
+    return *found;
+}
+
+const std::vector<ERole>& FormationRoles(const World& world, std::string_view formation) {
+    static std::map<std::string, std::vector<ERole>, std::less<>> known;
+    if (const auto found = known.find(formation); found != known.end()) return found->second;
+    using enum Roles::ERole;
+    std::vector<ERole> roles;
+    const auto layout = Json::Load<FormationParse>(world.assets / "formations" / (std::string(formation) + ".json"));
+    for (const ERole role : {GK, CF, CB, SS, AMF, DMF, CMF, LB, RB, LWF, RWF, RMF, LMF})
+        for (const PlayerFormationParse& slot : layout->playerFormation)
+            if (slot._role == role) roles.push_back(role);
+    if (roles.size() != 11) throw std::runtime_error("Formation " + std::string(formation) + " has not eleven positions");
+    return known.emplace(formation, std::move(roles)).first->second;
+}
+
+void MakeClubs(World& world) {
+    RandomStream& random = Random("clubs");
+    std::vector<Teams> base;
+    for (const Section& section : ReadSections(world.sources / "clubs.txt")) {
+        const std::size_t blank = section.name.find(' ');
+        League league;
+        league.ID = std::stoi(section.name.substr(0, blank));
+        league.NAME = section.name.substr(blank + 1);
+        league.COUNTRY = section.Text("country");
+        league.CHAPTER = section.Number("chapter");
+        league.TYPE = league.CHAPTER ? 1 : 0;
+        league.STT = league.CHAPTER ? league.ID : 0;
+        world.leagues.push_back(league);
+        const Country& country = world.countries[league.ID] = {section.Text("nation"), section.Number("home"),
+                                                               Split(section.Text("near"), ','), section.Numbers("climate")};
+        int index = 0;
+        for (const auto& [key, name] : section.entries) {
+            if (key.find_first_not_of("-0123456789") != key.npos) continue;
+            Teams& club = base.emplace_back();
+            club.ID = std::stoi(key);
+            club.INDEX = ++index;
+            club.LEAGUEID = league.ID;
+            club.NAME = name;
+            club.FORMATION = FormationConfig::names[static_cast<std::size_t>(PickWeighted(popularity, random))];
+            SetGround(club, country, random);
+        }
+    }
+    // The campaign's later types: the same leagues and clubs again.
+    const std::vector<League> leagues = world.leagues;
+    for (int type = 1; type <= 5; type++)
+        for (const Teams& club : base) {
+            if (club.LEAGUEID < 0 || club.LEAGUEID > leaguesOfType) continue;
+            Teams& copy = world.clubs.emplace_back(club);
+            copy.ID += campaignOffsets[type - 1];
+            copy.LEAGUEID += leaguesOfType * (type - 1);
+            if (type > 1) SetGround(copy, world.countries.at(club.LEAGUEID), random);
+        }
+    for (int type = 2; type <= 5; type++)
+        for (League league : leagues)
+            if (league.CHAPTER) {
+                league.ID += leaguesOfType * (type - 1);
+                league.TYPE = type;
+                world.leagues.push_back(league);
+            }
+    std::ranges::sort(world.leagues, {}, &League::ID);
+    for (const Teams& club : base)
+        if (club.LEAGUEID < 0 || club.LEAGUEID > leaguesOfType) world.clubs.push_back(club);
+}
+
+void RateClubs(World& world) {
+    std::map<int, std::vector<const Player*>> squads;
+    for (const Player& player : world.players) squads[player.card.TEAMID].push_back(&player);
+    const std::map<int, int> cups = CupStrengths(), daily = DailyLeagueStrengths();
+    std::map<int, int> strengths;
+    int opponent = 0, guest = 0;
+    for (Teams& club : world.clubs) {
+        const int base = BaseClub(club.ID);
+        int& strength = strengths[base];
+        if (!strength) strength = CollectiveStrength(world, squads[base], club.FORMATION);
+        club.COLLECTIVESTRENGTH = strength;
+        club.COEFFICIENTREWARD = 1;
+        double progress = 0;
+        int target = strength;
+        if (club.LEAGUEID > 0 && club.LEAGUEID <= 5 * leaguesOfType) {
+            if (club.ID <= campaignClubs) club.TYPE = opponent * 9 / campaignClubs + 1;
+            progress = opponent++ / (5.0 * campaignClubs - 1);
+            target = static_cast<int>(900 + 1900 * std::pow(progress, 0.75));
+        } else if (club.ID != legendClub) {
+            progress = guest++ / 29.0 / 2;
+            target = static_cast<int>(1000 + 2400 * progress);
+        }
+        SetRewards(club, progress, club.INDEX);
+        if (club.ID == legendClub) club.RWBOND = 0;  // sums over the leagues below one include it
+        club.COEFFICIENTTP = club.COEFFICIENTCS = Coefficient(target, club);
+        const auto cup = cups.find(base);
+        club.COEFFICIENTTPEX = club.COEFFICIENTCSEX = Coefficient(cup == cups.end() ? std::min(target, 1600) : cup->second, club);
+        const auto league = daily.find(base);
+        club.COEFFICIENTTPLEA = club.COEFFICIENTCSLEA = Coefficient(league == daily.end() ? std::min(target, 1100) : league->second, club);
+        static constexpr std::string_view crowds[] = {"Low", "Mid", "High", "Full", "Over"};
+        club.ATTENDANCE = crowds[std::clamp((strength - 1500) / 130 + club.INDEX % 2, 0, 4)];
+    }
+}

@@ -1,0 +1,2 @@
+#include "World.h"
+void WriteMissions(const World&) {}

@@ -1,0 +1,297 @@
+#include <cmath>
+
+#include "Names.h"
+#include "World.h"
+#include "gameplan/LogicAutoPick.h"
+#include "training/TrainingLogic.h"
+
+namespace {
+using enum Roles::ERole;
+
+constexpr int playersOfClub = 29, firstStarter = 7541, firstFree = 7565, firstSpecial = 7642, lastPlayer = 8426;
+constexpr std::size_t skills = 26, firstPhysical = 17, firstKeeping = 21;
+
+// What a player of a position is better at than others, from -1 to 1 for each skill: taken from what counts there more than elsewhere.
+using Shape = std::array<double, skills>;
+const Shape& ShapeOf(std::string_view position) {
+    static const std::map<std::string_view, Shape> shapes = [] {
+        std::map<std::string_view, Shape> result;
+        Shape mean{};
+        for (const std::string_view role : RoleNames) {
+            const SkillWeights& weights = TrainingLogic::DictCalculatorOvr.at(role);
+            double sum = 0;
+            for (const float weight : weights) sum += weight;
+            for (std::size_t i = 0; i < skills; i++) result[role][i] = weights[i] / sum;
+            if (role == "GK") continue;
+            for (std::size_t i = 0; i < skills; i++) mean[i] += result[role][i] / 12;
+        }
+        for (auto& [role, shape] : result) {
+            double widest = 0;
+            for (std::size_t i = 0; i < skills; i++) widest = std::max(widest, std::abs(shape[i] -= mean[i]));
+            for (double& value : shape) value /= widest;
+        }
+        return result;
+    }();
+    return shapes.at(position);
+}
+
+// Skills that give the rating at the player's position, the ratings at all others, and the group values.
+void SetAbility(Player& player, RandomStream& random) {
+    const std::string& position = player.card.POSITION;
+    const SkillWeights& weights = TrainingLogic::DictCalculatorOvr.at(position);
+    const Shape& shape = ShapeOf(position);
+    const bool isKeeper = position == "GK";
+    std::array<double, skills> offsets{};
+    std::array<bool, skills> isFixed{};
+    double given = 0, weight = 0;
+    for (std::size_t i = 0; i < skills; i++) {
+        const double noise = random.Between(-4, 4);
+        isFixed[i] = i >= firstKeeping ? !isKeeper : i >= firstPhysical || (isKeeper && i < 7);
+        if (i >= firstKeeping)
+            offsets[i] = isKeeper ? noise : 14 + noise;
+        else if (i >= firstPhysical)
+            offsets[i] = 61 + 0.38 * (player.card.OVR - 55) + 4 * shape[i] + 1.5 * noise;
+        else if (isKeeper)
+            offsets[i] = i < 7 ? 30 + 2 * noise : -12 + noise;
+        else
+            offsets[i] = 13 * shape[i] + noise;
+        given += weights[i] * offsets[i];
+        if (!isFixed[i]) weight += weights[i];
+    }
+    // The bonus of the own position makes up for rounding; it also parts left from right, which weigh the same.
+    constexpr int usualBonus = 3;
+    const double level = (player.card.OVR - usualBonus - given) / weight;
+    std::array<int, skills> values;
+    for (std::size_t i = 0; i < skills; i++)
+        values[i] = static_cast<int>(std::clamp(std::round(offsets[i] + (isFixed[i] ? 0 : level)), 8.0, 99.0));
+    const std::vector<std::string>& others = LogicAutoPick::SubPos.at(position);
+    for (const std::string_view role : RoleNames) {
+        int bonus = std::ranges::count(others, role) ? random.Between(0, 2) : 0;
+        if (role == position) bonus = player.card.OVR - TrainingLogic::GetRating(role, values);
+        int rating = TrainingLogic::GetRating(role, values, bonus);
+        if (rating > player.card.OVR) {  // nobody plays at his second-best position
+            bonus -= rating - player.card.OVR;
+            rating = player.card.OVR;
+        }
+        Fields::Set(player.ratings, role, std::int64_t{rating});
+        Fields::Set(player.ratings, std::string(role) + "S", std::int64_t{bonus});
+    }
+    for (int i = 0; i < static_cast<int>(skills); i++)
+        Fields::Set(player.ability, 6 + i, std::int64_t{values[static_cast<std::size_t>(i)]});
+    const auto mean = [&](std::size_t first, std::size_t last) {
+        int sum = 0;
+        for (std::size_t i = first; i <= last; i++) sum += values[i];
+        return sum / static_cast<int>(last - first + 1);
+    };
+    player.ability.ATTACKING = mean(0, 2);
+    player.ability.TECHNICAL = mean(3, 6);
+    player.ability.DEFENDING = mean(7, 12);
+    player.ability.CREATIVITY = mean(13, 16);
+    player.ability.STAMINA = mean(17, 20);
+}
+
+void SetInformation(Player& player, const std::string& nation, int age, RandomStream& random) {
+    static const std::map<std::string_view, std::pair<int, std::vector<std::string_view>>> bodies{
+        {"GK", {191, {"Sweeper Keeper", "Line Keeper"}}},
+        {"CB", {188, {"Stopper", "Build-up Defender", "Extra Attacker"}}},
+        {"LB", {179, {"Attacking Full-back", "Defensive Full-back"}}},
+        {"RB", {179, {"Attacking Full-back", "Defensive Full-back"}}},
+        {"DMF", {183, {"Anchor", "Destroyer", "Orchestrator"}}},
+        {"CMF", {180, {"Box-to-Box", "Orchestrator", "Runner"}}},
+        {"LMF", {177, {"Cross Specialist", "Roaming Flank"}}},
+        {"RMF", {177, {"Cross Specialist", "Roaming Flank"}}},
+        {"AMF", {177, {"Playmaker", "Hole Player"}}},
+        {"LWF", {176, {"Winger", "Inside Forward"}}},
+        {"RWF", {176, {"Winger", "Inside Forward"}}},
+        {"SS", {178, {"Second Striker", "Creative Forward"}}},
+        {"CF", {184, {"Poacher", "Target Man", "Fox in the Box"}}}};
+    const auto& [height, styles] = bodies.at(player.card.POSITION);
+    Information& information = player.information;
+    information.NAME = player.card.NAME;
+    information.AGE = age;
+    information.NATIONAL = nation;
+    const bool isLeftSide = player.card.POSITION.front() == 'L';
+    information.STRONGERFOOT = random.Chance(isLeftSide ? 0.8 : 0.18) ? "Left" : "Right";
+    information.HEIGHT = height + random.Between(-6, 6) + random.Between(-3, 3);
+    information.WEIGHT = information.HEIGHT - 105 + random.Between(-5, 5);
+    information.PLAYINGSTYLE = random.Pick(styles);
+    static constexpr std::string_view conditions = "AAABBBBBCCCCCCCDDDEE";
+    information.CONDITION = conditions[static_cast<std::size_t>(random.Below(static_cast<int>(conditions.size())))];
+}
+
+class Maker {
+public:
+    explicit Maker(World& target) : world(target), names(target.sources) { world.players.resize(lastPlayer); }
+
+    void Make() {
+        ReadCards();
+        MakeSquads();
+        MakeStarters();
+        MakeSpecials();
+        MakeFree();
+        SetNumbers();
+    }
+
+private:
+    struct Wish {  // what cards.txt says of one player
+        int lowest = 0, highest = 0;
+        std::string position, nation, name;
+        std::optional<int> club;
+        std::vector<int> roles;
+    };
+
+    void ReadCards() {
+        for (const Section& section : ReadSections(world.sources / "cards.txt")) {
+            const std::vector<int> ids = section.Numbers("ids"), rating = section.Numbers("rating"), clubs = section.Numbers("clubs");
+            const std::vector<std::string> positions = section.Words("positions"), nations = Split(section.Text("nations", ""), ',');
+            for (std::size_t i = 0; i < ids.size(); i++) {
+                if (ids[i] < 1 || ids[i] > lastPlayer) section.Fail("no player has the id " + std::to_string(ids[i]));
+                Wish& wish = wishes[ids[i]];
+                if (!rating.empty()) wish.lowest = rating.front(), wish.highest = rating.back();
+                if (!positions.empty()) wish.position = positions[i % positions.size()];
+                if (!nations.empty()) wish.nation = nations[i % nations.size()];
+                if (!clubs.empty()) wish.club = clubs[i % clubs.size()];
+                if (section.Has("role")) wish.roles = section.Numbers("role");
+                if (section.Has("name")) {
+                    wish.name = section.Text("name");
+                    names.Take(wish.name);
+                }
+            }
+        }
+    }
+
+    // A foreigner: often from a nation that the league looks to first, else from anywhere, the great football nations first.
+    std::string Nation(const Country& country) {
+        if (random.Below(100) < country.home) return country.nation;
+        if (!country.near.empty() && random.Chance(0.6))
+            return country.near[static_cast<std::size_t>(
+                std::min(random.Below(static_cast<int>(country.near.size())), random.Below(static_cast<int>(country.near.size()))))];
+        int sum = 0;
+        for (const std::string& nation : names.Nations()) sum += names.Weight(nation);
+        int left = random.Below(sum);
+        for (const std::string& nation : names.Nations())
+            if ((left -= names.Weight(nation)) < 0) return nation;
+        return country.nation;
+    }
+
+    void Add(int id, std::string position, int rating, std::string nation, int club, int age) {
+        int role = rating >= 86                         ? random.Between(5, 12)
+                   : rating >= 80                       ? random.Between(0, 8)
+                   : rating >= 74 && random.Chance(0.3) ? random.Between(1, 4)
+                                                        : 0;
+        std::string fixedName;
+        if (const auto found = wishes.find(id); found != wishes.end()) {
+            const Wish& wish = found->second;
+            if (wish.lowest) rating = random.Between(wish.lowest, wish.highest);
+            if (!wish.position.empty()) position = wish.position;
+            if (!wish.nation.empty()) nation = wish.nation;
+            if (wish.club) club = *wish.club;
+            if (!wish.roles.empty()) role = random.Pick(wish.roles);
+            fixedName = wish.name;
+        }
+        Player& player = world.players.at(static_cast<std::size_t>(id) - 1);
+        player.card.ID = player.card.IDORIGIN = player.ability.ID = player.ratings.ID = player.information.ID = id;
+        const Name name = fixedName.empty() ? names.Make(nation, random) : Name{fixedName, fixedName.substr(fixedName.rfind(' ') + 1)};
+        player.card.NAME = name.full;
+        player.card.DISPLAYNAME = name.card;
+        player.card.POSITION = std::move(position);
+        player.card.OVR = rating;
+        player.card.IMAGEID = std::to_string(id);
+        player.card.TEAMID = club;
+        player.card.TEAMROLEID = role;
+        SetAbility(player, random);
+        SetInformation(player, nation, age, random);
+    }
+
+    void MakeSquads() {
+        std::vector<std::string> everywhere;  // the guest clubs bring players of every nation
+        for (const std::string& nation : names.Nations())
+            if (names.Weight(nation) > 0) everywhere.push_back(nation);
+        random.Shuffle(everywhere);
+        int opponent = 0, guest = 0;
+        for (const Teams& club : world.clubs) {
+            if (club.ID < 1 || club.ID > clubsWithPlayers) continue;
+            const bool isGuest = club.ID > campaignClubs;
+            const double level = isGuest ? 68 + 14 * guest++ / 29.0 : 60.5 + 25 * std::pow(opponent++ / (campaignClubs - 1.0), 0.85);
+            // The eleven on its positions, a second man for each, a third goalkeeper, and others for the positions the formation lacks.
+            const std::vector<ERole>& eleven = FormationRoles(world, club.FORMATION);
+            std::vector<ERole> roles = eleven;
+            roles.insert(roles.end(), eleven.begin(), eleven.end());
+            roles.push_back(GK);
+            std::vector<ERole> lacking;
+            for (int role = LB; role <= CF; role++)
+                if (!std::ranges::count(eleven, role)) lacking.push_back(static_cast<ERole>(role));
+            random.Shuffle(lacking);
+            for (std::size_t i = 0; roles.size() < playersOfClub; i++)
+                roles.push_back(i < lacking.size() ? lacking[i] : static_cast<ERole>(random.Between(LB, CF)));
+            const int star = random.Between(1, 10);
+            for (int i = 0; i < playersOfClub; i++) {
+                double rating = level + random.Between(-2, 2);
+                if (i == star) rating += random.Between(2, 5);
+                if (i >= 11) rating -= i < 22 ? random.Between(2, 6) : random.Between(4, 12);
+                const int age = i < 11 ? random.Between(20, 33) : random.Chance(0.5) ? random.Between(17, 21) : random.Between(20, 36);
+                std::string nation = Nation(world.countries.at(club.LEAGUEID));
+                if (isGuest && !everywhere.empty()) {
+                    nation = everywhere.back();
+                    everywhere.pop_back();
+                }
+                Add((club.ID - 1) * playersOfClub + i + 1, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
+                    std::clamp(static_cast<int>(std::lround(rating)), 45, 91), nation, club.ID, age);
+            }
+        }
+    }
+
+    // The user's first 24 cards: an eleven for the first formation, then cover for all lines.
+    void MakeStarters() {
+        std::vector<ERole> roles = FormationRoles(world, "4-4-2");
+        roles.insert(roles.end(), {GK, GK, CB, CB, LB, RB, DMF, CMF, AMF, LMF, CF, SS, RWF});
+        static const Country world_{
+            "Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};
+        for (std::size_t i = 0; i < roles.size(); i++)
+            Add(firstStarter + static_cast<int>(i), std::string(RoleName(roles[i])),
+                i < 11 ? random.Between(64, 68) : random.Between(60, 63), Nation(world_), startingClub, random.Between(18, 26));
+    }
+
+    void MakeSpecials() {
+        const Country& country = world.countries.at(legendClub);
+        for (int id = firstSpecial; id <= lastPlayer; id++) Add(id, "CF", 84, Nation(country), legendClub, random.Between(22, 31));
+    }
+
+    // Scouts look for any position at any rating from 70 to 84: the players without a club of the campaign fill the gaps.
+    void MakeFree() {
+        constexpr int lowest = 70, highest = 84;
+        std::map<std::pair<int, std::string>, int> count;
+        for (int rating = highest; rating >= lowest; rating--)
+            for (const std::string_view role : RoleNames) count[{-rating, std::string(role)}] = 0;
+        for (const Player& player : world.players)
+            if (const auto found = count.find({-player.card.OVR, player.card.POSITION}); found != count.end()) found->second++;
+        for (int id = firstFree; id < firstSpecial; id++) {
+            const auto rarest = std::ranges::min_element(count, {}, [](const auto& entry) { return entry.second; });
+            rarest->second++;
+            const int club = campaignClubs + 1 + id % (clubsWithPlayers - campaignClubs);
+            Add(id, rarest->first.second, -rarest->first.first, Nation(world.countries.at(world.Club(club).LEAGUEID)), club,
+                random.Between(19, 31));
+        }
+    }
+
+    void SetNumbers() {
+        std::map<int, std::set<int>> used;
+        for (Player& player : world.players) {
+            static const std::map<std::string_view, int> usual{{"GK", 1},   {"LB", 3},  {"RB", 2},  {"CB", 4},   {"DMF", 6},
+                                                               {"LMF", 11}, {"RMF", 7}, {"CMF", 8}, {"AMF", 10}, {"LWF", 11},
+                                                               {"RWF", 7},  {"SS", 10}, {"CF", 9}};
+            std::set<int>& numbers = used[player.card.TEAMID];
+            int number = usual.at(player.card.POSITION);
+            while (numbers.size() < 99 && !numbers.insert(number).second) number = random.Between(12, 99);
+            player.card.NUMBER = number;
+        }
+    }
+
+    World& world;
+    Names names;
+    RandomStream& random = Random("players");
+    std::map<int, Wish> wishes;
+};
+}  // namespace
+
+void MakePlayers(World& world) { Maker(world).Make(); }

@@ -1,0 +1,91 @@
+#include "Sources.h"
+
+#include <charconv>
+#include <fstream>
+
+namespace {
+std::string_view Trimmed(std::string_view text) {
+    const std::size_t first = text.find_first_not_of(" \t\r");
+    return first == text.npos ? std::string_view() : text.substr(first, text.find_last_not_of(" \t\r") - first + 1);
+}
+
+const std::string* Find(const Section& section, std::string_view key) {
+    for (const auto& [name, value] : section.entries)
+        if (name == key) return &value;
+    return nullptr;
+}
+
+int ToNumber(const Section& section, std::string_view text) {
+    int number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size()) section.Fail("\"" + std::string(text) + "\" is no number");
+    return number;
+}
+}  // namespace
+
+bool Section::Has(std::string_view key) const { return Find(*this, key); }
+
+const std::string& Section::Text(std::string_view key) const {
+    if (const std::string* value = Find(*this, key)) return *value;
+    Fail("\"" + std::string(key) + "\" is missing");
+}
+
+std::string Section::Text(std::string_view key, std::string_view absent) const {
+    const std::string* value = Find(*this, key);
+    return value ? *value : std::string(absent);
+}
+
+std::vector<std::string> Section::Words(std::string_view key) const {
+    const std::string* value = Find(*this, key);
+    return value ? Split(*value, ' ') : std::vector<std::string>();
+}
+
+std::vector<int> Section::Numbers(std::string_view key) const {
+    std::vector<int> numbers;
+    for (const std::string& word : Words(key)) {
+        const std::size_t dash = word.find('-', 1);
+        const int first = ToNumber(*this, std::string_view(word).substr(0, dash));
+        const int last = dash == word.npos ? first : ToNumber(*this, std::string_view(word).substr(dash + 1));
+        for (int number = first; number <= last; number++) numbers.push_back(number);
+    }
+    return numbers;
+}
+
+int Section::Number(std::string_view key) const { return ToNumber(*this, Text(key)); }
+int Section::Number(std::string_view key, int absent) const { return Has(key) ? Number(key) : absent; }
+
+void Section::Fail(const std::string& problem) const { throw std::runtime_error(file + " [" + name + "]: " + problem); }
+
+std::vector<Section> ReadSections(const std::filesystem::path& file) {
+    std::ifstream stream(file);
+    if (!stream) throw std::runtime_error("Can't read " + file.string());
+    std::vector<Section> sections;
+    std::string line;
+    for (int number = 1; std::getline(stream, line); number++) {
+        const std::string_view text = Trimmed(line);
+        if (text.empty() || text.front() == '#') continue;
+        if (text.front() == '[' && text.back() == ']') {
+            sections.push_back({file.filename().string(), std::string(text.substr(1, text.size() - 2)), {}});
+            continue;
+        }
+        const std::size_t colon = text.find(':');
+        if (sections.empty() || colon == text.npos)
+            throw std::runtime_error(file.filename().string() + ":" + std::to_string(number) + ": expected \"key: value\" in a section");
+        sections.back().entries.emplace_back(Trimmed(text.substr(0, colon)), Trimmed(text.substr(colon + 1)));
+    }
+    return sections;
+}
+
+std::vector<std::string> Split(std::string_view text, char separator) {
+    std::vector<std::string> parts;
+    while (!text.empty()) {
+        const std::size_t end = std::min(text.find(separator), text.size());
+        if (const std::string_view part = Trimmed(text.substr(0, end)); !part.empty()) parts.emplace_back(part);
+        text.remove_prefix(std::min(end + 1, text.size()));
+    }
+    return parts;
+}
+
+void Replace(std::string& text, std::string_view what, std::string_view with) {
+    for (std::size_t at = text.find(what); at != text.npos; at = text.find(what, at + with.size())) text.replace(at, what.size(), with);
+}

@@ -1,0 +1,59 @@
+// What the database is made of, while it is being made.
+#pragma once
+#include <filesystem>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "data/CompetitionRows.h"
+#include "data/PlayerRows.h"
+#include "gameplan/ERole.h"
+
+struct Player {
+    PlayersUse card;
+    AbilityUse ability;
+    PositionAttributeUse ratings;
+    Information information;
+};
+
+// Where a league's clubs find their players, and what their grounds are like.
+struct Country {
+    std::string nation;
+    int home;  // percent of players from there
+    std::vector<std::string> near;
+    std::vector<int> climate;  // how often each weather comes
+};
+
+struct World {
+    std::filesystem::path sources, assets;
+    std::vector<League> leagues;
+    std::map<int, Country> countries;  // by league, only those whose clubs have players
+    std::vector<Teams> clubs;          // in the order in which they are stored
+    std::vector<Player> players;       // player i has ID i + 1
+
+    const Player& At(int id) const { return players.at(static_cast<std::size_t>(id) - 1); }
+    const Teams& Club(int id) const;
+};
+
+// Ids of clubs. Campaign type t (1 to 5) plays against the same clubs under ids of its own.
+inline constexpr int campaignClubs = 230, clubsWithPlayers = 260, legendClub = -2, startingClub = -1;
+inline constexpr int campaignOffsets[] = {0, 260, 490, 720, 950};
+int BaseClub(int club);  // the club whose squad and crest another one uses
+
+// The positions of a formation's layout, in the order in which line-ups are listed.
+const std::vector<ERole>& FormationRoles(const World& world, std::string_view formation);
+
+void MakeClubs(World& world);
+void MakePlayers(World& world);
+void RateClubs(World& world);  // strengths, and what depends on them
+
+// These write their tables into the open database.
+void WriteWorld(const World& world);
+void WritePools(const World& world);
+void WriteLeague(const World& world);
+void WriteMissions(const World& world);
+void WriteTables(const World& world);  // buildings, levels, roles, passes
+void WriteEvents(const World& world);
+void WriteRunTimeTables();
+void WriteFiles(const World& world, const std::filesystem::path& folder);  // the other files that name players and clubs

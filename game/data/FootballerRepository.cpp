@@ -1,0 +1,130 @@
+#include "data/FootballerRepository.h"
+
+#include "base/Random.h"
+#include "data/AbilityRepository.h"
+#include "data/FootballerAdapter.h"
+#include "data/FootballerTeamRoleRepository.h"
+#include "data/InformationRepository.h"
+#include "data/MainMissionRepository.h"
+#include "data/PlayerFormationAdapter.h"
+#include "data/PlayerRepository.h"
+#include "data/PositionAttributeRepository.h"
+#include "data/SqlQueryUtils.h"
+#include "passes/StarPassMissionClaimLogic.h"
+#include "state/DeckPrefers.h"
+#include "state/LocalCachingHome.h"
+#include "storage/Storage.h"
+
+namespace {
+constexpr int FirstOpenedCard = 5281;  // given by the onboarding
+}
+
+std::vector<Footballer> FootballerRepository::GetListFootballer() { return Database::Query<Footballer>("SELECT * FROM Footballer"); }
+
+std::optional<Footballer> FootballerRepository::GetFootballerInDbByID(int index) {
+    return Database::First<Footballer>("SELECT * FROM Footballer WHERE ID =?", index);
+}
+
+std::vector<int> FootballerRepository::GetListIDInTeam() { return Database::Column<int>("SELECT DISTINCT ID FROM Footballer"); }
+
+bool FootballerRepository::IsFootballerIDExist(int id) { return GetFootballerInDbByID(id).has_value(); }
+
+std::vector<std::string> FootballerRepository::GetListRolesInTeam() {
+    return Database::Column<std::string>("SELECT DISTINCT POSITION FROM Footballer");
+}
+
+std::vector<Footballer> FootballerRepository::GetFootballerByIDS(const std::vector<int>& ids) {
+    return Database::Query<Footballer>(SqlQueryUtils::SelectTableWithIds("Footballer", "ID", ids));
+}
+
+void FootballerRepository::PickUpOriginal() {
+    Transaction transaction;
+    DropTable();
+    Database::CreateTable<Footballer>();
+    // Roles of an earlier squad would keep its players out.
+    FootballerTeamRoleRepository::Instance->DeleteTable();
+    int place = 0;
+    for (const PlayersUse& player : PlayerRepository::instance->GetListPlayerByTeamId(-1)) {
+        const bool isFirstEleven = place++ < 11;
+        AddPlayerToFootballerTable(player, isFirstEleven ? Random("squad").Between(6, 8) : Random("squad").Between(1, 4), false);
+    }
+    transaction.Commit();
+}
+
+void FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission) {
+    Transaction transaction;
+    if (isMission) StarPassMissionClaimLogic::UpdateContactPlayerMission();
+    Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
+    FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRole(playerUse, card.ID);
+    if (card.ID == FirstOpenedCard) SetFirstTutFootballer(card);
+    card.AFFECTION = affection;
+    card.TEAMSPIRIT = 5;
+    card.Param1 = 100;
+    Database::Insert(card);
+    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType2(1);
+    transaction.Commit();
+}
+
+void FootballerRepository::AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type,
+                                                                     int idRole, const std::string& point) {
+    Transaction transaction;
+    Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
+    FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRoleForSaveLoad(card.ID, type, idRole, point);
+    card.TEAMSPIRIT = 5;
+    Database::Insert(card);
+    if (player.level != 0) AbilityRepository::Instance->UpdateAbilityLoad(card.ID, player.level, player._position);
+    transaction.Commit();
+}
+
+void FootballerRepository::SetFirstTutFootballer(const Footballer& footballer) {
+    auto deck = DeckPrefers::GetDeckData(1).value();
+    deck.ListSub.at(0) = PlayerFormationAdapter::ConvertToPlayerFormation(footballer);
+    DeckPrefers::SaveDeckData(deck, 1);
+}
+
+void FootballerRepository::UpdateOvrFootballer(int id, int ovr, int level) {
+    SaveRating(id, ovr, level == -1 ? std::nullopt : std::optional(level));
+}
+
+void FootballerRepository::UpdateOvrFootballerForLoadData(int id, int ovr, int level) { SaveRating(id, ovr, level); }
+
+void FootballerRepository::SaveRating(int id, int ovr, std::optional<int> level) {
+    Footballer card = GetFootballerInDbByID(id).value();
+    card.OVR = ovr;
+    card.LEVEL = level.value_or(card.LEVEL + 1);
+    DeckPrefers::UpdateFootballer(id, ovr);
+    Database::Update(card);
+}
+
+void FootballerRepository::UpdateListFootballer(const std::vector<Footballer>& footballers) {
+    for (const Footballer& row : footballers) Database::Update(row);
+}
+
+void FootballerRepository::RemoveFootballer(int ID) {
+    const auto card = GetFootballerInDbByID(ID);
+    if (!card) return;
+    Transaction transaction;
+    RemoveDeckAndLocalCatchingHome(ID);
+    FootballerTeamRoleRepository::Instance->RemoveFootballer(ID);
+    Database::Delete(*card);
+    if (ID > LastCatalogueId) {
+        AbilityRepository::Instance->RemoveAbilityById(ID);
+        PositionAttributeRepository::instance->RemovePositionAttributeUseById(ID);
+        InformationRepository::instance->RemoveInformationById(ID);
+        PlayerRepository::instance->RemovePlayersUseById(ID);
+    } else {
+        // Bought again, the player starts untrained.
+        AbilityRepository::Instance->UpdateAbilityBackNormal(ID);
+        PositionAttributeRepository::instance->UpdatePositionAttributeUseBackNormal(ID);
+        PlayerRepository::instance->UpdatePlayerBackNormal(ID);
+    }
+    transaction.Commit();
+}
+
+void FootballerRepository::RemoveDeckAndLocalCatchingHome(int id) {
+    const auto isCard = [id](const auto& player) { return player->_id == id; };
+    auto deck = DeckPrefers::GetDeckData(1).value();
+    std::erase_if(deck.ListReserves, isCard);
+    std::erase_if(LocalCachingHome::ListReverseFootballer, isCard);
+    DeckPrefers::SaveDeckData(deck, 1);
+}

@@ -1,0 +1,99 @@
+#include "gameplan/SlotPick.h"
+
+#include "data/PositionAttributeRepository.h"
+
+namespace {
+
+constexpr std::array order{ERole::GK, ERole::CF, ERole::CB,  ERole::SS,  ERole::AMF, ERole::DMF, ERole::CMF,
+                           ERole::LB, ERole::RB, ERole::LWF, ERole::RWF, ERole::RMF, ERole::LMF};
+
+using Player = std::shared_ptr<PlayerFormation>;
+
+// Each player's ratings are read once for all slots.
+struct Candidate {
+    Player player;
+    std::array<int, RoleNames.size()> ratings;
+    int At(int role) const { return ratings.at(static_cast<std::size_t>(role)); }
+};
+
+std::vector<Candidate> Candidates(const DeckPlayers& players) {
+    std::vector<Candidate> candidates;
+    for (const Player& player : players) {
+        const PositionAttributeUse row = PositionAttributeRepository::instance->GetPositionAttributeByID(player->_id).value();
+        player->SetSelected(false);
+        candidates.push_back(
+            {player, {row.GK, row.LB, row.CB, row.RB, row.DMF, row.CMF, row.LMF, row.AMF, row.RMF, row.LWF, row.RWF, row.SS, row.CF}});
+    }
+    return candidates;
+}
+
+// The free player with the highest score, the first of equals; none when nobody who suits is free.
+template <class Score, class Suits>
+Player Best(const std::vector<Candidate>& candidates, const Score& score, const Suits& suits) {
+    Player best;
+    for (const Candidate& candidate : candidates) {
+        if (candidate.player->IsSelected() || !suits(candidate)) continue;
+        candidate.player->temp = score(candidate);
+        if (!best || candidate.player->temp > best->temp) best = candidate.player;
+    }
+    if (best) best->SetSelected(true);
+    return best;
+}
+
+bool Anyone(const Candidate&) { return true; }
+
+void SortByRating(DeckPlayers& players) {
+    std::ranges::stable_sort(players, std::greater(), [](const Player& player) { return player->_attribute; });
+}
+
+}  // namespace
+
+Slots SlotPick::InOrder(Slots layout) {
+    std::ranges::stable_sort(layout, std::less(), [](const PlayerFormationParse& slot) { return std::ranges::find(order, slot._role); });
+    return layout;
+}
+
+DeckPlayers SlotPick::Specialists(const Slots& ordered, const DeckPlayers& squad) {
+    const std::vector<Candidate> candidates = Candidates(squad);
+    DeckPlayers eleven;
+    const auto ratingAt = [](int role) { return [role](const Candidate& candidate) { return static_cast<float>(candidate.At(role)); }; };
+    for (const PlayerFormationParse& slot : ordered)
+        eleven.push_back(Best(candidates, ratingAt(slot._role), [&](const Candidate& c) { return c.player->_role == slot._role; }));
+    for (std::size_t i = 0; i < eleven.size(); i++)
+        if (!eleven[i]) eleven[i] = Best(candidates, ratingAt(ordered[i]._role), Anyone);
+    for (Player& player : eleven)
+        if (!player) player = std::make_shared<PlayerFormation>();
+    return eleven;
+}
+
+DeckPlayers SlotPick::HighestScores(const Slots& ordered, const DeckPlayers& pool) {
+    const std::vector<Candidate> candidates = Candidates(pool);
+    DeckPlayers eleven;
+    for (const PlayerFormationParse& slot : ordered) {
+        const auto score = [&](const Candidate& candidate) {
+            const float weight = candidate.player->_position == RoleName(slot._role) ? 0.6f : 0.3f;
+            return weight * static_cast<float>(candidate.At(slot._role)) + candidate.player->tempPointSub;
+        };
+        if (Player best = Best(candidates, score, Anyone)) eleven.push_back(best);
+    }
+    return eleven;
+}
+
+DeckPlayers SlotPick::Bench(const DeckPlayers& squad) {
+    constexpr std::size_t size = 12;
+    DeckPlayers sorted = squad, bench;
+    SortByRating(sorted);
+    const auto take = [&](const Player& player) {
+        player->SetSelected(true);
+        bench.push_back(player);
+    };
+    for (const ERole role : {ERole::GK, ERole::CB, ERole::CF}) {
+        const auto best =
+            std::ranges::find_if(sorted, [&](const Player& player) { return !player->IsSelected() && player->_role == role; });
+        if (best != sorted.end()) take(*best);
+    }
+    for (const Player& player : sorted)
+        if (bench.size() < size && !player->IsSelected()) take(player);
+    if (bench.size() == size) SortByRating(bench);
+    return bench;
+}

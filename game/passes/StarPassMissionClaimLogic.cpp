@@ -1,0 +1,5 @@
+#include "passes/StarPassMissionClaimLogic.h"
+
+#include "base/Pending.h"
+
+void StarPassMissionClaimLogic::UpdateContactPlayerMission() { PENDING(void(), "star pass: players signed"); }

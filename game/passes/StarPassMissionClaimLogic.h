@@ -1,0 +1,7 @@
+#pragma once
+
+// Progress of the star pass's missions.
+struct StarPassMissionClaimLogic {
+    // A player was signed.
+    static void UpdateContactPlayerMission();
+};

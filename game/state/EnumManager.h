@@ -1,0 +1,103 @@
+// Enumerations that screens of several subsystems share. Their values are stored and exchanged.
+#pragma once
+#include <string_view>
+
+struct EnumManager {
+    // The scene the screen framework is in.
+    enum class EScene : int { HOME, LOADING, GAMEPLAN, MATCH, ENDGAME, MARKET = 6, FINANCE };
+    // The target of a hub button.
+    enum class EHomeScreenButtonPanel : int {
+        STORE = 1,
+        MT_SQUADLIST,
+        DT_TRANSFERMARKETNEWS,
+        NEXTMATCH,
+        MISSION,
+        PROFILE,
+        BUILDING,
+        CAMPAIGN,
+        EXHIBITION,
+        BATTLEPASSS,
+        OPENCARDREWARD,
+        LEAGUESCREEN,
+        MATCH,
+        GAMEPLAN,
+        EVENTSCREEN,
+        CareerScreen,
+        DailyLoginScreen,
+        StarterPackScreen,
+        EuroPackScreen,
+        TeamOfTheSeasonScreen,
+        OnlineReward
+    };
+    // The target of a finance-scene button.
+    enum class EFinanceScreenButtonPanel : int {
+        OVERVIEW,
+        BROADCASTINGRIGHTSFEE,
+        SPONSORSHOP,
+        FAMCLUBINCOME,
+        MERCHANDISE,
+        GATERECEIPTS,
+        COMPETITIONPRIZES,
+        TRANSFERFEE,
+        ANNUALSALARY,
+        BUDGETREPORT
+    };
+    // The panels of the in-match game plan.
+    enum class EMatchScreen : int { GamePlan, Sub, Formation, Role, Reserves, TeamStyle, PlayerInfo, Tactic, Strategy };
+    // Which game-plan popup is open.
+    enum class EPopupGamePlan : int { NONE, GAMEPLAN, RESERVE };
+    // Where a player card sits in a deck.
+    enum class EPlayer : int { NONE, PITCH, SUB, RESERVE };
+    // A swap between two places, first letter the source and third the target: P pitch, S substitutes, R reserves (PTS pitch to
+    // substitutes, and so on).
+    enum class ESwapPlayer : int { NONE, PTS, PTR, STR, PTP, RTR, STS, STP, RTP, RTS };
+    // The entries of the club-information popup.
+    enum class ETeamInfoPopup : int { SelectItem, GamePlan, SquadList, ManagerInfo, PlayerRecords };
+    // The side a panel slides in from.
+    enum class EAnimUx : int { Left, Right, Top, Bottom, Mid };
+    // The currency of a price button.
+    enum class ECoinOrGem : int { Coin, Gem };
+    // The scouting pack of a transfer card.
+    enum class EPackScouting : int { None, Pack1, Pack2, Pack3 };
+    // The state of the scouting shop.
+    enum class EStateTransferScouting : int { Shop, OpenCard, Souting };
+    // The kind of a level-up reward.
+    enum class ERewardPlayerLevel : int { Energy, Coin, Gem, Tactic, Formation };
+    // The state of a battle-pass reward item.
+    enum class EStateBattlePassItem : int { NONE, NOTRECEIVED, RECEIVED };
+    // Identifiers of tutorial texts.
+    enum class ETextTutorial : int {
+        PROFILE = 1,
+        HOMETRANSFER,
+        TRANSFER,
+        HOMEGAMEPLAN,
+        GAMEPLANSWAP,
+        GAMEPLANDECK,
+        HOMENEXTMATCH,
+        PREPAREKICKOFF,
+        HOMENEXTMATCH2,
+        HOMEFINALTUT
+    };
+};
+
+enum class EStateButtonColor : int { WHITE, GREY, SELECTED };
+enum class BuildType : int { Debug, Release };
+
+struct BuildConfig {
+    static constexpr ::BuildType BuildType = ::BuildType::Release;
+};
+
+// The names of screens' files.
+struct ScreenConfig {
+    static constexpr std::string_view SCR_TACTICS = "TacticsScreen", SCR_OVERALLRECORD = "OverallRecordScreen", SCR_SPLASH = "SplashScreen",
+                                      SCR_HOME = "HomeScreen", SCR_EXHIBITION = "ExhibitionScreen", SCR_LEAGUE = "LeagueScreen",
+                                      SCR_EVENT = "EventScreen", SCR_CAREER = "CareerScreen", SCR_FINANCE = "FinanceScreen",
+                                      SCR_MYTEAM = "SquadListScreen", SCR_SELECTTEAM = "SelectTeamScreen",
+                                      SCR_DATABASETEAMINFO = "DatabaseTeamInfoScreen", SCR_OPENCARD = "OpenCardScreen",
+                                      SCR_PROFILE = "ProfileScreen", SCR_MISSION = "MissionScreen", SCR_BUILDING = "BuildingScreen",
+                                      SCR_CAMPAIGN = "CampaignScreen", SCR_BUDGETREPORT = "BudgetReport",
+                                      SCR_INDIVIDUALTITLES = "IndividualTitlesScreen", SCR_COMPETITIONINFO = "CompetitionInfoScreen",
+                                      SCR_SELECTCOMPETITION = "SelectCompetitionInfoScreen", SCR_TRANSFERMARKETNEWS = "TransferMarketNews",
+                                      SCR_EDITSQUADNUMBER = "EditSquadNumberScreen", SCR_EventNew = "EventNewScreen",
+                                      RANKINGMODE_SCREEN = "RankingModeScreen";
+};

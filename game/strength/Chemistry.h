@@ -1,0 +1,26 @@
+#pragma once
+#include <vector>
+
+// One of the slots that the user fills with a club (five), a nation (four) or a league (three). Starters who belong to it add strength.
+struct Chemistry {
+    enum Type { Club, National, League };
+    static constexpr int legend = -2;  // the legend club and the legend league; 0 is an empty slot
+
+    int index = 0, _id = 0, type = Club, level = 0;
+    int valueBuff = 0;    // the strength it adds
+    int valuePlayer = 0;  // the starters who belong to it
+
+    static constexpr int maxLevel = 10;
+    // The level of a club, nation or league, from 0 to 10.
+    static int GetLevel(int type, int id);
+    // The ids in the slots of a type.
+    static std::vector<int> GetChosen(int type);
+    // What raising its level costs, and whether that much bond is enough. Nothing can be raised in an empty slot or beyond level 10.
+    static int GetUpgradeCost(int type, int id);
+    static bool CanUpgrade(int type, int id, int bond);
+
+    // How many of these players belong to each slot, and what each slot adds.
+    static std::vector<int> Count(int type, const std::vector<int>& playerIds);
+    static std::vector<int> GetBuffs(int type, const std::vector<int>& playerIds);
+    static int GetSum(const std::vector<int>& playerIds);  // over all slots of all types
+};

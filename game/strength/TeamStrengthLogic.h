@@ -1,0 +1,132 @@
+// Every strength number the game shows or plays with.
+//
+// A line-up's strength is the sum of its players' ratings (substitutes count half), raised by the team spirit in percent, plus whole points
+// for its chemistry. Team spirit is the captain's bonus plus how well the players' styles fit the chosen tactic.
+// Nothing is kept between calls: each reads the decks, the rows and the levels as they are.
+#pragma once
+#include "data/CompetitionRows.h"
+#include "gameplan/SlotPick.h"
+#include "players/PlayerInfoLogic.h"
+#include "strength/Chemistry.h"
+
+struct DeckDataMatch;
+
+// Sums of the players' style values, one for each tactic: long ball, counter attack, out wide, possession, all-out defence, down middle.
+using StyleSums = std::array<int, 6>;
+
+// The match clock: whole minutes, and which half is played.
+struct MatchMoment {
+    int minute = 0;
+    bool secondHalf = false;
+};
+
+class TeamStrengthLogic {
+public:
+    // By formation: multipliers of the attacking, technical, defending, creative and stamina groups. The sixth has no effect.
+    static const std::array<std::array<float, 6>, 28> DictBonusFormation;
+    static std::vector<float> GetBonusFormation(int i);  // empty for an unknown formation
+
+    // ---- The rules.
+    static int GetStrengthPlayerValue(int ovr);
+    static float TotalOvr16Player(const DeckPlayers& listMain, const DeckPlayers& listSub);
+    static Tactical CalculatorTactical(const AbilityUse& ability, int idFormation);
+    static StyleSums Tactical1Player(const Tactical& tactical);
+    // Added to a player's values for possession, counter attack, short pass, long pass, centre, wide, front-line pressure, all-out defence,
+    // conservative and aggressive play.
+    using StyleModifiers = std::array<int, 10>;
+    static StyleSums SumStyles(const std::vector<int>& playerIds, int idFormation, const StyleModifiers& modifiers = {});
+    // The tactic's trained level plus its style sum / 23. Three of the nine tactics have neither.
+    static int GetTacticFit(int tactic, const std::vector<int>& levels, const StyleSums& sums);
+    static int GetCollectiveStrength(float power, float teamSpirit);
+    // What a captain's team role adds to the team spirit.
+    static int GetCaptainBonus(int cardId);
+    // What a club's weather adds to each player and to the sums; nothing for a club without a row, such as another user's.
+    struct Weather {
+        StyleModifiers player{};
+        StyleSums team{};
+        int stamina = 0;
+    };
+    static Weather GetWeather(const std::optional<Teams>& club);
+
+    // ---- Deck 1 as it is laid out in the home cache.
+    static float TotalOvr16Player();
+    static int GetTeamRoleCaptain(bool otherTeam);
+    static int GetTeamRoleCaptainForAutoPick(bool otherTeam);  // the captain laid out now instead of the saved one
+    static StyleSums TotalTacticalPlayers();
+    static StyleSums TotalTacticalPlayersforFormation(int idFormtion);
+    static StyleSums TotalTacticalPlayersforFormationForSave(int idFormtion);              // of the saved line-up
+    static StyleSums TotalTacticalPlayersforFormationChange(int idFormtion, int idOther);  // in the weather of that club
+    static int TacticalPlayersforFormation(int id);
+    static int TacticalPlayersforFormationForSave(int id);
+    static int TacticalPlayersforFormationChange(int id, int idOther);
+    static float CalculatorTeamSpirit(int id);
+    static float CalculatorTeamSpiritForSave(int id);
+    static float CalculatorTeamSpiritChange(int id, int idOther);
+    static float CalculatorTeamSpiritForAutoPick(int id);
+    static int CalculatorCollectiveStrength();
+    static int CalculatorCollectiveStrengthForSave();
+    static int CalculatorCollectiveStrengthChange(int idOther);  // without chemistry
+    static int CalculatorCollectiveStrengthForAutoPick();
+    static int CalculatorCollectiveStrengthIdFor(int id);
+
+    // ---- Any line-up.
+    static StyleSums TotalTacticalOtherTeam(int idFormation, const DeckPlayers& listMain, const DeckPlayers& listSub);
+    static int TacticalOtherTeam(int id, const DeckPlayers& listMain, const DeckPlayers& listSub);
+    static float CalculatorTeamSpirit(int id, const DeckPlayers& listMain, const DeckPlayers& listSub, bool otherTeam);
+    static int CalculatorCollectiveStrength(const DeckPlayers& listMain, const DeckPlayers& listSub);
+
+    // ---- Clubs of the database, with the eleven and the bench they would field.
+    static DeckPlayers GetMain(const Slots& listFormation, const DeckPlayers& squad) {
+        return SlotPick::Specialists(SlotPick::InOrder(listFormation), squad);
+    }
+    static DeckPlayers GetSub(const DeckPlayers& squad) { return SlotPick::Bench(squad); }
+    static int CalculatorTeamStrengthOtherTeam(const Teams& team);
+
+    // ---- After a match every player's own team spirit moves.
+    static void UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub);
+
+    // ---- Chemistry: one entry for each slot, by the starters of deck 1 or of the match deck.
+    static std::vector<int> GetNumberPlayerClubChemistry() { return Chemistry::Count(Chemistry::Club, Starters()); }
+    static std::vector<int> GetNumberPlayerClubChemistryMatch() { return Chemistry::Count(Chemistry::Club, StartersMatch()); }
+    static std::vector<int> GetNumberPlayerNationalChemistry() { return Chemistry::Count(Chemistry::National, Starters()); }
+    static std::vector<int> GetNumberPlayerNationalChemistryMatch() { return Chemistry::Count(Chemistry::National, StartersMatch()); }
+    static std::vector<int> GetNumberPlayerLeagueChemistry() { return Chemistry::Count(Chemistry::League, Starters()); }
+    static std::vector<int> GetNumberPlayerLeagueChemistryMatch() { return Chemistry::Count(Chemistry::League, StartersMatch()); }
+    static std::vector<int> GetListValueBuffClub() { return Chemistry::GetBuffs(Chemistry::Club, Starters()); }
+    static std::vector<int> GetListValueBuffClubMatch() { return Chemistry::GetBuffs(Chemistry::Club, StartersMatch()); }
+    static std::vector<int> GetListValueBuffNational() { return Chemistry::GetBuffs(Chemistry::National, Starters()); }
+    static std::vector<int> GetListValueBuffNationalMatch() { return Chemistry::GetBuffs(Chemistry::National, StartersMatch()); }
+    static std::vector<int> GetListValueBuffLeague() { return Chemistry::GetBuffs(Chemistry::League, Starters()); }
+    static std::vector<int> GetListValueBuffLeagueMatch() { return Chemistry::GetBuffs(Chemistry::League, StartersMatch()); }
+    static int GetValueBuffChemistry() { return Chemistry::GetSum(Starters()); }
+    static int GetValueBuffChemistryMatch() { return Chemistry::GetSum(StartersMatch()); }
+
+    // ---- The match deck, without the conditions of the match. Pairs hold the strength and the team spirit.
+    static int GetTeamRoleCaptainMatch(bool otherTeam);
+    static StyleSums CalculatorTacticalPlayers();
+    static StyleSums TotalTacticalPlayersForFormation(int idFormation);
+    static StyleSums TotalTacticalPlayersForFormationForPrepare(int idFormation);
+    static int TacticalPlayersForFormation(int id);
+    static int TacticalPlayersForFormationForPrepare(int id);
+    static float CalculatorTeamSpiritMatch(int id);
+    static std::pair<int, int> CalculatorCollectiveStrengthMatch(const MatchPlayers& onPitch);
+    static int CalculatorCollectiveStrengthWithFormationMatch(int id, const MatchPlayers& onPitch);
+    static std::pair<int, int> CalculatorCollectiveStrengthMatchAutoPick();
+
+    // ---- During the match: condition, tiring legs, the half, the weather.
+    static StyleSums TotalTacticalPlayersForFormationWithWeather(int idFormation);
+    static int TacticalPlayersForFormationWithWeather(int id);
+    static float CalculatorTeamSpiritMatchWithWeather(int id);
+    static float CalculatorPowerPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now);
+    static float CalculatorPowerPlayerPitchMatchDefault(const DeckDataMatch& deck, MatchMoment now);
+    static float CalculatorPowerOpPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now);
+    static float CalculatorPowerOpPlayerPitchMatchDefault(const DeckDataMatch& deck, MatchMoment now);
+    static float CalculatorPowerOpPlayerPitchMatchforRanking(const DeckDataMatch& deck, MatchMoment now);
+    static int CalculatorCollectiveStrengthPitchMatch(bool myTeam, MatchMoment now);
+    static int CalculatorCollectiveStrengthPlayerDefault(MatchMoment now);
+    static int CalculatorCollectiveStrengthOtherDefault(MatchMoment now);
+
+private:
+    static std::vector<int> Starters();
+    static std::vector<int> StartersMatch();
+};

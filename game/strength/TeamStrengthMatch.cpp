@@ -1,0 +1,187 @@
+// The strengths that work on the match deck.
+#include "base/Saturate.h"
+#include "data/EventNewReporitory.h"
+#include "data/PositionAttributeRepository.h"
+#include "data/TeamRepository.h"
+#include "gameplan/TeamRoleEffect.h"
+#include "state/DeckPrefers.h"
+#include "state/LocalCachingMatch.h"
+#include "state/PlayerPreferConfig.h"
+#include "strength/TeamStrengthLogic.h"
+
+namespace {
+
+// Factors by condition grade, and how fast a role tires.
+constexpr std::array<float, 5> ListConditionRate{1.105f, 1.058f, 1, 0.94f, 0.88f};
+constexpr std::array<float, 13> DropStamina{0.056f, 0.77f, 0.77f, 0.77f, 0.89f, 0.89f, 0.89f, 0.89f, 0.89f, 1, 1, 1, 1};
+
+DeckDataMatch MatchDeck() { return DeckPrefers::GetDeckMatch().value(); }
+std::optional<Teams> Opponent() { return TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId); }
+
+std::vector<int> Ids(const MatchPlayers& starters, const MatchPlayers& substitutes) {
+    std::vector<int> ids;
+    for (const MatchPlayers* list : {&starters, &substitutes})
+        for (const auto& player : *list) ids.push_back(player->id);
+    return ids;
+}
+std::vector<int> IdsOfMatch() { return Ids(LocalCachingMatch::listMainFootballer, LocalCachingMatch::listSubFootballer); }
+
+int Fit(const StyleSums& sums) {
+    return TeamStrengthLogic::GetTacticFit(MatchDeck().tactic, PlayerPreferConfig::GetLevelAllTactical(), sums);
+}
+
+// Starters count with their rating for the slot they stand on.
+float DeckPower(const MatchPlayers& starters, const MatchPlayers& substitutes) {
+    int main = 0, sub = 0;
+    for (const auto& player : substitutes) sub += TeamStrengthLogic::GetStrengthPlayerValue(player->attribute);
+    for (const auto& player : starters) {
+        const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(player->id).value();
+        main += TeamStrengthLogic::GetStrengthPlayerValue(ratings.GetValue(RoleName(player->role)));
+    }
+    return static_cast<float>(main) + static_cast<float>(sub) * 0.5f;
+}
+
+std::pair<int, int> StrengthAndSpirit(float power) {
+    const float spirit = TeamStrengthLogic::CalculatorTeamSpiritMatch(MatchDeck().formation);
+    return {TeamStrengthLogic::GetValueBuffChemistryMatch() + TeamStrengthLogic::GetCollectiveStrength(power, spirit),
+            SaturatedInt(spirit)};
+}
+
+struct LiveConditions {
+    int weatherStamina = 0;
+    float tiring = 1;
+    float coefficient = 1;
+};
+constexpr float userTires = 0.9f;
+
+float LivePower(const MatchPlayers& players, MatchMoment now, const LiveConditions& conditions) {
+    float power = 0;
+    for (const auto& player : players) {
+        const float rating = ListConditionRate.at(static_cast<std::size_t>(player->condition)) *
+                             static_cast<float>(TeamStrengthLogic::GetStrengthPlayerValue(player->attribute));
+        const float stamina = player->stamina > 0 ? player->stamina : 65;
+        const float lost =
+            DropStamina.at(static_cast<std::size_t>(player->role)) * conditions.tiring * static_cast<float>(now.minute - player->timeIn);
+        const float left = stamina + static_cast<float>(conditions.weatherStamina) - lost + (now.secondHalf ? 15.0f : 0.0f);
+        power += conditions.coefficient * (rating * left / stamina);
+    }
+    return power;
+}
+
+// A database opponent never falls below this.
+float AtLeast80(float power) { return power >= 0 ? power : 80; }
+
+// How strong a club's players are in this kind of match.
+float OpponentCoefficient(const std::optional<Teams>& club) {
+    switch (LocalCachingMatch::NewMatch) {
+        case -1:
+            return 0.75f;
+        case 2:
+            return club ? club->COEFFICIENTTPEX : 1;
+        case 3:
+            return club ? club->COEFFICIENTTPLEA : 1;
+        case 6:
+            return EventNewReporitory::instance->GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
+        default:
+            return club ? club->COEFFICIENTTP : 1;
+    }
+}
+
+constexpr float opponentSpirit = 1.5f;  // a factor, not a percentage
+
+}  // namespace
+
+int TeamStrengthLogic::GetTeamRoleCaptainMatch(bool otherTeam) {
+    const auto deck = DeckPrefers::GetDeckMatch();
+    return otherTeam || !deck || deck->listRole.empty() ? 0 : GetCaptainBonus(deck->listRole[0]->id);
+}
+
+StyleSums TeamStrengthLogic::CalculatorTacticalPlayers() { return TotalTacticalPlayersForFormation(MatchDeck().formation); }
+
+StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormation(int idFormation) { return SumStyles(IdsOfMatch(), idFormation); }
+
+StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(int idFormation) {
+    const DeckDataMatch deck = MatchDeck();
+    return SumStyles(Ids(deck.listMain, deck.listSub), idFormation);
+}
+
+int TeamStrengthLogic::TacticalPlayersForFormation(int id) { return Fit(TotalTacticalPlayersForFormation(id)); }
+
+int TeamStrengthLogic::TacticalPlayersForFormationForPrepare(int id) { return Fit(TotalTacticalPlayersForFormationForPrepare(id)); }
+
+float TeamStrengthLogic::CalculatorTeamSpiritMatch(int id) {
+    return static_cast<float>(GetTeamRoleCaptainMatch(false) + TacticalPlayersForFormation(id));
+}
+
+std::pair<int, int> TeamStrengthLogic::CalculatorCollectiveStrengthMatch(const MatchPlayers& onPitch) {
+    return StrengthAndSpirit(DeckPower(onPitch, MatchDeck().listSub));
+}
+
+int TeamStrengthLogic::CalculatorCollectiveStrengthWithFormationMatch(int id, const MatchPlayers& onPitch) {
+    return GetValueBuffChemistryMatch() + GetCollectiveStrength(DeckPower(onPitch, MatchDeck().listSub), CalculatorTeamSpiritMatch(id));
+}
+
+std::pair<int, int> TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick() {
+    return StrengthAndSpirit(DeckPower(LocalCachingMatch::listMainFootballer, LocalCachingMatch::listSubFootballer));
+}
+
+StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormationWithWeather(int idFormation) {
+    const DeckDataMatch deck = MatchDeck();
+    Weather weather = GetWeather(Opponent());
+    // Of each pair of opposite styles the coach's choice adds its own value.
+    for (std::size_t pair = 0; pair < weather.player.size() / 2; pair++) {
+        const std::size_t chosen = deck.ListTactical.at(pair) != 0 ? pair * 2 : pair * 2 + 1;
+        weather.player[chosen] += deck.ListValueStrategy.at(chosen);
+    }
+    StyleSums sums = SumStyles(IdsOfMatch(), idFormation, weather.player);
+    for (std::size_t i = 0; i < sums.size(); i++) sums[i] += weather.team[i];
+    return sums;
+}
+
+int TeamStrengthLogic::TacticalPlayersForFormationWithWeather(int id) { return Fit(TotalTacticalPlayersForFormationWithWeather(id)); }
+
+float TeamStrengthLogic::CalculatorTeamSpiritMatchWithWeather(int id) {
+    return static_cast<float>(GetTeamRoleCaptainMatch(false) + TacticalPlayersForFormationWithWeather(id));
+}
+
+float TeamStrengthLogic::CalculatorPowerPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now) {
+    return LivePower(deck.listMain, now, {GetWeather(Opponent()).stamina, userTires});
+}
+
+float TeamStrengthLogic::CalculatorPowerPlayerPitchMatchDefault(const DeckDataMatch& deck, MatchMoment now) {
+    return LivePower(deck.listMain, now, {0, userTires});
+}
+
+float TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now) {
+    const auto club = Opponent();
+    return AtLeast80(LivePower(deck.listOpMain, now, {GetWeather(club).stamina, 1, OpponentCoefficient(club)}));
+}
+
+float TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatchDefault(const DeckDataMatch& deck, MatchMoment now) {
+    return AtLeast80(LivePower(deck.listOpMain, now, {0, 1, OpponentCoefficient(Opponent())}));
+}
+
+float TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatchforRanking(const DeckDataMatch& deck, MatchMoment now) {
+    return LivePower(deck.listOpMain, now, {0, userTires});
+}
+
+int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(bool myTeam, MatchMoment now) {
+    const DeckDataMatch deck = MatchDeck();
+    if (myTeam)
+        return GetCollectiveStrength(CalculatorPowerPlayerPitchMatch(deck, now), CalculatorTeamSpiritMatchWithWeather(deck.formation));
+    if (LocalCachingHome::PlayNewMatch == 5)
+        return GetCollectiveStrength(CalculatorPowerOpPlayerPitchMatchforRanking(deck, now),
+                                     static_cast<float>(DeckPrefers::GetDeckDataRanking(1).value().spirit));
+    return SaturatedInt(CalculatorPowerOpPlayerPitchMatch(deck, now) * opponentSpirit);
+}
+
+int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(MatchMoment now) {
+    const DeckDataMatch deck = MatchDeck();
+    return GetCollectiveStrength(CalculatorPowerPlayerPitchMatchDefault(deck, now), CalculatorTeamSpiritMatch(deck.formation));
+}
+
+int TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(MatchMoment now) {
+    return SaturatedInt(CalculatorPowerOpPlayerPitchMatchDefault(MatchDeck(), now) * opponentSpirit);
+}
+
+std::vector<int> TeamStrengthLogic::StartersMatch() { return Ids(MatchDeck().listMain, {}); }
