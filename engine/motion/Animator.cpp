@@ -66,7 +66,7 @@ void Animator::RaiseEvents(double until) {
         Guard(object().name + "." + event.operation, [&] {
             const auto now = object().Components();
             for (const auto& component : now)
-                if (const Kind* kind = Kind::Of(*component); kind && kind->Call(*component, event.operation, event.argument)) return;
+                if (const Kind* kind = Kind::Of(*component); kind && kind->Call(component.get(), event.operation, event.argument)) return;
             throw std::runtime_error("no such operation for a clip's event");
         });
     }
