@@ -38,6 +38,9 @@ public:
     // The area that takes touches; small controls have a larger one.
     virtual Box TouchArea() { return rect().Bounds(); }
 
+    // Sets what a class of the theme says of this widget's own attributes; the others, like sizes, stay.
+    void SetAttributes(std::string_view themeClass);
+
     // The text that a player reads on it.
     virtual std::string ShownText() const { return {}; }
 
