@@ -16,8 +16,15 @@ std::size_t Letters(const std::string& text) {
 
 Names::Names(const std::filesystem::path& sources) {
     for (const Section& section : ReadSections(sources / "names.txt")) {
-        Pool pool{Parts(section, "first"), Parts(section, "given"),  Parts(section, "given-end"), Parts(section, "start"),
-                  Parts(section, "end"),   Parts(section, "family"), Parts(section, "single"),    Parts(section, "single-end")};
+        Pool pool;
+        pool.first = Parts(section, "first");
+        pool.given = Parts(section, "given");
+        pool.givenEnd = Parts(section, "given-end");
+        pool.start = Parts(section, "start");
+        pool.end = Parts(section, "end");
+        pool.family = Parts(section, "family");
+        pool.single = Parts(section, "single");
+        pool.singleEnd = Parts(section, "single-end");
         pool.isFamilyFirst = section.Text("order", "") == "family";
         pool.card = section.Text("card", "family");
         if (pool.first.empty() && pool.given.empty()) section.Fail("no given names");

@@ -76,18 +76,10 @@ void SetAbility(Player& player, RandomStream& random) {
         Fields::Set(player.ratings, role, std::int64_t{rating});
         Fields::Set(player.ratings, std::string(role) + "S", std::int64_t{bonus});
     }
-    for (int i = 0; i < static_cast<int>(skills); i++)
-        Fields::Set(player.ability, 6 + i, std::int64_t{values[static_cast<std::size_t>(i)]});
-    const auto mean = [&](std::size_t first, std::size_t last) {
-        int sum = 0;
-        for (std::size_t i = first; i <= last; i++) sum += values[i];
-        return sum / static_cast<int>(last - first + 1);
-    };
-    player.ability.ATTACKING = mean(0, 2);
-    player.ability.TECHNICAL = mean(3, 6);
-    player.ability.DEFENDING = mean(7, 12);
-    player.ability.CREATIVITY = mean(13, 16);
-    player.ability.STAMINA = mean(17, 20);
+    AbilityUse::Skills gains;
+    std::ranges::copy(values, gains.begin());
+    player.ability.AddToSkills(gains);
+    player.ability.UpdateGroups();
 }
 
 void SetInformation(Player& player, const std::string& nation, int age, RandomStream& random) {

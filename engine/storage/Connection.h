@@ -3,9 +3,11 @@
 #include <cstddef>
 
 namespace Connection {
+void Open();
 void Begin();  // the frame's transaction, if it isn't open yet
 bool IsInTransaction();
 void Commit();
+void WaitForDisk();
 void Close();
 void SetSavepoint();
 void ReleaseSavepoint();

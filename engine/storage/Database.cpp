@@ -7,6 +7,10 @@
 #include "storage/Storage.h"
 
 namespace {
+struct DamagedDatabase : DatabaseError {
+    using DatabaseError::DatabaseError;
+};
+
 struct Statement {
     sqlite3_stmt* handle = nullptr;
     // Where the columns go in records of this type; found again when SQLite prepared the statement anew.
@@ -46,43 +50,28 @@ void Command(const std::string& command) {
     if (sqlite3_exec(connection, command.c_str(), nullptr, nullptr, nullptr) != SQLITE_OK) Fail();
 }
 
-void Connect(const std::string& file) {
+void Connect(const std::filesystem::path& file) {
     const int result = sqlite3_open_v2(file.c_str(), &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
+    std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
     if (result == SQLITE_OK) {
         try {
-            // Other journal modes don't commit two files as one. The lock keeps a second run out, and reads fast.
-            Command(
-                "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = TRUNCATE; PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000");
-            Command("SELECT * FROM sqlite_master");
-            sqlite3_extended_result_codes(connection, 1);
+            // A commit appends to the log and waits for no disk, yet a kill or a power cut leaves whole commits only. The lock keeps a
+            // second run out.
+            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
             return;
-        } catch (const DatabaseError&) {
-            Connection::Close();
-            throw;
+        } catch (const DatabaseError& error) {
+            message = error.what();
         }
     }
-    const std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
+    const bool isDamaged = connection && (sqlite3_errcode(connection) == SQLITE_NOTADB || sqlite3_errcode(connection) == SQLITE_CORRUPT);
     Connection::Close();
+    if (isDamaged) throw DamagedDatabase(message);
     throw DatabaseError(message);
 }
 
-void AttachPreferences() {
-    const std::filesystem::path file = Storage::Folder() / "preferences.db";
-    if (Database::IsDamaged(file)) Storage::MoveAside(file);
-    Database::Execute("ATTACH ? AS preferences", file.string());
-    Command("PRAGMA preferences.journal_mode = TRUNCATE");
-}
-
-sqlite3* Handle() {
-    if (!connection) {
-        Connect(":memory:");
-        AttachPreferences();
-    }
-    return connection;
-}
-
 Statement& Prepare(std::string_view query) {
-    Handle();
+    Connection::Open();
     if (const auto found = statements.find(query); found != statements.end()) return found->second;
     if (statements.size() >= maximumOfStatements) ForgetStatements();
     Statement statement;
@@ -162,10 +151,21 @@ int RunFor(const std::string& query, const std::vector<const RecordField*>& fiel
 }  // namespace
 
 namespace Connection {
+void Open() {
+    if (connection) return;
+    const std::filesystem::path file = Storage::Folder() / "game.bytes";
+    try {
+        Connect(file);
+    } catch (const DamagedDatabase&) {
+        Storage::MoveAside(file);
+        Connect(file);
+    }
+}
+
 bool IsInTransaction() { return isInTransaction; }
 
 void Begin() {
-    Handle();
+    Connection::Open();
     if (isInTransaction) return;
     Command("BEGIN");
     isInTransaction = true;
@@ -177,8 +177,13 @@ void Commit() {
     for (; sources > 0; sources--) Command("DETACH source" + std::to_string(sources));
 }
 
+void WaitForDisk() {
+    if (connection) Command("PRAGMA wal_checkpoint(TRUNCATE)");
+}
+
 void Close() {
     ForgetStatements();
+    sqlite3_exec(connection, "PRAGMA journal_mode = DELETE", nullptr, nullptr, nullptr);  // leaves one plain file
     sqlite3_close(connection);
     connection = nullptr;
     isInTransaction = false;
@@ -195,19 +200,8 @@ void RestoreSavepoint() { Command("ROLLBACK TO step; RELEASE step"); }
 
 namespace Database {
 void Open(const std::filesystem::path& file) {
-    Storage::Commit();
-    Connection::Close();
-    Connect(file.string());
-    AttachPreferences();
-}
-
-bool IsDamaged(const std::filesystem::path& file) {
-    if (!std::filesystem::exists(file)) return false;
-    sqlite3* probe = nullptr;
-    int result = sqlite3_open_v2(file.c_str(), &probe, SQLITE_OPEN_READWRITE, nullptr);
-    if (result == SQLITE_OK) result = sqlite3_exec(probe, "SELECT * FROM sqlite_master", nullptr, nullptr, nullptr);
-    sqlite3_close(probe);
-    return result == SQLITE_NOTADB || result == SQLITE_CORRUPT;
+    Storage::Close();
+    Connect(file);
 }
 
 void ReplaceAll(const std::filesystem::path& source) {
@@ -222,7 +216,8 @@ void ReplaceAll(const std::filesystem::path& source) {
         RECORD(Part, type, name, sql)
     };
     const std::string list =
-        ".sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' ORDER BY type <> 'table', rowid";
+        ".sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' AND name <> 'Preference' "
+        "ORDER BY type <> 'table', rowid";
     for (const Part& part : Query<Part>("SELECT * FROM main" + list))
         if (part.type == "table" || part.type == "view") Execute("DROP " + part.type + " main." + Quoted(part.name));
     for (const Part& part : Query<Part>("SELECT * FROM " + from + list)) {

@@ -1,4 +1,4 @@
-// The game's SQLite database: one connection for the whole run, used from the main thread only.
+// The game's SQLite database: one file and one connection for the whole run, used from the main thread only.
 //
 //   struct Footballer {
 //       int ID = 0;
@@ -41,12 +41,10 @@ concept IsRow = IsRecord<T> && requires {
 };
 
 namespace Database {
-// Commits and closes what was open. A file that is absent is made, empty. Without a call the tables live in memory.
-// Raises DatabaseError when the file is in use by another run or unreadable (see IsDamaged).
+// Tools only: from here on everything is in this file. Without a call it is the save's own (see Storage). An absent file is made.
 void Open(const std::filesystem::path& file);
-// True when the file exists and is no database any more.
-bool IsDamaged(const std::filesystem::path& file);
 // Puts the tables, indexes and automatic keys of another database file in place of all tables here, as part of the frame's transaction.
+// The preferences stay.
 void ReplaceAll(const std::filesystem::path& source);
 
 bool TableExists(std::string_view table);

@@ -18,13 +18,13 @@ bool isFlushWanted = false;
 std::optional<Values> loaded;
 
 // Without a type of its own the column keeps each value's: whole number, real or text.
-constexpr const char* createTable = "CREATE TABLE IF NOT EXISTS preferences.Entry (Key TEXT PRIMARY KEY, Value) WITHOUT ROWID";
+constexpr const char* createTable = "CREATE TABLE IF NOT EXISTS Preference (Key TEXT PRIMARY KEY, Value) WITHOUT ROWID";
 
 Values& All() {
     if (loaded) return *loaded;
     Values values;
-    if (Database::Scalar<int>("SELECT COUNT(*) FROM preferences.sqlite_master")) {
-        Database::Run("SELECT Key, Value FROM preferences.Entry", {}, [&](std::span<const Value> row) {
+    if (Database::TableExists("Preference")) {
+        Database::Run("SELECT Key, Value FROM Preference", {}, [&](std::span<const Value> row) {
             const std::string& key = std::get<std::string>(row[0]);
             if (const auto* number = std::get_if<std::int64_t>(&row[1]))
                 values[key] = static_cast<int>(*number);
@@ -91,10 +91,10 @@ void Write() {
     for (const std::string& key : keys) {
         const auto found = All().find(key);
         if (found == All().end()) {
-            Database::Execute("DELETE FROM preferences.Entry WHERE Key = ?", key);
+            Database::Execute("DELETE FROM Preference WHERE Key = ?", key);
         } else {
             const Value value = std::visit([](const auto& stored) { return Database::ToValue(stored); }, found->second);
-            Database::Execute("INSERT OR REPLACE INTO preferences.Entry VALUES (?, ?)", key, value);
+            Database::Execute("INSERT OR REPLACE INTO Preference VALUES (?, ?)", key, value);
         }
     }
 }

@@ -1,6 +1,7 @@
 #include "storage/Storage.h"
 
 #include "base/Log.h"
+#include "scene/Frame.h"
 #include "storage/Connection.h"
 #include "storage/Database.h"
 
@@ -12,15 +13,12 @@ void SetFolder(const std::filesystem::path& path) {
     Close();
     std::filesystem::create_directories(path);
     folder = path;
+    Connection::Open();
 }
 
 const std::filesystem::path& Folder() { return folder; }
 
-void CommitFrame() {
-    if (Connection::IsInTransaction() || PreferenceChanges::AreDue()) Commit();
-}
-
-void Commit() {
+static void CommitAll() {
     if (transactions > 0 || (!Connection::IsInTransaction() && PreferenceChanges::Count() == 0)) return;
     static bool isFailing = false;
     try {
@@ -34,8 +32,18 @@ void Commit() {
     }
 }
 
+void CommitFrame() {
+    if (Connection::IsInTransaction() || PreferenceChanges::AreDue()) CommitAll();
+}
+static const bool isCommitting = Frame::Add(Frame::Stage::Commit, CommitFrame);
+
+void Commit() {
+    CommitAll();
+    Connection::WaitForDisk();
+}
+
 void Close() {
-    Commit();
+    CommitAll();
     Connection::Close();
     PreferenceChanges::Close();
 }
@@ -44,9 +52,9 @@ void MoveAside(const std::filesystem::path& file) {
     std::filesystem::path aside = file.string() + ".damaged";
     for (int i = 2; std::filesystem::exists(aside); i++) aside = file.string() + ".damaged" + std::to_string(i);
     std::filesystem::rename(file, aside);
-    // A journal left behind would be played back into the file that takes this one's place.
-    const std::filesystem::path journal = file.string() + "-journal";
-    if (std::filesystem::exists(journal)) std::filesystem::rename(journal, aside.string() + "-journal");
+    // A log left behind would be played back into the file that takes this one's place.
+    for (const char* log : {"-wal", "-journal"})
+        if (std::filesystem::exists(file.string() + log)) std::filesystem::rename(file.string() + log, aside.string() + log);
     Log::Error(file.string() + " can't be read; it is now " + aside.filename().string());
 }
 }  // namespace Storage

@@ -1,16 +1,17 @@
-// Where the save lives, and when it is written: rows and preferences of one frame reach the disk together or not at all.
+// Where the save lives, and when it is written. Tables and preferences are one file, "game.bytes": what one frame changed in them is
+// stored together or not at all.
 #pragma once
 #include <filesystem>
 
 namespace Storage {
-// The folder of the save. Set before anything is read; the current folder until then.
+// The folder of the save: the current one until it is set. Raises DatabaseError when another run uses it.
 void SetFolder(const std::filesystem::path& folder);
 const std::filesystem::path& Folder();
 
 // Called by the frame loop at the end of each frame. Commits the frame's rows with all preferences changed so far; preferences alone
 // wait a few seconds, unless Preferences::Flush was called.
 void CommitFrame();
-// Commits everything now: on pause, on quit, and in tools that have no frames. While a Transaction is open both wait for its end.
+// Commits everything now and waits until the disk has it: on pause, on quit. While a Transaction is open both wait for its end.
 void Commit();
 // Commits and forgets everything; the next use reads it from the disk again.
 void Close();

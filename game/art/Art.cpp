@@ -82,6 +82,7 @@ std::optional<std::string> ArtFor(std::string_view path) {
     if (kind == "HEAD") return Face(FaceNumber(id), Cut::HeadOnly);
     if (kind == "MU") return id == "default" ? BlankFace() : Face(FaceNumber(std::string("MU") += id), Cut::Shoulders);
     if (kind == "FLAG" || kind == "FLAGCHEMISTRY" || kind == "EVENT_FLAG") return FlagFor(id);
+    if (kind == "FORMATION") return Formation(id);
     if (kind == "TICKET") return TicketFor(id);
     if (kind == "RIBBON") return RibbonFor(id);
     return std::nullopt;

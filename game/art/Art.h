@@ -4,6 +4,7 @@
 //   FACE/1234 FACE/default MU/10    a player with shoulders; the image id may be any text
 //   HEAD/1234                       the same head alone, for round places
 //   FLAG/61 FLAGCHEMISTRY/61 EVENT_FLAG/61
+//   FORMATION/4-3-3                 a small pitch with that line-up
 //   TICKET/828-552-392-68-414-190-212   width, height, tear line; then head; then the rays' x, y and the picture's height
 //   RIBBON/720-128                  width, height
 #pragma once

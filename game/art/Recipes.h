@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <optional>
 #include <string>
+#include <string_view>
 
 std::string Crest(std::int32_t id);
 // The crest of the legends' club and league, and the one that stands for none.
@@ -24,3 +25,7 @@ struct Burst {
 std::string Ticket(double w, double h, double tear, double head, std::optional<Burst> burst);
 // A title ribbon with folded ends.
 std::string Ribbon(double w, double h);
+
+// A small pitch with a line of players for each digit of "4-3-3", attacking upwards; further text in the name is ignored.
+// Nothing unless ten players stand in front of the keeper.
+std::optional<std::string> Formation(std::string_view name);

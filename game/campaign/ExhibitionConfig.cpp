@@ -1,5 +1,7 @@
 #include "campaign/ExhibitionConfig.h"
 
+#include "base/Random.h"
+
 namespace {
 
 // Five ids from each of the given ones on.
@@ -38,3 +40,9 @@ constinit const std::array<std::array<int, 8>, 10> ExhibitionConfig::listRandom8
                                                                                     {3, 1, 2, 1, 1, 4, 2, 1}}};
 constinit const std::array<std::array<int, 16>, 2> ExhibitionConfig::listRandom1632{
     {{1, 2, 1, 3, 1, 4, 1, 2, 2, 1, 1, 3, 1, 2, 5, 1}, {1, 3, 1, 2, 1, 4, 1, 2, 2, 1, 1, 3, 1, 5, 2, 1}}};
+
+std::vector<int> ExhibitionConfig::ShuffleListWithoutAdjacentDuplicates(std::vector<int> teams) {
+    do Random("exhibition bracket").Shuffle(teams);
+    while (std::ranges::adjacent_find(teams) != teams.end());
+    return teams;
+}

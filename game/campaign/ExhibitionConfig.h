@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <vector>
 
 // The fixed tables of the exhibition cups. Modes: easy, normal, hard, hardest, insane.
 struct ExhibitionConfig {
@@ -13,4 +14,7 @@ struct ExhibitionConfig {
     // The rounds in which the clubs in slots 8 to 15 and 16 to 31 of a bracket go out.
     static const std::array<std::array<int, 8>, 10> listRandom815;
     static const std::array<std::array<int, 16>, 2> listRandom1632;
+
+    // The same values in a random order, no two equal ones side by side. The values must allow it.
+    static std::vector<int> ShuffleListWithoutAdjacentDuplicates(std::vector<int> teams);
 };

@@ -123,8 +123,9 @@ void FootballerRepository::RemoveFootballer(int ID) {
 
 void FootballerRepository::RemoveDeckAndLocalCatchingHome(int id) {
     const auto isCard = [id](const auto& player) { return player->_id == id; };
-    auto deck = DeckPrefers::GetDeckData(1).value();
-    std::erase_if(deck.ListReserves, isCard);
     std::erase_if(LocalCachingHome::ListReverseFootballer, isCard);
-    DeckPrefers::SaveDeckData(deck, 1);
+    if (auto deck = DeckPrefers::GetDeckData(1)) {
+        std::erase_if(deck->ListReserves, isCard);
+        DeckPrefers::SaveDeckData(*deck, 1);
+    }
 }

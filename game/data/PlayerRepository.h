@@ -15,7 +15,7 @@ public:
     std::vector<PlayersUse> GetListPlayers();
     std::optional<PlayersUse> GetPlayerWithID(int ID);
     std::vector<PlayersUse> GetListPlayerByTeamId(int teamId);
-    std::vector<PlayersUse> GetListPlayerByOVR(int minOVR, int maxOVR);              // both bounds excluded
+    std::vector<PlayersUse> GetListPlayerByOVR(int minOVR, int maxOVR);             // both bounds excluded
     std::vector<PlayersUse> GetListPlayerByIds(const std::vector<int>& playerIds);  // without the starting squad's players
 
     // The working copy, with trained ratings and duplicate cards.

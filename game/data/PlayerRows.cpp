@@ -23,7 +23,7 @@ void AbilityUse::UpdateGroups() {
 
 int PositionAttributeUse::GetValue(std::string_view propertyName) const {
     // Column names are written exactly so here, although the record finds them in any case.
-    const Field* field = Fields::Find(Description(), propertyName);
+    const auto* field = Fields::Find(Description(), propertyName);
     return field && field->name == propertyName ? Fields::Integer(field, this) : 0;
 }
 

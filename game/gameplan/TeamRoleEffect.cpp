@@ -4,7 +4,7 @@
 #include "data/TeamRoleRepository.h"
 
 int TeamRoleLevel(int cardId, TeamRoleEffect effect) {
-    const auto card = FootballerTeamRoleRepository::instance->GetFootballerTeamRoleByID(cardId);
+    const auto card = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(cardId);
     const auto role = card ? TeamRoleRepository::instance->GetTeamRoleInDbByIndex(card->TEAMROLEID) : std::nullopt;
     const auto digit = static_cast<std::size_t>(effect);
     if (!role || role->EFFECT.size() <= digit || role->EFFECT[digit] < '0' || role->EFFECT[digit] > '9') return 0;

@@ -1,18 +1,15 @@
 #pragma once
-#include <optional>
-
 #include "state/DeckRecords.h"
 
-// The saved decks. A get gives a fresh copy, none where nothing is saved; changing it changes nothing until it is saved.
-// There is one deck of the user: the index is accepted and ignored.
+// The saved decks. The deck's number doesn't matter: there is one of each kind. Each call gives fresh records.
 struct DeckPrefers {
-    static std::optional<DeckData> GetDeckData(int deckIndex);
-    static void SaveDeckData(const DeckData& deckData, int deckIndex);
-    static std::optional<DeckDataRanking> GetDeckDataRanking(int deckIndex);  // the opponent's
+    static std::optional<DeckData> GetDeckData(int deckIndex = 1);
+    static void SaveDeckData(const DeckData& deckData, int deckIndex = 1);
+    static std::optional<DeckDataRanking> GetDeckDataRanking(int deckIndex = 1);
     static void SaveDeckDataRanking(const DeckDataRanking& deckData);
     static std::optional<DeckDataMatch> GetDeckMatch();
     static void SaveDeckMatch(const DeckDataMatch& deck);
-
-    // Writes a card's new overall rating into the deck, where the card first appears. Does nothing without a deck.
+    // The rating of a card in the user's deck, if he is in it.
     static void UpdateFootballer(int id, int ovr);
+    static int GetDeckSelected() { return 1; }
 };

@@ -1,7 +1,5 @@
 #pragma once
-#include "storage/Preference.h"
+#include "state/CompetitionPreferences.h"
 
-// The user's progress: one line for each key.
-struct PlayerPreferConfig {
-    PREFERENCE(LevelAllTactical, Ints, "LevelAllTactical", Zeros(6), cloud, padded)
-};
+// The user's saved progress. Its keys are grouped by what they belong to.
+struct PlayerPreferConfig : CompetitionPreferences {};

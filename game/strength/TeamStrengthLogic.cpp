@@ -6,6 +6,7 @@
 #include "data/PlayerFormationAdapter.h"
 #include "data/PlayerRepository.h"
 #include "data/TeamRepository.h"
+#include "gameplan/ERole.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "state/DeckPrefers.h"

@@ -81,7 +81,7 @@ float OpponentCoefficient(const std::optional<Teams>& club) {
         case 3:
             return club ? club->COEFFICIENTTPLEA : 1;
         case 6:
-            return EventNewReporitory::instance->GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
+            return EventNewReporitory::Instance->GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
         default:
             return club ? club->COEFFICIENTTP : 1;
     }

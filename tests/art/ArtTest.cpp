@@ -38,9 +38,9 @@ TEST_CASE("every flag is well formed and nothing is drawn beyond the list") {
 
 TEST_CASE("ids from outside draw a picture or nothing") {
     for (std::string_view path : {"FACE/any_text-7", "FACE/default", "HEAD/12", "TEAM/-2", "TEAM/default", "LEAGUE/-2", "MU/10",
-                                  "FACE/99999999999", "CLUB_EVENT/2147483647", "TICKET/600-300-200", "FLAG/default"})
+                                  "FACE/99999999999", "CLUB_EVENT/2147483647", "TICKET/600-300-200", "FLAG/default", "FORMATION/4-2-3-1"})
         CHECK_MESSAGE(ArtFor(path), path);
     for (std::string_view path : {"", "FACE", "FACE/", "FACE/../12", "FACE/1\"/><script", "FACE/12.svg", "TEAM/-1", "TEAM/x", "FLAG/208",
-                                  "FLAG/-1", "TICKET/600", "TICKET/99999-300-200", "TICKET/600--200", "icons/coin"})
+                                  "FLAG/-1", "TICKET/600", "TICKET/99999-300-200", "TICKET/600--200", "icons/coin", "FORMATION/4-4"})
         CHECK_MESSAGE(!ArtFor(path), path);
 }

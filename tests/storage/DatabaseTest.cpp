@@ -123,7 +123,8 @@ TEST_CASE("All tables can be replaced by those of another file or kept as they w
     Database::Execute("CREATE TABLE Club (ID INT PRIMARY KEY, 'INDEX' INT)");
     Database::Execute("INSERT INTO Club VALUES (7, 1), (3, 2)");
     Database::Execute("CREATE INDEX ClubIndex ON Club (\"INDEX\")");
-    Database::Open("game.db");
+    Storage::Close();
+    Preferences::SetInt("number", 1);
     Database::CreateTable<Card>();
     Database::Insert(Card{0, "own"});
     Database::Execute("CREATE TABLE Old (ID)");
@@ -144,17 +145,18 @@ TEST_CASE("All tables can be replaced by those of another file or kept as they w
         CHECK(Database::Query<Club>("SELECT * FROM Club").at(0).ID == 7);  // in the order they were inserted
         if (i == 1) Storage::CommitFrame();
     }
-    Database::Open("game.db");
+    Storage::Close();
+    CHECK(Preferences::GetInt("number") == 1);
     CHECK(Database::Column<std::string>("SELECT NAME FROM Card") == std::vector<std::string>{"shipped", "none"});
     CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM sqlite_master WHERE name = 'ClubIndex'") == 1);
     CHECK_THROWS_AS(Database::ReplaceAll("missing.db"), DatabaseError);
 }
 
-TEST_CASE("A damaged preferences file is moved aside") {
-    std::ofstream("preferences.db") << std::string(5000, 'x');
+TEST_CASE("A damaged save is moved aside") {
+    std::ofstream("game.bytes") << std::string(5000, 'x');
     Preferences::SetInt("number", 1);
     Storage::Close();
     CHECK(Preferences::GetInt("number") == 1);
-    CHECK(std::filesystem::file_size("preferences.db.damaged") == 5000);
-    CHECK_THROWS_AS(Database::Open("preferences.db.damaged"), DatabaseError);
+    CHECK(std::filesystem::file_size("game.bytes.damaged") == 5000);
+    CHECK_THROWS_AS(Database::Open("game.bytes.damaged"), DatabaseError);
 }

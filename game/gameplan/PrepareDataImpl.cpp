@@ -1,0 +1,46 @@
+#include "gameplan/PrepareDataImpl.h"
+
+#include "state/BattlePassPreferConfig.h"
+#include "state/CustomTimeManager.h"
+#include "state/DatetimePreferConfig.h"
+#include "state/DeckPrefers.h"
+#include "state/LocalCachingHome.h"
+
+namespace {
+
+// Milliseconds until two days after the end of today. On a month's last day the day ends a second early.
+int TimeLine(DateTime now) {
+    DateTime end = now.Date().AddDays(1);
+    if (end.Day() == 1) end = end.AddSeconds(-1);
+    return static_cast<int>((end - now).TotalSeconds() + 172800) * 1000;
+}
+
+}  // namespace
+
+void PrepareDataImpl::PrepareData() {
+    DeckData deck = DeckPrefers::GetDeckData(1).value();
+    LocalCachingHome::ListMainFootballer = std::move(deck.ListMain);
+    LocalCachingHome::ListSubFootballer = std::move(deck.ListSub);
+    LocalCachingHome::FormationPicked = deck.formationIndex;
+    Preferences::SetInt("Football_PrepareData", 1);
+}
+
+void PrepareDataImpl::PrepareDateTime() {
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    DatetimePreferConfig::SetCurrentTimeInGame(now);
+    DatetimePreferConfig::SetFirstDayDaily(now);
+    DatetimePreferConfig::SetDayDailyLogin(now);
+    DatetimePreferConfig::SetDailyMatch(now);
+    DatetimePreferConfig::SetMatchDayCurrent(0);
+    DatetimePreferConfig::SetExhibitionDay(now);
+    DatetimePreferConfig::SetTransferTime(now);
+    DatetimePreferConfig::SetTimeRecovery(now);
+    BattlePassPreferConfig::SetBattlePassTime(now);
+    DatetimePreferConfig::SetLeagueDay(now);
+    DatetimePreferConfig::SetAdmobDay(now);
+    DatetimePreferConfig::SetEventDay(now);
+    DatetimePreferConfig::SetTimeforBuilding(now);
+    DatetimePreferConfig::SetRankingDay(now.AddDays(-1));
+    Preferences::SetInt("TimeLine", TimeLine(now));
+    Preferences::SetText("DateQuitLiveRanking", std::to_string(now.Ticks()));
+}

@@ -1,0 +1,3 @@
+#include "state/GamePlanEventManager.h"
+
+COMPONENT(GamePlanEventManager, Component)
