@@ -27,7 +27,7 @@ struct Hash {
 sqlite3* connection = nullptr;
 std::unordered_map<std::string, Statement, Hash, std::equal_to<>> statements;
 bool isInTransaction = false;
-int sources = 0;  // files attached by ReplaceAll; they can only be detached after the commit
+std::vector<std::filesystem::path> sources;  // attached files; they can only be detached after the commit
 constexpr std::size_t maximumOfStatements = 300;
 
 [[noreturn]] void Fail() {
@@ -174,7 +174,7 @@ void Begin() {
 void Commit() {
     Command("COMMIT");
     isInTransaction = false;
-    for (; sources > 0; sources--) Command("DETACH source" + std::to_string(sources));
+    for (; !sources.empty(); sources.pop_back()) Command("DETACH source" + std::to_string(sources.size()));
 }
 
 void WaitForDisk() {
@@ -186,7 +186,7 @@ void Close() {
     sqlite3_close(connection);
     connection = nullptr;
     isInTransaction = false;
-    sources = 0;
+    sources.clear();
 }
 
 void SetSavepoint() {
@@ -203,12 +203,20 @@ void Open(const std::filesystem::path& file) {
     Connect(file, "DELETE");  // one plain file, which can be read where nothing can be written
 }
 
+std::string Attach(const std::filesystem::path& file) {
+    if (!std::filesystem::exists(file)) throw DatabaseError("unable to open database: " + file.string());
+    Connection::Begin();
+    const std::string name = "source" + std::to_string(sources.size() + 1);
+    if (const auto found = std::ranges::find(sources, file); found != sources.end())
+        return "source" + std::to_string(found - sources.begin() + 1);
+    Execute("ATTACH ? AS " + name, file.string());
+    sources.push_back(file);
+    return name;
+}
+
 void ReplaceAll(const std::filesystem::path& source) {
     Transaction transaction;
-    const std::string from = "source" + std::to_string(sources + 1);
-    if (!std::filesystem::exists(source)) throw DatabaseError("unable to open database: " + source.string());
-    Execute("ATTACH ? AS " + from, source.string());
-    sources++;
+    const std::string from = Attach(source);
 
     struct Part {
         std::string type, name, sql;

@@ -6,14 +6,13 @@
 #include "scene/Frame.h"
 #include "ui/Theme.h"
 
-COMPONENT(Text, Widget,
-          OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells))
+COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells))
 
 static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutChanged);
 
 void Text::Changed() {
     shape = nullptr;
-    if (fitsWidth || fitsHeight) Frame::LayoutChanged();
+    if (measured) Frame::LayoutChanged();
     Frame::Redraw();
 }
 
