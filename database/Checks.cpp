@@ -28,8 +28,7 @@ constexpr Count counts[] = {
 struct Reference {
     const char *table, *column, *target, *condition = "1";
 };
-constexpr Reference references[] = {{"Players", "TEAMID", "Teams", "TEAMID != -1"},  // the user's first squad
-                                    {"Players", "TEAMROLEID", "TeamRole"},
+constexpr Reference references[] = {{"Players", "TEAMROLEID", "TeamRole"},
                                     {"Teams", "LEAGUEID", "League"},
                                     {"TransferPool8", "ID", "Players"},
                                     {"TransferPool8", "LEAGUE", "League"},
@@ -66,6 +65,8 @@ constexpr Reference references[] = {{"Players", "TEAMID", "Teams", "TEAMID != -1
 
 const Rule rules[] = {
     {"players have ids from 1 without gaps", "SELECT MAX(ID) FROM Players HAVING MIN(ID) != 1 OR MAX(ID) != COUNT(*) OR MAX(ID) > 9999"},
+    {"players belong to clubs that have squads",
+     "SELECT TEAMID FROM Players WHERE TEAMID != -1 AND (TEAMID > 260 OR TEAMID NOT IN (SELECT ID FROM Teams))"},
     {"no two players have one name", "SELECT NAME FROM Players GROUP BY NAME HAVING COUNT(*) > 1"},
     {"a player stands for himself in line-ups", "SELECT ID FROM Players WHERE IDORIGIN != ID"},
     {"duplicate cards get their ids from 10001",

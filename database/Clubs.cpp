@@ -183,8 +183,8 @@ void RateClubs(World& world) {
         if (club.LEAGUEID > 0 && club.LEAGUEID <= 5 * leaguesOfType) {
             if (club.ID <= campaignClubs) club.TYPE = opponent * 9 / campaignClubs + 1;
             progress = opponent++ / (5.0 * campaignClubs - 1);
-            // A new user's squad has about 1,650, one that has come this far some 3,500.
-            target = static_cast<int>(1200 + 2000 * std::pow(progress, 0.6));
+            // A new user's squad has about 1,600, one that has come this far some 3,500.
+            target = static_cast<int>(1200 + 2000 * std::sqrt(progress));
         } else if (club.ID != legendClub) {
             progress = guest++ / 29.0 / 2;
             target = static_cast<int>(1300 + 2400 * progress);
