@@ -132,10 +132,8 @@ void FindWrongRatings(std::vector<std::string>& faults) {
     for (std::size_t i = 0; i < players.size(); i++) {
         const std::string who = "player " + std::to_string(players[i].ID) + " (" + players[i].NAME + ")";
         const AbilityUse::Skills skills = abilities[i].GetSkills();
-        std::array<int, 26> values;
-        std::ranges::copy(skills, values.begin());
         for (const std::string_view role : RoleNames)
-            if (ratings[i].GetValue(role) != TrainingLogic::GetRating(role, values, ratings[i].GetValue(std::string(role) + "S")))
+            if (ratings[i].GetValue(role) != TrainingLogic::GetRating(role, skills, ratings[i].GetValue(std::string(role) + "S")))
                 faults.push_back(who + " has a rating at " + std::string(role) + " that his skills don't give");
         if (players[i].OVR != ratings[i].GetValue(players[i].POSITION)) faults.push_back(who + " isn't rated as at his own position");
         AbilityUse groups = abilities[i];

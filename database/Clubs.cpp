@@ -119,7 +119,7 @@ void MakeClubs(World& world) {
     for (const Section& section : ReadSections(world.sources / "clubs.txt")) {
         const std::size_t blank = section.name.find(' ');
         League league;
-        league.ID = std::stoi(section.name.substr(0, blank));
+        league.ID = section.ToNumber(section.name.substr(0, blank));
         league.NAME = section.name.substr(blank + 1);
         league.COUNTRY = section.Text("country");
         league.CHAPTER = section.Number("chapter");
@@ -132,7 +132,7 @@ void MakeClubs(World& world) {
         for (const auto& [key, name] : section.entries) {
             if (key.find_first_not_of("-0123456789") != key.npos) continue;
             Teams& club = base.emplace_back();
-            club.ID = std::stoi(key);
+            club.ID = section.ToNumber(key);
             club.INDEX = ++index;
             club.LEAGUEID = league.ID;
             club.NAME = name;
