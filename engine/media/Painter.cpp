@@ -31,6 +31,7 @@ void Painter::Clip(const Box& box) {
 }
 void Painter::ClipToWindow() { state.clip = {0, 0, target.size.x, target.size.y}; }
 
+bool Painter::IsVisible() const { return state.opacity > 0 && state.clip.left < state.clip.right && state.clip.top < state.clip.bottom; }
 bool Painter::Shows(const Box& box) const {
     if (state.opacity <= 0) return false;
     const Area area = Pixels(box), &clip = state.clip;
@@ -202,11 +203,11 @@ struct ShapeFrame {
     float scale;
     int spread, above, below, across, down;  // shadow beside, room above and below the body, sides to the middle
     ShapeFrame(const ShapeStyle& style, float scale) : scale(scale) {
-        const bool shaded = style.shadowColor.a > 0;
-        spread = shaded ? int(std::ceil(style.shadowBlur / 2 * scale * 2.5f)) : 0;
-        above = shaded ? std::max(0, int(std::ceil(float(spread) - style.shadowDown * scale))) : 0;
-        below = int(std::ceil(std::max(style.edge * scale, shaded ? float(spread) + style.shadowDown * scale : 0)));
-        const int corner = int(std::ceil(std::max({style.radius, style.border, style.light > 0 ? 11.0f : 0.0f}) * scale));
+        const bool shaded = style.shadow.color.a > 0;
+        spread = shaded ? int(std::ceil(style.shadow.blur / 2 * scale * 2.5f)) : 0;
+        above = shaded ? std::max(0, int(std::ceil(float(spread) - style.shadow.down * scale))) : 0;
+        below = int(std::ceil(std::max(style.edge.width * scale, shaded ? float(spread) + style.shadow.down * scale : 0)));
+        const int corner = int(std::ceil(std::max({style.radius, style.border.width, style.light > 0 ? 11.0f : 0.0f}) * scale));
         across = corner + 2 * spread;
         down = std::max(above, below) + corner + spread;
     }
@@ -218,40 +219,40 @@ SpritePtr DrawShape(const ShapeStyle& style, const ShapeFrame& frame, float heig
     cairo_t* to = cairo_create(surface);
     const double scale = double(frame.scale), x = frame.spread, y = frame.above, w = width - 2 * frame.spread, h = double(height);
     const double radius = double(style.radius) * scale;
-    if (style.shadowColor.a > 0) {
+    if (style.shadow.color.a > 0) {
         cairo_surface_t* shade = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, whole);
         cairo_t* dark = cairo_create(shade);
-        Round(dark, x, y + double(style.shadowDown) * scale, w, h, radius);
+        Round(dark, x, y + double(style.shadow.down) * scale, w, h, radius);
         cairo_fill(dark);
         cairo_destroy(dark);
-        Blur(shade, style.shadowBlur / 2 * frame.scale);
-        SetColor(to, style.shadowColor);
+        Blur(shade, style.shadow.blur / 2 * frame.scale);
+        SetColor(to, style.shadow.color);
         cairo_mask_surface(to, shade, 0, 0);
         cairo_surface_destroy(shade);
     }
-    if (style.edge > 0) {
-        Round(to, x, y + double(style.edge) * scale, w, h, radius);
-        SetColor(to, style.edgeColor);
+    if (style.edge.width > 0) {
+        Round(to, x, y + double(style.edge.width) * scale, w, h, radius);
+        SetColor(to, style.edge.color);
         cairo_fill(to);
     }
     Round(to, x, y, w, h, radius);
     cairo_pattern_t* fill = cairo_pattern_create_linear(0, y, 0, y + h);
-    for (const auto& [at, color] : {std::pair(0.0, style.top), std::pair(1.0, style.bottom)})
+    for (const auto& [at, color] : {std::pair(0.0, style.fill.top), std::pair(1.0, style.fill.bottom)})
         cairo_pattern_add_color_stop_rgba(fill, at, color.r / 255.0, color.g / 255.0, color.b / 255.0, color.a / 255.0);
     cairo_set_source(to, fill);
     cairo_fill(to);
     cairo_pattern_destroy(fill);
-    if (style.border > 0) {
-        const double border = double(style.border) * scale;
+    if (style.border.width > 0) {
+        const double border = double(style.border.width) * scale;
         Round(to, x, y, w, h, radius);
         Round(to, x + border, y + border, w - 2 * border, h - 2 * border, radius - border);
         cairo_set_fill_rule(to, CAIRO_FILL_RULE_EVEN_ODD);
-        SetColor(to, style.borderColor);
+        SetColor(to, style.border.color);
         cairo_fill(to);
     }
     if (style.light > 0) {
         Round(to, x + 8 * scale, y + 6 * scale, w - 16 * scale, 5 * scale, 2.5 * scale);
-        SetColor(to, {255, 255, 255, style.light});
+        SetColor(to, {255, 255, 255, uint8_t(std::lround(style.light * 2.55f))});
         cairo_fill(to);
     }
     cairo_destroy(to);
@@ -272,27 +273,27 @@ Sizes& Heights(const ShapeStyle& style, float scale) {
         }
     };
     static auto& looks = *new std::unordered_map<Key, Sizes, Hash>;
-    return looks[{size(style.radius), bits(style.top), bits(style.bottom), size(style.border), bits(style.borderColor), size(style.edge),
-                  bits(style.edgeColor), size(style.shadowDown), size(style.shadowBlur), bits(style.shadowColor), style.light,
+    return looks[{size(style.radius), bits(style.fill.top), bits(style.fill.bottom), size(style.border.width), bits(style.border.color), size(style.edge.width),
+                  bits(style.edge.color), size(style.shadow.down), size(style.shadow.blur), bits(style.shadow.color), size(style.light),
                   uint32_t(std::lround(scale * 1024))}];
 }
 
 }  // namespace
 
 void Painter::Shape(const ShapeStyle& wanted, const Box& box, Color tint, float sink) {
-    const Vec2 margin{wanted.shadowBlur * 1.5f + 2, wanted.shadowBlur * 1.5f + wanted.shadowDown + wanted.edge + 2};
+    const Vec2 margin{wanted.shadow.blur * 1.5f + 2, wanted.shadow.blur * 1.5f + wanted.shadow.down + wanted.edge.width + 2};
     if (box.size.x <= 0 || box.size.y <= 0 || !Shows({box.corner - margin, box.size + margin * 2})) return;
     ShapeStyle style = wanted;
     style.radius = std::min({style.radius, box.size.x / 2, box.size.y / 2});
-    if (style.radius <= 0 && style.border <= 0 && style.edge <= 0 && style.shadowColor.a == 0 && style.light == 0) {
-        const Color top = Multiply(style.top, tint), bottom = Multiply(style.bottom, tint);
+    if (style.radius <= 0 && style.border.width <= 0 && style.edge.width <= 0 && style.shadow.color.a == 0 && style.light == 0) {
+        const Color top = Multiply(style.fill.top, tint), bottom = Multiply(style.fill.bottom, tint);
         const Vec2 low = box.corner, high = box.corner + box.size;
         const Corner corners[] = {{{low.x, high.y}, top}, {high, top}, {low, bottom}, {{high.x, low.y}, bottom}};
         return Triangles(corners, std::array{0, 1, 2, 2, 1, 3});
     }
     sink = std::round(sink);
-    style.edge = std::max(style.edge - sink, 0.0f);
-    style.shadowDown = std::max(style.shadowDown - sink, 0.0f);
+    style.edge.width = std::max(style.edge.width - sink, 0.0f);
+    style.shadow.down = std::max(style.shadow.down - sink, 0.0f);
     // Made for the usual scale, and in steps for what is much larger: nothing new is made while a scale changes.
     float scale = target.scale;
     while (Scale() > scale * 1.3f) scale *= 1.5f;
@@ -300,7 +301,7 @@ void Painter::Shape(const ShapeStyle& wanted, const Box& box, Color tint, float 
     Sizes& heights = Heights(style, scale);
     // Without a gradient the middle can be stretched in height too.
     float height = box.size.y * scale;
-    if (style.top == style.bottom) height = std::min(height, float(std::max(160, 2 * frame.down + 2)));
+    if (style.fill.top == style.fill.bottom) height = std::min(height, float(std::max(160, 2 * frame.down + 2)));
     auto [sprite, make] = heights.Pick({height, 0}, {height, 0});
     if (make) {
         sprite = DrawShape(style, frame, make->x);
@@ -315,8 +316,8 @@ void Painter::Shape(const ShapeStyle& wanted, const Box& box, Color tint, float 
 
 void Painter::Text(TextShape& text, const Box& box, const TextStyle& style, Color tint) {
     const Vec2 size = text.Size();
-    const float left = style.across == Across::Left ? 0 : (box.size.x - size.x) * (style.across == Across::Center ? 0.5f : 1.0f);
-    const float top = style.down == Down::Top ? 0 : (box.size.y - size.y) * (style.down == Down::Middle ? 0.5f : 1.0f);
+    const float left = style.align == Align::Left ? 0 : (box.size.x - size.x) * (style.align == Align::Center ? 0.5f : 1.0f);
+    const float top = style.vertical == Vertical::Top ? 0 : (box.size.y - size.y) * (style.vertical == Vertical::Middle ? 0.5f : 1.0f);
     const Vec2 corner{box.corner.x + left, box.corner.y + box.size.y - top};
     if (!Shows({{corner.x - 20, corner.y - size.y - 20}, size + Vec2{40, 40}})) return;
     const auto drawn = text.Draw(Scale(), target.scale);

@@ -18,9 +18,9 @@ struct Corner {
 };
 
 // How much of a picture is shown.
+enum class FillWay : uint8_t { Right, Left, Up, Down, Round };  // Round: clockwise from the top
 struct Fill {
-    enum class Way : uint8_t { Whole, Right, Left, Up, Down, Round };  // Round: clockwise from the top
-    Way way = Way::Whole;
+    FillWay way = FillWay::Right;
     float amount = 1;
     float slice = 0;  // margins that keep their size, in units of the picture
     friend bool operator==(const Fill&, const Fill&) = default;
@@ -36,6 +36,7 @@ public:
     void Clip(const Box& box);
     void ClipToWindow();  // for what fills the space beside the canvas too
     bool Shows(const Box& box) const;
+    bool IsVisible() const;  // not faded out, not clipped away
     Box Visible() const;  // the whole window, in the present space; only where nothing is turned
 
     // `sink`: how far it is pressed down onto its edge.

@@ -243,24 +243,22 @@ void Painter::Draw(const Picture& picture, const Box& box, Color tint, const Fil
     Box shown = box;
     Area source{0, 0, w, h};
     switch (fill.way) {
-        case Fill::Way::Whole:
-            break;
-        case Fill::Way::Right:
+        case FillWay::Right:
             shown.size.x *= part, source.right *= part;
             break;
-        case Fill::Way::Left:
+        case FillWay::Left:
             shown.corner.x += box.size.x * (1 - part), shown.size.x *= part, source.left = w * (1 - part);
             break;
-        case Fill::Way::Up:
+        case FillWay::Up:
             shown.size.y *= part, source.top = h * (1 - part);
             break;
-        case Fill::Way::Down:
+        case FillWay::Down:
             shown.corner.y += box.size.y * (1 - part), shown.size.y *= part, source.bottom = h * part;
             break;
-        case Fill::Way::Round:
+        case FillWay::Round:
             return Sector(*sprite, box, color, part);
     }
     const bool sharp =
-        std::abs(wanted.x - w) < 0.75f && std::abs(wanted.y - h) < 0.75f && state.placement.b == 0 && fill.way == Fill::Way::Whole;
+        std::abs(wanted.x - w) < 0.75f && std::abs(wanted.y - h) < 0.75f && state.placement.b == 0 && part == 1;
     Quad(*sprite, shown, source, color, sharp);
 }

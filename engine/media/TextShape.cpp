@@ -2,7 +2,7 @@
 
 #include <pango/pangocairo.h>
 
-#include "media/Theme.h"
+#include "ui/Theme.h"
 
 namespace {
 
@@ -11,15 +11,13 @@ struct Line {
     float ascent, height;
 };
 Line LineOf(const TextStyle& style) {
-    Line line = style.face == TextStyle::Face::Display ? Line{0.91f, 1.16f}
-                : style.face == TextStyle::Face::Text  ? Line{0.983f, 1.2f}
-                                                       : Line{0.875f, 1};
+    Line line = style.face == Face::Display ? Line{0.91f, 1.16f} : Line{0.983f, 1.2f};
     if (style.lineHeight > 0) line = {line.ascent + (style.lineHeight - line.height) / 2, style.lineHeight};
     return line;
 }
 
 constexpr const char* families[] = {"Manrope, Noto Sans Arabic, Noto Sans CJK JP",
-                                    "League Spartan, Noto Kufi Arabic, Manrope, Noto Sans CJK JP", "Material Design Icons"};
+                                    "League Spartan, Noto Kufi Arabic, Manrope, Noto Sans CJK JP"};
 
 // One for each direction: texts are laid out anew when their context changes.
 PangoContext* Context(bool rightToLeft) {
@@ -52,6 +50,15 @@ struct Content {
 
 bool IsArabic(gunichar letter) { return g_unichar_isalpha(letter) && g_unichar_get_script(letter) == G_UNICODE_SCRIPT_ARABIC; }
 
+// "<color=>" and colours that nobody knows change nothing.
+std::optional<Color> ReadColor(std::string_view text) {
+    try {
+        return Theme::ReadColor(text);
+    } catch (const std::exception&) {
+        return {};
+    }
+}
+
 Content Read(std::string_view source, bool markup) {
     Content content;
     std::vector<std::pair<size_t, std::optional<Color>>> open;
@@ -66,7 +73,7 @@ Content Read(std::string_view source, bool markup) {
             const std::string_view rest = source.substr(at);
             const size_t end = rest.find('>');
             if (rest.starts_with("<color=") && end != rest.npos) {
-                open.emplace_back(content.text.size(), Theme::FindColor(rest.substr(7, end - 7)));
+                open.emplace_back(content.text.size(), ReadColor(rest.substr(7, end - 7)));
                 at += end + 1;
                 continue;
             }
@@ -128,7 +135,7 @@ struct TextShape::Data {
         pango_layout_set_auto_dir(layout, FALSE);
         PangoFontDescription* font = pango_font_description_new();
         pango_font_description_set_family_static(font, families[int(style.face)]);
-        pango_font_description_set_weight(font, style.face == TextStyle::Face::Glyph ? PANGO_WEIGHT_NORMAL : PangoWeight(style.weight));
+        pango_font_description_set_weight(font, PangoWeight(style.weight));
         pango_font_description_set_absolute_size(font, double(size) * PANGO_SCALE);
         pango_layout_set_font_description(layout, font);
         pango_font_description_free(font);
@@ -187,7 +194,7 @@ struct TextShape::Data {
     }
     float Left(float lineWidth) const {
         const float free = measured.x - lineWidth;
-        return style.across == Across::Left ? 0 : style.across == Across::Center ? free / 2 : free;
+        return style.align == Align::Left ? 0 : style.align == Align::Center ? free / 2 : free;
     }
 
     void Measure() {
@@ -274,7 +281,7 @@ std::shared_ptr<TextShape> TextShape::Make(std::string_view text, const TextStyl
     const float numbers[] = {style.size, style.lineHeight, box.x, style.wrap ? box.y : 0};
     const uint8_t marks[] = {uint8_t(style.face),
                              uint8_t(style.weight / 10),
-                             uint8_t(style.across),
+                             uint8_t(style.align),
                              style.wrap,
                              style.shrink,
                              style.markup,

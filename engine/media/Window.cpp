@@ -38,6 +38,8 @@ void Open(const Options& wanted) {
     if (!options.headless) OpenRenderer();
 }
 
+bool IsOpen() { return window && !options.headless; }
+
 static Vec2 Pixels() {
     int width = options.width, height = options.height;
     if (renderer && !options.headless) SDL_GetRendererOutputSize(renderer, &width, &height);

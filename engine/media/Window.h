@@ -16,6 +16,7 @@ struct Options {
 };
 void Open(const Options& options);
 void Resize(int width, int height);
+bool IsOpen();  // something can be seen; false when headless
 
 // The canvas: 1920 x 1080 units, or 1920 x 1440 where width / height <= 1.44. It is as large as fits, and centred.
 Vec2 Canvas();

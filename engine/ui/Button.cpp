@@ -1,8 +1,28 @@
 #include "ui/Button.h"
 
+#include "motion/Ease.h"
 #include "scene/Frame.h"
+#include "ui/Text.h"
+#include "ui/Theme.h"
 
-COMPONENT(Button, Widget, OPTIONAL(click, press, release, responsive))
+COMPONENT(Button, Image, OPTIONAL(click, press, release, responsive, label))
+
+Ref<Text> Button::Label() const {
+    for (const auto& child : object().Children())
+        if (auto text = child->Find<Text>()) return text;
+    return {};
+}
+
+void Button::SetLook(std::string_view themeClass) {
+    Image::SetLook(themeClass);
+    if (const auto text = Label(); text && !label.empty()) text->SetLook(label);
+}
+
+void Button::SetResponsive(bool value) {
+    if (responsive == value) return;
+    responsive = value;
+    Frame::Redraw();
+}
 
 void Button::Click() {
     if (!responsive) return;
@@ -18,6 +38,11 @@ Box Button::TouchArea() {
     return {box.corner - more * 0.5f, box.size + more};
 }
 
+void Button::PressChanged() {
+    changed = Frame::RealNow();
+    Frame::Redraw();
+}
+
 void Button::OnPress(const Touch&) {
     if (!responsive) return;
     pressed = true;
@@ -29,4 +54,35 @@ void Button::OnRelease(const Touch&) {
     if (!std::exchange(pressed, false)) return;
     PressChanged();
     release.Raise();
+}
+
+// How far it is pressed onto its edge now. While it moves it asks for the next picture.
+float Button::Sink() {
+    if (changed < 0 || edge.width <= 0) return 0;
+    const double part = (Frame::RealNow() - changed) / (pressed ? 0.06 : 0.14);
+    if (part < 1)
+        Frame::Redraw();
+    else if (!pressed)
+        changed = -1;
+    const double moved = Eased(pressed ? Ease::OutQuad : Ease::OutBack, std::min(part, 1.0));
+    return 6 * static_cast<float>(pressed ? moved : 1 - moved);
+}
+
+const ShapeStyle& Button::Gray() {
+    static const ShapeStyle shape = [] {
+        Button sample;
+        sample.SetAttributes("gray");
+        return ShapeStyle(sample);
+    }();
+    return shape;
+}
+
+void Button::Draw(Painter& painter) {
+    const bool gray = !responsive && edge.width > 0;
+    const float sink = Sink();
+    ShapeStyle style = gray ? Gray() : *this;
+    style.radius = radius;
+    DrawAs(painter, style, sink);
+    if (const auto text = Label()) text->instead = gray ? std::optional(Theme::ReadColor("disabled")) : std::nullopt;
+    if (sink != 0) painter.Transform({1, 0, 0, 1, 0, -sink});  // what lies on it moves along
 }

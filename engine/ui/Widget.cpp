@@ -1,8 +1,23 @@
 #include "ui/Widget.h"
 
+#include "scene/Frame.h"
 #include "ui/Theme.h"
 
-COMPONENT(Widget, Component, OPTIONAL(touch, bleed))
+COMPONENT(Widget, Component, OPTIONAL(touch, bleed, flex, floats))
+
+Vec2 Widget::Measure(float width) {
+    measured = true;
+    return ContentSize(width).value_or(Vec2{});
+}
+
+void Widget::SetAttributes(std::string_view themeClass) {
+    const Attributes* attributes = Theme::Find(themeClass);
+    if (!attributes) throw std::runtime_error("no class '" + std::string(themeClass) + "' in the theme");
+    const Kind* kind = Kind::Of(*this);
+    for (const auto& [name, value] : *attributes)
+        if (const BoundField* field = kind->FindField(name)) field->bind(*this, Binding{nullptr, value, {}});
+    Frame::LayoutChanged();
+}
 
 void BindField(Color& field, const Binding& binding) { field = Theme::ReadColor(binding.text); }
 

@@ -37,7 +37,7 @@ static void Sounding(std::chrono::milliseconds frame) {
     CHECK(source->Volume() == 1);
     source->SetSound(sound);
     source->Play();
-    const auto pass = [&](int frames) {
+    const auto pass = [frame](int frames) {
         for (int i = 0; i < frames; ++i) {
             std::this_thread::sleep_for(frame);
             Frame::Step(0.1);

@@ -1,0 +1,90 @@
+#include "base/Texts.h"
+
+#include "base/Assets.h"
+#include "base/Log.h"
+
+namespace Texts {
+
+using Row = std::array<std::string, languages.size()>;
+struct Table {
+    std::unordered_map<std::string, Row> rows;
+    std::vector<std::string> problems;
+
+    static std::vector<std::string> Cells(std::string_view line) {
+        std::vector<std::string> cells(1);
+        for (size_t i = 0; i < line.size(); ++i) {
+            if (line[i] == '\t')
+                cells.emplace_back();
+            else if (line.substr(i, 2) == "\\n")
+                cells.back() += '\n', ++i;
+            else
+                cells.back() += line[i];
+        }
+        return cells;
+    }
+
+    void Read(const std::filesystem::path& file) {
+        const std::string whole = Assets::Read(file).value_or("");
+        std::string_view rest = whole;
+        std::vector<size_t> places;
+        for (int number = 1; !rest.empty(); ++number) {
+            const std::string_view line = rest.substr(0, rest.find('\n'));
+            rest.remove_prefix(std::min(rest.size(), line.size() + 1));
+            const auto complain = [&](const std::string& what) {
+                problems.push_back(file.filename().string() + ":" + std::to_string(number) + ": " + what);
+            };
+            if (line.empty()) continue;
+            const std::vector<std::string> cells = Cells(line);
+            if (places.empty()) {
+                for (const std::string& code : cells)
+                    places.push_back(static_cast<size_t>(std::find(languages.begin(), languages.end(), code) - languages.begin()));
+                const std::set<size_t> all(places.begin(), places.end());
+                if (places.size() != languages.size() || all.size() != languages.size() || all.contains(languages.size()) ||
+                    cells[0] != "en")
+                    return complain("the first line names the nine languages, English first");
+                continue;
+            }
+            if (cells.size() != places.size() || std::find(cells.begin(), cells.end(), "") != cells.end()) {
+                complain("'" + cells[0] + "' needs " + std::to_string(places.size()) + " texts");
+                continue;
+            }
+            const auto [row, isNew] = rows.try_emplace(cells[0]);
+            if (!isNew) complain("'" + cells[0] + "' stands there twice");
+            for (size_t i = 0; isNew && i < cells.size(); ++i) row->second[places[i]] = cells[i];
+        }
+    }
+
+    Table() {
+        std::error_code none;
+        std::set<std::filesystem::path> files;
+        for (const auto& entry : std::filesystem::directory_iterator(Assets::Folder() / "texts", none))
+            if (entry.path().extension() == ".tsv") files.insert(entry.path());
+        for (const auto& file : files) Read(file);
+        for (const std::string& problem : problems) Log::Error(problem);
+    }
+};
+static const Table& All() {
+    static const Table table;
+    return table;
+}
+
+static int selected = 1;
+Event<> onChange;
+
+int Language() { return selected; }
+std::string_view Code() { return languages.at(static_cast<size_t>(selected)); }
+void Select(int language) {
+    if (language == selected || language < 0 || language >= static_cast<int>(languages.size())) return;
+    selected = language;
+    onChange.Raise();
+}
+
+const std::string& Find(const std::string& key) {
+    const auto found = All().rows.find(key);
+    return found == All().rows.end() ? key : found->second.at(static_cast<size_t>(selected));
+}
+bool Has(const std::string& key) { return All().rows.contains(key); }
+bool IsReady() { return !All().rows.empty(); }
+const std::vector<std::string>& Problems() { return All().problems; }
+
+}  // namespace Texts

@@ -1,0 +1,34 @@
+// The language table: every text that a player reads, by its English form.
+//
+// Its files are assets/texts/*.tsv, one for each subsystem. The first line names the languages, each other line is one
+// text in all of them, parted by tabs, with \n for a line break:
+//
+//     en    ar    fr    pt    es    tr    vi    ja    ko
+//     Level المستوى    Niveau    Nível    Nivel    Seviye    Cấp    レベル    레벨
+//
+// A key that stands twice is an error, also in two files.
+#pragma once
+#include <array>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "base/Event.h"
+
+namespace Texts {
+// By their place in the list of languages.
+constexpr std::array<std::string_view, 9> languages{"ar", "en", "fr", "ja", "ko", "pt", "es", "tr", "vi"};
+int Language();
+void Select(int language);  // a place outside the list changes nothing
+std::string_view Code();    // of the selected language
+extern Event<> onChange;
+
+// The text in the selected language as it stands, also "{0}"; the key itself where there is none.
+const std::string& Find(const std::string& key);
+bool Has(const std::string& key);
+// The table is read by the first question; false if there is none.
+bool IsReady();
+
+// What is wrong in the files, with file and line.
+const std::vector<std::string>& Problems();
+}  // namespace Texts

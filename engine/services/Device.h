@@ -1,0 +1,14 @@
+// What the phone or the desktop around the game can do.
+#pragma once
+#include <string>
+
+namespace Device {
+// In the system's browser. Without a screen, or for an empty address, it is only noted in the log.
+void OpenPage(const std::string& address);
+// Nothing happens where there is no vibrator.
+void Vibrate(long milliseconds);
+void StopVibration();
+void CopyText(const std::string& text);
+std::string CopiedText();
+std::string Model();
+}  // namespace Device

@@ -1,0 +1,58 @@
+// Services of other companies. Each class is the built-in local provider; one that reaches the real thing overrides it:
+//
+//     Advertisements::Get().Show("Home", [this](bool watched) { if (watched) GiveReward(); });
+//     Advertisements::Use(std::make_unique<RealAdvertisements>());
+//
+// Everything answers on the main thread, in a later frame.
+#pragma once
+#include <functional>
+#include <map>
+#include <memory>
+#include <optional>
+#include <string>
+
+template <class T>
+class Service {
+public:
+    virtual ~Service() = default;
+    static T& Get() { return *Current(); }
+    static void Use(std::unique_ptr<T> provider) { Current() = std::move(provider); }
+
+private:
+    static std::unique_ptr<T>& Current() {
+        static std::unique_ptr<T> current = std::make_unique<T>();
+        return current;
+    }
+};
+
+class Analytics : public Service<Analytics> {
+public:
+    // Never a secret or anything that names a person.
+    virtual void Send(const std::string& event, const std::map<std::string, std::string>& parameters = {});
+};
+
+class Advertisements : public Service<Advertisements> {
+public:
+    virtual bool IsReady(const std::string& unit);
+    // `done` hears whether it was watched to its end. The built-in one counts as watched at once.
+    virtual void Show(const std::string& unit, std::function<void(bool watched)> done);
+};
+
+class SignIn : public Service<SignIn> {
+public:
+    // `done` gets the user's id, or none. The built-in one knows one user of each provider.
+    virtual void Start(const std::string& provider, std::function<void(std::optional<std::string> id)> done);
+    virtual std::string UserId() { return userId; }  // empty while nobody is signed in
+    virtual void End() { userId.clear(); }
+
+protected:
+    std::string userId;
+};
+
+// Files by name and folder, "saves/12.json". The built-in one keeps them beside the save.
+class CloudFiles : public Service<CloudFiles> {
+public:
+    virtual void Write(const std::string& name, const std::string& content, std::function<void(bool worked)> done);
+    virtual void Read(const std::string& name, std::function<void(std::optional<std::string> content)> done);
+    virtual void Delete(const std::string& name, std::function<void(bool worked)> done);
+};

@@ -1,0 +1,12 @@
+// Draws the tree of objects: parents first, then their children in order.
+#pragma once
+#include <filesystem>
+
+class Object;
+class Painter;
+
+namespace Canvas {
+void Draw(Painter& painter, const Object& object);
+// What a player would see now, as a PNG file; also without a window.
+bool Shot(const std::filesystem::path& file);
+}  // namespace Canvas

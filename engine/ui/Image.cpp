@@ -1,0 +1,66 @@
+#include "ui/Image.h"
+
+#include "scene/Frame.h"
+#include "ui/Theme.h"
+
+COMPONENT(Image, Widget, OPTIONAL(picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
+
+void BindField(Fit& field, const Binding& binding) { field = Fit(ReadName(binding.text, {"inside", "fill", "cover"})); }
+void BindField(FillWay& field, const Binding& binding) { field = FillWay(ReadName(binding.text, {"right", "left", "up", "down", "round"})); }
+void BindField(Picture& field, const Binding& binding) {
+    field = Picture::Load(binding.text);
+    if (!field && !binding.text.empty()) throw std::runtime_error("no picture '" + std::string(binding.text) + "'");
+}
+
+void Image::SetPicture(const Picture& value) {
+    if (picture == value) return;
+    picture = value;
+    if (measured) Frame::LayoutChanged();
+    Frame::Redraw();
+}
+void Image::SetColor(::Color value) {
+    if (color == value) return;
+    color = value;
+    Frame::Redraw();
+}
+void Image::SetFill(float value) {
+    value = value > 0 ? std::min(value, 1.0f) : 0;  // also what isn't a number
+    if (amount == value) return;
+    amount = value;
+    Frame::Redraw();
+}
+void Image::SetNaturalSize() {
+    if (picture) rect().SetSize(picture.Size());
+}
+
+void Image::SetLook(std::string_view themeClass) {
+    static_cast<ShapeStyle&>(*this) = {};
+    SetAttributes(themeClass);
+}
+
+void Image::Draw(Painter& painter) { DrawAs(painter, *this, 0); }
+
+void Image::DrawAs(Painter& painter, const ShapeStyle& style, float sink) {
+    if (amount <= 0) return;
+    const Box box = bleed ? painter.Visible() : rect().Bounds();
+    // The ends stay round, also of a nearly empty bar.
+    Box part = box;
+    if (way == FillWay::Right || way == FillWay::Left) {
+        part.size.x = amount < 1 ? std::max(box.size.x * amount, std::min(box.size.x, 2 * std::min(radius, box.size.y / 2))) : box.size.x;
+        if (way == FillWay::Left) part.corner.x += box.size.x - part.size.x;
+    }
+    painter.Shape(style, part, color, sink);
+    if (!picture) return;
+    Box place{box.corner - Vec2{0, sink}, box.size};
+    if (const Vec2 size = picture.Size(); fit != Fit::Fill && slice <= 0) {
+        const float across = box.size.x / size.x, down = box.size.y / size.y;
+        place.size = size * (bleed || fit == Fit::Cover ? std::max(across, down) : std::min(across, down));
+        place.corner = place.corner + (box.size - place.size) * 0.5f;
+    }
+    painter.Draw(picture, place, color, {way, amount, slice});
+}
+
+std::optional<Vec2> Image::ContentSize(float) {
+    if (!picture) return {};
+    return picture.Size();
+}

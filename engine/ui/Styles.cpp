@@ -1,0 +1,41 @@
+#include "media/Styles.h"
+
+#include "scene/Reflection.h"
+#include "ui/Theme.h"
+
+static std::pair<std::string_view, std::string_view> Split(std::string_view text, char at) {
+    const size_t found = std::min(text.find(at), text.size());
+    return {text.substr(0, found), text.substr(std::min(found + 1, text.size()))};
+}
+static std::string_view Trim(std::string_view text) {
+    while (text.starts_with(' ')) text.remove_prefix(1);
+    while (text.ends_with(' ')) text.remove_suffix(1);
+    return text;
+}
+
+void BindField(Gradient& field, const Binding& binding) {
+    const auto [top, bottom] = Split(binding.text, '>');
+    field.top = Theme::ReadColor(Trim(top));
+    field.bottom = bottom.empty() ? field.top : Theme::ReadColor(Trim(bottom));
+}
+void BindField(Stroke& field, const Binding& binding) {
+    const auto [width, color] = Split(binding.text, ' ');
+    BindField(field.width, Binding{nullptr, width, {}});
+    if (field.width > 0) field.color = Theme::ReadColor(color);
+}
+void BindField(Shade& field, const Binding& binding) {
+    const auto [down, rest] = Split(binding.text, ' ');
+    const auto [blur, color] = Split(rest, ' ');
+    BindField(field.down, Binding{nullptr, down, {}});
+    BindField(field.blur, Binding{nullptr, blur, {}});
+    field.color = Theme::ReadColor(color);
+}
+
+int ReadName(std::string_view text, std::initializer_list<std::string_view> names) {
+    const auto found = std::find(names.begin(), names.end(), text);
+    if (found == names.end()) throw std::runtime_error("'" + std::string(text) + "' is none of its values");
+    return static_cast<int>(found - names.begin());
+}
+void BindField(Face& field, const Binding& binding) { field = Face(ReadName(binding.text, {"text", "display"})); }
+void BindField(Align& field, const Binding& binding) { field = Align(ReadName(binding.text, {"left", "center", "right"})); }
+void BindField(Vertical& field, const Binding& binding) { field = Vertical(ReadName(binding.text, {"top", "middle", "bottom"})); }

@@ -1,0 +1,74 @@
+#include "ui/Text.h"
+
+#include "base/Texts.h"
+#include "media/Painter.h"
+#include "media/TextShape.h"
+#include "scene/Frame.h"
+#include "ui/Theme.h"
+
+COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells))
+
+static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutChanged);
+
+void Text::Changed() {
+    shape = nullptr;
+    if (measured) Frame::LayoutChanged();
+    Frame::Redraw();
+}
+
+const std::string& Text::GetText() const {
+    if (!key.empty()) text = Texts::Find(key);
+    return text;
+}
+void Text::SetText(std::string value) {
+    if (GetText() == value) return key.clear();
+    key.clear();
+    text = std::move(value);
+    Changed();
+}
+void Text::SetKey(std::string value) {
+    if (key == value) return;
+    key = std::move(value);
+    Changed();
+}
+void Text::SetColor(::Color value) {
+    if (color == value) return;
+    color = value;
+    if (markup) shape = nullptr;
+    Frame::Redraw();
+}
+void Text::SetFontSize(float value) {
+    if (size == value) return;
+    size = value;
+    Changed();
+}
+void Text::SetLook(std::string_view themeClass) {
+    static_cast<TextStyle&>(*this) = {};
+    SetAttributes(themeClass);
+    Changed();
+}
+
+float Text::TextWidth() const {
+    TextStyle style = *this;
+    style.wrap = false;
+    return TextShape::Make(GetText(), style)->Size().x;
+}
+
+std::optional<Vec2> Text::ContentSize(float width) {
+    TextStyle style = *this;
+    style.shrink = false;
+    return TextShape::Make(GetText(), style, {wrap ? width : 0, 0})->Size();
+}
+
+void Text::Draw(Painter& painter) {
+    const Box box = rect().Bounds();
+    if (!painter.Shows({box.corner - Vec2{40, 40}, box.size + Vec2{80, 80}}) || GetText().empty()) return;
+    if (!shape || shapedFor != box.size || (!key.empty() && shapedLanguage != Texts::Language())) {
+        shape = TextShape::Make(text, *this, box.size);
+        shapedFor = box.size;
+        shapedLanguage = Texts::Language();
+    }
+    TextStyle style = *this;
+    if (instead) style.color = *instead;
+    painter.Text(*shape, box, style);
+}

@@ -1,0 +1,96 @@
+#include "services/Services.h"
+
+#include <doctest/doctest.h>
+#include <httplib.h>
+
+#include <thread>
+
+#include "base/DateTime.h"
+#include "scene/Component.h"
+#include "scene/Frame.h"
+#include "scene/Jobs.h"
+#include "services/Http.h"
+#include "services/Settings.h"
+
+static void Await(const HttpAnswer& answer) {
+    for (int i = 0; i < 400 && !answer.IsDone(); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        Frame::Step(0.005);
+    }
+}
+
+TEST_CASE("the built in answerer tells the time without a network") {
+    Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));
+    const auto answer = Http::Call("getServerTime", {}, 5), none = Http::Call("getNothing", {}, 5);
+    CHECK_FALSE(answer.IsDone());
+    Frame::Step(0.02);
+    CHECK(answer.Succeeded());
+    CHECK(answer.Body() == R"({"serverTime": "2024-05-01T10:00:00.020Z"})");
+    CHECK(none.IsDone());
+    CHECK_FALSE(none.Succeeded());
+}
+
+TEST_CASE("a real address is asked beside the game and within a time limit") {
+    httplib::Server server;
+    std::string asked;
+    server.Get("/api/find", [&](const httplib::Request& request, httplib::Response& response) {
+        asked = request.get_param_value("name");
+        response.set_content("found", "text/plain");
+    });
+    server.Get("/api/slow", [](const httplib::Request&, httplib::Response& response) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(600));
+        response.set_content("late", "text/plain");
+    });
+    const std::string address = "http://127.0.0.1:" + std::to_string(server.bind_to_any_port("127.0.0.1"));
+    std::thread thread([&] { server.listen_after_bind(); });
+    Settings::Set("functions", address + "/api/");
+
+    const auto found = Http::Call("find", {{"name", "A&B c/ü"}}, 2);
+    Await(found);
+    CHECK(found.Body() == "found");
+    CHECK(asked == "A&B c/ü");
+    const auto slow = Http::Get(address + "/api/slow", 0.2);
+    Await(slow);
+    CHECK_FALSE(slow.Succeeded());
+    CHECK(slow.Body() == "");
+    const auto missing = Http::Get(address + "/nothing", 2);
+    Await(missing);
+    CHECK(missing.Status() == 404);
+    CHECK_FALSE(missing.Succeeded());
+    server.stop();
+    thread.join();
+    const auto nobody = Http::Get(address + "/api/find", 2);
+    Await(nobody);
+    CHECK(nobody.IsDone());
+    CHECK(nobody.Status() == 0);
+    CHECK(nobody.Error() != "");
+    std::this_thread::sleep_for(std::chrono::milliseconds(700));  // the slow one's thread ends before the program
+}
+
+TEST_CASE("cloud files stay in their folder") {
+    std::optional<std::string> content;
+    bool wrote = false, escaped = true;
+    CloudFiles::Get().Write("saves/12.json", "{}", [&](bool worked) { wrote = worked; });
+    CloudFiles::Get().Write("saves/../../outside", "{}", [&](bool worked) { escaped = worked; });
+    CloudFiles::Get().Read("saves/12.json", [&](std::optional<std::string> read) { content = read; });
+    Frame::Step(0.02);
+    CHECK(wrote);
+    CHECK_FALSE(escaped);
+    CHECK(content == "{}");
+    CHECK_FALSE(std::filesystem::exists("outside"));
+}
+
+TEST_CASE("jobs are spread over the frames") {
+    int done = 0;
+    for (int i = 0; i < 3; ++i)
+        Jobs::Start([&] {
+            std::this_thread::sleep_for(std::chrono::milliseconds(5));
+            ++done;
+        });
+    const auto last = Jobs::Start([] { throw std::runtime_error("on purpose"); });
+    Frame::Step(0.02);
+    CHECK(done == 1);
+    Jobs::Finish();
+    CHECK(done == 3);
+    CHECK(last.IsDone());
+}
