@@ -60,6 +60,10 @@ void MeasureStrength() {
     PlayerPreferConfigNew::SetNationalChemistryUse({196, 24, 61, 165});
     PlayerPreferConfigNew::SetLeagueChemistryUse({club.LEAGUEID, 1, 2});
 
+    Measure("One player: catalogue row", [&] { players.GetPlayerUseWithID(3457); });
+    Measure("  biography", [&] { information.GetInformationByID(3457); });
+    Measure("  skills", [&] { abilities.GetAbilityInDbByIndex(3457); });
+    Measure("  ratings", [&] { ratings.GetPositionAttributeByID(3457); });
     Measure("Strength of deck 1", [] { TeamStrengthLogic::CalculatorCollectiveStrength(); });
     Measure("  its chemistry", [] { TeamStrengthLogic::GetValueBuffChemistry(); });
     Measure("  its styles", [] { TeamStrengthLogic::TotalTacticalPlayers(); });
