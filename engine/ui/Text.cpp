@@ -6,8 +6,7 @@
 #include "scene/Frame.h"
 #include "ui/Theme.h"
 
-COMPONENT(Text, Widget,
-          OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells))
+COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells))
 
 static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutChanged);
 
