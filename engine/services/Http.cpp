@@ -1,6 +1,5 @@
 #include "services/Http.h"
 
-#define CPPHTTPLIB_OPENSSL_SUPPORT
 #include <httplib.h>
 
 #include <atomic>

@@ -17,7 +17,7 @@ void BindField(Picture& field, const Binding& binding) {
 void Image::SetPicture(const Picture& value) {
     if (picture == value) return;
     picture = value;
-    if (fitsWidth || fitsHeight) Frame::LayoutChanged();
+    if (measured) Frame::LayoutChanged();
     Frame::Redraw();
 }
 void Image::SetColor(::Color value) {

@@ -116,7 +116,7 @@ private:
             node.active = node.included->active;
         } else if (!ReadComponents(tag, xmlNode.attribute("component").value(), node))
             return nullptr;
-        if (tag == "Screen" || tag == "Popup") attributes.insert(attributes.begin(), {"touch", "true"});
+        if (const auto& preset = Shorthand(tag).attribute; !preset.first.empty()) attributes.insert(attributes.begin(), preset);
 
         levels.push_back({&node, {}, closed});
         const bool isButton = IsButton(node);
@@ -162,10 +162,27 @@ private:
         return made;
     }
 
+    // Elements that stand for a widget, with an attribute.
+    struct Meaning {
+        std::string widget;
+        std::pair<std::string, std::string> attribute;
+    };
+    static Meaning Shorthand(const std::string& tag) {
+        static const std::map<std::string, Meaning> meanings{
+            {"Screen", {"Widget", {"touch", "true"}}},
+            {"Popup", {"Widget", {"touch", "true"}}},
+            {"Object", {"Widget", {}}},
+            {"Row", {"LayoutGroup", {"direction", "row"}}},
+            {"Column", {"LayoutGroup", {"direction", "column"}}},
+            {"Grid", {"LayoutGroup", {"direction", "grid"}}},
+        };
+        const auto found = meanings.find(tag);
+        return found == meanings.end() ? Meaning{tag, {}} : found->second;
+    }
+
     bool ReadComponents(const std::string& tag, std::string_view names, LayoutNode& node) {
-        static const std::set<std::string, std::less<>> plain{"Screen", "Popup", "Object"};
         static const Kind* const widgets = Kind::Find("Widget");
-        const Kind* widget = plain.contains(tag) ? widgets : Kind::Find(tag);
+        const Kind* widget = Kind::Find(Shorthand(tag).widget);
         if (!widget || !widget->make || !widget->Is(*widgets)) return Complain("no widget <" + tag + ">"), false;
         node.components.push_back(widget);
         for (const std::string& name : Words(names))

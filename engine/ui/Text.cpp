@@ -12,7 +12,7 @@ static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutCha
 
 void Text::Changed() {
     shape = nullptr;
-    if (fitsWidth || fitsHeight) Frame::LayoutChanged();
+    if (measured) Frame::LayoutChanged();
     Frame::Redraw();
 }
 

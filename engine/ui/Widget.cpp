@@ -3,7 +3,12 @@
 #include "scene/Frame.h"
 #include "ui/Theme.h"
 
-COMPONENT(Widget, Component, OPTIONAL(touch, bleed))
+COMPONENT(Widget, Component, OPTIONAL(touch, bleed, flex, floats))
+
+Vec2 Widget::Measure(float width) {
+    measured = true;
+    return ContentSize(width).value_or(Vec2{});
+}
 
 void Widget::SetAttributes(std::string_view themeClass) {
     const Attributes* attributes = Theme::Find(themeClass);

@@ -26,11 +26,19 @@ public:
     bool bleed = false;
     // Takes the size of its content, and keeps the edge or middle that it is anchored to.
     bool fitsWidth = false, fitsHeight = false;
+    // In a row or column: its share of the room that is left. 0 = its own size, or that of its content.
+    float flex = 0;
+    // Keeps its own placement in a row, column or grid.
+    bool floats = false;
 
     // Draws it in its own space (rect().Bounds()). A clip or a fade set here also holds for the children, which follow.
     virtual void Draw(Painter&) {}
-    // What it needs to show all of its content in this width; none if it has no size of its own.
+    // What it needs to show all of its content, in this width if it isn't 0; none if it has no size of its own.
     virtual std::optional<Vec2> ContentSize(float /*width*/) { return {}; }
+    // The same for those that place it by its content: from then on a change of the content is a change of the layout.
+    Vec2 Measure(float width = 0);
+    // Part of a layout pass: its own rectangle is final, and it places its children.
+    virtual void Arrange() {}
     // False where neither it nor its children can be touched: outside a mask, in a faded group.
     virtual bool IsOpenAt(Vec2 /*point*/) { return true; }
     // False while touches on it and its children are caught but not answered.
@@ -46,6 +54,9 @@ public:
 
     Widget* AsWidget() override { return this; }
     const LayoutNode* element = nullptr;  // what it was made from
+
+protected:
+    bool measured = false;
 
 private:
     REFLECTED
