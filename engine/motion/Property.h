@@ -17,11 +17,12 @@ struct Numbers {
 };
 Numbers Between(const Numbers& from, const Numbers& to, float share);
 
-// A property of an object, or of a widget on it, by name:
+// A property of an object, or of what it shows, by name:
 //   position, scale, size (x,y)   x, y, rotation, opacity, fill (one number)   color (r,g,b,a)   active (0 or 1)
 struct Property {
     const char* name;
     int count;
+    Numbers (*get)(Object& object);
     void (*set)(Object& object, const Numbers& value);
     bool steps = false;  // nothing between two values
     static const Property* Find(std::string_view name);

@@ -2,6 +2,7 @@
 
 #include "base/Guard.h"
 #include "scene/Frame.h"
+#include "ui/Group.h"
 
 struct Tween::State : std::enable_shared_from_this<State> {
     struct Part {
@@ -222,6 +223,24 @@ Tween Tween::MoveWorldX(Target target, float to, double seconds) {
 }
 Tween Tween::MoveWorldY(Target target, float to, double seconds) {
     return OfRectangle(Placing, Y, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
+}
+
+Tween Tween::FadeObject(Object& object, float to, double seconds) {
+    static const Property& opacity = *Property::Find("opacity");
+    opacity.get(object);  // fails here where there is nothing to fade
+    return Of(Opacity, All, object, to, seconds, opacity.get, opacity.set);
+}
+Tween Tween::Inset(const Ref<Mask>& mask, const Insets& to, double seconds) {
+    const auto numbers = [](const Insets& insets) {
+        Numbers value;
+        value.v = {insets.left, insets.top, insets.right, insets.bottom};
+        return value;
+    };
+    return Of(
+        Insetting, All, *mask, numbers(to), seconds, [numbers](Mask& m) { return numbers(m.Insets()); },
+        [](Mask& m, const Numbers& n) {
+            m.SetInsets({n.v[0], n.v[1], n.v[2], n.v[3]});
+        });
 }
 
 Tween Tween::Number(const Tracked& owner, float from, float to, double seconds, std::function<void(float)> step) {

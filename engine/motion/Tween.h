@@ -16,6 +16,9 @@
 #include "motion/Property.h"
 #include "scene/Component.h"
 
+class Mask;
+struct Insets;
+
 class Tween {
 public:
     // The object behind anything that has one.
@@ -45,27 +48,35 @@ public:
     static Tween MoveWorldX(Target target, float to, double seconds);
     static Tween MoveWorldY(Target target, float to, double seconds);
 
-    // Of widgets that have such a property.
+    // Of widgets that have such a property; Fade also takes an object and fades its group, picture or text.
     template <class Widget>
     static Tween Fade(Widget&& widget, float to, double seconds) {
-        return Of(
-            Opacity, widget, to, seconds, [](auto& w) { return w.Opacity(); }, [](auto& w, const Numbers& n) { w.SetOpacity(n.v[0]); });
+        auto& target = Reach(widget);
+        if constexpr (std::is_same_v<decltype(target), Object&>)
+            return FadeObject(target, to, seconds);
+        else
+            return Of(
+                Opacity, All, target, to, seconds, [](auto& w) { return w.Opacity(); },
+                [](auto& w, const Numbers& n) { w.SetOpacity(n.v[0]); });
     }
     template <class Widget>
-    static Tween Tint(Widget&& widget, Color to, double seconds) {
+    static Tween Tint(Widget&& widget, Color to, double seconds) {  // leaves the opacity as it is
         return Of(
-            Tinting, widget, to, seconds, [](auto& w) { return w.Color(); }, [](auto& w, const Numbers& n) { w.SetColor(n); });
+            Tinting, Hue, Reach(widget), to, seconds, [](auto& w) { return w.Color(); }, [](auto& w, const Numbers& n) { w.SetColor(n); });
     }
     template <class Widget>
     static Tween Fill(Widget&& widget, float to, double seconds) {
         return Of(
-            Filling, widget, to, seconds, [](auto& w) { return w.Fill(); }, [](auto& w, const Numbers& n) { w.SetFill(n.v[0]); });
+            Filling, All, Reach(widget), to, seconds, [](auto& w) { return w.Fill(); },
+            [](auto& w, const Numbers& n) { w.SetFill(n.v[0]); });
     }
     template <class Widget>
     static Tween Scroll(Widget&& widget, float to, double seconds) {
         return Of(
-            Scrolling, widget, to, seconds, [](auto& w) { return w.Position(); }, [](auto& w, const Numbers& n) { w.SetPosition(n.v[0]); });
+            Scrolling, All, Reach(widget), to, seconds, [](auto& w) { return w.Position(); },
+            [](auto& w, const Numbers& n) { w.SetPosition(n.v[0]); });
     }
+    static Tween Inset(const Ref<Mask>& mask, const Insets& to, double seconds);
 
     Tween() = default;  // done
     // Any number: each step hands it on. It ends with its owner.
@@ -98,7 +109,7 @@ private:
     enum Slot { None, Placing, Scaling, Rotating, Sizing, Opacity, Tinting, Filling, Scrolling, Insetting };
     using Getter = std::function<Numbers()>;
     using Setter = std::function<void(const Numbers&)>;
-    enum Axes : unsigned { X = 1, Y = 2, Both = 3, All = 15 };
+    enum Axes : unsigned { X = 1, Y = 2, Both = 3, Hue = 7, All = 15 };
 
     template <class T>
     static auto& Reach(T& widget) {
@@ -108,12 +119,12 @@ private:
             return widget;
     }
     template <class Widget, class Get, class Set>
-    static Tween Of(Slot slot, Widget& target, const Numbers& to, double seconds, Get get, Set set) {
-        auto& widget = Reach(target);
+    static Tween Of(Slot slot, Axes axes, Widget& widget, const Numbers& to, double seconds, Get get, Set set) {
         return Tween(
-            slot, All, widget, to, seconds, [&widget, get] { return Numbers(get(widget)); },
+            slot, axes, widget, to, seconds, [&widget, get] { return Numbers(get(widget)); },
             [&widget, set](const Numbers& value) { set(widget, value); });
     }
+    static Tween FadeObject(Object& object, float to, double seconds);
     static Tween OfRectangle(Slot slot, Axes axes, Target target, const Numbers& to, double seconds, Vec2 (Rectangle::*get)() const,
                              void (Rectangle::*set)(Vec2));
 

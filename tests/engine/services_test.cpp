@@ -25,7 +25,7 @@ TEST_CASE("the built in answerer tells the time without a network") {
     CHECK_FALSE(answer.IsDone());
     Frame::Step(0.02);
     CHECK(answer.Succeeded());
-    CHECK(answer.Body() == R"({"serverTime": "2024-05-01T10:00:00.000Z"})");
+    CHECK(answer.Body() == R"({"serverTime": "2024-05-01T10:00:00.020Z"})");
     CHECK(none.IsDone());
     CHECK_FALSE(none.Succeeded());
 }

@@ -4,6 +4,8 @@
 
 #include "scene/Frame.h"
 #include "scene/Routine.h"
+#include "ui/Group.h"
+#include "ui/Image.h"
 
 static Ref<Object> Make(const char* name) { return Object::Create(name, &Object::Root()); }
 static void Steps(int count) {
@@ -148,4 +150,22 @@ TEST_CASE("a routine can wait for a tween") {
     CHECK(story == "");
     Steps(2);
     CHECK(story == "arrived ");
+}
+
+TEST_CASE("what widgets show can be tweened") {
+    auto box = Make("box"), covered = Make("covered");
+    const auto image = box->Add<Image>();
+    const auto group = covered->Add<Group>();
+    const auto mask = covered->Add<Mask>();
+    Tween::Fade(image, 0.2f, 0.2);
+    Tween::Tint(*image, {255, 0, 0}, 0.2);
+    Tween::Fill(image, 0.5f, 0.2);
+    Tween::Fade(covered, 0, 0.2);
+    Tween::Inset(mask, {10, 20, 30, 40}, 0.2);
+    Steps(2);
+    CHECK(image->Color() == Color{255, 0, 0, 51});
+    CHECK(image->Fill() == 0.5f);
+    CHECK(group->Opacity() == 0);
+    CHECK(mask->Insets() == Insets{10, 20, 30, 40});
+    CHECK_THROWS(Tween::Fade(*Make("empty"), 0, 1));
 }
