@@ -49,6 +49,12 @@ struct RewardPreferences {
     PREFERENCE(LastWeekStarPassNew, std::string, "LastWeekStarPassNew", "")
     PREFERENCE(HistoryWeeklyMonthly, std::shared_ptr<HistoryBuyWeeklyMonthly>, "HistoryWeeklyMonthly", nullptr, cloud)
 
+    // The day each monthly pass last paid out; now, when it never did. Where that matters, ask whether the key is there.
+    PREFERENCE_AS(ReadTimeClaimMonthlyPass1, SetTimeClaimMonthlyPass1, DateTime, "TimeClaimMonthlyPass1", DateTime(), cloud)
+    PREFERENCE_AS(ReadTimeClaimMonthlyPass2, SetTimeClaimMonthlyPass2, DateTime, "TimeClaimMonthlyPass2", DateTime(), cloud)
+    static DateTime GetTimeClaimMonthlyPass1() { return SetTimeClaimMonthlyPass1Key.Has() ? ReadTimeClaimMonthlyPass1() : DateTime::Now(); }
+    static DateTime GetTimeClaimMonthlyPass2() { return SetTimeClaimMonthlyPass2Key.Has() ? ReadTimeClaimMonthlyPass2() : DateTime::Now(); }
+
     // Coach, gift codes, online time and advertisements.
     PREFERENCE(ExpCoachManager, std::shared_ptr<CoachManagerDivision>, "ExpCoachManager", nullptr)
     PREFERENCE(GiftCodeReceive, std::shared_ptr<UserDataGiftCodeSaveLoad>, "GiftCodeReceive", nullptr, cloud)
