@@ -33,5 +33,5 @@ struct PlayerPreferBuildingConfig {
         SetnumberQuickAdsKey.Delete();
     }
     PREFERENCE(DataTrainingHouse, ::DataTrainingHouse, "dataTrainingHouse", {})
-    PREFERENCE(DataSlotTrainingTactic, Ints, "dataSlotTrainingTactic", IntsOf(-1, -1, -1, -1))
+    PREFERENCE(DataSlotTrainingTactic, Ints, "dataSlotTrainingTactic", IntsOf(-1, -1, -1, -1), padded)
 };

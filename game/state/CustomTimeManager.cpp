@@ -25,7 +25,10 @@ constexpr double timeLimit = 30;
 
 DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(timeSinceLastUpdate); }
 
-bool CustomTimeManager::IsNewDay(DateTime last) { return last != DateTime() && last.DayOfYear() != GetCurrentTime().DayOfYear(); }
+// A date that was never stored reads as the first day of all; one stored before the first answer is little later.
+static bool IsMissing(DateTime date) { return date.Year() == 1; }
+
+bool CustomTimeManager::IsNewDay(DateTime last) { return !IsMissing(last) && last.DayOfYear() != GetCurrentTime().DayOfYear(); }
 
 void CustomTimeManager::OnCreate() { UpdateServerTime(); }
 
@@ -61,7 +64,7 @@ bool CustomTimeManager::PrepareRun() {
     prepare("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
     prepare("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
     // A user who met the game without a network has no dates yet, however far he came.
-    if (PlayerPreferConfig::IsFirstTime() <= 2 || !DatetimePreferConfig::SetDailyMatchKey.Has())
+    if (PlayerPreferConfig::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
         prepare("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
     prepare("star pass", [] {
         StarPassDataManager::Instance->InitDataOnStart();

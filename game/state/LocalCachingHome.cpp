@@ -42,8 +42,7 @@ void LocalCachingHome::LoadInitData() {
 }
 
 void LocalCachingHome::GetDailyMatch() {
-    Ints stored = PlayerPreferConfig::GetDailyMatch();
-    stored.resize(7);
+    const Ints stored = PlayerPreferConfig::GetDailyMatch();
     DailyMatch = {stored[0], stored[1], stored[2], stored[3], stored[4], stored[5], stored[6]};
 }
 

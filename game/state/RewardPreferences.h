@@ -33,7 +33,7 @@ struct QuantityDailyAds {
 struct RewardPreferences {
     // Login calendars and daily missions.
     PREFERENCE(DailyPhase, int, "Football_DailyLoginPhase", 1)
-    PREFERENCE(DailyReward, Ints, "Football_DailyRewardClaimed", Zeros(15), emptyIsAbsent)
+    PREFERENCE(DailyReward, Ints, "Football_DailyRewardClaimed", Zeros(15), emptyIsAbsent, padded)
     static Ints GetDefaultDailyReward() { return Zeros(15); }
     static void ClaimReward(int idx);
     PREFERENCE(Reward7DaysSpecial, int, "Reward7DaysSpecial", 0, cloud)
