@@ -137,6 +137,25 @@ TEST_CASE("everything is drawn again after the device lost its textures") {
     CHECK(sum() == before);
 }
 
+TEST_CASE("a screen that shows everything asks for no more drawing") {
+    const auto page = Show(R"(
+        <Screen>
+            <Button class="yellow" text="Play" left="100" top="100" width="800"/>
+            <Image picture="icons/coin" left="300" top="300" width="96" height="96"/>
+            <Image picture="icons/coin" left="500" top="300" width="50" height="50"/>
+        </Screen>)");
+    const auto draws = [] {
+        int count = 1;
+        for (; count < 20 && Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); }); ++count) Pictures::Finish();
+        return count;
+    };
+    CHECK(draws() < 6);
+    CHECK(draws() == 1);
+    page->rect.SetScale(0.7f);
+    CHECK(draws() < 6);
+    CHECK(draws() == 1);
+}
+
 TEST_CASE("a label shrinks a little and then ends early") {
     TextStyle style;
     style.size = 40;
