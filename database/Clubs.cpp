@@ -4,10 +4,14 @@
 #include "World.h"
 #include "base/Random.h"
 #include "campaign/ExhibitionConfig.h"
+#include "data/AbilityRepository.h"
+#include "data/InformationRepository.h"
+#include "data/PlayerRepository.h"
+#include "data/PositionAttributeRepository.h"
 #include "gameplan/FormationConfig.h"
-#include "gameplan/LineUp.h"
+#include "gameplan/FormationLogic.h"
 #include "leagues/LeagueLogicConfig.h"
-#include "storage/Json.h"
+#include "strength/TeamStrengthLogic.h"
 
 namespace {
 constexpr int leaguesOfType = 11;
@@ -62,7 +66,7 @@ std::map<int, int> CupStrengths() {
     const ExhibitionConfig::Groups* const modes[] = {&ExhibitionConfig::ListIDTeamLeagueEasy, &ExhibitionConfig::ListIDTeamLeagueNormal,
                                                      &ExhibitionConfig::ListIDTeamLeagueHard, &ExhibitionConfig::ListIDTeamLeagueHardest,
                                                      &ExhibitionConfig::ListIDTeamLeagueInsane};
-    static constexpr int first[] = {1000, 1200, 1450, 1700, 2000}, rise[] = {60, 70, 80, 90, 110};
+    static constexpr int first[] = {1200, 1450, 1750, 2100, 2450}, rise[] = {60, 70, 80, 90, 110};
     for (std::size_t mode = 0; mode < std::size(modes); mode++)
         for (std::size_t round = 0; round < modes[mode]->size(); round++)
             for (const int club : (*modes[mode])[round]) strengths[club] = first[mode] + rise[mode] * static_cast<int>(round);
@@ -75,36 +79,12 @@ std::map<int, int> DailyLeagueStrengths() {
         for (std::size_t pot = 0; pot < pots.size(); pot++)
             for (const int club : pots[pot]) strengths[club] = weakest + 30 * static_cast<int>(pot);
     };
-    add(LeagueLogicConfig::ListIDLeague1, 1050);
-    add(LeagueLogicConfig::ListIDLeague2, 1200);
-    add(LeagueLogicConfig::ListIDLeague3, 1400);
-    add(LeagueLogicConfig::ListIDLeague4, 1650);
-    add(LeagueLogicConfig::ListIDLeague5, 1950);
+    add(LeagueLogicConfig::ListIDLeague1, 1250);
+    add(LeagueLogicConfig::ListIDLeague2, 1450);
+    add(LeagueLogicConfig::ListIDLeague3, 1700);
+    add(LeagueLogicConfig::ListIDLeague4, 2000);
+    add(LeagueLogicConfig::ListIDLeague5, 2350);
     return strengths;
-}
-
-// Eleven specialists of the formation where the squad has them, and the twelve best of the rest, who count half.
-int CollectiveStrength(const World& world, const std::vector<const Player*>& squad, std::string_view formation) {
-    std::vector<const Player*> left = squad;
-    std::ranges::stable_sort(left, std::greater(), [](const Player* player) { return player->card.OVR; });
-    std::vector<std::string_view> unfilled;
-    float power = 0;
-    const auto take = [&](const auto& found) {
-        power += static_cast<float>((*found)->card.OVR);
-        left.erase(found);
-    };
-    for (const ERole role : FormationRoles(world, formation)) {
-        const auto found =
-            std::ranges::find(left, RoleName(role), [](const Player* player) { return std::string_view(player->card.POSITION); });
-        if (found == left.end())
-            unfilled.push_back(RoleName(role));
-        else
-            take(found);
-    }
-    for (const std::string_view role : unfilled)
-        take(std::ranges::max_element(left, {}, [&](const Player* player) { return player->ratings.GetValue(role); }));
-    for (std::size_t i = 0; i < std::min<std::size_t>(left.size(), 12); i++) power += static_cast<float>(left[i]->card.OVR) * 0.5f;
-    return static_cast<int>(power * 1.5f);
 }
 
 float Coefficient(int target, const Teams& club) {
@@ -126,17 +106,11 @@ const Teams& World::Club(int id) const {
     return *found;
 }
 
-const std::vector<ERole>& FormationRoles(const World& world, std::string_view formation) {
-    static std::map<std::string, std::vector<ERole>, std::less<>> known;
-    if (const auto found = known.find(formation); found != known.end()) return found->second;
-    using enum Roles::ERole;
+std::vector<ERole> FormationRoles(std::string_view formation) {
     std::vector<ERole> roles;
-    const auto layout = Json::Load<FormationParse>(world.assets / "formations" / (std::string(formation) + ".json"));
-    for (const ERole role : {GK, CF, CB, SS, AMF, DMF, CMF, LB, RB, LWF, RWF, RMF, LMF})
-        for (const PlayerFormationParse& slot : layout->playerFormation)
-            if (slot._role == role) roles.push_back(role);
-    if (roles.size() != 11) throw std::runtime_error("Formation " + std::string(formation) + " has not eleven positions");
-    return known.emplace(formation, std::move(roles)).first->second;
+    for (const PlayerFormationParse& slot : SlotPick::InOrder(FormationLogic::GetFormation(FormationLogic::IndexOf(formation))))
+        roles.push_back(static_cast<ERole>(slot._role));
+    return roles;
 }
 
 void MakeClubs(World& world) {
@@ -189,15 +163,19 @@ void MakeClubs(World& world) {
 }
 
 void RateClubs(World& world) {
-    std::map<int, std::vector<const Player*>> squads;
-    for (const Player& player : world.players) squads[player.card.TEAMID].push_back(&player);
+    PlayerRepository players;
+    AbilityRepository abilities;
+    PositionAttributeRepository ratings;
+    InformationRepository information;
+    for (BaseRepository* repository : std::initializer_list<BaseRepository*>{&players, &abilities, &ratings, &information})
+        repository->init();
     const std::map<int, int> cups = CupStrengths(), daily = DailyLeagueStrengths();
     std::map<int, int> strengths;
     int opponent = 0, guest = 0;
     for (Teams& club : world.clubs) {
         const int base = BaseClub(club.ID);
         int& strength = strengths[base];
-        if (!strength) strength = CollectiveStrength(world, squads[base], club.FORMATION);
+        if (!strength) strength = TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club);
         club.COLLECTIVESTRENGTH = strength;
         club.COEFFICIENTREWARD = 1;
         double progress = 0;
@@ -205,18 +183,19 @@ void RateClubs(World& world) {
         if (club.LEAGUEID > 0 && club.LEAGUEID <= 5 * leaguesOfType) {
             if (club.ID <= campaignClubs) club.TYPE = opponent * 9 / campaignClubs + 1;
             progress = opponent++ / (5.0 * campaignClubs - 1);
-            target = static_cast<int>(900 + 1900 * std::pow(progress, 0.75));
+            // A new user's squad has about 1,650, one that has come this far some 3,500.
+            target = static_cast<int>(1200 + 2000 * std::pow(progress, 0.6));
         } else if (club.ID != legendClub) {
             progress = guest++ / 29.0 / 2;
-            target = static_cast<int>(1000 + 2400 * progress);
+            target = static_cast<int>(1300 + 2400 * progress);
         }
         SetRewards(club, progress, club.INDEX);
         if (club.ID == legendClub) club.RWBOND = 0;  // sums over the leagues below one include it
         club.COEFFICIENTTP = club.COEFFICIENTCS = Coefficient(target, club);
         const auto cup = cups.find(base);
-        club.COEFFICIENTTPEX = club.COEFFICIENTCSEX = Coefficient(cup == cups.end() ? std::min(target, 1600) : cup->second, club);
+        club.COEFFICIENTTPEX = club.COEFFICIENTCSEX = Coefficient(cup == cups.end() ? std::min(target, 1800) : cup->second, club);
         const auto league = daily.find(base);
-        club.COEFFICIENTTPLEA = club.COEFFICIENTCSLEA = Coefficient(league == daily.end() ? std::min(target, 1100) : league->second, club);
+        club.COEFFICIENTTPLEA = club.COEFFICIENTCSLEA = Coefficient(league == daily.end() ? std::min(target, 1200) : league->second, club);
         static constexpr std::string_view crowds[] = {"Low", "Mid", "High", "Full", "Over"};
         club.ATTENDANCE = crowds[std::clamp((strength - 1500) / 130 + club.INDEX % 2, 0, 4)];
     }

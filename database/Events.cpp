@@ -1,3 +1,218 @@
+// The winter event's roads, its quiz, the chapter event's matches and the commentary.
+#include <cmath>
+
+#include "Sources.h"
 #include "World.h"
-void WriteEvents(const World&) {}
-void WriteFiles(const World&, const std::filesystem::path&) {}
+#include "base/Random.h"
+#include "data/EventRows.h"
+#include "onboarding/NameNational.h"
+
+namespace {
+constexpr int questions = 120;
+
+// Makes the nodes of one road after another. Each match has an opponent of its own.
+class Roads {
+public:
+    explicit Roads(const World& world) : world(world) {
+        for (const Teams& club : world.clubs)
+            if (club.ID > 0 && club.ID <= campaignClubs) opponents.push_back(&club);
+        random.Shuffle(opponents);
+    }
+
+    struct Road {
+        int phase, type, first, last, weakest, strongest;
+        std::vector<int> conditions;  // taken in turn
+    };
+    void Add(const Road& road) {
+        for (int index = road.first; index <= road.last; index++) {
+            const int length = road.last - road.first, place = index - road.first;
+            EventNew node;
+            node.ID = ++id;
+            node.PHASE = road.phase;
+            node.TYPE = road.type;
+            node.INDEX = index;
+            node.ISMATCH = index % 5 != 0 || index == road.last;
+            node.CONDITION = road.conditions.at(static_cast<std::size_t>(place) % road.conditions.size());
+            node.WINTEREXCHANGE = 20 + 5 * index;
+            node.CASH = 500 + 150 * index;
+            node.EXPPLAYER = 40 + 10 * index;
+            if (node.ISMATCH) {
+                const Teams& club = *opponents.back();
+                opponents.pop_back();
+                const double target = road.weakest + (road.strongest - road.weakest) * (length ? place / double(length) : 1);
+                node.TEAMID = club.ID;
+                node.COLLECTIVESTRENGTH = club.COLLECTIVESTRENGTH;
+                node.COEFFICIENTTP = node.COEFFICIENTCS = static_cast<float>(std::round(1000 * target / club.COLLECTIVESTRENGTH) / 1000);
+                node.WINTERPOINT = 10 + index;
+            } else {
+                node.TYPEREWARD = index / 5 % 3 + 1;
+                node.NUMBERREWARD = 4 - node.TYPEREWARD;
+            }
+            Database::Insert(node);
+        }
+    }
+
+private:
+    const World& world;
+    RandomStream& random = Random("winter event");
+    std::vector<const Teams*> opponents;
+    int id = 0;
+};
+
+void WriteWinterEvent(const World& world) {
+    Database::CreateTable<EventNew>();
+    Roads roads(world);
+    roads.Add({1, 1, 1, 19, 1250, 2100, {17, 17, 11, 1, 12, 5, 13, 7, 14, 9, 15, 8, 16, 10, 3, 2, 6, 4, 17}});
+    roads.Add({1, -1, 1, 5, 1700, 2000, {17, 5, 12, 16, 1}});
+    roads.Add({1, 2, 1, 5, 1700, 2000, {17, 7, 11, 15, 10}});
+    roads.Add({0, 1, 1, 19, 1500, 2200, {1, 7, 2, 8, 3, 9, 4, 10, 5, 11, 6, 12}});
+    roads.Add({0, 2, 1, 19, 2000, 2800, {13, 8, 9, 14, 10, 11, 13, 2, 15, 3, 6, 14, 4, 15, 16}});
+    roads.Add({0, 0, 20, 20, 2500, 2500, {13}});
+    roads.Add({0, -1, 1, 5, 2000, 2300, {1, 3, 13, 6, 14}});
+}
+
+void WriteChapterEvent(const World& world) {
+    Database::CreateTable<EventMatch>();
+    RandomStream& random = Random("chapter event");
+    int id = 0;
+    for (const Teams& club : world.clubs) {
+        if (club.ID <= campaignClubs || club.ID > clubsWithPlayers) continue;
+        EventMatch match;
+        match.ID = ++id;
+        match.OPPONENID = club.ID;
+        match.CHAP = (id - 1) / 10 + 1;
+        match.MYSCORE = match.OPPONENDSCORE = match.STATUS = 0;
+        match.OLDSCORE = std::to_string(random.Below(4)) + " - " + std::to_string(random.Below(4));
+        match.DATE =
+            std::to_string(random.Between(1, 28)) + "/" + std::to_string(random.Between(1, 12)) + "/" + std::to_string(2014 + id / 4);
+        match.CLAIM = -1;
+        Database::Insert(match);
+    }
+}
+
+void WriteCommentary(const World& world) {
+    Database::CreateTable<Comment>();
+    int id = 0;
+    for (const Section& section : ReadSections(world.sources / "commentary.txt")) {
+        if (section.name != "goal" && section.name != "running") section.Fail("neither a goal nor a running comment");
+        Database::Insert(Comment{++id, section.name == "goal" ? 0 : 4, section.Text("en"), section.Text("vi"), section.Text("pt"),
+                                 section.Text("ar"), section.Text("tr"), section.Text("fr"), section.Text("es"), section.Text("ja"),
+                                 section.Text("ko")});
+    }
+}
+
+// Questions about players that people know: the best of the campaign's clubs.
+class Quiz {
+public:
+    explicit Quiz(const World& world) : world(world) {
+        for (const Player& player : world.players)
+            if (player.card.TEAMID > 0 && player.card.TEAMID <= campaignClubs && player.card.OVR >= 78) known.push_back(&player);
+    }
+
+    void Write() {
+        WriteNations();
+        WriteTransfers();
+        WriteClubCards();
+        WriteGrids();
+        WriteCards();
+    }
+
+private:
+    const Player& Any() { return *random.Pick(known); }
+    static int Nation(const Player& player) { return NameNational::IndexOf(player.information.NATIONAL); }
+    static int Club(const Player& player) { return player.card.TEAMID; }
+
+    // Three others, all different from each other and from the right answer in what the question asks for.
+    std::vector<const Player*> Wrong(const Player& right, int (*asked)(const Player&)) {
+        std::vector<const Player*> wrong;
+        std::set<int> used{asked(right)};
+        while (wrong.size() < 3)
+            if (const Player& other = Any(); used.insert(asked(other)).second) wrong.push_back(&other);
+        return wrong;
+    }
+
+    void WriteNations() {
+        Database::CreateTable<GuessNation>();
+        for (int id = 1; id <= questions; id++) {
+            const Player& right = Any();
+            const auto wrong = Wrong(right, Nation);
+            Database::Insert(GuessNation{id, right.card.ID, wrong[0]->card.ID, wrong[1]->card.ID, wrong[2]->card.ID, Nation(right)});
+        }
+    }
+
+    // A career through two or three clubs that ends where the player is now.
+    void WriteTransfers() {
+        Database::CreateTable<GuessTransfer>();
+        for (int id = 1; id <= questions; id++) {
+            const Player& right = Any();
+            const auto wrong = Wrong(right, Club);
+            std::set<int> avoided{Club(right)};
+            for (const Player* player : wrong) avoided.insert(Club(*player));
+            std::vector<int> path;
+            const std::size_t earlier = id % 3 ? 2 : 1;
+            while (path.size() < earlier)
+                if (const int club = random.Between(1, campaignClubs); avoided.insert(club).second) path.push_back(club);
+            path.push_back(Club(right));
+            std::vector<int> years;
+            for (int year = random.Between(2012, 2015); years.size() < path.size(); year += random.Between(2, 4)) years.push_back(year);
+            path.resize(3);
+            years.resize(3);
+            Database::Insert(GuessTransfer{id, right.card.ID, wrong[0]->card.ID, wrong[1]->card.ID, wrong[2]->card.ID, path[0], path[1],
+                                           path[2], years[0], years[1], years[2]});
+        }
+    }
+
+    void WriteClubCards() {
+        Database::CreateTable<SelectPlayer>();
+        for (int id = 1; id <= questions; id++) {
+            const Player& first = Any();
+            const auto others = Wrong(first, Club);
+            Database::Insert(SelectPlayer{id, Shown(first), Shown(*others[0]), Shown(*others[1]), Shown(*others[2])});
+        }
+    }
+
+    // Two clubs and two nations, and for each pair a player.
+    void WriteGrids() {
+        Database::CreateTable<TicTacToe>();
+        std::map<std::pair<int, int>, const Player*> places;
+        for (const Player* player : known) places[{Club(*player), Nation(*player)}] = player;
+        for (int id = 1; id <= questions;) {
+            const Player &one = Any(), &two = Any();
+            const int clubs[] = {Club(one), Club(two)}, nations[] = {Nation(one), Nation(two)};
+            if (clubs[0] == clubs[1] || nations[0] == nations[1] || !places.contains({clubs[0], nations[1]}) ||
+                !places.contains({clubs[1], nations[0]}))
+                continue;
+            Database::Insert(TicTacToe{id++, Shown(*places[{clubs[0], nations[0]}]), Shown(*places[{clubs[0], nations[1]}]),
+                                       Shown(*places[{clubs[1], nations[0]}]), Shown(*places[{clubs[1], nations[1]}]), clubs[0], clubs[1],
+                                       nations[0], nations[1]});
+        }
+    }
+
+    int Shown(const Player& player) {
+        shown.insert(player.card.ID);
+        return player.card.ID;
+    }
+
+    void WriteCards() {
+        Database::CreateTable<PlayerEvent>();
+        for (const int id : shown) {
+            const PlayersUse& card = world.At(id).card;
+            Database::Insert(PlayerEvent{id, card.NAME, card.DISPLAYNAME, card.TEAMID, card.POSITION, card.OVR, Nation(world.At(id))});
+        }
+        Database::CreateTable<NameClub>();
+        for (int id = 1; id <= clubsWithPlayers; id++) Database::Insert(NameClub{id, world.Club(id).NAME, world.Club(id).NAME});
+    }
+
+    const World& world;
+    RandomStream& random = Random("quiz");
+    std::vector<const Player*> known;
+    std::set<int> shown;  // players of whom the quiz shows a card
+};
+}  // namespace
+
+void WriteEvents(const World& world) {
+    WriteWinterEvent(world);
+    WriteChapterEvent(world);
+    WriteCommentary(world);
+    Quiz(world).Write();
+}

@@ -1,2 +1,165 @@
+// Missions and side quests: their texts come from files, their numbers from the rules that count them.
+#include "Sources.h"
 #include "World.h"
-void WriteMissions(const World&) {}
+#include "campaign/CampaignQuestConfig.h"
+#include "data/MissionRows.h"
+#include "storage/Json.h"
+
+namespace {
+constexpr int campaignLeagues = 55, leaguesOfType = 11;
+
+using Words = std::map<std::string, std::string>;  // what stands for "{name}" in a text
+
+// Fills the language columns that the row has. Brazil reads Portuguese.
+template <class Row>
+void SetTexts(Row& row, const Section& section, const Words& words = {}) {
+    static constexpr std::pair<std::string_view, std::string_view> columns[] = {
+        {"ENGLISH", "en"},  {"VIETNAMESE", "vi"}, {"PORTUGUES", "pt"}, {"ARABIC", "ar"}, {"TURKISH", "tr"}, {"FRENCH", "fr"},
+        {"SPAINISH", "es"}, {"JAPAN", "ja"},      {"KOREA", "ko"},     {"BRAZIL", "pt"}, {"CHINESE", "zh"}};
+    for (const auto& [column, language] : columns) {
+        if (!Fields::Find(Row::Description(), column)) continue;
+        std::string text = section.Text(language);
+        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", word);
+        if (text.find("{") != text.npos && text.find("{0}") == text.npos) section.Fail("unknown word in \"" + text + "\"");
+        Fields::Set(row, column, text);
+    }
+}
+
+void WriteMainMissions(const World& world) {
+    Database::CreateTable<MainMission>();
+    Database::CreateTable<MissionMainIncrease>();
+    for (const Section& section : ReadSections(world.sources / "missions.txt")) {
+        const int mission = std::stoi(section.name);
+        std::vector<int> targets = section.Numbers("targets");
+        if (!section.Has("targets"))  // one step for each league of the campaign: beat all its clubs
+            for (int league = 1; league <= campaignLeagues; league++)
+                targets.push_back(static_cast<int>(std::ranges::count(world.clubs, league, &Teams::LEAGUEID)));
+        const std::vector<int> coins = section.Numbers("coins");
+        for (int step = 0; step < static_cast<int>(targets.size()); step++) {
+            MissionMainIncrease row;
+            row.ID = step;
+            row.TYPE = mission;
+            row.TARGET = targets[static_cast<std::size_t>(step)];
+            row.COIN = coins.at(0) + coins.at(1) * step;
+            row.GOLD = step % 5 == 4 || targets.size() == 1 ? section.Number("gems") : 0;
+            Words words{{"target", std::to_string(row.TARGET)}, {"level", std::to_string(10 + 5 * step)}};
+            if (mission == 5) {
+                const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
+                words["league"] = league.NAME;
+                words["campaign"] = std::to_string(league.TYPE);
+            } else if (mission == 7) {
+                words["chapter"] = std::to_string(step % 3 + 1);
+                words["campaign"] = std::to_string(step / 3 + 1);
+            }
+            SetTexts(row, section, words);
+            Database::Insert(row);
+            if (step) continue;
+            MainMission first;
+            Fields::Copy(row, first);
+            first.ID = mission;
+            first.GEM = row.GOLD;
+            first.STATUS = row.TARGET == 0;
+            Database::Insert(first);
+        }
+    }
+}
+
+template <class Row>
+Row DailyRow(const Section& section, int id) {
+    Row row;
+    row.ID = id;
+    row.TYPE = std::stoi(section.name);
+    row.TARGET = section.Number("target");
+    row.COIN = section.Number("coin");
+    row.COMPLETED = row.STATUS = id == 0;  // the log-in mission
+    SetTexts(row, section);
+    return row;
+}
+
+void WriteDailyMissions(const World& world) {
+    Database::CreateTable<DailyMission>();
+    int id = 0;
+    for (const Section& section : ReadSections(world.sources / "daily.txt")) Database::Insert(DailyRow<DailyMission>(section, id++));
+    Database::CreateTable<DailyEventMission>();
+    id = 0;
+    for (const Section& section : ReadSections(world.sources / "event-missions.txt")) {
+        DailyEventMission row = DailyRow<DailyEventMission>(section, id++);
+        row.ID = row.TYPE;
+        row.WINTERPOINT = section.Number("points");
+        Database::Insert(row);
+    }
+}
+
+void WritePassMissions(const World& world) {
+    Database::CreateTable<MissionStarPass>();
+    for (const Section& section : ReadSections(world.sources / "pass-missions.txt")) {
+        const std::vector<std::string> kind = Split(section.name, ' ');
+        const std::vector<int> targets = section.Numbers("targets"), experience = section.Numbers("experience");
+        if (targets.size() != experience.size()) section.Fail("a tier lacks its target or its experience");
+        MissionStarPass row;
+        row.TypeStarPass = std::stoi(kind.at(0));
+        row.TypeTime = std::stoi(kind.at(1));
+        row.TypeMission = std::stoi(kind.at(2));
+        row.NameMission = section.Text("name");
+        row.ListTarget = Json::Write(targets);
+        row.LengthTarget = static_cast<int>(targets.size());
+        row.ListStateClaim = Json::Write(std::vector<int>(targets.size()));
+        row.ListExpClaim = Json::Write(experience);
+        Database::Insert(row);
+    }
+}
+
+// Each chapter starts with its nine stepped quests, then come its leagues and the clubs to beat.
+void WriteQuests(const World& world) {
+    const std::vector<Section> texts = ReadSections(world.sources / "quests.txt");
+    const auto text = [&](std::string_view name) -> const Section& { return *std::ranges::find(texts, name, &Section::name); };
+    std::map<int, CampaignQuest> quests;
+    const auto add = [&](int id, int chapter, const Section& section, const Words& words, bool isStepped, int target) {
+        CampaignQuest& quest = quests[id];
+        quest.ID = id;
+        quest.CHAPTER = chapter;
+        quest.TARGET = target;
+        quest.COIN = (isStepped ? 150 : 400) * chapter;
+        quest.EXPUSER = 10 + 5 * chapter;
+        quest.EXPQUEST = (isStepped ? 20 : 25) + (chapter == 3 ? 5 : 0);  // all of a chapter's quests together fill its 20 levels
+        SetTexts(quest, section, words);
+    };
+
+    static constexpr int bases[] = {0, 29, 88};
+    static constexpr std::string_view stepped[] = {"matches",    "goals",       "long ball",       "counter attack", "out wide",
+                                                   "possession", "down middle", "all-out defence", "ranks"};
+    const CampaignQuestConfig::Ladders* const ladders[] = {&CampaignQuestConfig::CampaignQuestIncreaseChapter1,
+                                                           &CampaignQuestConfig::CampaignQuestIncreaseChapter2,
+                                                           &CampaignQuestConfig::CampaignQuestIncreaseChapter3};
+    for (int chapter = 0; chapter < 3; chapter++)
+        for (std::size_t row = 0; row < std::size(stepped); row++)
+            add(bases[chapter] + static_cast<int>(row), chapter + 1, text(stepped[row]), {}, true, (*ladders[chapter])[row].front());
+
+    static constexpr int leagueQuests[] = {9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
+    for (int league = 1; league <= leaguesOfType; league++) {
+        const League& row = *std::ranges::find(world.leagues, league, &League::ID);
+        add(leagueQuests[league - 1], row.CHAPTER, text("league"), {{"league", row.NAME}}, false, 1);
+    }
+
+    static constexpr int rivals[] = {5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
+                                     155, 147, 141, 140, 214, 218, 219, 157, 168, 164, 199, 203, 200, 174, 175, 183};
+    for (int rival = 0; rival < static_cast<int>(std::size(rivals)); rival++) {
+        const int first = rival < 6 ? 11 + 3 * rival : rival < 21 ? 43 + 3 * (rival - 6) : 101 + 3 * (rival - 21);
+        const int ids[] = {first, first + 1, first + 2, 137 + rival, 170 + rival};
+        for (int type = 0; type < 5; type++) {
+            const Teams& club = world.Club(rivals[rival] + campaignOffsets[type]);
+            const League& league = *std::ranges::find(world.leagues, club.LEAGUEID, &League::ID);
+            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", std::to_string(type + 1)}}, false, 1);
+        }
+    }
+    Database::CreateTable<CampaignQuest>();
+    for (const auto& [id, quest] : quests) Database::Insert(quest);
+}
+}  // namespace
+
+void WriteMissions(const World& world) {
+    WriteMainMissions(world);
+    WriteDailyMissions(world);
+    WritePassMissions(world);
+    WriteQuests(world);
+}

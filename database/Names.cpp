@@ -9,6 +9,12 @@ std::vector<std::string> Parts(const Section& section, std::string_view key) {
     return parts;
 }
 
+// "Carr" and "ridge" make "Carridge".
+std::string Joined(std::string start, const std::string& end) {
+    if (start.back() == end.front()) start.pop_back();
+    return start + end;
+}
+
 std::size_t Letters(const std::string& text) {
     return static_cast<std::size_t>(std::ranges::count_if(text, [](char c) { return (static_cast<unsigned char>(c) & 0xC0) != 0x80; }));
 }
@@ -52,7 +58,7 @@ Name Names::Try(const Pool& pool, RandomStream& random) const {
         return {name, name};
     }
     std::string given = pool.given.empty() ? random.Pick(pool.first) : random.Pick(pool.given) + random.Pick(pool.givenEnd);
-    std::string family = pool.family.empty() ? random.Pick(pool.start) + random.Pick(pool.end) : random.Pick(pool.family);
+    std::string family = pool.family.empty() ? Joined(random.Pick(pool.start), random.Pick(pool.end)) : random.Pick(pool.family);
     std::string full = pool.isFamilyFirst ? family + " " + given : given + " " + family;
     std::string card = pool.card == "given" ? given : pool.card == "full" && Letters(full) <= 15 ? full : family;
     return {std::move(full), std::move(card)};

@@ -174,7 +174,7 @@ private:
         std::string fixedName;
         if (const auto found = wishes.find(id); found != wishes.end()) {
             const Wish& wish = found->second;
-            if (wish.lowest) rating = random.Between(wish.lowest, wish.highest);
+            if (wish.lowest) rating = std::min(random.Between(wish.lowest, wish.highest), random.Between(wish.lowest, wish.highest));
             if (!wish.position.empty()) position = wish.position;
             if (!wish.nation.empty()) nation = wish.nation;
             if (wish.club) club = *wish.club;
@@ -206,7 +206,7 @@ private:
             const bool isGuest = club.ID > campaignClubs;
             const double level = isGuest ? 68 + 14 * guest++ / 29.0 : 60.5 + 25 * std::pow(opponent++ / (campaignClubs - 1.0), 0.85);
             // The eleven on its positions, a second man for each, a third goalkeeper, and others for the positions the formation lacks.
-            const std::vector<ERole>& eleven = FormationRoles(world, club.FORMATION);
+            const std::vector<ERole> eleven = FormationRoles(club.FORMATION);
             std::vector<ERole> roles = eleven;
             roles.insert(roles.end(), eleven.begin(), eleven.end());
             roles.push_back(GK);
@@ -223,11 +223,12 @@ private:
                 if (i >= 11) rating -= i < 22 ? random.Between(2, 6) : random.Between(4, 12);
                 const int age = i < 11 ? random.Between(20, 33) : random.Chance(0.5) ? random.Between(17, 21) : random.Between(20, 36);
                 std::string nation = Nation(world.countries.at(club.LEAGUEID));
-                if (isGuest && !everywhere.empty()) {
+                const int id = (club.ID - 1) * playersOfClub + i + 1;
+                if (isGuest && !everywhere.empty() && !wishes.contains(id)) {
                     nation = everywhere.back();
                     everywhere.pop_back();
                 }
-                Add((club.ID - 1) * playersOfClub + i + 1, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
+                Add(id, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
                     std::clamp(static_cast<int>(std::lround(rating)), 45, 91), nation, club.ID, age);
             }
         }
@@ -235,7 +236,7 @@ private:
 
     // The user's first 24 cards: an eleven for the first formation, then cover for all lines.
     void MakeStarters() {
-        std::vector<ERole> roles = FormationRoles(world, "4-4-2");
+        std::vector<ERole> roles = FormationRoles("4-4-2");
         roles.insert(roles.end(), {GK, GK, CB, CB, LB, RB, DMF, CMF, AMF, LMF, CF, SS, RWF});
         static const Country world_{
             "Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};

@@ -3,7 +3,7 @@
 #include "base/Random.h"
 #include "data/PoolRows.h"
 
-void WriteWorld(const World& world) {
+void WriteClubs(const World& world) {
     Database::CreateTable<League>();
     for (const League& league : world.leagues) Database::Insert(league);
 
@@ -15,7 +15,10 @@ void WriteWorld(const World& world) {
     Database::Execute("DROP TABLE Teams");
     Database::Execute(table);
     for (const Teams& club : world.clubs) Database::Insert(club);
+    Database::Execute("CREATE INDEX TeamsByLeague ON Teams(LEAGUEID)");
+}
 
+void WritePlayers(const World& world) {
     Database::CreateTable<PlayersUse>("Players");
     Database::CreateTable<AbilityUse>("Ability");
     Database::CreateTable<PositionAttributeUse>("PositionAttribute");
@@ -35,7 +38,6 @@ void WriteWorld(const World& world) {
     Database::Execute("UPDATE sqlite_sequence SET seq = 10000 WHERE name = 'PlayersUse'");
     // None on OVR: it would change the order in which draws find their players.
     Database::Execute("CREATE INDEX PlayersByClub ON Players(TEAMID)");
-    Database::Execute("CREATE INDEX TeamsByLeague ON Teams(LEAGUEID)");
 }
 
 void WritePools(const World& world) {

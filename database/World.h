@@ -26,7 +26,7 @@ struct Country {
 };
 
 struct World {
-    std::filesystem::path sources, assets;
+    std::filesystem::path sources;
     std::vector<League> leagues;
     std::map<int, Country> countries;  // by league, only those whose clubs have players
     std::vector<Teams> clubs;          // in the order in which they are stored
@@ -42,14 +42,15 @@ inline constexpr int campaignOffsets[] = {0, 260, 490, 720, 950};
 int BaseClub(int club);  // the club whose squad and crest another one uses
 
 // The positions of a formation's layout, in the order in which line-ups are listed.
-const std::vector<ERole>& FormationRoles(const World& world, std::string_view formation);
+std::vector<ERole> FormationRoles(std::string_view formation);
 
 void MakeClubs(World& world);
 void MakePlayers(World& world);
-void RateClubs(World& world);  // strengths, and what depends on them
+void RateClubs(World& world);  // their strength as the game reckons it from the written players, and what depends on it
 
 // These write their tables into the open database.
-void WriteWorld(const World& world);
+void WritePlayers(const World& world);
+void WriteClubs(const World& world);
 void WritePools(const World& world);
 void WriteLeague(const World& world);
 void WriteMissions(const World& world);

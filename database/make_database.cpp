@@ -1,4 +1,4 @@
-// Makes the database that the game ships with: make_database SOURCES ASSETS OUTPUT
+// Makes the database that the game ships with: make_database SOURCES OUTPUT
 #include <iostream>
 
 #include "Checks.h"
@@ -7,21 +7,21 @@
 #include "storage/Storage.h"
 
 int main(int count, char** arguments) try {
-    if (count != 4) throw std::runtime_error("usage: make_database SOURCES ASSETS OUTPUT");
+    if (count != 3) throw std::runtime_error("usage: make_database SOURCES OUTPUT");
     SetRandomSeed(2024);
     World world;
     world.sources = arguments[1];
-    world.assets = arguments[2];
     MakeClubs(world);
     MakePlayers(world);
-    RateClubs(world);
 
-    const std::filesystem::path output = arguments[3], work = output / "unfinished";
+    const std::filesystem::path output = arguments[2], work = output / "unfinished";
     std::filesystem::remove_all(work);
     std::filesystem::create_directories(work);
     Storage::SetFolder(work);
     Database::Open(work / "game.db");
-    WriteWorld(world);
+    WritePlayers(world);
+    RateClubs(world);
+    WriteClubs(world);
     WritePools(world);
     WriteLeague(world);
     WriteTables(world);

@@ -7,6 +7,7 @@
 //               HANDLERS(Back, CLickTab))
 //
 // A class with `static inline Ref<Class> Instance;` has it set before the create hook. With
+// `static constexpr bool KeepsFirst = true;` only the first living copy is set, and with
 // `static constexpr bool LivesOn = true;` the first copy stays and survives scenes; a later one vanishes unused.
 #pragma once
 #include <functional>
@@ -180,6 +181,8 @@ bool CallWith(Self* self, Operation operation, const Argument& argument) {
 
 template <class Self>
 void SetInstance(Component& component) {
+    if constexpr (requires { Self::KeepsFirst; })
+        if (Self::Instance) return;
     if constexpr (requires { Self::Instance; }) Self::Instance = static_cast<Self&>(component);
 }
 template <class Self>

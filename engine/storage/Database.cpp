@@ -27,7 +27,7 @@ struct Hash {
 sqlite3* connection = nullptr;
 std::unordered_map<std::string, Statement, Hash, std::equal_to<>> statements;
 bool isInTransaction = false;
-int sources = 0;  // files attached by ReplaceAll; they can only be detached after the commit
+std::vector<std::filesystem::path> sources;  // attached files; they can only be detached after the commit
 constexpr std::size_t maximumOfStatements = 300;
 
 [[noreturn]] void Fail() {
@@ -50,14 +50,13 @@ void Command(const std::string& command) {
     if (sqlite3_exec(connection, command.c_str(), nullptr, nullptr, nullptr) != SQLITE_OK) Fail();
 }
 
-void Connect(const std::filesystem::path& file) {
+void Connect(const std::filesystem::path& file, const std::string& journal) {
     const int result = sqlite3_open_v2(file.c_str(), &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
     std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
     if (result == SQLITE_OK) {
         try {
-            // A commit appends to the log and waits for no disk, yet a kill or a power cut leaves whole commits only. The lock keeps a
-            // second run out.
-            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            // The lock keeps a second run out.
+            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = " + journal + "; PRAGMA synchronous = NORMAL");
             Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
             return;
         } catch (const DatabaseError& error) {
@@ -153,12 +152,13 @@ int RunFor(const std::string& query, const std::vector<const RecordField*>& fiel
 namespace Connection {
 void Open() {
     if (connection) return;
+    // With a log ahead of the file a commit waits for no disk, yet a kill or a power cut leaves whole commits only.
     const std::filesystem::path file = Storage::Folder() / "game.bytes";
     try {
-        Connect(file);
+        Connect(file, "WAL");
     } catch (const DamagedDatabase&) {
         Storage::MoveAside(file);
-        Connect(file);
+        Connect(file, "WAL");
     }
 }
 
@@ -174,7 +174,7 @@ void Begin() {
 void Commit() {
     Command("COMMIT");
     isInTransaction = false;
-    for (; sources > 0; sources--) Command("DETACH source" + std::to_string(sources));
+    for (; !sources.empty(); sources.pop_back()) Command("DETACH source" + std::to_string(sources.size()));
 }
 
 void WaitForDisk() {
@@ -183,11 +183,10 @@ void WaitForDisk() {
 
 void Close() {
     ForgetStatements();
-    sqlite3_exec(connection, "PRAGMA journal_mode = DELETE", nullptr, nullptr, nullptr);  // leaves one plain file
     sqlite3_close(connection);
     connection = nullptr;
     isInTransaction = false;
-    sources = 0;
+    sources.clear();
 }
 
 void SetSavepoint() {
@@ -201,15 +200,23 @@ void RestoreSavepoint() { Command("ROLLBACK TO step; RELEASE step"); }
 namespace Database {
 void Open(const std::filesystem::path& file) {
     Storage::Close();
-    Connect(file);
+    Connect(file, "DELETE");  // one plain file, which can be read where nothing can be written
+}
+
+std::string Attach(const std::filesystem::path& file) {
+    if (!std::filesystem::exists(file)) throw DatabaseError("unable to open database: " + file.string());
+    Connection::Begin();
+    const std::string name = "source" + std::to_string(sources.size() + 1);
+    if (const auto found = std::ranges::find(sources, file); found != sources.end())
+        return "source" + std::to_string(found - sources.begin() + 1);
+    Execute("ATTACH ? AS " + name, file.string());
+    sources.push_back(file);
+    return name;
 }
 
 void ReplaceAll(const std::filesystem::path& source) {
     Transaction transaction;
-    const std::string from = "source" + std::to_string(sources + 1);
-    if (!std::filesystem::exists(source)) throw DatabaseError("unable to open database: " + source.string());
-    Execute("ATTACH ? AS " + from, source.string());
-    sources++;
+    const std::string from = Attach(source);
 
     struct Part {
         std::string type, name, sql;

@@ -47,6 +47,9 @@ void Open(const std::filesystem::path& file);
 // The preferences stay.
 void ReplaceAll(const std::filesystem::path& source);
 
+// Another database file to read from until the end of the frame: SELECT * FROM <the name that is returned>.Table.
+std::string Attach(const std::filesystem::path& file);
+
 bool TableExists(std::string_view table);
 std::string Quoted(std::string_view name);  // a table or column name as it may stand in a query
 

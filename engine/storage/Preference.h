@@ -77,6 +77,7 @@ public:
         return value;
     }
     void Set(const T& value) const { Write(Stored(value)); }
+    const T& Default() const { return initial; }
 
 private:
     static constexpr Kind KindOf() {

@@ -3,8 +3,11 @@
 #include <charconv>
 
 #include "art/Recipes.h"
+#include "media/Picture.h"
 
 namespace {
+
+[[maybe_unused]] const bool known = Pictures::AddSource(ArtFor);
 
 // A plain decimal number, the whole text.
 std::optional<std::int32_t> ToNumber(std::string_view text) {

@@ -4,4 +4,5 @@
 struct StarPassMissionClaimLogic {
     // A player was signed.
     static void UpdateContactPlayerMission();
+    static void UpdateSpendMoneyMission(int coins);
 };

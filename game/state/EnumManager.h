@@ -2,83 +2,83 @@
 #pragma once
 #include <string_view>
 
-struct EnumManager {
-    // The scene the screen framework is in.
-    enum class EScene : int { HOME, LOADING, GAMEPLAN, MATCH, ENDGAME, MARKET = 6, FINANCE };
-    // The target of a hub button.
-    enum class EHomeScreenButtonPanel : int {
-        STORE = 1,
-        MT_SQUADLIST,
-        DT_TRANSFERMARKETNEWS,
-        NEXTMATCH,
-        MISSION,
-        PROFILE,
-        BUILDING,
-        CAMPAIGN,
-        EXHIBITION,
-        BATTLEPASSS,
-        OPENCARDREWARD,
-        LEAGUESCREEN,
-        MATCH,
-        GAMEPLAN,
-        EVENTSCREEN,
-        CareerScreen,
-        DailyLoginScreen,
-        StarterPackScreen,
-        EuroPackScreen,
-        TeamOfTheSeasonScreen,
-        OnlineReward
-    };
-    // The target of a finance-scene button.
-    enum class EFinanceScreenButtonPanel : int {
-        OVERVIEW,
-        BROADCASTINGRIGHTSFEE,
-        SPONSORSHOP,
-        FAMCLUBINCOME,
-        MERCHANDISE,
-        GATERECEIPTS,
-        COMPETITIONPRIZES,
-        TRANSFERFEE,
-        ANNUALSALARY,
-        BUDGETREPORT
-    };
-    // The panels of the in-match game plan.
-    enum class EMatchScreen : int { GamePlan, Sub, Formation, Role, Reserves, TeamStyle, PlayerInfo, Tactic, Strategy };
-    // Which game-plan popup is open.
-    enum class EPopupGamePlan : int { NONE, GAMEPLAN, RESERVE };
-    // Where a player card sits in a deck.
-    enum class EPlayer : int { NONE, PITCH, SUB, RESERVE };
-    // A swap between two places, first letter the source and third the target: P pitch, S substitutes, R reserves (PTS pitch to
-    // substitutes, and so on).
-    enum class ESwapPlayer : int { NONE, PTS, PTR, STR, PTP, RTR, STS, STP, RTP, RTS };
-    // The entries of the club-information popup.
-    enum class ETeamInfoPopup : int { SelectItem, GamePlan, SquadList, ManagerInfo, PlayerRecords };
-    // The side a panel slides in from.
-    enum class EAnimUx : int { Left, Right, Top, Bottom, Mid };
-    // The currency of a price button.
-    enum class ECoinOrGem : int { Coin, Gem };
-    // The scouting pack of a transfer card.
-    enum class EPackScouting : int { None, Pack1, Pack2, Pack3 };
-    // The state of the scouting shop.
-    enum class EStateTransferScouting : int { Shop, OpenCard, Souting };
-    // The kind of a level-up reward.
-    enum class ERewardPlayerLevel : int { Energy, Coin, Gem, Tactic, Formation };
-    // The state of a battle-pass reward item.
-    enum class EStateBattlePassItem : int { NONE, NOTRECEIVED, RECEIVED };
-    // Identifiers of tutorial texts.
-    enum class ETextTutorial : int {
-        PROFILE = 1,
-        HOMETRANSFER,
-        TRANSFER,
-        HOMEGAMEPLAN,
-        GAMEPLANSWAP,
-        GAMEPLANDECK,
-        HOMENEXTMATCH,
-        PREPAREKICKOFF,
-        HOMENEXTMATCH2,
-        HOMEFINALTUT
-    };
+namespace EnumManager {
+// The scene the screen framework is in.
+enum class EScene : int { HOME, LOADING, GAMEPLAN, MATCH, ENDGAME, MARKET = 6, FINANCE };
+// The target of a hub button.
+enum class EHomeScreenButtonPanel : int {
+    STORE = 1,
+    MT_SQUADLIST,
+    DT_TRANSFERMARKETNEWS,
+    NEXTMATCH,
+    MISSION,
+    PROFILE,
+    BUILDING,
+    CAMPAIGN,
+    EXHIBITION,
+    BATTLEPASSS,
+    OPENCARDREWARD,
+    LEAGUESCREEN,
+    MATCH,
+    GAMEPLAN,
+    EVENTSCREEN,
+    CareerScreen,
+    DailyLoginScreen,
+    StarterPackScreen,
+    EuroPackScreen,
+    TeamOfTheSeasonScreen,
+    OnlineReward
 };
+// The target of a finance-scene button.
+enum class EFinanceScreenButtonPanel : int {
+    OVERVIEW,
+    BROADCASTINGRIGHTSFEE,
+    SPONSORSHOP,
+    FAMCLUBINCOME,
+    MERCHANDISE,
+    GATERECEIPTS,
+    COMPETITIONPRIZES,
+    TRANSFERFEE,
+    ANNUALSALARY,
+    BUDGETREPORT
+};
+// The panels of the in-match game plan.
+enum class EMatchScreen : int { GamePlan, Sub, Formation, Role, Reserves, TeamStyle, PlayerInfo, Tactic, Strategy };
+// Which game-plan popup is open.
+enum class EPopupGamePlan : int { NONE, GAMEPLAN, RESERVE };
+// Where a player card sits in a deck.
+enum class EPlayer : int { NONE, PITCH, SUB, RESERVE };
+// A swap between two places, first letter the source and third the target: P pitch, S substitutes, R reserves (PTS pitch to
+// substitutes, and so on).
+enum class ESwapPlayer : int { NONE, PTS, PTR, STR, PTP, RTR, STS, STP, RTP, RTS };
+// The entries of the club-information popup.
+enum class ETeamInfoPopup : int { SelectItem, GamePlan, SquadList, ManagerInfo, PlayerRecords };
+// The side a panel slides in from.
+enum class EAnimUx : int { Left, Right, Top, Bottom, Mid };
+// The currency of a price button.
+enum class ECoinOrGem : int { Coin, Gem };
+// The scouting pack of a transfer card.
+enum class EPackScouting : int { None, Pack1, Pack2, Pack3 };
+// The state of the scouting shop.
+enum class EStateTransferScouting : int { Shop, OpenCard, Souting };
+// The kind of a level-up reward.
+enum class ERewardPlayerLevel : int { Energy, Coin, Gem, Tactic, Formation };
+// The state of a battle-pass reward item.
+enum class EStateBattlePassItem : int { NONE, NOTRECEIVED, RECEIVED };
+// Identifiers of tutorial texts.
+enum class ETextTutorial : int {
+    PROFILE = 1,
+    HOMETRANSFER,
+    TRANSFER,
+    HOMEGAMEPLAN,
+    GAMEPLANSWAP,
+    GAMEPLANDECK,
+    HOMENEXTMATCH,
+    PREPAREKICKOFF,
+    HOMENEXTMATCH2,
+    HOMEFINALTUT
+};
+}  // namespace EnumManager
 
 enum class EStateButtonColor : int { WHITE, GREY, SELECTED };
 enum class BuildType : int { Debug, Release };

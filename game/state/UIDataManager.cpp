@@ -1,7 +1,8 @@
 #include "state/UIDataManager.h"
 
-#include "data/TacticsAdapter.h"
 #include "data/DatabaseManager.h"
+#include "data/TacticsAdapter.h"
+#include "data/TacticsRepository.h"
 #include "gameplan/SaveObjectImpl.h"
 #include "state/GamePlanEventManager.h"
 #include "storage/Preferences.h"
@@ -14,7 +15,7 @@ void UIDataManager::OnStart() {
     LoadOnInit();
 }
 
-void UIDataManager::LoadOnInit() { DatabaseManager::tacticsRepository->LoadTactics(Preferences::GetInt("Football_TacticsIndex", -1)); }
+void UIDataManager::LoadOnInit() { DatabaseManager::_tacticsRepository->LoadTactics(Preferences::GetInt("Football_TacticsIndex", -1)); }
 
 void UIDataManager::OnTacticLoadDone(const std::optional<Tactics>& tactics) {
     formation = tactics ? TacticsAdapter::ConvertTacticToFormation(*tactics) : LoadObjectImpl().LoadFormationPrefers();

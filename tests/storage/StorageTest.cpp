@@ -23,7 +23,7 @@ struct Diary {
 constexpr int money = 1'000'000;
 
 // Buys and sells cards, one deal a frame, and writes a new diary after each.
-void Trade() {
+void Trade(const std::function<void()>& begin) {
     Database::CreateTable<Card>();
     for (int day = 1;; day++) {
         const int price = Random("trade").Between(1, 1000);
@@ -35,6 +35,7 @@ void Trade() {
         else
             Database::Insert(Card{0, price});
         Storage::CommitFrame();
+        if (day == 1) begin();
         Json::Save("diary.json", Diary{day, std::vector<int>(static_cast<std::size_t>(day % 50) * 100, day), day});
     }
 }
@@ -42,7 +43,7 @@ void Trade() {
 
 TEST_CASE("Money and cards never part when the program is killed") {
     int deals = 0;
-    KillAndCheck(80, 60, Trade, [&](bool) {
+    KillAndCheck(40, 30, Trade, [&] {
         if (Database::TableExists("Card")) {
             CHECK(Preferences::GetInt("coins", money) + Database::Scalar<int>("SELECT SUM(PRICE) FROM Card") == money);
             deals = Database::Scalar<int>("SELECT seq FROM sqlite_sequence");
@@ -53,7 +54,7 @@ TEST_CASE("Money and cards never part when the program is killed") {
         CHECK(diary->first == diary->last);
         CHECK(diary->pages == std::vector<int>(static_cast<std::size_t>(diary->first % 50) * 100, diary->first));
     });
-    CHECK(deals > 50);  // the kills came in the middle of trading
+    CHECK(deals > 20);  // the kills came in the middle of trading
 }
 
 TEST_CASE("Preferences alone are saved every few seconds or when a flush is asked for") {

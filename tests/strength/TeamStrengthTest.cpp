@@ -1,11 +1,11 @@
 #include <doctest/doctest.h>
 
-#include "tests/fixtures/Squad.h"
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingMatch.h"
 #include "state/PlayerPreferConfig.h"
 #include "state/PlayerPreferConfigNew.h"
 #include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/Squad.h"
 
 namespace {
 
@@ -181,7 +181,8 @@ TEST_CASE("Players tire during a match") {
     Database::Insert(club);
 
     DeckDataMatch deck;
-    deck.listMain = deck.listOpMain = {InMatch(1, 70, ERole::CF)};
+    deck.listMain = {InMatch(1, 70, ERole::CF)};
+    deck.listOpMain = {InMatch(1, 70, ERole::CF)};
     using Power = float (*)(const DeckDataMatch&, MatchMoment);
     const Power user = TeamStrengthLogic::CalculatorPowerPlayerPitchMatch,
                 userPlain = TeamStrengthLogic::CalculatorPowerPlayerPitchMatchDefault,

@@ -1,0 +1,99 @@
+// The files beside the database that name players.
+#include "World.h"
+#include "base/Random.h"
+#include "passes/StarPassRewards.h"
+#include "rewards/Reward7DayDataElement.h"
+#include "scouting/FavoriteRecords.h"
+#include "storage/Json.h"
+
+namespace {
+void Write(const std::filesystem::path& file, const auto& value) {
+    std::filesystem::create_directories(file.parent_path());
+    Json::Save(file, Json::Write(value));
+}
+
+// Some of each class and type, as scouts find them: most are good, few are great.
+void WriteFavorites(const World& world, const std::filesystem::path& folder) {
+    RandomStream& random = Random("favorites");
+    std::vector<const Player*> players;
+    for (const Player& player : world.players)
+        if (player.card.TEAMID > 0 && player.card.OVR >= 70 && player.card.OVR <= 86) players.push_back(&player);
+    random.Shuffle(players);
+    DataPlayerFavorite lists;
+    const std::pair<std::vector<int>*, std::vector<std::string_view>> types[] = {{&lists.Forward, {"CF", "SS"}},
+                                                                                 {&lists.Guardians, {"GK", "CB"}},
+                                                                                 {&lists.Midfielder, {"DMF", "CMF", "AMF"}},
+                                                                                 {&lists.Fullbacks, {"LB", "RB"}},
+                                                                                 {&lists.Wingers, {"LMF", "RMF", "LWF", "RWF"}}};
+    for (const auto& [list, positions] : types) {
+        int normal = 30, pro = 40, star = 20, great = 12;
+        for (const Player* player : players) {
+            if (!std::ranges::count(positions, player->card.POSITION)) continue;
+            const int rating = player->card.OVR;
+            int& left = rating <= 75 ? normal : rating <= 79 ? pro : rating <= 82 ? star : great;
+            if (left-- > 0) list->push_back(player->card.ID);
+        }
+    }
+    Write(folder / "scouting/DataPlayerFavorite.json", lists);
+    DataTypeYear year;
+    while (year.ListTypePlayer.size() < 366) {
+        std::vector<int> week{1, 2, 3, 4, 5};
+        random.Shuffle(week);
+        year.ListTypePlayer.insert(year.ListTypePlayer.end(), week.begin(), week.end());
+    }
+    Write(folder / "scouting/DataTypeYear.json", year);
+}
+
+// Three tracks for each month; the last level of the premium track is the month's player.
+void WriteStarPass(const std::filesystem::path& folder) {
+    using enum TypeRewardStarPass;
+    static constexpr int players[] = {7787, 7853, 8108, 8404, 7643, 8004, 7648, 7787, 7853, 8108, 8404, 8004};
+    static constexpr TypeRewardStarPass cycles[3][10] = {
+        {Cash, EXP_GK, Cash, EXP_DF, Standard_Contact, Cash, EXP_MF, Cash, EXP_FW, Gold},
+        {Cash, EXP_FW, Cash, Standard_Contact, Silver_Contact, Cash, EXP_MF, Cash, EXP_DF, Gold},
+        {Cash, EXP_MF, Gold, Silver_Contact, Gold_Contact, Cash, EXP_FW, Gold, EXP_GK, Gold_Contact}};
+    static constexpr const char* names[] = {"Regular", "Value", "Premium"};
+    for (int month = 0; month < 12; month++)
+        for (int track = 0; track < 3; track++) {
+            RewardStarPassTypePack pack;
+            for (int level = 0; level <= 100; level++) {
+                const TypeRewardStarPass type = level == 100 && track == 2 ? Player : cycles[track][(level + month) % 10];
+                const int step = (level / 20 + 1) * (track + 1);
+                int amount = 1;
+                if (type == Player)
+                    amount = players[month];
+                else if (type == Cash)
+                    amount = 500 * step;
+                else if (type == Gold)
+                    amount = 10 * step;
+                else if (type == EXP_GK || type == EXP_DF || type == EXP_MF || type == EXP_FW)
+                    amount = 50 * step;
+                pack.ListLevelReward.push_back({static_cast<int>(type), amount});
+            }
+            Write(folder / "passes" / (names[track] + std::to_string(month) + ".json"), pack);
+        }
+}
+
+void WriteLoginEvent(const std::filesystem::path& folder) {
+    const std::vector<Reward7DayDataElement> days{{-1, 5000, 0, 0, 0, 0, 25, 2, 0, 0},     {-1, 0, 200, 200, 200, 200, 0, 2, 0, 0},
+                                                  {6062, 5000, 0, 0, 0, 0, 0, 0, 0, 0},    {-1, 10000, 0, 0, 0, 0, 50, 0, 2, 0},
+                                                  {-1, 0, 400, 400, 400, 400, 0, 0, 2, 0}, {-1, 15000, 0, 0, 0, 0, 75, 0, 0, 1},
+                                                  {7419, 20000, 0, 0, 0, 0, 0, 0, 0, 1},   {7412, 30000, 500, 500, 500, 500, 100, 0, 0, 2}};
+    Write(folder / "rewards/Reward7Days.json", days);
+}
+
+// Gems, coins and players of the chapter event's packs: three for the whole event, two for each chapter.
+void WriteChapterEvent(const std::filesystem::path& folder) {
+    const std::map<std::string, std::map<std::string, std::vector<int>>> packs{
+        {"event", {{"gems", {100, 200, 400}}, {"players", {5170, 5611, 7052}}}},
+        {"chapters", {{"coins", {5000, 10000, 10000, 20000, 20000, 40000}}, {"players", {6160, 5885, 5735, 6927, 7056, 7412}}}}};
+    Write(folder / "events/ChapterPacks.json", packs);
+}
+}  // namespace
+
+void WriteFiles(const World& world, const std::filesystem::path& folder) {
+    WriteFavorites(world, folder);
+    WriteStarPass(folder);
+    WriteLoginEvent(folder);
+    WriteChapterEvent(folder);
+}

@@ -1,0 +1,137 @@
+#include "shell/ScreenManager.h"
+
+#include "media/Picture.h"
+#include "ui/Layout.h"
+
+COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
+
+static constexpr const char* hub = "NewHomeScreen";
+
+std::map<std::string, std::string> (*ScreenManager::layouts)() = [] {
+    std::map<std::string, std::string> paths;
+    for (const std::string& path : Layout::All()) paths[path.substr(path.rfind('/') + 1)] = path;
+    return paths;
+};
+
+void ScreenManager::OnCreate() {
+    object().DestroyChildren();
+    screensDict = layouts();
+    ShowDefault();
+}
+
+void ScreenManager::ShowDefault() {
+    if (!defaultScreen.empty()) Show(defaultScreen);
+}
+
+static std::string NotFound(const std::string& name) { return "[ScreenManager] Could Not Find Screen With Key " + name; }
+
+Ref<BaseScreen> ScreenManager::Show(const std::string& screenName, std::any data) {
+    const auto found = screensDict.find(screenName);
+    if (found == screensDict.end()) throw std::out_of_range(NotFound(screenName));
+    const Ref<Object> copy = Layout::Instantiate(found->second, &object());
+    copy->name = screenName;
+    copy->rect.Stretch();
+    copy->rect.SetScale(1);
+    copy->SetActive(true);
+    const Ref<BaseScreen> screen = FindOn<BaseScreen>(*copy);
+    screen->Initialize();
+    queue.push_back(ShowSteps(screen, std::move(data)));
+    return screen;
+}
+
+HeldRoutine ScreenManager::ShowSteps(Ref<BaseScreen> screen, std::any data) {
+    if (const auto older = GetScreenByName(screen->object().name); older && !older->isPopup) {
+        auto hiding = HideSteps(older);
+        co_await hiding;
+    }
+    if (screen && screen->hideCurrent) {
+        auto hiding = HideSteps(Current());
+        co_await hiding;
+    }
+    const auto isTransitioning = [](const Ref<BaseScreen>& showing) { return showing && showing->IsTransitioning(); };
+    while (screen && screen->showAfterBeforeScreensDone && std::ranges::any_of(showingScreens, isTransitioning)) co_await NextFrame{};
+    if (!screen) co_return;
+    showingScreens.push_back(screen);
+    screen->transitionData = std::move(data);
+    screen->ActiveScreen();
+    SortScreens();
+    onScreenShow.Raise(*screen);
+}
+
+HeldRoutine ScreenManager::HideSteps(Ref<BaseScreen> screen) {
+    while (screen && screen->IsTransitioning()) co_await NextFrame{};
+    const auto at = std::ranges::find(showingScreens, screen);
+    if (!screen || at == showingScreens.end()) co_return;
+    showingScreens.erase(at);
+    screen->DeActiveScreen();
+    Pictures::FreeUnused();
+    onScreenHide.Raise(*screen);
+}
+
+void ScreenManager::Hide(Ref<BaseScreen> screen) { queue.push_back(HideSteps(screen)); }
+
+void ScreenManager::Hide(const std::string& screenName) {
+    if (screenName == hub) return;
+    if (!screensDict.contains(screenName)) throw std::out_of_range(NotFound(screenName));
+    Hide(GetScreenByName(screenName));
+}
+
+void ScreenManager::HideAll() {
+    for (const auto& screen : showingScreens)
+        if (screen && screen->object().name != hub) Hide(screen);
+    if (const auto home = GetScreenByName(hub)) home->Reload();
+}
+
+void ScreenManager::HideAllHome() {
+    for (const auto& screen : showingScreens)
+        if (screen) Hide(screen);
+}
+
+void ScreenManager::ReloadScreen() { queue.push_back(ReloadSteps()); }
+
+HeldRoutine ScreenManager::ReloadSteps() {
+    co_await Seconds{0.1};
+    const auto current = Current();
+    if (!current) co_return;
+    const std::string name = current->object().name;
+    if (!current->Reload()) Show(name);
+}
+
+void ScreenManager::OnUpdate() {
+    if (queue.empty() || running.IsRunning()) return;
+    HeldRoutine next = std::move(queue.front());
+    queue.pop_front();
+    running = Run(std::move(next));
+}
+
+Routine ScreenManager::Run(HeldRoutine steps) {
+    co_await NextFrame{};
+    co_await steps;
+}
+
+std::vector<Ref<BaseScreen>> ScreenManager::ShowingInDrawingOrder() const {
+    std::vector<Ref<BaseScreen>> screens;
+    for (const auto& child : object().Children())
+        if (const auto screen = child->Find<BaseScreen>(); screen && std::ranges::find(showingScreens, screen) != showingScreens.end())
+            screens.push_back(screen);
+    return screens;
+}
+
+Ref<BaseScreen> ScreenManager::Current() const {
+    Ref<BaseScreen> current;
+    for (const auto& screen : ShowingInDrawingOrder())
+        if (screen->IsShowing) current = screen;
+    return current;
+}
+
+Ref<BaseScreen> ScreenManager::GetScreenByName(const std::string& screenName) const {
+    const auto found = std::ranges::find_if(showingScreens, [&](const auto& screen) { return screen && screen->object().name == screenName; });
+    return found == showingScreens.end() ? nullptr : *found;
+}
+
+void ScreenManager::SortScreens() {
+    auto screens = ShowingInDrawingOrder();
+    if (std::ranges::is_sorted(screens, {}, [](const auto& screen) { return screen->_sortingOrder; })) return;
+    std::ranges::stable_sort(screens, {}, [](const auto& screen) { return screen->_sortingOrder; });
+    for (const auto& screen : screens) screen->object().MoveToLast();
+}

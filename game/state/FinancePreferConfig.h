@@ -1,0 +1,38 @@
+#pragma once
+#include "storage/Preference.h"
+
+// The wallet. Nothing here asks whether the user can afford it; callers do.
+struct FinancePreferConfig {
+    // Coins and gems. The operations that add and subtract tell the top bars; spending counts for missions.
+    PREFERENCE_AS(LoadCoinBuget, StoreCoins, int, "Football_Coin", 1, cloud)
+    PREFERENCE_AS(LoadGemBudget, StoreGems, int, "Football_Gem", 1, cloud)
+    static void SetCoinBudget(int value, bool isUpdateMission);
+    static void SetGemBudget(int value, bool isUpdateMission);
+    static void AddSubCoinBudget(int value);
+    static void AddSubGemsBudget(int value);  // gems spent this way count for no mission
+    static void SubtractCoinBudget(int value);
+    static void SubtractGemsBudget(int value);
+    static void AddSubCoinBudget2(int value) { StoreCoins(LoadCoinBuget() + value); }  // tells nobody
+    static void AddSubGemsBudget2(int value) { StoreGems(LoadGemBudget() + value); }
+    static void SetNewData();
+
+    // Contract tickets.
+    PREFERENCE(StandardContact, int, "StandardContact", 0, cloud)
+    PREFERENCE(SilverContact, int, "SilverContact", 0, cloud)
+    PREFERENCE_AS(GetGoldContact, StoreGoldContact, int, "GoldContact", 0, cloud)
+    static void SetGoldContact(int value);  // those spent count for a daily mission
+    PREFERENCE(PlatinumContact, int, "PlatinumContact", 0, cloud)
+
+    PREFERENCE(Tome, int, "Tome", 0)
+    PREFERENCE(TacticBook, int, "TacticBook", 0, cloud)
+    PREFERENCE(Prestige, int, "Prestige", 0)
+    PREFERENCE(WinterPoint, int, "WinterPoint", 0, cloud)
+    PREFERENCE(WinterExchange, int, "WinterExchange", 0, cloud)
+    PREFERENCE(BondChemistry, int, "BondChemistry", 0, cloud)
+
+    // What a player of this rating costs: 0 or an empty text outside the table.
+    static int GetIntPricePlayerByOvr(int ovr);
+    static int GetPriceIntPlayerByOvr(int ovr) { return GetIntPricePlayerByOvr(ovr); }
+    static std::string GetPricePlayerByOvr(int ovr);
+    static std::string GetPricePlayerByOvrForNegotiate(int ovr);
+};

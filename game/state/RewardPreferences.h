@@ -1,0 +1,64 @@
+#pragma once
+#include "base/Event.h"
+#include "storage/Preference.h"
+
+struct End7DaysRewardClaim {
+    std::string EndTime;
+    int stateClaim = 0;
+    RECORD(End7DaysRewardClaim, EndTime, stateClaim)
+};
+struct HistoryBuyWeeklyMonthly {
+    int WeekOfYear = 0, MonthOfYear = 0;
+    Ints ListWeekly, ListMonthly;
+    RECORD(HistoryBuyWeeklyMonthly, WeekOfYear, MonthOfYear, ListWeekly, ListMonthly)
+};
+struct CoachManagerDivision {
+    int Division = 0, Level = 0, TotalWin = 0, Exp = 0;
+    RECORD(CoachManagerDivision, Division, Level, TotalWin, Exp)
+};
+struct UserDataGiftCodeSaveLoad {
+    std::vector<std::string> ListReceivedGiftCode;
+    RECORD(UserDataGiftCodeSaveLoad, ListReceivedGiftCode)
+};
+// Rewarded advertisements watched on one day.
+struct QuantityDailyAds {
+    int DayInYear = 0, Quantity = 0, Home = 0, Gold = 0, Transfer = 0, RecoveryEnergy = 0;
+    int GachaStandard = 0, GachaSilver = 0, GachaGold = 0, ResetTransferByGold = 0;
+    RECORD(QuantityDailyAds, DayInYear, Quantity, Home, Gold, Transfer, RecoveryEnergy, GachaStandard, GachaSilver, GachaGold,
+           ResetTransferByGold)
+};
+
+// The daily loops: login calendars, missions' points, online time, advertisements. Reached as PlayerPreferConfig.
+// Records read as none until they were stored.
+struct RewardPreferences {
+    // Login calendars and daily missions.
+    PREFERENCE(DailyPhase, int, "Football_DailyLoginPhase", 1)
+    PREFERENCE(DailyReward, Ints, "Football_DailyRewardClaimed", Zeros(15), emptyIsAbsent)
+    static Ints GetDefaultDailyReward() { return Zeros(15); }
+    static void ClaimReward(int idx);
+    PREFERENCE(Reward7DaysSpecial, int, "Reward7DaysSpecial", 0, cloud)
+    PREFERENCE(DateTimeLogin7DaysSpecial, std::string, "DateTimeLogin7DaysSpecial", "", cloud)
+    PREFERENCE(End7DaysReward, std::shared_ptr<End7DaysRewardClaim>, "End7DaysReward", nullptr, cloud)
+    PREFERENCE(PointDailyMission, int, "pointDailyMission", 0, cloud)
+    PREFERENCE(RewardDailyMission, Ints, "rewarDailyMission", Zeros(5), cloud)
+
+    // Star pass and store history.
+    PREFERENCE(DailyLoginDayStarPass, std::string, "DailyLoginDayStarPass", "", cloud)
+    PREFERENCE(LastWeekStarPass, std::string, "LastWeekStarPass", "", cloud)
+    PREFERENCE(DailyLoginDayStarPassNew, std::string, "DailyLoginDayStarPassNew", "")
+    PREFERENCE(LastWeekStarPassNew, std::string, "LastWeekStarPassNew", "")
+    PREFERENCE(HistoryWeeklyMonthly, std::shared_ptr<HistoryBuyWeeklyMonthly>, "HistoryWeeklyMonthly", nullptr, cloud)
+
+    // Coach, gift codes, online time and advertisements.
+    PREFERENCE(ExpCoachManager, std::shared_ptr<CoachManagerDivision>, "ExpCoachManager", nullptr)
+    PREFERENCE(GiftCodeReceive, std::shared_ptr<UserDataGiftCodeSaveLoad>, "GiftCodeReceive", nullptr, cloud)
+    PREFERENCE_AS(GetTimeOnlineReward, StoreTimeOnlineReward, int, "TimeOnlineReward", 0, cloud, flush)
+    static void SetTimeOnlineReward(int seconds);  // 0 is ignored; a claimable reward shows in the hub
+    static inline Event<int> onTimeOnline;
+    PREFERENCE(OnlineRewardClaim, Ints, "OnlineRewardClaim", Zeros(6), cloud, emptyIsAbsent, padded)
+    static void ResetOnlineReward();
+    PREFERENCE(AdsDailyQuantity, std::shared_ptr<QuantityDailyAds>, "AdsDailyQuantity", nullptr, cloud)
+    PREFERENCE(NumberAds, int, "NumberAds", 3)
+    PREFERENCE(EnergyAds, int, "EnergyAds", 0)
+    PREFERENCE(NumberAdsMatch, int, "numberAdsMatch", 4)
+};
