@@ -1,1 +1,95 @@
-int main() { return 0; }
+// Prints how long the things take that a player waits for.
+#include <cstdio>
+
+#include "base/Assets.h"
+#include "data/AbilityRepository.h"
+#include "data/FootballerTeamRoleRepository.h"
+#include "data/InformationRepository.h"
+#include "data/PlayerFormationAdapter.h"
+#include "data/PlayerRepository.h"
+#include "data/PositionAttributeRepository.h"
+#include "data/TeamRepository.h"
+#include "data/TeamRoleRepository.h"
+#include "gameplan/FormationLogic.h"
+#include "state/DeckPrefers.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfigNew.h"
+#include "storage/Storage.h"
+#include "strength/TeamStrengthLogic.h"
+
+namespace {
+
+// The mean of as many runs as fit into a fifth of a second.
+template <class Work>
+void Measure(const char* what, const Work& work) {
+    using Time = std::chrono::steady_clock;
+    work();
+    const auto start = Time::now();
+    int runs = 0;
+    std::chrono::duration<double, std::micro> passed{};
+    do {
+        work();
+        runs++;
+        passed = Time::now() - start;
+    } while (passed.count() < 200'000);
+    std::printf("%-50s %10.1f µs\n", what, passed.count() / runs);
+}
+
+// One line-up's strength, with all chemistry slots in use. The rules alone work on rows that were read before.
+void MeasureStrength() {
+    AbilityRepository abilities;
+    FootballerTeamRoleRepository roles;
+    InformationRepository information;
+    PlayerRepository players;
+    PositionAttributeRepository ratings;
+    TeamRepository teams;
+    TeamRoleRepository teamRoles;
+    for (BaseRepository* repository :
+         std::initializer_list<BaseRepository*>{&abilities, &roles, &information, &players, &ratings, &teams, &teamRoles})
+        repository->init();
+
+    const Teams club = teams.GetTeamInDbByIndex(190).value();
+    const DeckPlayers squad =
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(players.GetListPlayerByTeamId(club.ID), true);
+    DeckData deck;
+    deck.ListMain = LocalCachingHome::ListMainFootballer = TeamStrengthLogic::GetMain(FormationLogic::GetDefaultFormation(), squad);
+    deck.ListSub = LocalCachingHome::ListSubFootballer = TeamStrengthLogic::GetSub(squad);
+    deck.ListRole = {deck.ListMain[0]};
+    DeckPrefers::SaveDeckData(deck);
+    PlayerPreferConfigNew::SetClubChemistryUse({club.ID, 1, 2, 3, 4});
+    PlayerPreferConfigNew::SetNationalChemistryUse({196, 24, 61, 165});
+    PlayerPreferConfigNew::SetLeagueChemistryUse({club.LEAGUEID, 1, 2});
+
+    Measure("One player: catalogue row", [&] { players.GetPlayerUseWithID(3457); });
+    Measure("  biography", [&] { information.GetInformationByID(3457); });
+    Measure("  skills", [&] { abilities.GetAbilityInDbByIndex(3457); });
+    Measure("  ratings", [&] { ratings.GetPositionAttributeByID(3457); });
+    Measure("Strength of deck 1", [] { TeamStrengthLogic::CalculatorCollectiveStrength(); });
+    Measure("  its chemistry", [] { TeamStrengthLogic::GetValueBuffChemistry(); });
+    Measure("  its styles", [] { TeamStrengthLogic::TotalTacticalPlayers(); });
+    Measure("  reading the saved deck", [] { DeckPrefers::GetDeckData(); });
+    std::vector<AbilityUse> rows;
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+        for (const auto& player : *list) rows.push_back(abilities.GetAbilityInDbByIndex(player->_id).value());
+    Measure("  the rules alone", [&] {
+        StyleSums sums{};
+        for (const AbilityUse& row : rows) {
+            const StyleSums values = TeamStrengthLogic::Tactical1Player(TeamStrengthLogic::CalculatorTactical(row, 6));
+            for (std::size_t i = 0; i < sums.size(); i++) sums[i] += values[i];
+        }
+        return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(),
+                                                        static_cast<float>(TeamStrengthLogic::GetTacticFit(3, Zeros(6), sums)));
+    });
+    Measure("Strength of a club with its automatic line-up", [&] { TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club); });
+}
+
+}  // namespace
+
+int main() {
+    const std::filesystem::path copy = std::filesystem::temp_directory_path() / "football-bench.db";
+    std::filesystem::copy_file(Assets::Folder().parent_path() / "made/game.db", copy, std::filesystem::copy_options::overwrite_existing);
+    Database::Open(copy);
+    MeasureStrength();
+    Storage::Commit();
+    std::filesystem::remove(copy);
+}

@@ -1,6 +1,6 @@
 #include "shell/PopupAnimCS.h"
 
-#include "state/LocalizeCtrl.h"
+#include "state/Locale.h"
 
 COMPONENT(PopupAnimCS, Component, FIELDS(txtCs) OPTIONAL(txtCsAdd, imgArow, listSptArow) HANDLERS(ShowAnimCommon))
 

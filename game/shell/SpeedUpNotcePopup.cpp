@@ -2,29 +2,34 @@
 
 #include "motion/Tween.h"
 
-COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HANDLERS(OnClickSpeedUpButton, OnClickShowScale, SetDefault))
+COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HANDLERS(OnClickSpeedUpButton))
+
+void SpeedUpNotcePopup::Open(const std::string& description) {
+    object().SetActive(true);
+    tmpNotice->SetText(description);
+}
 
 void SpeedUpNotcePopup::OnClickSpeedUpButton(const std::string& description) {
-    tmpNotice->SetText(description);
+    Open(description);
     Show();
 }
+
 void SpeedUpNotcePopup::OnClickShowScale(const std::string& description) {
-    tmpNotice->SetText(description);
-    ShowRising();
-}
-void SpeedUpNotcePopup::SetDefault() {
-    objNotice->SetOpacity(1);
-    objBox->SetOpacity(1);
+    Open(description);
+    Rise();
 }
 
-// A second notice doesn't stop the first one's routine: the toast hides one second after the first call.
+void SpeedUpNotcePopup::SetDefault() {
+    objBox->SetOpacity(1);
+    objNotice->SetOpacity(1);
+}
+
 Routine SpeedUpNotcePopup::Show() {
     co_await Seconds{1};
-    SetDefault();
     object().SetActive(false);
 }
 
-Routine SpeedUpNotcePopup::ShowRising() {
+Routine SpeedUpNotcePopup::Rise() {
     objBox->rect().SetLocalPosition({0, -200});
     objBox->rect().SetScale(0.8f);
     Tween::Move(objBox, {0, 100}, 1);

@@ -1,4 +1,6 @@
-// A short notice over a screen. The caller shows the object first; it hides itself.
+// A short text over a screen, gone after a second. Each screen has its own copy of shell/Toast.
+//
+//     speedUpNotcePopup->OnClickSpeedUpButton(LocalizeCtrl::GetLocalizedString("Not enough Gold"));
 #pragma once
 #include "scene/Routine.h"
 #include "ui/Group.h"
@@ -7,12 +9,14 @@
 class SpeedUpNotcePopup : public Component {
 public:
     void OnClickSpeedUpButton(const std::string& description);
-    void OnClickShowScale(const std::string& description);  // rises while it shows
+    void OnClickShowScale(const std::string& description);  // rises and grows on its way
     void SetDefault();
 
 private:
+    void Open(const std::string& description);
     Routine Show();
-    Routine ShowRising();
+    Routine Rise();
+
     Ref<Text> tmpNotice;
     Ref<Group> objBox, objNotice;
     REFLECTED

@@ -9,7 +9,7 @@
 
 namespace {
 
-// Two counts that a slot needs for its second and third buff, after the one for its first.
+// How many starters a slot needs for each of its three buffs.
 constexpr std::array<std::array<int, 3>, 3> tiers{{{2, 4, 7}, {2, 5, 8}, {3, 6, 9}}};
 
 const ChemistryConfig::Buffs& BuffsOf(int type, int id) {
@@ -18,17 +18,47 @@ const ChemistryConfig::Buffs& BuffsOf(int type, int id) {
     return id == Chemistry::legend ? ChemistryConfig::LeagueLegendBuff : ChemistryConfig::LeagueBuff;
 }
 
-// The one id that each slot is compared with; 0 belongs to no slot.
-int Belongs(int type, int playerId) {
-    if (type == Chemistry::National) {
-        const auto information = InformationRepository::instance->GetInformationByID(playerId);
-        return information ? std::max(PlayerInfoLogic::GetNational(information->NATIONAL), 0) : 0;
+// The club, nation and league of each player; 0 belongs to no slot.
+using Belonging = std::array<int, 3>;
+std::vector<Belonging> Read(const std::vector<int>& playerIds) {
+    std::vector<Belonging> all;
+    std::map<int, int> leagues;  // most starters share a few clubs
+    for (const int id : playerIds) {
+        Belonging& belongs = all.emplace_back();
+        if (const auto information = InformationRepository::instance->GetInformationByID(id))
+            belongs[Chemistry::National] = std::max(PlayerInfoLogic::GetNational(information->NATIONAL), 0);
+        const auto player = PlayerRepository::instance->GetPlayerByIdx(id);
+        if (!player || player->TEAMID == -1) continue;
+        belongs[Chemistry::Club] = player->TEAMID;
+        const auto [league, isNew] = leagues.emplace(player->TEAMID, 0);
+        if (isNew)
+            if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(player->TEAMID)) league->second = club->LEAGUEID;
+        belongs[Chemistry::League] = league->second;
     }
-    const auto player = PlayerRepository::instance->GetPlayerByIdx(playerId);
-    if (!player || player->TEAMID == -1) return 0;
-    if (type == Chemistry::Club) return player->TEAMID;
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(player->TEAMID);
-    return club ? club->LEAGUEID : 0;
+    return all;
+}
+
+bool IsEmpty(const std::vector<int>& slots) {
+    return std::ranges::all_of(slots, [](int id) { return id == 0; });
+}
+
+std::vector<int> CountIn(int type, const std::vector<int>& chosen, const std::vector<Belonging>& players) {
+    std::vector<int> counts(chosen.size());
+    for (const Belonging& player : players)
+        for (std::size_t slot = 0; slot < chosen.size(); slot++)
+            counts[slot] += chosen[slot] != 0 && chosen[slot] == player.at(static_cast<std::size_t>(type));
+    return counts;
+}
+
+std::vector<int> BuffsIn(int type, const std::vector<int>& chosen, const std::vector<Belonging>& players) {
+    std::vector<int> buffs = CountIn(type, chosen, players);
+    const auto& needed = tiers.at(static_cast<std::size_t>(type));
+    for (std::size_t slot = 0; slot < buffs.size(); slot++) {
+        const auto tier = static_cast<std::size_t>(std::ranges::count_if(needed, [&](int count) { return buffs[slot] >= count; }));
+        const int id = chosen[slot];
+        buffs[slot] = tier == 0 ? 0 : BuffsOf(type, id)[static_cast<std::size_t>(Chemistry::GetLevel(type, id))][tier - 1];
+    }
+    return buffs;
 }
 
 }  // namespace
@@ -61,32 +91,22 @@ bool Chemistry::CanUpgrade(int type, int id, int bond) {
 
 std::vector<int> Chemistry::Count(int type, const std::vector<int>& playerIds) {
     const std::vector<int> chosen = GetChosen(type);
-    std::vector<int> counts(chosen.size());
-    if (std::ranges::all_of(chosen, [](int id) { return id == 0; })) return counts;
-    for (const int player : playerIds) {
-        const int id = Belongs(type, player);
-        for (std::size_t slot = 0; slot < chosen.size(); slot++) counts[slot] += id != 0 && chosen[slot] == id;
-    }
-    return counts;
+    return IsEmpty(chosen) ? std::vector<int>(chosen.size()) : CountIn(type, chosen, Read(playerIds));
 }
 
 std::vector<int> Chemistry::GetBuffs(int type, const std::vector<int>& playerIds) {
     const std::vector<int> chosen = GetChosen(type);
-    std::vector<int> buffs = Count(type, playerIds);
-    const auto& needed = tiers.at(static_cast<std::size_t>(type));
-    for (std::size_t slot = 0; slot < buffs.size(); slot++) {
-        const auto tier = std::ranges::count_if(needed, [&](int count) { return buffs[slot] >= count; });
-        buffs[slot] =
-            tier == 0
-                ? 0
-                : BuffsOf(type, chosen[slot])[static_cast<std::size_t>(GetLevel(type, chosen[slot]))][static_cast<std::size_t>(tier - 1)];
-    }
-    return buffs;
+    return IsEmpty(chosen) ? std::vector<int>(chosen.size()) : BuffsIn(type, chosen, Read(playerIds));
 }
 
 int Chemistry::GetSum(const std::vector<int>& playerIds) {
     int sum = 0;
-    for (const int type : {Club, National, League})
-        for (const int buff : GetBuffs(type, playerIds)) sum += buff;
+    std::optional<std::vector<Belonging>> players;  // read when the first slot needs them
+    for (const int type : {Club, National, League}) {
+        const std::vector<int> chosen = GetChosen(type);
+        if (IsEmpty(chosen)) continue;
+        if (!players) players = Read(playerIds);
+        for (const int buff : BuffsIn(type, chosen, *players)) sum += buff;
+    }
     return sum;
 }

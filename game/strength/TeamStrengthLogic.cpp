@@ -27,9 +27,13 @@ DeckData SavedDeck() { return DeckPrefers::GetDeckData(1).value(); }
 
 int BonusOfFirst(const DeckPlayers& roles) { return roles.empty() ? 0 : TeamStrengthLogic::GetCaptainBonus(roles[0]->_id); }
 
-int FitOfSavedTactic(const StyleSums& sums) {
-    return TeamStrengthLogic::GetTacticFit(SavedDeck().tacticIndex, PlayerPreferConfig::GetLevelAllTactical(), sums);
+// Team spirit under the deck's tactic. The deck is read once for each number asked for.
+float Spirit(const DeckData& deck, const DeckPlayers& roles, const StyleSums& sums) {
+    return static_cast<float>(BonusOfFirst(roles) +
+                              TeamStrengthLogic::GetTacticFit(deck.tacticIndex, PlayerPreferConfig::GetLevelAllTactical(), sums));
 }
+
+int HomeStrength(float teamSpirit) { return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(), teamSpirit); }
 
 }  // namespace
 
@@ -124,19 +128,10 @@ int TeamStrengthLogic::GetTeamRoleCaptain(bool otherTeam) {
     return otherTeam || !deck ? 0 : BonusOfFirst(deck->ListRole);
 }
 
-int TeamStrengthLogic::GetTeamRoleCaptainForAutoPick(bool otherTeam) {
-    return otherTeam || !DeckPrefers::GetDeckData(1) ? 0 : BonusOfFirst(LocalCachingHome::ListRoleFootballer);
-}
-
 StyleSums TeamStrengthLogic::TotalTacticalPlayers() { return TotalTacticalPlayersforFormation(SavedDeck().formationIndex); }
 
 StyleSums TeamStrengthLogic::TotalTacticalPlayersforFormation(int idFormtion) {
     return TotalTacticalOtherTeam(idFormtion, LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
-}
-
-StyleSums TeamStrengthLogic::TotalTacticalPlayersforFormationForSave(int idFormtion) {
-    const DeckData deck = SavedDeck();
-    return TotalTacticalOtherTeam(idFormtion, deck.ListMain, deck.ListSub);
 }
 
 StyleSums TeamStrengthLogic::TotalTacticalPlayersforFormationChange(int idFormtion, int idOther) {
@@ -146,46 +141,44 @@ StyleSums TeamStrengthLogic::TotalTacticalPlayersforFormationChange(int idFormti
     return sums;
 }
 
-int TeamStrengthLogic::TacticalPlayersforFormation(int id) { return FitOfSavedTactic(TotalTacticalPlayersforFormation(id)); }
-
-int TeamStrengthLogic::TacticalPlayersforFormationForSave(int id) { return FitOfSavedTactic(TotalTacticalPlayersforFormationForSave(id)); }
-
-int TeamStrengthLogic::TacticalPlayersforFormationChange(int id, int idOther) {
-    return FitOfSavedTactic(TotalTacticalPlayersforFormationChange(id, idOther));
+int TeamStrengthLogic::TacticalPlayersforFormation(int id) {
+    return GetTacticFit(SavedDeck().tacticIndex, PlayerPreferConfig::GetLevelAllTactical(), TotalTacticalPlayersforFormation(id));
 }
 
 float TeamStrengthLogic::CalculatorTeamSpirit(int id) {
-    return static_cast<float>(GetTeamRoleCaptain(false) + TacticalPlayersforFormation(id));
+    const DeckData deck = SavedDeck();
+    return Spirit(deck, deck.ListRole, TotalTacticalPlayersforFormation(id));
 }
 
 float TeamStrengthLogic::CalculatorTeamSpiritForSave(int id) {
-    return static_cast<float>(GetTeamRoleCaptain(false) + TacticalPlayersforFormationForSave(id));
+    const DeckData deck = SavedDeck();
+    return Spirit(deck, deck.ListRole, TotalTacticalOtherTeam(id, deck.ListMain, deck.ListSub));
 }
 
-float TeamStrengthLogic::CalculatorTeamSpiritChange(int id, int idOther) {
-    return static_cast<float>(GetTeamRoleCaptain(false) + TacticalPlayersforFormationChange(id, idOther));
+int TeamStrengthLogic::CalculatorCollectiveStrength() {
+    const DeckData deck = SavedDeck();
+    return HomeStrength(Spirit(deck, deck.ListRole, TotalTacticalPlayersforFormation(deck.formationIndex))) + GetValueBuffChemistry();
 }
-
-float TeamStrengthLogic::CalculatorTeamSpiritForAutoPick(int id) {
-    return static_cast<float>(GetTeamRoleCaptainForAutoPick(false) + TacticalPlayersforFormation(id));
-}
-
-int TeamStrengthLogic::CalculatorCollectiveStrength() { return CalculatorCollectiveStrengthIdFor(SavedDeck().formationIndex); }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthForSave() {
-    return GetCollectiveStrength(TotalOvr16Player(), CalculatorTeamSpiritForSave(SavedDeck().formationIndex)) + GetValueBuffChemistry();
+    const DeckData deck = SavedDeck();
+    const StyleSums sums = TotalTacticalOtherTeam(deck.formationIndex, deck.ListMain, deck.ListSub);
+    return HomeStrength(Spirit(deck, deck.ListRole, sums)) + GetValueBuffChemistry();
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthChange(int idOther) {
-    return GetCollectiveStrength(TotalOvr16Player(), CalculatorTeamSpiritChange(SavedDeck().formationIndex, idOther));
+    const DeckData deck = SavedDeck();
+    return HomeStrength(Spirit(deck, deck.ListRole, TotalTacticalPlayersforFormationChange(deck.formationIndex, idOther)));
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick() {
-    return GetCollectiveStrength(TotalOvr16Player(), CalculatorTeamSpiritForAutoPick(SavedDeck().formationIndex)) + GetValueBuffChemistry();
+    const DeckData deck = SavedDeck();
+    const StyleSums sums = TotalTacticalPlayersforFormation(deck.formationIndex);
+    return HomeStrength(Spirit(deck, LocalCachingHome::ListRoleFootballer, sums)) + GetValueBuffChemistry();
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(int id) {
-    return GetCollectiveStrength(TotalOvr16Player(), CalculatorTeamSpirit(id)) + GetValueBuffChemistry();
+    return HomeStrength(CalculatorTeamSpirit(id)) + GetValueBuffChemistry();
 }
 
 StyleSums TeamStrengthLogic::TotalTacticalOtherTeam(int idFormation, const DeckPlayers& listMain, const DeckPlayers& listSub) {

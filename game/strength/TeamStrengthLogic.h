@@ -48,26 +48,20 @@ public:
     };
     static Weather GetWeather(const std::optional<Teams>& club);
 
-    // ---- Deck 1 as it is laid out in the home cache.
+    // ---- Deck 1 as it is laid out in the home cache, with its saved formation, tactic and captain.
     static float TotalOvr16Player();
     static int GetTeamRoleCaptain(bool otherTeam);
-    static int GetTeamRoleCaptainForAutoPick(bool otherTeam);  // the captain laid out now instead of the saved one
     static StyleSums TotalTacticalPlayers();
     static StyleSums TotalTacticalPlayersforFormation(int idFormtion);
-    static StyleSums TotalTacticalPlayersforFormationForSave(int idFormtion);              // of the saved line-up
     static StyleSums TotalTacticalPlayersforFormationChange(int idFormtion, int idOther);  // in the weather of that club
     static int TacticalPlayersforFormation(int id);
-    static int TacticalPlayersforFormationForSave(int id);
-    static int TacticalPlayersforFormationChange(int id, int idOther);
     static float CalculatorTeamSpirit(int id);
-    static float CalculatorTeamSpiritForSave(int id);
-    static float CalculatorTeamSpiritChange(int id, int idOther);
-    static float CalculatorTeamSpiritForAutoPick(int id);
+    static float CalculatorTeamSpiritForSave(int id);  // of the saved line-up
     static int CalculatorCollectiveStrength();
-    static int CalculatorCollectiveStrengthForSave();
-    static int CalculatorCollectiveStrengthChange(int idOther);  // without chemistry
-    static int CalculatorCollectiveStrengthForAutoPick();
-    static int CalculatorCollectiveStrengthIdFor(int id);
+    static int CalculatorCollectiveStrengthForSave();            // with the spirit of the saved line-up
+    static int CalculatorCollectiveStrengthChange(int idOther);  // in the weather of that club, without chemistry
+    static int CalculatorCollectiveStrengthForAutoPick();        // with the captain laid out now
+    static int CalculatorCollectiveStrengthIdFor(int id);        // in another formation
 
     // ---- Any line-up.
     static StyleSums TotalTacticalOtherTeam(int idFormation, const DeckPlayers& listMain, const DeckPlayers& listSub);
@@ -104,19 +98,13 @@ public:
     // ---- The match deck, without the conditions of the match. Pairs hold the strength and the team spirit.
     static int GetTeamRoleCaptainMatch(bool otherTeam);
     static StyleSums CalculatorTacticalPlayers();
-    static StyleSums TotalTacticalPlayersForFormation(int idFormation);
     static StyleSums TotalTacticalPlayersForFormationForPrepare(int idFormation);
-    static int TacticalPlayersForFormation(int id);
     static int TacticalPlayersForFormationForPrepare(int id);
-    static float CalculatorTeamSpiritMatch(int id);
     static std::pair<int, int> CalculatorCollectiveStrengthMatch(const MatchPlayers& onPitch);
     static int CalculatorCollectiveStrengthWithFormationMatch(int id, const MatchPlayers& onPitch);
-    static std::pair<int, int> CalculatorCollectiveStrengthMatchAutoPick();
+    static std::pair<int, int> CalculatorCollectiveStrengthMatchAutoPick();  // of the line-up being edited
 
-    // ---- During the match: condition, tiring legs, the half, the weather.
-    static StyleSums TotalTacticalPlayersForFormationWithWeather(int idFormation);
-    static int TacticalPlayersForFormationWithWeather(int id);
-    static float CalculatorTeamSpiritMatchWithWeather(int id);
+    // ---- During the match: condition, tiring legs, the half, the weather. Default leaves the weather out.
     static float CalculatorPowerPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now);
     static float CalculatorPowerPlayerPitchMatchDefault(const DeckDataMatch& deck, MatchMoment now);
     static float CalculatorPowerOpPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now);

@@ -24,11 +24,32 @@ std::vector<int> Ids(const MatchPlayers& starters, const MatchPlayers& substitut
         for (const auto& player : *list) ids.push_back(player->id);
     return ids;
 }
-std::vector<int> IdsOfMatch() { return Ids(LocalCachingMatch::listMainFootballer, LocalCachingMatch::listSubFootballer); }
 
-int Fit(const StyleSums& sums) {
-    return TeamStrengthLogic::GetTacticFit(MatchDeck().tactic, PlayerPreferConfig::GetLevelAllTactical(), sums);
+StyleSums SumsOfMatch(int formation, const TeamStrengthLogic::StyleModifiers& modifiers = {}) {
+    return TeamStrengthLogic::SumStyles(Ids(LocalCachingMatch::listMainFootballer, LocalCachingMatch::listSubFootballer), formation,
+                                        modifiers);
 }
+
+// With the weather of the opponent's ground and the coach's choices.
+StyleSums SumsInWeather(const DeckDataMatch& deck) {
+    TeamStrengthLogic::Weather weather = TeamStrengthLogic::GetWeather(Opponent());
+    // Of each pair of opposite styles the chosen one gets its own value.
+    for (std::size_t pair = 0; pair < weather.player.size() / 2; pair++) {
+        const std::size_t chosen = deck.ListTactical.at(pair) != 0 ? pair * 2 : pair * 2 + 1;
+        weather.player[chosen] += deck.ListValueStrategy.at(chosen);
+    }
+    StyleSums sums = SumsOfMatch(deck.formation, weather.player);
+    for (std::size_t i = 0; i < sums.size(); i++) sums[i] += weather.team[i];
+    return sums;
+}
+
+int Fit(const DeckDataMatch& deck, const StyleSums& sums) {
+    return TeamStrengthLogic::GetTacticFit(deck.tactic, PlayerPreferConfig::GetLevelAllTactical(), sums);
+}
+
+int CaptainBonus(const DeckDataMatch& deck) { return deck.listRole.empty() ? 0 : TeamStrengthLogic::GetCaptainBonus(deck.listRole[0]->id); }
+
+float Spirit(const DeckDataMatch& deck, const StyleSums& sums) { return static_cast<float>(CaptainBonus(deck) + Fit(deck, sums)); }
 
 // Starters count with their rating for the slot they stand on.
 float DeckPower(const MatchPlayers& starters, const MatchPlayers& substitutes) {
@@ -41,10 +62,9 @@ float DeckPower(const MatchPlayers& starters, const MatchPlayers& substitutes) {
     return static_cast<float>(main) + static_cast<float>(sub) * 0.5f;
 }
 
-std::pair<int, int> StrengthAndSpirit(float power) {
-    const float spirit = TeamStrengthLogic::CalculatorTeamSpiritMatch(MatchDeck().formation);
-    return {TeamStrengthLogic::GetValueBuffChemistryMatch() + TeamStrengthLogic::GetCollectiveStrength(power, spirit),
-            SaturatedInt(spirit)};
+std::pair<int, int> StrengthAndSpirit(const DeckDataMatch& deck, int formation, float power) {
+    const float spirit = Spirit(deck, SumsOfMatch(formation));
+    return {Chemistry::GetSum(Ids(deck.listMain, {})) + TeamStrengthLogic::GetCollectiveStrength(power, spirit), SaturatedInt(spirit)};
 }
 
 struct LiveConditions {
@@ -93,55 +113,33 @@ constexpr float opponentSpirit = 1.5f;  // a factor, not a percentage
 
 int TeamStrengthLogic::GetTeamRoleCaptainMatch(bool otherTeam) {
     const auto deck = DeckPrefers::GetDeckMatch();
-    return otherTeam || !deck || deck->listRole.empty() ? 0 : GetCaptainBonus(deck->listRole[0]->id);
+    return otherTeam || !deck ? 0 : CaptainBonus(*deck);
 }
 
-StyleSums TeamStrengthLogic::CalculatorTacticalPlayers() { return TotalTacticalPlayersForFormation(MatchDeck().formation); }
-
-StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormation(int idFormation) { return SumStyles(IdsOfMatch(), idFormation); }
+StyleSums TeamStrengthLogic::CalculatorTacticalPlayers() { return SumsOfMatch(MatchDeck().formation); }
 
 StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(int idFormation) {
     const DeckDataMatch deck = MatchDeck();
     return SumStyles(Ids(deck.listMain, deck.listSub), idFormation);
 }
 
-int TeamStrengthLogic::TacticalPlayersForFormation(int id) { return Fit(TotalTacticalPlayersForFormation(id)); }
-
-int TeamStrengthLogic::TacticalPlayersForFormationForPrepare(int id) { return Fit(TotalTacticalPlayersForFormationForPrepare(id)); }
-
-float TeamStrengthLogic::CalculatorTeamSpiritMatch(int id) {
-    return static_cast<float>(GetTeamRoleCaptainMatch(false) + TacticalPlayersForFormation(id));
+int TeamStrengthLogic::TacticalPlayersForFormationForPrepare(int id) {
+    return Fit(MatchDeck(), TotalTacticalPlayersForFormationForPrepare(id));
 }
 
 std::pair<int, int> TeamStrengthLogic::CalculatorCollectiveStrengthMatch(const MatchPlayers& onPitch) {
-    return StrengthAndSpirit(DeckPower(onPitch, MatchDeck().listSub));
+    const DeckDataMatch deck = MatchDeck();
+    return StrengthAndSpirit(deck, deck.formation, DeckPower(onPitch, deck.listSub));
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthWithFormationMatch(int id, const MatchPlayers& onPitch) {
-    return GetValueBuffChemistryMatch() + GetCollectiveStrength(DeckPower(onPitch, MatchDeck().listSub), CalculatorTeamSpiritMatch(id));
+    const DeckDataMatch deck = MatchDeck();
+    return StrengthAndSpirit(deck, id, DeckPower(onPitch, deck.listSub)).first;
 }
 
 std::pair<int, int> TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick() {
-    return StrengthAndSpirit(DeckPower(LocalCachingMatch::listMainFootballer, LocalCachingMatch::listSubFootballer));
-}
-
-StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormationWithWeather(int idFormation) {
     const DeckDataMatch deck = MatchDeck();
-    Weather weather = GetWeather(Opponent());
-    // Of each pair of opposite styles the coach's choice adds its own value.
-    for (std::size_t pair = 0; pair < weather.player.size() / 2; pair++) {
-        const std::size_t chosen = deck.ListTactical.at(pair) != 0 ? pair * 2 : pair * 2 + 1;
-        weather.player[chosen] += deck.ListValueStrategy.at(chosen);
-    }
-    StyleSums sums = SumStyles(IdsOfMatch(), idFormation, weather.player);
-    for (std::size_t i = 0; i < sums.size(); i++) sums[i] += weather.team[i];
-    return sums;
-}
-
-int TeamStrengthLogic::TacticalPlayersForFormationWithWeather(int id) { return Fit(TotalTacticalPlayersForFormationWithWeather(id)); }
-
-float TeamStrengthLogic::CalculatorTeamSpiritMatchWithWeather(int id) {
-    return static_cast<float>(GetTeamRoleCaptainMatch(false) + TacticalPlayersForFormationWithWeather(id));
+    return StrengthAndSpirit(deck, deck.formation, DeckPower(LocalCachingMatch::listMainFootballer, LocalCachingMatch::listSubFootballer));
 }
 
 float TeamStrengthLogic::CalculatorPowerPlayerPitchMatch(const DeckDataMatch& deck, MatchMoment now) {
@@ -167,8 +165,7 @@ float TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatchforRanking(const DeckD
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(bool myTeam, MatchMoment now) {
     const DeckDataMatch deck = MatchDeck();
-    if (myTeam)
-        return GetCollectiveStrength(CalculatorPowerPlayerPitchMatch(deck, now), CalculatorTeamSpiritMatchWithWeather(deck.formation));
+    if (myTeam) return GetCollectiveStrength(CalculatorPowerPlayerPitchMatch(deck, now), Spirit(deck, SumsInWeather(deck)));
     if (LocalCachingHome::PlayNewMatch == 5)
         return GetCollectiveStrength(CalculatorPowerOpPlayerPitchMatchforRanking(deck, now),
                                      static_cast<float>(DeckPrefers::GetDeckDataRanking(1).value().spirit));
@@ -177,7 +174,7 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(bool myTeam, Match
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(MatchMoment now) {
     const DeckDataMatch deck = MatchDeck();
-    return GetCollectiveStrength(CalculatorPowerPlayerPitchMatchDefault(deck, now), CalculatorTeamSpiritMatch(deck.formation));
+    return GetCollectiveStrength(CalculatorPowerPlayerPitchMatchDefault(deck, now), Spirit(deck, SumsOfMatch(deck.formation)));
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(MatchMoment now) {

@@ -144,6 +144,19 @@ TEST_CASE("Text from outside is only ever a value") {
     CHECK_FALSE(TeamRoleRepository::instance->GetListTeamRolesByTypeAndPersonality(2, hostile));
 }
 
+TEST_CASE("A mail with missing parts can still be claimed") {
+    GameData data;
+    MailBox mail;
+    mail.EXP = "5,,7";
+    mail.TICKET = "1,2,3,4";
+    mail.LISTPLAYER = "7412,99999,x";
+    CHECK(MailBoxRepository::GetExp(mail) == std::array{5, 0, 7, 0});
+    CHECK(MailBoxRepository::GetTickets(mail) == std::array{1, 2, 3});
+    REQUIRE(MailBoxRepository::GetPlayers(mail).size() == 1);
+    CHECK(MailBoxRepository::GetPlayers(mail)[0].ID == 7412);
+    CHECK(MailBoxRepository::GetPlayers({}).empty());
+}
+
 TEST_CASE("Schedule dates count days of a plain year") {
     CHECK(ScheduleRepository::ConvertDayToNumber("03/01/2024") == 60);
     CHECK(ScheduleRepository::Distance("05/07/2023", "05/07/2023") == 1);

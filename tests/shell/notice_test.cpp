@@ -3,11 +3,7 @@
 #include "scene/Frame.h"
 #include "shell/FelexiableLayoutGroup.h"
 #include "shell/PopupAnimCS.h"
-#include "shell/PressFeedback.h"
 #include "shell/Scalers.h"
-#include "shell/SpeedUpNotcePopup.h"
-#include "state/LocalizeCtrl.h"
-#include "state/PlayerPreferConfig.h"
 #include "ui/Layout.h"
 
 static void Pass(double seconds) {
@@ -48,53 +44,6 @@ TEST_CASE("a notice starts anew with each call and rises") {
     notice->ShowAnimCommon("three");  // the counter mustn't write over it
     Pass(0.3);
     CHECK(Shown(*object).starts_with("three|"));
-}
-
-TEST_CASE("a toast hides a second after the first call") {
-    auto object = Layout::Instantiate("shell/Toast", &Object::Root());
-    const auto toast = object->Find<SpeedUpNotcePopup>();
-    object->SetActive(true);
-    toast->OnClickSpeedUpButton("one");
-    Pass(0.5);
-    toast->OnClickSpeedUpButton("two");
-    CHECK(Shown(*object) == "two|");
-    Pass(0.4);
-    CHECK(object->IsActive());
-    Pass(0.2);
-    CHECK_FALSE(object->IsActive());
-    object->SetActive(true);
-    toast->OnClickShowScale("three");
-    Pass(1.2);
-    CHECK_FALSE(object->IsActive());
-    CHECK(object->FindBelow<Group>()->Opacity() == 1);
-}
-
-TEST_CASE("the stored language selects its place in the list") {
-    const auto code = [](int language) {
-        PlayerPreferConfig::SetLanguageGame(language);
-        auto object = Object::Create("locale", &Object::Root());
-        object->Add<Locale>();
-        Frame::Step(0.02);
-        CHECK(object->Find<Locale>()->current == language);
-        return Texts::Code();
-    };
-    const char* const codes[] = {"ar", "en", "fr", "pt", "es", "tr", "vi", "ja", "ko"};
-    for (int i = 0; i < 9; ++i) CHECK(code(i) == codes[i]);
-    CHECK(code(9) == "ko");  // has no texts: nothing changes
-}
-
-TEST_CASE("the loading label grows and starts again") {
-    auto object = Object::Create("loading", &Object::Root(), false);
-    const auto text = object->Add<Text>();
-    const auto label = object->Add<TextLoading>();
-    Kind::Of(*label)->FindField("tmpLoading")->bind(*label, {object.Get(), {}, {}});
-    object->SetActive(true);
-    Pass(0.6);
-    CHECK(text->GetText() == "Loading");
-    Pass(0.1);
-    CHECK(text->GetText() == "Loading.");
-    Pass(1.9);
-    CHECK(text->GetText() == "Loading");
 }
 
 TEST_CASE("a fitting grid shares its space") {

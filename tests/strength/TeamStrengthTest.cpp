@@ -94,11 +94,13 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
                     5 * TeamStrengthLogic::Tactical1Player(TeamStrengthLogic::CalculatorTactical(weak, 3))[2];
     const int fit = 2 + sum / 23;
     CHECK(TeamStrengthLogic::CalculatorTeamSpirit(3) == static_cast<float>(6 + fit));
-    CHECK(TeamStrengthLogic::CalculatorTeamSpiritForAutoPick(3) == static_cast<float>(fit));
+    CHECK(TeamStrengthLogic::CalculatorTeamSpiritForSave(3) == static_cast<float>(6 + fit));
     CHECK(TeamStrengthLogic::GetValueBuffChemistry() == 46);
     const int expected = static_cast<int>(1055 * (static_cast<float>(6 + fit) / 100 + 1)) + 46;
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == expected);
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthForSave() == expected);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick() ==
+          static_cast<int>(1055 * (static_cast<float>(fit) / 100 + 1)) + 46);
 
     Teams club;
     club.ID = 9;
@@ -212,6 +214,45 @@ TEST_CASE("Players tire during a match") {
     CHECK(userPlain(deck, {90, false}) == doctest::Approx(65 - 4.536));  // nobody has no stamina at all
     deck.listOpMain.clear();
     CHECK(rival(deck, {0, false}) == 0);
+}
+
+TEST_CASE("The strength of a match follows the weather and the coach") {
+    Squad squad;
+    DeckDataMatch deck;
+    for (int i = 0; i < 11; i++) deck.listMain.push_back(InMatch(squad.Add({.position = "CB", .ovr = 80, .teamRole = 1}), 50, ERole::CB));
+    deck.listSub = {InMatch(squad.Add({.ovr = 70}), 70, ERole::CF)};
+    deck.listRole = {deck.listMain[0]};
+    deck.formation = 3;
+    deck.tactic = 3;
+    deck.ListTactical = Zeros(5);
+    deck.ListValueStrategy = Zeros(10);
+    LocalCachingMatch::listMainFootballer = deck.listMain;
+    LocalCachingMatch::listSubFootballer = deck.listSub;
+    const auto live = [&](const char* weather) {
+        Teams club;
+        club.ID = LocalCachingMatch::otherTeamId = 9;
+        club.WEATHER = weather;
+        Database::Upsert(club);
+        DeckPrefers::SaveDeckMatch(deck);
+        return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(true, {});
+    };
+    const int clear = live("Clear"), snow = live("Snow");
+    CHECK(clear > snow);
+    // Starters count with their rating at centre back, not with the 50 they carry.
+    const auto [strength, spirit] = TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick();
+    CHECK(spirit == 2 + TeamStrengthLogic::CalculatorTacticalPlayers()[3] / 23);
+    CHECK(strength == static_cast<int>(915 * (static_cast<float>(spirit) / 100 + 1)));
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthMatch(deck.listMain) == std::pair(strength, spirit));
+
+    deck.ListValueStrategy[0] = deck.ListValueStrategy[2] = 70;  // possession and short passes, for which nobody decided
+    CHECK(live("Clear") == clear);
+    deck.ListTactical = {1, 1, 0, 0, 0};
+    CHECK(live("Clear") > clear);
+
+    // Another user's club has no row: no weather and no coefficient.
+    LocalCachingMatch::otherTeamId = 12345;
+    CHECK(TeamStrengthLogic::CalculatorPowerPlayerPitchMatch(deck, {}) ==
+          TeamStrengthLogic::CalculatorPowerPlayerPitchMatchDefault(deck, {}));
 }
 
 TEST_CASE("After a match team spirit moves with the position played") {
