@@ -25,8 +25,6 @@
 #include "ui/Layout.h"
 #include "ui/LayoutGroup.h"
 
-void MeasureScreens();  // tests/bench/Screens.cpp
-
 namespace {
 
 // The mean of as many runs as fit into a fifth of a second.
@@ -157,7 +155,6 @@ int main() {
     std::filesystem::copy_file(Assets::Folder().parent_path() / "made/game.db", copy, std::filesystem::copy_options::overwrite_existing);
     Database::Open(copy);
     MeasureStrength();
-    MeasureScreens();
     Storage::Commit();
     std::filesystem::remove(copy);
 }
