@@ -6,9 +6,10 @@
 #include "gameplan/SaveObjectImpl.h"
 #include "scene/Frame.h"
 #include "scene/Object.h"
+#include "state/CustomTimeManager.h"
+#include "state/DatetimePreferConfig.h"
 #include "state/GamePlanEventManager.h"
 #include "state/UIDataManager.h"
-#include "storage/Preferences.h"
 
 TEST_CASE("The game plan's records are saved and held") {
     const Ref<Object> scene = Object::Create("Scene", &Object::Root());
@@ -44,7 +45,15 @@ TEST_CASE("The game plan's records are saved and held") {
     CHECK(LoadObjectImpl().LoadFormationPrefers()->FORMATIONINDEX == 9);
 }
 
-TEST_CASE("The time line ends two days after today") {
-    for (const auto& [day, seconds] : {std::pair{30, 7200}, {31, 7199}})
-        CHECK(PrepareDataImpl::GetTimeRemainingEx(DateTime(2024, 1, day, 22)) == (seconds + 172800) * 1000);
+TEST_CASE("A new game stamps its dates") {
+    Object::Create("clock", &Object::Root())->Add<CustomTimeManager>();
+    for (const auto& [day, seconds] : {std::pair{30, 7200}, {31, 7199}}) {
+        Clock::SetZone("+00:00");
+        Clock::Set(DateTime(2024, 1, day, 22, 0, 0, DateTime::Kind::Utc));
+        App::Focus(true);  // asks for the time
+        Frame::Step(0);
+        PrepareDataImpl().PrepareDateTime();
+        CHECK(Preferences::GetInt("TimeLine") == (seconds + 172800) * 1000);
+        CHECK(DatetimePreferConfig::GetLeagueDay() - DatetimePreferConfig::GetRankingDay() == TimeSpan::FromDays(1));
+    }
 }
