@@ -2,7 +2,7 @@
 
 #include <fstream>
 
-#include "base/Number.h"
+#include "base/Numbers.h"
 #include "data/PlayerFormationAdapter.h"
 #include "database/Checks.h"
 #include "database/Sources.h"
