@@ -1,1 +1,136 @@
-int main() { return 0; }
+#include <SDL.h>
+
+#include <cstdio>
+#include <iostream>
+
+#include "app/Input.h"
+#include "base/DateTime.h"
+#include "base/Log.h"
+#include "base/Random.h"
+#include "media/Picture.h"
+#include "media/Sound.h"
+#include "media/Window.h"
+#include "scene/Component.h"
+#include "scene/Frame.h"
+#include "scene/Jobs.h"
+#include "scene/Scenes.h"
+#include "storage/Storage.h"
+#include "ui/Layout.h"
+#include "ui/Script.h"
+
+struct Options {
+    std::string script, data, layout;
+    bool hasTime = false;
+    Window::Options window;
+};
+
+static const char* const usage = R"(Options:
+  --headless            no window and no sound; the game's time runs as fast as it can
+  --script FILE         plays the commands of a text file, one a line, and ends: 0, or 1 at the first that fails
+  --data DIR            the folder of the save
+  --seed N              fixes all chance
+  --time 2024-05-01T10:00:00Z    the device's clock
+  --zone +07:00         its time zone, also by name: Europe/Paris
+  --size 2048x1536      the screen
+  --layout FILE         shows one layout by itself
+)";
+
+static Options Read(int count, char** arguments) {
+    Options options;
+    for (int i = 1; i < count; ++i) {
+        const std::string name = arguments[i];
+        if (name == "--help") {
+            std::cout << usage;
+            std::exit(0);
+        }
+        if (name == "--headless") {
+            options.window.headless = true;
+            continue;
+        }
+        if (i + 1 == count) throw std::runtime_error("unknown option, or one without its value: " + name);
+        const std::string value = arguments[++i];
+        if (name == "--script")
+            options.script = value;
+        else if (name == "--data")
+            options.data = value;
+        else if (name == "--layout")
+            options.layout = value;
+        else if (name == "--seed")
+            SetRandomSeed(std::stoull(value));
+        else if (name == "--zone")
+            Clock::SetZone(value);
+        else if (name == "--time") {
+            const auto time = DateTime::ParseIso(value);
+            if (!time) throw std::runtime_error("no time: " + value);
+            Clock::Set(*time);
+            options.hasTime = true;
+        } else if (name == "--size") {
+            if (std::sscanf(value.c_str(), "%dx%d", &options.window.width, &options.window.height) != 2 || options.window.width < 1 ||
+                options.window.height < 1)
+                throw std::runtime_error("no size: " + value);
+        } else
+            throw std::runtime_error("unknown option: " + name);
+    }
+    return options;
+}
+
+static std::filesystem::path DataFolder(const Options& options) {
+    if (!options.data.empty()) return options.data;
+    const std::unique_ptr<char, void (*)(void*)> folder(SDL_GetPrefPath("football", "football"), SDL_free);
+    if (!folder) throw std::runtime_error(std::string("no folder for the save: ") + SDL_GetError());
+    return folder.get();
+}
+
+// Real time goes by. While nothing moves the program sleeps.
+static double WaitForFrame(double last) {
+    const auto now = [] { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); };
+    constexpr double frame = 1 / 60.0;
+    const double left = last + frame - now();
+    if (left > 0.001) Input::Wait(static_cast<int>(left * 1000));
+    return now();
+}
+
+static int Run(const Options& options) {
+    Window::Open(options.window);
+    if (!options.window.headless) Sounds::Open();
+    if (options.layout.empty())
+        Scenes::Load("LoginScene");
+    else
+        Layout::Instantiate(options.layout, &Object::Root());
+
+    std::optional<Script> script;
+    if (!options.script.empty()) script.emplace(options.script);
+    const bool stepped = options.window.headless && script;
+    if (stepped && !options.hasTime) Clock::Set(DateTime::UtcNow());  // from here on it goes with the game's time
+    constexpr double step = 1 / 30.0;
+    double last = 0;
+    while (!App::IsQuitting()) {
+        Input::Take();
+        if (script && !script->Play()) break;
+        if (stepped) {
+            Jobs::Finish();
+            Pictures::Finish();
+            Frame::Step(step);
+            continue;
+        }
+        const double now = WaitForFrame(last);
+        Frame::Step(last > 0 ? now - last : step);
+        last = now;
+    }
+    App::Quit();
+    Storage::Close();
+    if (!script || script->Failure().empty()) return 0;
+    std::cout << script->Failure() << std::endl;
+    return 1;
+}
+
+int main(int count, char** arguments) {
+    try {
+        const Options options = Read(count, arguments);
+        Storage::SetFolder(DataFolder(options));
+        return Run(options);
+    } catch (const std::exception& error) {
+        Log::Error(error.what());
+        return 2;
+    }
+}

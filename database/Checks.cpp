@@ -66,6 +66,7 @@ constexpr Reference references[] = {{"Players", "TEAMID", "Teams", "TEAMID != -1
 
 const Rule rules[] = {
     {"players have ids from 1 without gaps", "SELECT MAX(ID) FROM Players HAVING MIN(ID) != 1 OR MAX(ID) != COUNT(*) OR MAX(ID) > 9999"},
+    {"no two players have one name", "SELECT NAME FROM Players GROUP BY NAME HAVING COUNT(*) > 1"},
     {"a player stands for himself in line-ups", "SELECT ID FROM Players WHERE IDORIGIN != ID"},
     {"duplicate cards get their ids from 10001",
      "SELECT 0 WHERE NOT EXISTS (SELECT * FROM sqlite_sequence WHERE name = 'PlayersUse' AND seq = 10000)"},

@@ -273,9 +273,9 @@ Sizes& Heights(const ShapeStyle& style, float scale) {
         }
     };
     static auto& looks = *new std::unordered_map<Key, Sizes, Hash>;
-    return looks[{size(style.radius), bits(style.fill.top), bits(style.fill.bottom), size(style.border.width), bits(style.border.color), size(style.edge.width),
-                  bits(style.edge.color), size(style.shadow.down), size(style.shadow.blur), bits(style.shadow.color), size(style.light),
-                  uint32_t(std::lround(scale * 1024))}];
+    return looks[{size(style.radius), bits(style.fill.top), bits(style.fill.bottom), size(style.border.width), bits(style.border.color),
+                  size(style.edge.width), bits(style.edge.color), size(style.shadow.down), size(style.shadow.blur),
+                  bits(style.shadow.color), size(style.light), uint32_t(std::lround(scale * 1024))}];
 }
 
 }  // namespace

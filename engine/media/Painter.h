@@ -37,7 +37,7 @@ public:
     void ClipToWindow();  // for what fills the space beside the canvas too
     bool Shows(const Box& box) const;
     bool IsVisible() const;  // not faded out, not clipped away
-    Box Visible() const;  // the whole window, in the present space; only where nothing is turned
+    Box Visible() const;     // the whole window, in the present space; only where nothing is turned
 
     // `sink`: how far it is pressed down onto its edge.
     void Shape(const ShapeStyle& style, const Box& box, Color tint = {}, float sink = 0);

@@ -258,7 +258,6 @@ void Painter::Draw(const Picture& picture, const Box& box, Color tint, const Fil
         case FillWay::Round:
             return Sector(*sprite, box, color, part);
     }
-    const bool sharp =
-        std::abs(wanted.x - w) < 0.75f && std::abs(wanted.y - h) < 0.75f && state.placement.b == 0 && part == 1;
+    const bool sharp = std::abs(wanted.x - w) < 0.75f && std::abs(wanted.y - h) < 0.75f && state.placement.b == 0 && part == 1;
     Quad(*sprite, shown, source, color, sharp);
 }

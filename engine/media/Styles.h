@@ -28,7 +28,7 @@ struct ShapeStyle {
     float radius = 0;  // never more than half the shorter side: a large value makes a pill
     Gradient fill;
     Stroke border;
-    Stroke edge;      // a solid copy that shows so far below
+    Stroke edge;  // a solid copy that shows so far below
     Shade shadow;
     float light = 0;  // opacity of the bar of light below the top, in percent
     friend bool operator==(const ShapeStyle&, const ShapeStyle&) = default;

@@ -31,13 +31,6 @@ void Button::Click() {
 }
 
 // Never smaller than a finger.
-Box Button::TouchArea() {
-    constexpr float least = 88;
-    const Box box = rect().Bounds();
-    const Vec2 more{std::max(0.0f, least - box.size.x), std::max(0.0f, least - box.size.y)};
-    return {box.corner - more * 0.5f, box.size + more};
-}
-
 void Button::PressChanged() {
     changed = Frame::RealNow();
     Frame::Redraw();

@@ -24,7 +24,7 @@ public:
     void SetLook(std::string_view themeClass);
 
     void Draw(Painter& painter) override;
-    Box TouchArea() override;
+    Box TouchArea() override { return FingerSized(rect().Bounds()); }
 
 private:
     void OnPress(const Touch&) override;

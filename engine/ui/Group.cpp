@@ -48,7 +48,8 @@ Box CutOut::Hole() const {
     if (own.IsFlat() || other.IsFlat()) return {};
     const Box box = target->rect.Bounds();
     const Vec2 a = own.Undo(other.Apply(box.corner)), b = own.Undo(other.Apply(box.corner + box.size));
-    const Vec2 low{std::min(a.x, b.x) - margin, std::min(a.y, b.y) - margin}, high{std::max(a.x, b.x) + margin, std::max(a.y, b.y) + margin};
+    const Vec2 low{std::min(a.x, b.x) - margin, std::min(a.y, b.y) - margin},
+        high{std::max(a.x, b.x) + margin, std::max(a.y, b.y) + margin};
     return {low, high - low};
 }
 

@@ -6,7 +6,9 @@
 COMPONENT(Image, Widget, OPTIONAL(picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
 
 void BindField(Fit& field, const Binding& binding) { field = Fit(ReadName(binding.text, {"inside", "fill", "cover"})); }
-void BindField(FillWay& field, const Binding& binding) { field = FillWay(ReadName(binding.text, {"right", "left", "up", "down", "round"})); }
+void BindField(FillWay& field, const Binding& binding) {
+    field = FillWay(ReadName(binding.text, {"right", "left", "up", "down", "round"}));
+}
 void BindField(Picture& field, const Binding& binding) {
     field = Picture::Load(binding.text);
     if (!field && !binding.text.empty()) throw std::runtime_error("no picture '" + std::string(binding.text) + "'");

@@ -119,11 +119,11 @@ private:
         if (const auto& preset = Shorthand(tag).attribute; !preset.first.empty()) attributes.insert(attributes.begin(), preset);
 
         levels.push_back({&node, {}, closed});
-        const bool isButton = IsButton(node);
+        const bool isButton = IsA("Button", node), isInput = IsA("InputField", node);
         for (size_t i = 0; i < attributes.size(); ++i) {
             const auto& [name, value] = attributes[i];
             if (given(name) != &value) continue;  // said again later
-            if (isButton && (name == "text" || name == "key" || name == "label")) continue;
+            if (isButton && (name == "text" || name == "key")) continue;
             try {
                 ReadAttribute(node, name, value);
             } catch (const std::exception& error) {
@@ -137,10 +137,10 @@ private:
         }
         if (node.name.empty() && !node.included) node.name = node.components.size() > 1 ? node.components[1]->name : tag;
 
-        if (isButton && (given("text") || given("key"))) {
+        if (isInput || (isButton && (given("text") || given("key")))) {
             auto label = xmlNode.prepend_child("Text");
             for (const char* name : {"text", "key"})
-                if (given(name)) label.append_attribute(name) = given(name)->c_str();
+                if (isButton && given(name)) label.append_attribute(name) = given(name)->c_str();
             if (given("label")) label.append_attribute("class") = given("label")->c_str();
         }
         for (const auto child : xmlNode.children())
@@ -193,9 +193,9 @@ private:
         return true;
     }
 
-    static bool IsButton(const LayoutNode& node) {
-        static const Kind* const buttons = Kind::Find("Button");
-        return buttons && !node.included && node.components[0]->Is(*buttons);
+    static bool IsA(const char* widget, const LayoutNode& node) {
+        const Kind* const kind = Kind::Find(widget);
+        return kind && !node.included && node.components[0]->Is(*kind);
     }
 
     std::unique_ptr<LayoutNode> ReadTemplate(pugi::xml_node xmlNode, std::unique_ptr<LayoutNode> node) {

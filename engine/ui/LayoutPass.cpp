@@ -1,5 +1,6 @@
 #include "ui/LayoutPass.h"
 
+#include "media/Window.h"
 #include "scene/Frame.h"
 #include "ui/Widget.h"
 
@@ -30,6 +31,7 @@ static void Place(Object& object) {
 }
 
 void Run() {
+    Object::Root().rect.SetSize(Window::Canvas());
     for (int pass = 0; pass < 3 && Frame::NeedsLayout(); ++pass) {
         Place(Object::Root());
         Frame::LaidOut();

@@ -20,6 +20,7 @@ public:
     void SetOpacity(float value) { SetColor(WithOpacity(color, value)); }
     float Opacity() const { return float(color.a) / 255; }
     void SetFontSize(float value);
+    Align GetAlign() const { return align; }
     float TextWidth() const;  // on one line, in units
     void SetLook(std::string_view themeClass);
 

@@ -3,6 +3,12 @@
 #include "scene/Frame.h"
 #include "ui/Widget.h"
 
+Box FingerSized(const Box& box) {
+    constexpr float least = 88;
+    const Vec2 more{std::max(0.0f, least - box.size.x), std::max(0.0f, least - box.size.y)};
+    return {box.corner - more * 0.5f, box.size + more};
+}
+
 namespace Touches {
 
 constexpr float dragsAfter = 12;

@@ -21,6 +21,9 @@ struct Touch {
     Vec2 moved;  // since the last frame
 };
 
+// The same middle, but never smaller than a finger.
+Box FingerSized(const Box& box);
+
 class TouchHandler {
 public:
     virtual ~TouchHandler() = default;

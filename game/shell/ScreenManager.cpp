@@ -106,7 +106,8 @@ void ScreenManager::OnUpdate() {
 
 Routine ScreenManager::Run(HeldRoutine steps) {
     co_await NextFrame{};
-    co_await steps;
+    steps.Start();
+    while (steps.IsRunning()) co_await NextFrame{};
 }
 
 std::vector<Ref<BaseScreen>> ScreenManager::ShowingInDrawingOrder() const {

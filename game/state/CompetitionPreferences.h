@@ -30,10 +30,10 @@ struct CompetitionPreferences {
 
     // Exhibitions, daily match, chapter event.
     PREFERENCE(DiffExhibition, int, "DiffExhibition", 0)
-    PREFERENCE(DailyMatch, Ints, "Football_DailyMatch", Zeros(7), emptyIsAbsent)
+    PREFERENCE(DailyMatch, Ints, "Football_DailyMatch", Zeros(7), emptyIsAbsent, padded)
     PREFERENCE(EventMatch, int, "EventMatch", 2, cloud)
     PREFERENCE(DayEventMatch, int, "DayEventMatch", 2, cloud)
-    PREFERENCE(RewardEvent, Ints, "RewardEvent", Zeros(9), cloud, emptyIsAbsent)
+    PREFERENCE(RewardEvent, Ints, "RewardEvent", Zeros(9), cloud, emptyIsAbsent, padded)
 
     // Ranking mode and the older ladder.
     PREFERENCE(TicketRankingMode, int, "TicketRankingMode", 0)
@@ -42,15 +42,15 @@ struct CompetitionPreferences {
     PREFERENCE(EloRanking, int, "eloRanking", 0, cloud)
     PREFERENCE(FistRankingElo, int, "setFistRankingElo", 0, cloud)
     PREFERENCE(NumberRanking, int, "numberRanking", 0, cloud)
-    PREFERENCE_AS(GetMatchDayRanking, SetMatchDayRankingFist, Ints, "matchDayRanking", Zeros(3), emptyIsAbsent)
+    PREFERENCE_AS(GetMatchDayRanking, SetMatchDayRankingFist, Ints, "matchDayRanking", Zeros(3), emptyIsAbsent, padded)
     PREFERENCE(CountRankingInDay, int, "countRankingInDay", 3)
     PREFERENCE(OpenRankingPack, int, "OpenRankingPack", 0)
 
     // Team style and tactics.
-    PREFERENCE(TeamPlayStyle, Ints, "TeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent)
-    PREFERENCE(MatchTeamPlayStyle, Ints, "MatchTeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent)
-    PREFERENCE(LevelAllTactical, Ints, "LevelAllTactical", Zeros(6), cloud)
-    PREFERENCE_AS(GetNumberMatchAllTactical, SetNumberMatchAllTacticall, Ints, "NumberMatchAllTactical", Zeros(6), cloud)
+    PREFERENCE(TeamPlayStyle, Ints, "TeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent, padded)
+    PREFERENCE(MatchTeamPlayStyle, Ints, "MatchTeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent, padded)
+    PREFERENCE(LevelAllTactical, Ints, "LevelAllTactical", Zeros(6), cloud, padded)
+    PREFERENCE_AS(GetNumberMatchAllTactical, SetNumberMatchAllTacticall, Ints, "NumberMatchAllTactical", Zeros(6), cloud, padded)
     PREFERENCE(ListTacticalValue, std::string, "ListTacticalValue", "")
 
 private:

@@ -1,7 +1,47 @@
+// The game's clock: the time of the game's server, shown in the device's zone and carried on between two answers.
+// Until the first answer of a run it stands at the first day of all; nothing that depends on the date may be settled then.
 #pragma once
 #include "base/DateTime.h"
+#include "base/Event.h"
+#include "scene/Routine.h"
 
-// The game's clock.
-struct CustomTimeManager {
+class CustomTimeManager : public Component {
+public:
+    static constexpr bool LivesOn = true;
+    static inline Ref<CustomTimeManager> Instance;
+    static inline Event<> onSynchronised;  // after each answer
+
     static DateTime GetCurrentTime();
+    static bool IsSynchronised() { return lastServerTime != DateTime(); }
+    // The day of `last` isn't today's. A date that was never stored is no day.
+    static bool IsNewDay(DateTime last);
+
+    Routine UpdateServerTime();
+    // Until the next 0, 4, 8, ... o'clock of UTC.
+    static TimeSpan GetTimeRemainResetLeaderboard();
+    static TimeSpan GetTimeUntilNextTrigger(int intervalHours, DateTime serverTimeUtc);
+
+    void CheckNewDayAdsReward();
+    void ResetAdsReward();
+    void CheckNewDayTrackingCurrency();
+    void ResetTrackingCurrencyData();
+    Routine PushEventTrackingCurrency();
+    void ShowTime();
+
+    bool firstLoad = false;  // everything that waits for the first answer was done
+
+protected:
+    void OnCreate() override;
+    void OnFocus(bool gained) override;
+    void OnUpdate() override;
+
+private:
+    void Synchronise(const std::string& answer);
+    bool PrepareRun();
+
+    static inline DateTime serverDateTime, lastServerTime;
+    static inline double timeSinceLastUpdate = 0;  // seconds
+    double onlineTimeCounter = 0;
+    bool hasFocus = true;
+    REFLECTED
 };

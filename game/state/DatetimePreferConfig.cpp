@@ -1,6 +1,6 @@
 #include "state/DatetimePreferConfig.h"
 
-#include "base/Pending.h"
+#include "buildings/PlayerPreferBuildingConfig.h"
 #include "state/CustomTimeManager.h"
 
 DateTime DatetimePreferConfig::GetMissionDay() {
@@ -8,4 +8,10 @@ DateTime DatetimePreferConfig::GetMissionDay() {
     return ReadMissionDay();
 }
 
-void DatetimePreferConfig::SetTimeforBuilding(DateTime) { PENDING(void(), "timers of the building camps"); }
+void DatetimePreferConfig::SetTimeforBuilding(DateTime time) {
+    PlayerPreferBuildingConfig::SetTimeEntertainment(time);
+    PlayerPreferBuildingConfig::SetTimeDefender(time);
+    PlayerPreferBuildingConfig::SetTimeGoalKeeper(time);
+    PlayerPreferBuildingConfig::SetTimeMidder(time);
+    PlayerPreferBuildingConfig::SetTimeFoward(time);
+}

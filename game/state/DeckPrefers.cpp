@@ -1,25 +1,16 @@
 #include "state/DeckPrefers.h"
 
-#include "storage/Json.h"
-#include "storage/Preferences.h"
-
-namespace {
 template <class T>
-std::optional<T> Load(const char* key) {
-    const std::string text = Preferences::GetText(key);
-    if (text.empty()) return {};
-    std::optional<T> deck(std::in_place);
-    Json::Fill(*deck, text);
-    return deck;
+static std::optional<T> Copy(const std::shared_ptr<T>& deck) {
+    return deck ? std::optional(*deck) : std::nullopt;
 }
-}  // namespace
 
-std::optional<DeckData> DeckPrefers::GetDeckData(int) { return Load<DeckData>("Deck"); }
-void DeckPrefers::SaveDeckData(const DeckData& deckData, int) { Preferences::SetText("Deck", Json::Write(deckData)); }
-std::optional<DeckDataRanking> DeckPrefers::GetDeckDataRanking(int) { return Load<DeckDataRanking>("DeckRanking"); }
-void DeckPrefers::SaveDeckDataRanking(const DeckDataRanking& deckData) { Preferences::SetText("DeckRanking", Json::Write(deckData)); }
-std::optional<DeckDataMatch> DeckPrefers::GetDeckMatch() { return Load<DeckDataMatch>("Deck-Match"); }
-void DeckPrefers::SaveDeckMatch(const DeckDataMatch& deck) { Preferences::SetText("Deck-Match", Json::Write(deck)); }
+std::optional<DeckData> DeckPrefers::GetDeckData(int) { return Copy(GetDeck()); }
+void DeckPrefers::SaveDeckData(const DeckData& deckData, int) { SetDeck(std::make_shared<DeckData>(deckData)); }
+std::optional<DeckDataRanking> DeckPrefers::GetDeckDataRanking(int) { return Copy(GetRanking()); }
+void DeckPrefers::SaveDeckDataRanking(const DeckDataRanking& deckData) { SetRanking(std::make_shared<DeckDataRanking>(deckData)); }
+std::optional<DeckDataMatch> DeckPrefers::GetDeckMatch() { return Copy(GetMatch()); }
+void DeckPrefers::SaveDeckMatch(const DeckDataMatch& deck) { SetMatch(std::make_shared<DeckDataMatch>(deck)); }
 
 void DeckPrefers::UpdateFootballer(int id, int ovr) {
     const auto deck = GetDeckData();

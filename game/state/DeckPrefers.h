@@ -1,5 +1,6 @@
 #pragma once
 #include "state/DeckRecords.h"
+#include "storage/Preference.h"
 
 // The saved decks. The deck's number doesn't matter: there is one of each kind. Each call gives fresh records.
 struct DeckPrefers {
@@ -12,4 +13,9 @@ struct DeckPrefers {
     // The rating of a card in the user's deck, if he is in it.
     static void UpdateFootballer(int id, int ovr);
     static int GetDeckSelected() { return 1; }
+
+private:
+    PREFERENCE(Deck, std::shared_ptr<DeckData>, "Deck", nullptr, cloud)
+    PREFERENCE(Ranking, std::shared_ptr<DeckDataRanking>, "DeckRanking", nullptr)
+    PREFERENCE(Match, std::shared_ptr<DeckDataMatch>, "Deck-Match", nullptr)
 };

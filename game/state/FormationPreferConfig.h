@@ -4,7 +4,7 @@
 // Which formations the user has played.
 struct FormationPreferConfig {
     PREFERENCE(FormationLast, int, "FormationLast", 1)
-    PREFERENCE_AS(GetFormationStatics, SetListFormationStatics, Ints, "FormationStatics", Zeros(31), emptyIsAbsent)
+    PREFERENCE_AS(GetFormationStatics, SetListFormationStatics, Ints, "FormationStatics", Zeros(31), emptyIsAbsent, padded)
     PREFERENCE(TeamSpirit, float, "TeamSpirit", 1.0f)
 };
 
@@ -18,5 +18,8 @@ struct StandingListObject {
 };
 struct StandingPreferConfig {
     PREFERENCE(LeagueStandingListHistory, StandingListObject, "StandingHistory", {}, flush)
-    static void SetLeagueStandingHistory(const std::string& value) { Preferences::SetText("StandingHistory", value); }
+    static void SetLeagueStandingHistory(const std::string& value) {
+        Preferences::SetText("StandingHistory", value);
+        Preferences::Flush();
+    }
 };

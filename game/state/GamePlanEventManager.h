@@ -20,5 +20,7 @@ public:
     void UpdateFormation(const Formation& formation) { OnUpdateFormation.Raise(formation); }
     void UpdateInstructions(const Instructions& instructions) { OnUpdateInstructions.Raise(instructions); }
 
+protected:
+    void OnCreate() override;
     REFLECTED
 };

@@ -2,10 +2,13 @@
 #pragma once
 #include "data/CompetitionRows.h"
 #include "gameplan/LineUp.h"
+#include "scene/Component.h"
 #include "state/LevelLogic.h"
 
-class LocalCachingHome {
+class LocalCachingHome : public Component {
 public:
+    static inline Ref<LocalCachingHome> Instance;
+
     // Deck 1 as it is laid out now.
     static inline DeckPlayers ListMainFootballer, ListSubFootballer, ListReverseFootballer, ListRoleFootballer;
     static inline int FormationPicked = 0;
@@ -32,4 +35,22 @@ public:
     static inline int MissionType = 0;  // the missions' tab to open
     static inline int NumberDeleteDataOneSession = 0, DeleteDataState = 0;
     static inline std::vector<int> ListTacticalValue{55, 52, 53, 56, 47};
+
+    // The stored level and daily match, and an empty deck: for each new scene, and after the save was replaced.
+    void LoadSaveData();
+    void LoadInitData();
+    void GetDailyMatch();
+    void PrepareData();  // lays deck 1 out
+    void PrepareTime();  // the dates of a new game, and its first daily match
+    void RandomDailyMatch();
+    // Manager experience. Outside a match the top bars are told.
+    void UpLevel(int exp, bool match);
+    void UpdateProgressTutorial(int previousLevel, int currentLevel);  // opens the tutorials of what a level unlocks
+    void LoadFeatureBuildings();
+    static std::pair<int, int> ConvertNumeral(const std::string& num);  // "3-5"
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    REFLECTED
 };

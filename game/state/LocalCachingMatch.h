@@ -2,8 +2,10 @@
 #pragma once
 #include "state/LocalCachingHome.h"
 
-class LocalCachingMatch {
+class LocalCachingMatch : public Component {
 public:
+    static inline Ref<LocalCachingMatch> Instance;
+
     struct Goal {
         std::string minute;  // "12'" or "90 + 3'"
         int player = 0;
@@ -24,4 +26,5 @@ public:
     static inline int Chapter = 0, LeagueId = 0;
     static inline int NewMatch = 0;  // LocalCachingHome::PlayNewMatch at kick-off
     static inline float MatchBonus = 0;
+    REFLECTED
 };

@@ -1,5 +1,7 @@
 #include "state/PlayerPreferConfigNew.h"
 
+#include "base/Guard.h"
+
 void PlayerPreferConfigNew::SetChrismasMAIN(int number) {
     if (number == 10) {
         SetChrismasSIDE1(1);
@@ -28,11 +30,15 @@ void PlayerPreferConfigNew::ResetNewDayEvent() {
     Preferences::Delete("LimitWinterPoint_Exchange_Event");
 }
 
-Ints PlayerPreferConfigNew::GetListUnlockQuickExhibition() {
+// Text that holds no list, from a damaged save, opens no level.
+static Ints ReadLevels(const std::string& text) {
     Ints levels;
-    Json::Fill(levels, GetListUnlockQuickExhibitionSave());
+    if (!text.empty()) Guard("quick-exhibition levels", [&] { Json::Fill(levels, text); });
+    levels.resize(std::max<std::size_t>(levels.size(), 6));
     return levels;
 }
+
+Ints PlayerPreferConfigNew::GetListUnlockQuickExhibition() { return ReadLevels(GetListUnlockQuickExhibitionSave()); }
 
 void PlayerPreferConfigNew::SaveUnlockQuickExhibition(const Ints& listUnlock) { SetUnlockQuickExhibition(Json::Write(listUnlock)); }
 
@@ -42,7 +48,5 @@ std::string PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave() {
 }
 
 void PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(const std::string& dataString) {
-    Ints levels = Zeros(6);
-    if (!dataString.empty()) Json::Fill(levels, dataString);
-    SaveUnlockQuickExhibition(levels);
+    SaveUnlockQuickExhibition(ReadLevels(dataString));
 }

@@ -15,30 +15,30 @@ struct PlayerPreferConfigNew {
     PREFERENCE(NewYearSIDE, int, "NewYearSIDE", 0, cloud)
 
     // What is left of the event shop's offers.
-    PREFERENCE(LimitPlayer_Event, Ints, "LimitPlayer_Event", IntsOf(1, 1), cloud, emptyIsAbsent)
-    PREFERENCE(LimitResource_Event, Ints, "LimitResource_Event", IntsOf(50, 50, 50, 50, 50), cloud, emptyIsAbsent)
-    PREFERENCE(LimitContact_Event, Ints, "LimitContact_Event", IntsOf(30, 20, 10), cloud, emptyIsAbsent)
-    PREFERENCE(LimitWinterPoint_Exchange_Event, Ints, "LimitWinterPoint_Exchange_Event", IntsOf(10, 20), cloud, emptyIsAbsent)
-    PREFERENCE(LimitFree_Event, Ints, "LimitFree_Event", IntsOf(1, 3, 1), cloud, emptyIsAbsent)
+    PREFERENCE(LimitPlayer_Event, Ints, "LimitPlayer_Event", IntsOf(1, 1), cloud, emptyIsAbsent, padded)
+    PREFERENCE(LimitResource_Event, Ints, "LimitResource_Event", IntsOf(50, 50, 50, 50, 50), cloud, emptyIsAbsent, padded)
+    PREFERENCE(LimitContact_Event, Ints, "LimitContact_Event", IntsOf(30, 20, 10), cloud, emptyIsAbsent, padded)
+    PREFERENCE(LimitWinterPoint_Exchange_Event, Ints, "LimitWinterPoint_Exchange_Event", IntsOf(10, 20), cloud, emptyIsAbsent, padded)
+    PREFERENCE(LimitFree_Event, Ints, "LimitFree_Event", IntsOf(1, 3, 1), cloud, emptyIsAbsent, padded)
     static void ResetNewDayEvent();
-    PREFERENCE_AS(GetClaimRewardEndMatch, SeClaimRewardEndMatch, Ints, "ClaimRewardEndMatch", Zeros(2), cloud, emptyIsAbsent)
+    PREFERENCE_AS(GetClaimRewardEndMatch, SeClaimRewardEndMatch, Ints, "ClaimRewardEndMatch", Zeros(2), cloud, emptyIsAbsent, padded)
 
     // Exhibition cups.
     PREFERENCE(IndexMatchExhibition, int, "IndexMatchExhibition", 0, cloud)
     PREFERENCE(LeagueExhibition, int, "LeagueExhibition", 0, cloud)
-    PREFERENCE(IndexRewardExhibition, Ints, "IndexRewardExhibition", Zeros(5), cloud, emptyIsAbsent)
+    PREFERENCE(IndexRewardExhibition, Ints, "IndexRewardExhibition", Zeros(5), cloud, emptyIsAbsent, padded)
     PREFERENCE(TimeExhibition, DateTime, "TimeExhibition", DateTime(), cloud)  // the end of the cup period
 
     // The current step of each main mission.
-    PREFERENCE(IncreaseMission, Ints, "IncreaseMission", Zeros(25), cloud, emptyIsAbsent)
+    PREFERENCE(IncreaseMission, Ints, "IncreaseMission", Zeros(25), cloud, emptyIsAbsent, padded)
 
     // Chemistry levels by id, and what stands in the slots (0: nothing).
-    PREFERENCE(ClubChemistry, Ints, "ClubChemistry", Zeros(231), cloud, emptyIsAbsent)
-    PREFERENCE(NationalChemistry, Ints, "NationalChemistry", Zeros(208), cloud, emptyIsAbsent)
-    PREFERENCE(LeagueChemistry, Ints, "LeagueChemistry", Zeros(12), cloud, emptyIsAbsent)
-    PREFERENCE(ClubChemistryUse, Ints, "ClubChemistryUse", Zeros(5), cloud, emptyIsAbsent)
-    PREFERENCE(NationalChemistryUse, Ints, "NationalChemistryUse", Zeros(4), cloud, emptyIsAbsent)
-    PREFERENCE(LeagueChemistryUse, Ints, "LeagueChemistryUse", Zeros(3), cloud, emptyIsAbsent)
+    PREFERENCE(ClubChemistry, Ints, "ClubChemistry", Zeros(231), cloud, emptyIsAbsent, padded)
+    PREFERENCE(NationalChemistry, Ints, "NationalChemistry", Zeros(208), cloud, emptyIsAbsent, padded)
+    PREFERENCE(LeagueChemistry, Ints, "LeagueChemistry", Zeros(12), cloud, emptyIsAbsent, padded)
+    PREFERENCE(ClubChemistryUse, Ints, "ClubChemistryUse", Zeros(5), cloud, emptyIsAbsent, padded)
+    PREFERENCE(NationalChemistryUse, Ints, "NationalChemistryUse", Zeros(4), cloud, emptyIsAbsent, padded)
+    PREFERENCE(LeagueChemistryUse, Ints, "LeagueChemistryUse", Zeros(3), cloud, emptyIsAbsent, padded)
     PREFERENCE(IsFirstTimeChemistry, int, "IsFirstTimeChemistry", 0, cloud)
 
     // Which of the six quick-exhibition levels are open. The text is what the cloud save holds.

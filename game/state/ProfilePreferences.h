@@ -13,7 +13,7 @@ struct ProfilePreferences {
     PREFERENCE(UserIdPlayer, std::string, "UserIdPlayer", "")
 
     // Manager level and the experience gathered inside it. Outside a match the top bars are told.
-    PREFERENCE_AS(GetPlayerLevel, StorePlayerLevel, Ints, "Football_PlayerLevel", IntsOf(1, 0), cloud, emptyIsAbsent)
+    PREFERENCE_AS(GetPlayerLevel, StorePlayerLevel, Ints, "Football_PlayerLevel", IntsOf(1, 0), cloud, emptyIsAbsent, padded)
     static void SetPlayerLevel(const Ints& playerLevel, bool match);
     PREFERENCE(HasLevelUp, int, "HasLevelUp", 0, cloud)
     PREFERENCE(PreviousLevel, int, "PreviousLevel", 0, cloud)
@@ -28,7 +28,7 @@ struct ProfilePreferences {
     PREFERENCE(TimeRecovered, float, "Football_TimeRecovered", 0)
 
     // Training experience for goalkeepers, defenders, midfielders and forwards.
-    PREFERENCE(TrainingXp, Ints, "Football_TrainingXp", IntsOf(0, 0, 50, 0), cloud, emptyIsAbsent)
+    PREFERENCE(TrainingXp, Ints, "Football_TrainingXp", IntsOf(0, 0, 50, 0), cloud, emptyIsAbsent, padded)
     static int GetTrainingXpById(int id) { return GetTrainingXp().at(id); }
     static void AddTrainingXp(int i, int cnt);
     static void SubTrainingXp(int i, int xp) { AddTrainingXp(i, -xp); }

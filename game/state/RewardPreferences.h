@@ -33,7 +33,7 @@ struct QuantityDailyAds {
 struct RewardPreferences {
     // Login calendars and daily missions.
     PREFERENCE(DailyPhase, int, "Football_DailyLoginPhase", 1)
-    PREFERENCE(DailyReward, Ints, "Football_DailyRewardClaimed", Zeros(15), emptyIsAbsent)
+    PREFERENCE(DailyReward, Ints, "Football_DailyRewardClaimed", Zeros(15), emptyIsAbsent, padded)
     static Ints GetDefaultDailyReward() { return Zeros(15); }
     static void ClaimReward(int idx);
     PREFERENCE(Reward7DaysSpecial, int, "Reward7DaysSpecial", 0, cloud)
@@ -48,6 +48,12 @@ struct RewardPreferences {
     PREFERENCE(DailyLoginDayStarPassNew, std::string, "DailyLoginDayStarPassNew", "")
     PREFERENCE(LastWeekStarPassNew, std::string, "LastWeekStarPassNew", "")
     PREFERENCE(HistoryWeeklyMonthly, std::shared_ptr<HistoryBuyWeeklyMonthly>, "HistoryWeeklyMonthly", nullptr, cloud)
+
+    // The day each monthly pass last paid out; now, when it never did. Where that matters, ask whether the key is there.
+    PREFERENCE_AS(ReadTimeClaimMonthlyPass1, SetTimeClaimMonthlyPass1, DateTime, "TimeClaimMonthlyPass1", DateTime(), cloud)
+    PREFERENCE_AS(ReadTimeClaimMonthlyPass2, SetTimeClaimMonthlyPass2, DateTime, "TimeClaimMonthlyPass2", DateTime(), cloud)
+    static DateTime GetTimeClaimMonthlyPass1() { return SetTimeClaimMonthlyPass1Key.Has() ? ReadTimeClaimMonthlyPass1() : DateTime::Now(); }
+    static DateTime GetTimeClaimMonthlyPass2() { return SetTimeClaimMonthlyPass2Key.Has() ? ReadTimeClaimMonthlyPass2() : DateTime::Now(); }
 
     // Coach, gift codes, online time and advertisements.
     PREFERENCE(ExpCoachManager, std::shared_ptr<CoachManagerDivision>, "ExpCoachManager", nullptr)

@@ -12,10 +12,9 @@ struct TutorialModelData {
 };
 
 struct TutorialPlayerPrefef {
-    PREFERENCE(TutorialData, TutorialModelData, "TutorialDataSaveLoad", {}, cloud)
-    static void SaveTutorialData(const TutorialModelData& tutorialModelData) { SetTutorialData(tutorialModelData); }
-    // As stored; a new record is stored first where there is none.
-    static std::string GetTutorialString();
+    PREFERENCE_AS(ReadTutorialData, SaveTutorialData, TutorialModelData, "TutorialDataSaveLoad", {}, cloud)
+    static TutorialModelData GetTutorialData();  // a new one is stored first where there is none
+    static std::string GetTutorialString();      // the same, as stored
     // From a downloaded save. Text that holds no record reads as a new one later.
     static void SetTutorialString(const std::string& dataString);
 };

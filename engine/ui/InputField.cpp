@@ -1,0 +1,71 @@
+#include "ui/InputField.h"
+
+#include "base/Texts.h"
+#include "base/Utf8.h"
+#include "media/Painter.h"
+#include "scene/Frame.h"
+#include "ui/Text.h"
+
+COMPONENT(InputField, Image, OPTIONAL(change, endEdit, select, text, hint, label, most))
+
+static Ref<InputField> selected;
+Ref<InputField> InputField::Selected() { return selected; }
+
+void InputField::SetText(std::string value) {
+    std::erase(value, '\n');
+    if (most > 0) value = CutToUtf16(value, static_cast<size_t>(most));
+    if (text == value) return;
+    text = std::move(value);
+    Show();
+    const std::string now = text;  // a listener may set another one
+    change.Raise(now);
+    onChange.Raise(now);
+}
+
+void InputField::Erase() {
+    std::string shorter = text;
+    RemoveLastCharacter(shorter);
+    SetText(shorter);
+}
+
+void InputField::Select() {
+    if (selected == this) return;
+    if (selected) selected->EndEdit();
+    selected = this;
+    Show();
+    select.Raise();
+    onSelect.Raise();
+}
+
+void InputField::EndEdit() {
+    if (selected != this) return;
+    selected = nullptr;
+    Show();
+    const std::string now = text;
+    endEdit.Raise(now);
+    onEndEdit.Raise(now);
+}
+
+void InputField::Show() {
+    const auto shown = object().FindBelow<Text>();
+    if (!shown) return;
+    const bool hints = text.empty() && selected != this;
+    shown->SetText(hints ? Texts::Find(hint) : text);
+    shown->SetOpacity(hints ? 0.5f : 1);
+    Frame::Redraw();
+}
+
+void InputField::Draw(Painter& painter) {
+    Image::Draw(painter);
+    const auto shown = object().FindBelow<Text>();
+    if (selected != this || !shown) return;
+    // The caret, behind the last letter.
+    const Box box = shown->rect().Bounds();
+    const float width = std::min(shown->TextWidth(), box.size.x), free = box.size.x - width;
+    const Vec2 corner = shown->rect().LocalPosition() + box.corner;
+    const float x = corner.x + width + free * static_cast<float>(shown->GetAlign()) / 2 + 4, middle = corner.y + box.size.y / 2;
+    const ::Color ink = shown->Color();
+    const Corner corners[] = {{{x, middle - 20}, ink}, {{x + 3, middle - 20}, ink}, {{x + 3, middle + 20}, ink}, {{x, middle + 20}, ink}};
+    const int indices[] = {0, 1, 2, 0, 2, 3};
+    painter.Triangles(corners, indices);
+}

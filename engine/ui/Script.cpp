@@ -1,0 +1,257 @@
+#include "ui/Script.h"
+
+#include <cstdio>
+#include <fstream>
+
+#include "media/Window.h"
+#include "scene/Frame.h"
+#include "ui/Canvas.h"
+#include "ui/InputField.h"
+#include "ui/Layout.h"
+#include "ui/LayoutPass.h"
+#include "ui/ScrollView.h"
+
+static Widget* WidgetOf(const Object& object) { return object.Components().empty() ? nullptr : object.Components()[0]->AsWidget(); }
+
+static Vec2 Middle(const Object& object) { return object.rect.World().Apply(object.rect.Bounds().Center()); }
+
+static bool IsVisible(const Object& object) {
+    if (!object.IsActiveInTree() || object.rect.World().IsFlat()) return false;
+    const Vec2 middle = Middle(object);
+    if (!Window::Visible().Contains(middle)) return false;
+    for (const Object* at = &object; at; at = at->Parent())
+        for (const auto& component : at->Components()) {
+            if (const auto* group = dynamic_cast<Group*>(component.get()); group && group->Opacity() <= 0) return false;
+            if (auto* mask = dynamic_cast<Mask*>(component.get()); mask && at != &object && !mask->IsOpenAt(at->rect.World().Undo(middle)))
+                return false;
+        }
+    return true;
+}
+
+static std::string Shown(const Object& object) {
+    if (Widget* widget = WidgetOf(object))
+        if (const std::string text = widget->ShownText(); !text.empty()) return text;
+    for (const auto& child : object.Children())
+        if (child->IsActive())
+            if (const std::string text = Shown(*child); !text.empty()) return text;
+    return {};
+}
+
+template <class Work>
+static void EachBelow(const Object& object, const Work& work) {
+    for (const auto& child : object.Children()) {
+        if (!child->IsActiveInTree()) continue;
+        work(*child);
+        EachBelow(*child, work);
+    }
+}
+
+static std::string PathOf(const Object& object) {
+    return object.Parent() && object.Parent() != &Object::Root() ? PathOf(*object.Parent()) + "/" + object.name : object.name;
+}
+
+Script::Script(const std::filesystem::path& path) : file(path.string()) {
+    std::ifstream stream(path);
+    if (!stream) failure = file + ": can't be read";
+    int count = 0;
+    for (std::string text; std::getline(stream, text);)
+        if (++count, !text.empty() && text[0] != '#') lines.push_back({count, text});
+}
+
+// Reads a target from the words: name [number] [in target].
+Ref<Object> Script::Find(size_t& at, Object& below) const {
+    if (at >= words.size()) throw std::runtime_error("a target is missing");
+    const Word wanted = words[at++];
+    size_t which = 0;
+    if (at < words.size() && !words[at].quoted && words[at].text.find_first_not_of("0123456789") == std::string::npos)
+        which = std::stoul(words[at++].text);
+    Ref<Object> inside = below;
+    if (at < words.size() && !words[at].quoted && words[at].text == "in") inside = Find(++at, below);
+    if (!inside) return {};
+    std::vector<Ref<Object>> found;
+    EachBelow(*inside, [&](Object& object) {
+        const Widget* widget = WidgetOf(object);
+        const bool matches =
+            (widget && widget->ShownText() == wanted.text) || object.name == wanted.text ||
+            (widget && !wanted.quoted && (Layout::HasField(*widget, wanted.text) || Layout::HasOperation(*widget, wanted.text)));
+        if (matches && IsVisible(object)) found.emplace_back(object);
+    });
+    if (which > 0) return which <= found.size() ? found[which - 1] : nullptr;
+    return found.empty() ? nullptr : found.back();
+}
+Ref<Object> Script::Target(size_t at) const { return Find(at, Object::Root()); }
+
+// Touches are answered by the target, by what lies on it, or by the control that it is a part of.
+static bool Reaches(const Object& hit, const Object& target) {
+    if (hit.IsBelow(target)) return true;
+    if (!target.IsBelow(hit)) return false;
+    return std::any_of(hit.Components().begin(), hit.Components().end(),
+                       [](const auto& component) { return dynamic_cast<TouchHandler*>(component.get()) != nullptr; });
+}
+
+Script::Step Script::Touch(std::function<Ref<Object>()> target, std::function<void(Vec2)> work) const {
+    return [=]() -> std::string {
+        const Ref<Object> wanted = target();
+        if (!wanted) return "it can't be seen";
+        std::string cover = "takes no touches";
+        for (const Vec2 place : {Vec2{0.5f, 0.5f}, Vec2{0.25f, 0.5f}, Vec2{0.75f, 0.5f}, Vec2{0.5f, 0.25f}, Vec2{0.5f, 0.75f}}) {
+            const Box box = wanted->rect.Bounds();
+            const Vec2 point = wanted->rect.World().Apply(box.corner + box.size * place);
+            const Ref<Object> hit = Touches::HitTest(point);
+            if (hit && Reaches(*hit, *wanted)) return work(point), "";
+            if (hit) cover = "is covered by " + PathOf(*hit);
+        }
+        return PathOf(*wanted) + " " + cover;
+    };
+}
+
+void Script::Tap(std::function<Ref<Object>()> target) {
+    const auto place = std::make_shared<Vec2>();
+    steps.push_back(Touch(std::move(target), [place](Vec2 point) { Touches::Begin(0, *place = point); }));
+    steps.push_back([place] { return Touches::End(0, *place), ""; });
+    steps.push_back([] { return ""; });
+}
+
+std::string Script::Argument(size_t fromEnd) const {
+    if (words.size() < fromEnd + 1) throw std::runtime_error("a word is missing");
+    return words[words.size() - fromEnd].text;
+}
+
+void Script::Read(const std::string& line) {
+    words.clear();
+    for (size_t at = 0; (at = line.find_first_not_of(" \t\r", at)) != line.npos;) {
+        const bool quoted = line[at] == '"';
+        const size_t from = quoted ? at + 1 : at;
+        size_t end = quoted ? line.find('"', from) : line.find_first_of(" \t\r", from);
+        if (quoted && end == line.npos) throw std::runtime_error("a quotation mark is missing");
+        end = std::min(end, line.size());
+        std::string text = line.substr(from, end - from);
+        for (size_t mark; (mark = text.find("\\n")) != text.npos;) text.replace(mark, 2, "\n");
+        words.push_back({std::move(text), quoted});
+        at = end + (quoted ? 1 : 0);
+    }
+}
+
+void Script::Start(const std::string& line) {
+    Read(line);
+    if (words.empty()) return;
+    const std::string command = words[0].text;
+    const auto target = [this] { return Target(1); };
+    const auto once = [this](std::function<void()> work) { steps.push_back([work] { return work(), ""; }); };
+    if (command == "tap")
+        Tap(target);
+    else if (command == "drag") {
+        const auto from = std::make_shared<Vec2>(), to = std::make_shared<Vec2>();
+        const auto second = [this] {
+            size_t at = 1;
+            Find(at, Object::Root());
+            return Target(at);
+        };
+        steps.push_back([=]() -> std::string {
+            const auto end = second();
+            if (!end) return "the place to drag to can't be seen";
+            *to = Middle(*end);
+            return "";
+        });
+        steps.push_back(Touch(target, [from](Vec2 point) { Touches::Begin(0, *from = point); }));
+        for (int i = 1; i <= 10; ++i) once([=] { Touches::Move(0, *from + (*to - *from) * (static_cast<float>(i) / 10)); });
+        once([=] { Touches::End(0, *to); });
+        once([] {});
+    } else if (command == "type") {
+        const std::string text = Argument(1);
+        words.pop_back();
+        Tap(target);
+        steps.push_back([text]() -> std::string {
+            const auto field = InputField::Selected();
+            if (!field) return "no input field is selected";
+            field->SetText(text);
+            field->EndEdit();
+            return "";
+        });
+    } else if (command == "scroll") {
+        const float to = std::stof(Argument(1));
+        words.pop_back();
+        steps.push_back([=]() -> std::string {
+            const auto found = target();
+            if (!found) return "it can't be seen";
+            auto view = found->FindBelow<ScrollView>();
+            if (!view) view = found->FindAbove<ScrollView>();
+            if (!view) return "it is in no scroll view";
+            view->SetPosition(to);
+            return "";
+        });
+        once([] {});
+    } else if (command == "wait") {
+        const double until = Frame::RealNow() + std::stod(Argument(1));
+        steps.push_back([until]() -> std::string { return Frame::RealNow() < until ? "wait" : ""; });
+    } else if (command == "screen") {
+        const std::string name = Argument(1);
+        steps.push_back([name]() -> std::string {
+            const std::string now = currentScreen ? currentScreen() : "";
+            return now == name ? "" : "the screen is " + (now.empty() ? "none" : now);
+        });
+    } else if (command == "see")
+        steps.push_back([=]() -> std::string { return target() ? "" : "it can't be seen"; });
+    else if (command == "unseen")
+        steps.push_back([=]() -> std::string { return target() ? "it can be seen" : ""; });
+    else if (command == "is") {
+        const std::string text = Argument(1);
+        words.pop_back();
+        steps.push_back([=]() -> std::string {
+            const auto found = target();
+            if (!found) return "it can't be seen";
+            const std::string now = Shown(*found);
+            return now == text ? "" : "it shows \"" + now + "\"";
+        });
+    } else if (command == "read")
+        steps.push_back([=]() -> std::string {
+            const auto found = target();
+            if (!found) return "it can't be seen";
+            std::printf("%s\n", Shown(*found).c_str());
+            return "";
+        });
+    else if (command == "shot") {
+        const std::string path = Argument(1);
+        once([path] {
+            LayoutPass::Run();
+            if (!Canvas::Shot(path)) throw std::runtime_error("the picture can't be written");
+        });
+    } else if (command == "texts")
+        once([] {
+            EachBelow(Object::Root(), [](const Object& object) {
+                const Widget* widget = WidgetOf(object);
+                const std::string text = widget ? widget->ShownText() : "";
+                if (!text.empty() && IsVisible(object)) std::printf("%s: %s\n", PathOf(object).c_str(), text.c_str());
+            });
+        });
+    else
+        throw std::runtime_error("no such command");
+}
+
+bool Script::Play() {
+    const auto fail = [this](const std::string& why) {
+        failure = file + ":" + std::to_string(number) + ": " + lines.front().text + ": " + why;
+    };
+    while (failure.empty()) {
+        try {
+            if (steps.empty()) {
+                if (number > 0) lines.pop_front();
+                if (lines.empty()) return false;
+                number = lines.front().number;
+                since = Frame::RealNow();
+                Start(lines.front().text);
+                continue;
+            }
+            const std::string waitsFor = steps.front()();
+            if (!waitsFor.empty()) {
+                if (words[0].text != "wait" && Frame::RealNow() - since > 10) fail(waitsFor);
+                return failure.empty();
+            }
+            steps.pop_front();
+            if (!steps.empty()) return true;
+        } catch (const std::exception& error) {
+            fail(error.what());
+        }
+    }
+    return false;
+}

@@ -1,0 +1,124 @@
+#include "ui/ScrollView.h"
+
+#include "scene/Frame.h"
+#include "ui/LayoutPass.h"
+
+COMPONENT(ScrollView, Mask, OPTIONAL(change, horizontal, vertical))
+
+static float Share(float part, float whole) { return whole > 0 ? part / whole : 0; }
+
+Vec2 ScrollView::Positions() const { return {Share(offset.x, most.x), most.y > 0 ? 1 - offset.y / most.y : 0}; }
+float ScrollView::Position() const { return vertical ? Positions().y : Positions().x; }
+
+void ScrollView::SetPosition(float value) {
+    if (Frame::NeedsLayout()) wanted = value;
+    speed = {};
+    MoveTo(vertical ? Vec2{offset.x, (1 - value) * most.y} : Vec2{value * most.x, offset.y});
+}
+
+void ScrollView::Tell() {
+    const Vec2 now = Positions();
+    change.Raise(now);
+    onChange.Raise(now);
+}
+
+void ScrollView::MoveTo(Vec2 value) {
+    if (offset == value) return;
+    offset = value;
+    Place();
+    Tell();
+}
+
+// Moves the content without a new layout.
+void ScrollView::Place() {
+    if (object().Children().empty()) return;
+    Rectangle& inner = object().Child(0)->rect;
+    const Vec2 corner = inner.LocalPosition() + inner.Bounds().corner - rect().Bounds().corner;
+    inner.SetPosition(inner.Position() + Vec2{-offset.x, view.y - content.y + offset.y} - corner);
+}
+
+void ScrollView::Arrange() {
+    if (object().Children().empty()) return;
+    const Ref<Object> inner = object().Child(0);
+    const Vec2 from = inner->rect.AnchorMin(), to = inner->rect.AnchorMax(), now = rect().Size();
+    Vec2 size = inner->rect.Size();
+    if (Widget* widget = inner->Components().empty() ? nullptr : inner->Components()[0]->AsWidget()) {
+        if (from.x != to.x) size.x = horizontal ? widget->Measure().x : now.x;
+        if (from.y != to.y) size.y = vertical ? widget->Measure(size.x).y : now.y;
+    }
+    const Vec2 low{-offset.x, now.y - size.y + offset.y};
+    inner->rect.SetOffsets(low - now * from, low + size - now * to);
+    if (size == content && now == view) return;
+    content = size;
+    view = now;
+    most = {horizontal ? std::max(0.0f, size.x - now.x) : 0, vertical ? std::max(0.0f, size.y - now.y) : 0};
+    if (wanted) offset = vertical ? Vec2{offset.x, (1 - *wanted) * most.y} : Vec2{*wanted * most.x, offset.y};
+    wanted.reset();
+    if (!dragging) offset = {std::clamp(offset.x, 0.0f, most.x), std::clamp(offset.y, 0.0f, most.y)};
+    Place();
+    LayoutPass::After(*this, [this] { Tell(); });
+}
+
+bool ScrollView::Scrolls(Vec2 direction) { return std::abs(direction.x) > std::abs(direction.y) ? most.x > 0 : most.y > 0; }
+
+void ScrollView::OnBeginDrag(const Touch& touch) {
+    dragging = true;
+    dragFrom = offset;
+    dragStart = touch.position;
+    speed = {};
+}
+
+// Beyond its ends the content follows the finger less and less.
+static float Pulled(float to, float most, float view) {
+    const float over = to < 0 ? to : std::max(0.0f, to - most);
+    if (over == 0 || view <= 0) return to;
+    return to - over + std::copysign((1 - 1 / (std::abs(over) * 0.55f / view + 1)) * view, over);
+}
+
+void ScrollView::OnDrag(const Touch& touch) {
+    if (!dragging) return;
+    const Vec2 way = touch.position - dragStart;
+    MoveTo({most.x > 0 ? Pulled(dragFrom.x - way.x, most.x, view.x) : offset.x,
+            most.y > 0 ? Pulled(dragFrom.y + way.y, most.y, view.y) : offset.y});
+}
+
+void ScrollView::OnEndDrag(const Touch&) { dragging = false; }
+void ScrollView::OnDisable() {
+    dragging = false;
+    speed = {};
+}
+
+bool ScrollView::OnWheel(Vec2 turned) {
+    if (most == Vec2{}) return false;
+    speed = {};
+    if (most.y <= 0) turned.x = turned.x == 0 ? -turned.y : turned.x;
+    MoveTo({std::clamp(offset.x + turned.x, 0.0f, most.x), std::clamp(offset.y - turned.y, 0.0f, most.y)});
+    return true;
+}
+
+// One direction of the coasting: springs back from beyond an end, slows down elsewhere.
+static void Coast(float& offset, float& speed, float most, float seconds) {
+    const float end = std::clamp(offset, 0.0f, most), over = offset - end;
+    offset += speed * seconds;
+    speed *= std::pow(over == 0 ? 0.135f : 1e-7f, seconds);
+    if (over != 0) offset -= over * (1 - std::exp(-12 * seconds));
+    if (std::abs(speed) > 10) return;
+    speed = 0;
+    if (std::abs(over) < 0.5f) offset = std::clamp(offset, 0.0f, most);
+}
+
+void ScrollView::OnUpdate() {
+    const auto seconds = static_cast<float>(std::min(Frame::RealDelta(), 0.1));
+    if (seconds <= 0) return;
+    if (dragging) {
+        speed = speed + ((offset - last) * (1 / seconds) - speed) * std::min(1.0f, 15 * seconds);
+    } else {
+        const Ref<Object> pressed = Touches::Pressed();
+        if (pressed && pressed->IsBelow(object())) speed = {};
+        Vec2 to = offset;
+        Coast(to.x, speed.x, most.x, seconds);
+        Coast(to.y, speed.y, most.y, seconds);
+        MoveTo(to);
+    }
+    last = offset;
+}

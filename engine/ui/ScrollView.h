@@ -1,0 +1,47 @@
+// Shows a part of its first child, which a finger, the mouse wheel or code moves.
+//
+//     <ScrollView field="list" change="ShowMore" left="48" top="256" width="1300"><Grid gap="20" field="cards"/></ScrollView>
+//
+// Where the child's size isn't given it takes that of its content. Position 1 is the top and 0 the end; a content that
+// fits reads as 0. The change event comes after every move, and after a layout that changed the content or the view: so
+// a list that adds a batch whenever the position is low fills its view by itself.
+#pragma once
+#include "base/Event.h"
+#include "ui/Group.h"
+#include "ui/Touch.h"
+
+class ScrollView : public Mask, public TouchHandler {
+public:
+    ScrollView() { touch = true; }
+    float Position() const;  // of a view that only scrolls sideways: 0 is left, 1 is right
+    void SetPosition(float value);
+    Event<Vec2> onChange;
+    void Stop() { speed = {}; }
+
+    void Arrange() override;
+    bool Scrolls(Vec2 direction) override;
+    void OnBeginDrag(const Touch& touch) override;
+    void OnDrag(const Touch& touch) override;
+    void OnEndDrag(const Touch& touch) override;
+    bool OnWheel(Vec2 turned) override;
+
+protected:
+    void OnUpdate() override;
+    void OnDisable() override;
+
+private:
+    REFLECTED
+    void MoveTo(Vec2 value);
+    void Place();
+    void Tell();
+    Vec2 Positions() const;
+
+    Event<Vec2> change;
+    bool horizontal = false, vertical = true;
+    Vec2 offset, most;  // how far it is scrolled, to the right and down, and how far it can be
+    Vec2 content, view;
+    Vec2 speed, last;
+    Vec2 dragFrom, dragStart;
+    bool dragging = false;
+    std::optional<float> wanted;  // set before the content was laid out
+};

@@ -1,0 +1,3 @@
+#include "account/DataSeverSaveLoad.h"
+
+COMPONENT(DataSeverSaveLoad, Component, )

@@ -1,0 +1,3 @@
+#include "coach/CoachManagerDataManager.h"
+
+COMPONENT(CoachManagerDataManager, Component, )

@@ -1,0 +1,15 @@
+#pragma once
+#include "base/Pending.h"
+#include "scene/Component.h"
+
+// The coach's styles and their levels.
+class CoachManagerDataManager : public Component {
+public:
+    static constexpr bool LivesOn = true;
+    static inline Ref<CoachManagerDataManager> Instance;
+    bool stateInit = false;  // loaded in this run
+
+    void InitDataManager() { PENDING(void(), "coach styles"); }
+    void InitDataOnRemove() { PENDING(void(), "coach styles of a new game"); }
+    REFLECTED
+};

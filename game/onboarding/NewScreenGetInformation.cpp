@@ -1,0 +1,34 @@
+#include "onboarding/NewScreenGetInformation.h"
+
+#include "base/Pending.h"
+#include "data/PlayerBuildingRepository.h"
+#include "data/TeamRepository.h"
+#include "shell/ScreenManager.h"
+#include "state/DatetimePreferConfig.h"
+#include "state/FinancePreferConfig.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfig.h"
+
+COMPONENT(NewScreenGetInformation, BaseScreen)
+
+void NewScreenGetInformation::OnShow() {
+    PENDING(TakeDefaults(), "onboarding");
+    LocalCachingHome::Instance->PrepareData();
+    HideScreen();
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::NewHomeScreen);
+}
+
+void NewScreenGetInformation::TakeDefaults() {
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(PlayerPreferConfig::LoadTeamIDPrefers()).value();
+    PlayerPreferConfig::SetTeamName(club.NAME);
+    PlayerPreferConfig::SaveTeamID(club.ID);
+    PlayerPreferConfig::SaveLeagueID(club.LEAGUEID);
+    PlayerPreferConfig::SetCampaignDefault();
+    DatetimePreferConfig::SetMatchDayCurrent(1);
+    DatetimePreferConfig::SetFirstSelectTeam(std::to_string(DateTime::Now().ToBinary()));
+    DatetimePreferConfig::SetMissionDay(DateTime::Now());
+    PlayerBuildingRepository::Instance->SetNewData();
+    if (!FinancePreferConfig::StoreCoinsKey.Has() || !FinancePreferConfig::StoreGemsKey.Has()) FinancePreferConfig::SetNewData();
+    PlayerPreferConfig::SetTutorial(0);
+    PlayerPreferConfig::SetFirstTime(3);
+}

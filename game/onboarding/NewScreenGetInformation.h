@@ -1,0 +1,13 @@
+#pragma once
+#include "shell/BaseScreen.h"
+
+// The onboarding: names, club and captain of a new player.
+class NewScreenGetInformation : public BaseScreen {
+public:
+    void OnShow() override;
+
+private:
+    // Takes the first club there is, under its own name.
+    void TakeDefaults();
+    REFLECTED
+};

@@ -1,0 +1,3 @@
+#include "passes/BattlePassEventManager.h"
+
+COMPONENT(BattlePassEventManager, Component, )

@@ -1,0 +1,3 @@
+#include "passes/DateChecker.h"
+
+COMPONENT(DateChecker, Component, )

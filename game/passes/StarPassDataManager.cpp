@@ -1,0 +1,3 @@
+#include "passes/StarPassDataManager.h"
+
+COMPONENT(StarPassDataManager, Component, FIELDS(dateChecker))

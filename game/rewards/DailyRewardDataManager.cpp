@@ -1,0 +1,3 @@
+#include "rewards/DailyRewardDataManager.h"
+
+COMPONENT(DailyRewardDataManager, Component, )

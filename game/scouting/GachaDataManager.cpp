@@ -1,0 +1,3 @@
+#include "scouting/GachaDataManager.h"
+
+COMPONENT(GachaDataManager, Component, )

@@ -1,0 +1,3 @@
+#include "state/LocalCachingMatch.h"
+
+COMPONENT(LocalCachingMatch, Component, )

@@ -1,0 +1,55 @@
+#include <doctest/doctest.h>
+
+#include "data/DatabaseManager.h"
+#include "data/TacticsRepository.h"
+#include "gameplan/PrepareDataImpl.h"
+#include "gameplan/SaveObjectImpl.h"
+#include "scene/Frame.h"
+#include "scene/Object.h"
+#include "state/DatetimePreferConfig.h"
+#include "state/GamePlanEventManager.h"
+#include "state/UIDataManager.h"
+
+TEST_CASE("The game plan's records are saved and held") {
+    const Ref<Object> scene = Object::Create("Scene", &Object::Root());
+    const auto hub = scene->Add<GamePlanEventManager>();
+    std::vector<int> told;
+    const auto tell = [&](const Formation& formation) { told.push_back(formation.FORMATIONINDEX); };
+    hub->OnUpdateFormation.Add(tell);
+    hub->OnLoadFormation.Add(tell);
+
+    CHECK_FALSE(LoadObjectImpl().LoadFormationPrefers());
+    SaveObjectImpl().InitFirstLoad();
+    SaveObjectImpl().SaveByIndexFormation("FORMATIONINDEX", 3);
+    CHECK(UIDataManager::formation->FORMATIONINDEX == 3);
+    UIDataManager::formation->FORMATIONINDEX = 7;  // listeners get what was held, not what is read
+    CHECK(LoadObjectImpl().LoadFormationPrefers()->FORMATIONINDEX == 3);
+    REQUIRE(told.size() == 2);
+    CHECK(told[0] == 3);
+    CHECK(told[1] == 7);
+
+    SaveObjectImpl().SaveByIndexPlayerRoles("CAPTAIN", 12);
+    SaveObjectImpl().SaveByIndexInstructions("ATTACK", 2);
+    CHECK(LoadObjectImpl().loadPlayerRolesPrefers()->CAPTAIN == 12);
+    CHECK(LoadObjectImpl().LoadInstructionPrefers()->ATTACK == 2);
+
+    // A chosen tactic slot takes their place.
+    Database::CreateTable<Tactics>();
+    Database::Insert(Tactics{4, "", "", 9});
+    Preferences::SetInt("Football_TacticsIndex", 4);
+    DatabaseManager::_tacticsRepository = std::make_shared<TacticsRepository>();
+    scene->Add<UIDataManager>();
+    Frame::Step(0.02);
+    CHECK(UIDataManager::formation->FORMATIONINDEX == 9);
+    CHECK(LoadObjectImpl().LoadFormationPrefers()->FORMATIONINDEX == 9);
+}
+
+TEST_CASE("A new game stamps its dates") {
+    for (const auto& [day, seconds] : {std::pair{30, 7200}, {31, 7199}}) {
+        Clock::SetZone("+00:00");
+        Clock::Set(DateTime(2024, 1, day, 22, 0, 0, DateTime::Kind::Utc));
+        PrepareDataImpl().PrepareDateTime();
+        CHECK(Preferences::GetInt("TimeLine") == (seconds + 172800) * 1000);
+        CHECK(DatetimePreferConfig::GetLeagueDay() - DatetimePreferConfig::GetRankingDay() == TimeSpan::FromDays(1));
+    }
+}
