@@ -2,7 +2,8 @@
 
 #include <fstream>
 
-#include "base/Number.h"
+#include "base/Assets.h"
+#include "base/Numbers.h"
 #include "data/PlayerFormationAdapter.h"
 #include "database/Checks.h"
 #include "database/Sources.h"
