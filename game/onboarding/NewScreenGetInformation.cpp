@@ -1,6 +1,7 @@
 #include "onboarding/NewScreenGetInformation.h"
 
 #include "base/Pending.h"
+#include "data/LeagueRepository.h"
 #include "data/PlayerBuildingRepository.h"
 #include "data/TeamRepository.h"
 #include "shell/ScreenManager.h"
@@ -19,7 +20,9 @@ void NewScreenGetInformation::OnShow() {
 }
 
 void NewScreenGetInformation::TakeDefaults() {
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(PlayerPreferConfig::LoadTeamIDPrefers()).value();
+    const std::vector<League> leagues = LeagueRepository::instance->GetListLeagues();
+    const auto first = std::ranges::find(leagues, "England League", &League::NAME);
+    const Teams club = TeamRepository::instance->GetListTeamsByLeague(first == leagues.end() ? 1 : first->ID).at(0);
     PlayerPreferConfig::SetTeamName(club.NAME);
     PlayerPreferConfig::SaveTeamID(club.ID);
     PlayerPreferConfig::SaveLeagueID(club.LEAGUEID);

@@ -7,7 +7,7 @@ public:
     void OnShow() override;
 
 private:
-    // Takes the first club there is, under its own name.
+    // The club that the choice of a club begins with, under its own name.
     void TakeDefaults();
     REFLECTED
 };
