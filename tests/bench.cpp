@@ -17,8 +17,6 @@
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
 
-void MeasureScreens();  // tests/bench/Screens.cpp
-
 namespace {
 
 // The mean of as many runs as fit into a fifth of a second.
@@ -92,7 +90,6 @@ int main() {
     std::filesystem::copy_file(Assets::Folder().parent_path() / "made/game.db", copy, std::filesystem::copy_options::overwrite_existing);
     Database::Open(copy);
     MeasureStrength();
-    MeasureScreens();
     Storage::Commit();
     std::filesystem::remove(copy);
 }

@@ -1,7 +1,6 @@
 #include "onboarding/NewScreenGetInformation.h"
 
 #include "base/Pending.h"
-#include "data/LeagueRepository.h"
 #include "data/PlayerBuildingRepository.h"
 #include "data/TeamRepository.h"
 #include "shell/ScreenManager.h"
@@ -20,9 +19,9 @@ void NewScreenGetInformation::OnShow() {
 }
 
 void NewScreenGetInformation::TakeDefaults() {
-    const std::vector<League> leagues = LeagueRepository::instance->GetListLeagues();
-    const auto first = std::ranges::find(leagues, "England League", &League::NAME);
-    const Teams club = TeamRepository::instance->GetListTeamsByLeague(first == leagues.end() ? 1 : first->ID).at(0);
+    constexpr int usual = 37;  // none of the campaign's first opponents
+    const int chosen = PlayerPreferConfig::SaveTeamIDKey.Has() ? PlayerPreferConfig::LoadTeamIDPrefers() : usual;
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(chosen).value();
     PlayerPreferConfig::SetTeamName(club.NAME);
     PlayerPreferConfig::SaveTeamID(club.ID);
     PlayerPreferConfig::SaveLeagueID(club.LEAGUEID);

@@ -7,7 +7,7 @@ public:
     void OnShow() override;
 
 private:
-    // The club that the choice of a club begins with, under its own name.
+    // Takes a club under its own name.
     void TakeDefaults();
     REFLECTED
 };

@@ -10,6 +10,7 @@
 #include "data/TeamRepository.h"
 #include "data/TransferPool8Repository.h"
 #include "leagues/CheckNewDayLeague.h"
+#include "media/Window.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
@@ -19,7 +20,8 @@
 #include "state/PlayerPreferConfig.h"
 #include "state/PlayerPreferConfigNew.h"
 
-COMPONENT(HomeMidPanel, Component, FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(dotMissionDone))
+COMPONENT(HomeMidPanel, Component,
+          FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet, dotMissionDone))
 
 static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673, lastClubOfAll = 1133;
 
@@ -32,7 +34,8 @@ void HomeMidPanel::LoadData() {
     CheckNewDay();
     ShowLock(panelLockEvent, PlayerPreferConfig::GetPlayerLevel().at(0) < 25);
     imgBgHome->SetPicture(Random("hub").Pick(bgHome));
-    imgBgCampaign->SetPicture(Random("hub").Pick(bgCampaign));
+    const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
+    imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
     ReLoadDataLocal();
     LocalCachingHome::IsFinalCampaign = results->CheckFinalCampaign(lastClubOfAll);
     MainMissionRepository::Instance->UpdateListMissionsByType(2,

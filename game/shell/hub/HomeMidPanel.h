@@ -19,7 +19,7 @@ public:
 
 private:
     void CheckNewDay();
-    std::vector<Picture> bgHome, bgCampaign;  // one of them, by chance
+    std::vector<Picture> bgHome, bgCampaign, bgCampaignTablet;  // one of them, by chance
     Ref<Image> imgBgHome, imgBgCampaign;
     Ref<Object> panelLockEvent, dotMissionDone;
     REFLECTED

@@ -4,13 +4,18 @@
 #include "gameplan/ERole.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
+#include "media/Window.h"
 #include "state/DeckPrefers.h"
 #include "state/HomeAsset.h"
 #include "state/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
-COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit))
+COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
 COMPONENT(HomePitchPlayer, Component, FIELDS(disc, tmpName))
+
+void PitchHomePanel::OnCreate() {
+    if (imgPitch && pitchTablet && Window::IsTablet()) imgPitch->SetPicture(pitchTablet);
+}
 
 void HomePitchPlayer::SetData(const PlayerFormation& player, int role) {
     disc->SetLook(role == Roles::GK ? "discGK" : role <= Roles::RB ? "discDF" : role <= Roles::RMF ? "discMF" : "discFW");
@@ -62,23 +67,45 @@ bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players) 
             changed = true;
         }
         const Vec2 pitch = card->object().Parent()->rect.Size();
-        card->rect().SetPosition({slots[i]._localposX / layout.x * pitch.x, slots[i]._localposY / layout.y * pitch.y});
+        // Names stand below the places: all is a little higher and closer.
+        card->rect().SetPosition({slots[i]._localposX / layout.x * pitch.x, slots[i]._localposY / layout.y * pitch.y * 0.93f + 10});
         card->SetData(*players[i], slots[i]._role);
     }
     FitNames();
     return changed;
 }
 
-// A name gets all the room up to those beside it.
+// Names of neighbours must not meet. In a full line the players stand in two rows; then each name gets the room that is left.
 void PitchHomePanel::FitNames() {
-    for (const auto& card : listPlayerCard) {
-        const Vec2 at = card->rect().Position();
-        float room = 220;
-        for (const auto& other : listPlayerCard) {
-            const Vec2 away = other->rect().Position() - at;
-            if (other != card && other->object().IsActive() && std::abs(away.y) < 32) room = std::min(room, std::abs(away.x) - 8);
+    constexpr float row = 32, gap = 8;
+    const auto at = [](const Ref<HomePitchPlayer>& card) { return card->rect().Position(); };
+    std::vector<Ref<HomePitchPlayer>> cards;
+    std::ranges::copy_if(listPlayerCard, std::back_inserter(cards), [](const auto& card) { return card->object().IsActive(); });
+
+    std::ranges::sort(cards, {}, [&](const auto& card) { return at(card).y; });
+    for (auto from = cards.begin(); from != cards.end();) {
+        auto to = from + 1;
+        while (to != cards.end() && at(*to).y - at(to[-1]).y < row * 0.75f) ++to;
+        if (const auto count = to - from; count >= 4) {
+            const float middle = (at(*from).y + at(to[-1]).y) / 2;
+            std::sort(from, to, [&](const auto& one, const auto& other) { return at(one).x < at(other).x; });
+            for (auto i = 0; i < count; i++) {
+                const bool isUpper = std::min<std::ptrdiff_t>(i, count - 1 - i) % 2 == 0;
+                from[i]->rect().SetPosition({at(from[i]).x, middle + (isUpper ? row / 2 : -row / 2)});
+            }
         }
-        card->rect().SetWidth(std::max(room, 100.0f));
+        from = to;
+    }
+
+    for (const auto& card : cards) {
+        float room = 240;
+        for (const auto& other : cards) {
+            const Vec2 away = at(other) - at(card);
+            if (other == card || std::abs(away.y) > row - 1) continue;
+            const float between = std::abs(away.x) - gap;
+            room = std::min(room, std::max(between, 2 * between - other->NameWidth()));
+        }
+        card->rect().SetWidth(room);
     }
 }
 

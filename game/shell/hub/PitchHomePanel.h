@@ -8,6 +8,7 @@
 class HomePitchPlayer : public Component {
 public:
     void SetData(const PlayerFormation& player, int role);
+    float NameWidth() const { return tmpName->TextWidth(); }
 
 private:
     Ref<Image> disc;
@@ -26,6 +27,7 @@ public:
     static int SpiritPicture(float spirit);
 
 private:
+    void OnCreate() override;
     int ShowDeck(bool compare);  // the user's; its formation
     // True when somebody without a role took that of his slot.
     bool ShowLineUp(const Slots& slots, const DeckPlayers& players);
@@ -34,6 +36,7 @@ private:
 
     std::vector<Ref<HomePitchPlayer>> listPlayerCard;
     Ref<Text> tmpTeamSpirit, tmpFormation;
-    Ref<Image> imgTeamSpirit;
+    Ref<Image> imgTeamSpirit, imgPitch;
+    Picture pitchTablet;  // a higher one
     REFLECTED
 };
