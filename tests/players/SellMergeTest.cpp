@@ -146,7 +146,7 @@ TEST_CASE("a kill during a sale or a merge loses no card and no experience") {
         10, 80,
         [](const std::function<void()>& begin) {
             Storage::SetFolder(".");
-            GameData data(false);
+            GameData data;
             std::vector<Footballer> free = FootballerRepository::instance->GetListFootballer();
             std::erase_if(free, [](const Footballer& player) { return player.OVR != 76; });
             begin();
@@ -158,7 +158,7 @@ TEST_CASE("a kill during a sale or a merge loses no card and no experience") {
             }
         },
         [] {
-            GameData data(false);
+            GameData data;
             const Ints xp = PlayerPreferConfig::GetTrainingXp();
             const int sold = (std::accumulate(xp.begin(), xp.end(), 0) - 50) / SellLogic::GetSellValue(76);
             const int merged = MainMissionRepository::Instance->GetMainMissionByID(15)->COMPLETED;
