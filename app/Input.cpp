@@ -100,6 +100,4 @@ void Take() {
     if (Window::IsOpen()) ShowKeyboard();
 }
 
-void Wait(int milliseconds) { SDL_WaitEventTimeout(nullptr, milliseconds); }
-
 }  // namespace Input

@@ -3,6 +3,4 @@
 
 namespace Input {
 void Take();
-// Sleeps until something is reported, but no longer than this.
-void Wait(int milliseconds);
 }  // namespace Input

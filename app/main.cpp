@@ -81,12 +81,12 @@ static std::filesystem::path DataFolder(const Options& options) {
     return folder.get();
 }
 
-// Real time goes by. While nothing moves the program sleeps.
+// Real time goes by. What isn't needed of a frame is slept away; showing a picture waits for the screen by itself.
 static double WaitForFrame(double last) {
     const auto now = [] { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); };
     constexpr double frame = 1 / 60.0;
     const double left = last + frame - now();
-    if (left > 0.001) Input::Wait(static_cast<int>(left * 1000));
+    if (left > 0.001) SDL_Delay(static_cast<Uint32>(left * 1000));
     return now();
 }
 

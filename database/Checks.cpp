@@ -28,8 +28,7 @@ constexpr Count counts[] = {
 struct Reference {
     const char *table, *column, *target, *condition = "1";
 };
-constexpr Reference references[] = {{"Players", "TEAMID", "Teams", "TEAMID != -1"},  // the user's first squad
-                                    {"Players", "TEAMROLEID", "TeamRole"},
+constexpr Reference references[] = {{"Players", "TEAMROLEID", "TeamRole"},
                                     {"Teams", "LEAGUEID", "League"},
                                     {"TransferPool8", "ID", "Players"},
                                     {"TransferPool8", "LEAGUE", "League"},
@@ -66,6 +65,8 @@ constexpr Reference references[] = {{"Players", "TEAMID", "Teams", "TEAMID != -1
 
 const Rule rules[] = {
     {"players have ids from 1 without gaps", "SELECT MAX(ID) FROM Players HAVING MIN(ID) != 1 OR MAX(ID) != COUNT(*) OR MAX(ID) > 9999"},
+    {"players belong to clubs that have squads",
+     "SELECT TEAMID FROM Players WHERE TEAMID != -1 AND (TEAMID > 260 OR TEAMID NOT IN (SELECT ID FROM Teams))"},
     {"no two players have one name", "SELECT NAME FROM Players GROUP BY NAME HAVING COUNT(*) > 1"},
     {"a player stands for himself in line-ups", "SELECT ID FROM Players WHERE IDORIGIN != ID"},
     {"duplicate cards get their ids from 10001",
@@ -131,10 +132,8 @@ void FindWrongRatings(std::vector<std::string>& faults) {
     for (std::size_t i = 0; i < players.size(); i++) {
         const std::string who = "player " + std::to_string(players[i].ID) + " (" + players[i].NAME + ")";
         const AbilityUse::Skills skills = abilities[i].GetSkills();
-        std::array<int, 26> values;
-        std::ranges::copy(skills, values.begin());
         for (const std::string_view role : RoleNames)
-            if (ratings[i].GetValue(role) != TrainingLogic::GetRating(role, values, ratings[i].GetValue(std::string(role) + "S")))
+            if (ratings[i].GetValue(role) != TrainingLogic::GetRating(role, skills, ratings[i].GetValue(std::string(role) + "S")))
                 faults.push_back(who + " has a rating at " + std::string(role) + " that his skills don't give");
         if (players[i].OVR != ratings[i].GetValue(players[i].POSITION)) faults.push_back(who + " isn't rated as at his own position");
         AbilityUse groups = abilities[i];

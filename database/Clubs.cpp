@@ -119,7 +119,7 @@ void MakeClubs(World& world) {
     for (const Section& section : ReadSections(world.sources / "clubs.txt")) {
         const std::size_t blank = section.name.find(' ');
         League league;
-        league.ID = std::stoi(section.name.substr(0, blank));
+        league.ID = section.ToNumber(section.name.substr(0, blank));
         league.NAME = section.name.substr(blank + 1);
         league.COUNTRY = section.Text("country");
         league.CHAPTER = section.Number("chapter");
@@ -132,7 +132,7 @@ void MakeClubs(World& world) {
         for (const auto& [key, name] : section.entries) {
             if (key.find_first_not_of("-0123456789") != key.npos) continue;
             Teams& club = base.emplace_back();
-            club.ID = std::stoi(key);
+            club.ID = section.ToNumber(key);
             club.INDEX = ++index;
             club.LEAGUEID = league.ID;
             club.NAME = name;
@@ -183,8 +183,8 @@ void RateClubs(World& world) {
         if (club.LEAGUEID > 0 && club.LEAGUEID <= 5 * leaguesOfType) {
             if (club.ID <= campaignClubs) club.TYPE = opponent * 9 / campaignClubs + 1;
             progress = opponent++ / (5.0 * campaignClubs - 1);
-            // A new user's squad has about 1,650, one that has come this far some 3,500.
-            target = static_cast<int>(1200 + 2000 * std::pow(progress, 0.6));
+            // A new user's squad has about 1,600, one that has come this far some 3,500.
+            target = static_cast<int>(1200 + 2000 * std::sqrt(progress));
         } else if (club.ID != legendClub) {
             progress = guest++ / 29.0 / 2;
             target = static_cast<int>(1300 + 2400 * progress);

@@ -82,9 +82,9 @@ void WriteChapterEvent(const World& world) {
         match.OPPONENID = club.ID;
         match.CHAP = (id - 1) / 10 + 1;
         match.MYSCORE = match.OPPONENDSCORE = match.STATUS = 0;
-        match.OLDSCORE = std::to_string(random.Below(4)) + " - " + std::to_string(random.Below(4));
-        match.DATE =
-            std::to_string(random.Between(1, 28)) + "/" + std::to_string(random.Between(1, 12)) + "/" + std::to_string(2014 + id / 4);
+        const int own = random.Below(4), others = random.Below(4), day = random.Between(1, 28), month = random.Between(1, 12);
+        match.OLDSCORE = std::to_string(own) + " - " + std::to_string(others);
+        match.DATE = std::to_string(day) + "/" + std::to_string(month) + "/" + std::to_string(2014 + id / 4);
         match.CLAIM = -1;
         Database::Insert(match);
     }

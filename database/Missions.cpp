@@ -1,6 +1,7 @@
 // Missions and side quests: their texts come from files, their numbers from the rules that count them.
 #include "Sources.h"
 #include "World.h"
+#include "base/Numbers.h"
 #include "campaign/CampaignQuestConfig.h"
 #include "data/MissionRows.h"
 #include "storage/Json.h"
@@ -29,7 +30,7 @@ void WriteMainMissions(const World& world) {
     Database::CreateTable<MainMission>();
     Database::CreateTable<MissionMainIncrease>();
     for (const Section& section : ReadSections(world.sources / "missions.txt")) {
-        const int mission = std::stoi(section.name);
+        const int mission = section.ToNumber(section.name);
         std::vector<int> targets = section.Numbers("targets");
         if (!section.Has("targets"))  // one step for each league of the campaign: beat all its clubs
             for (int league = 1; league <= campaignLeagues; league++)
@@ -42,7 +43,7 @@ void WriteMainMissions(const World& world) {
             row.TARGET = targets[static_cast<std::size_t>(step)];
             row.COIN = coins.at(0) + coins.at(1) * step;
             row.GOLD = step % 5 == 4 || targets.size() == 1 ? section.Number("gems") : 0;
-            Words words{{"target", std::to_string(row.TARGET)}, {"level", std::to_string(10 + 5 * step)}};
+            Words words{{"target", N0(row.TARGET)}, {"level", std::to_string(10 + 5 * step)}};
             if (mission == 5) {
                 const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
                 words["league"] = league.NAME;
@@ -68,7 +69,7 @@ template <class Row>
 Row DailyRow(const Section& section, int id) {
     Row row;
     row.ID = id;
-    row.TYPE = std::stoi(section.name);
+    row.TYPE = section.ToNumber(section.name);
     row.TARGET = section.Number("target");
     row.COIN = section.Number("coin");
     row.COMPLETED = row.STATUS = id == 0;  // the log-in mission
@@ -97,9 +98,9 @@ void WritePassMissions(const World& world) {
         const std::vector<int> targets = section.Numbers("targets"), experience = section.Numbers("experience");
         if (targets.size() != experience.size()) section.Fail("a tier lacks its target or its experience");
         MissionStarPass row;
-        row.TypeStarPass = std::stoi(kind.at(0));
-        row.TypeTime = std::stoi(kind.at(1));
-        row.TypeMission = std::stoi(kind.at(2));
+        row.TypeStarPass = section.ToNumber(kind.at(0));
+        row.TypeTime = section.ToNumber(kind.at(1));
+        row.TypeMission = section.ToNumber(kind.at(2));
         row.NameMission = section.Text("name");
         row.ListTarget = Json::Write(targets);
         row.LengthTarget = static_cast<int>(targets.size());

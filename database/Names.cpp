@@ -10,7 +10,9 @@ std::vector<std::string> Parts(const Section& section, std::string_view key) {
 }
 
 // "Carr" and "ridge" make "Carridge".
-std::string Joined(std::string start, const std::string& end) {
+std::string Join(const std::vector<std::string>& starts, const std::vector<std::string>& ends, RandomStream& random) {
+    std::string start = random.Pick(starts);
+    const std::string& end = random.Pick(ends);
     if (start.back() == end.front()) start.pop_back();
     return start + end;
 }
@@ -41,7 +43,7 @@ Names::Names(const std::filesystem::path& sources) {
         for (const auto& [nation, text] : section.entries) {
             if (NameNational::IndexOf(nation) < 1) section.Fail("the game knows no nation \"" + nation + "\"");
             std::vector<std::string> words = Split(text, ' ');
-            const int weight = std::stoi(words.back());
+            const int weight = section.ToNumber(words.back());
             words.pop_back();
             for (const std::string& pool : words)
                 if (!pools.contains(pool)) section.Fail("names.txt has no pool \"" + pool + "\" for " + nation);
@@ -54,11 +56,11 @@ int Names::Weight(const std::string& nation) const { return byNation.at(nation).
 
 Name Names::Try(const Pool& pool, RandomStream& random) const {
     if (!pool.single.empty() && random.Chance(0.35)) {
-        const std::string name = random.Pick(pool.single) + random.Pick(pool.singleEnd);
+        const std::string name = Join(pool.single, pool.singleEnd, random);
         return {name, name};
     }
-    std::string given = pool.given.empty() ? random.Pick(pool.first) : random.Pick(pool.given) + random.Pick(pool.givenEnd);
-    std::string family = pool.family.empty() ? Joined(random.Pick(pool.start), random.Pick(pool.end)) : random.Pick(pool.family);
+    std::string given = pool.given.empty() ? random.Pick(pool.first) : Join(pool.given, pool.givenEnd, random);
+    std::string family = pool.family.empty() ? Join(pool.start, pool.end, random) : random.Pick(pool.family);
     std::string full = pool.isFamilyFirst ? family + " " + given : given + " " + family;
     std::string card = pool.card == "given" ? given : pool.card == "full" && Letters(full) <= 15 ? full : family;
     return {std::move(full), std::move(card)};

@@ -61,7 +61,7 @@ void SetAbility(Player& player, RandomStream& random) {
     // The bonus of the own position makes up for rounding; it also parts left from right, which weigh the same.
     constexpr int usualBonus = 3;
     const double level = (player.card.OVR - usualBonus - given) / weight;
-    std::array<int, skills> values;
+    AbilityUse::Skills values;
     for (std::size_t i = 0; i < skills; i++)
         values[i] = static_cast<int>(std::clamp(std::round(offsets[i] + (isFixed[i] ? 0 : level)), 8.0, 99.0));
     const std::vector<std::string>& others = LogicAutoPick::SubPos.at(position);
@@ -76,27 +76,25 @@ void SetAbility(Player& player, RandomStream& random) {
         Fields::Set(player.ratings, role, std::int64_t{rating});
         Fields::Set(player.ratings, std::string(role) + "S", std::int64_t{bonus});
     }
-    AbilityUse::Skills gains;
-    std::ranges::copy(values, gains.begin());
-    player.ability.AddToSkills(gains);
+    player.ability.AddToSkills(values);
     player.ability.UpdateGroups();
 }
 
 void SetInformation(Player& player, const std::string& nation, int age, RandomStream& random) {
     static const std::map<std::string_view, std::pair<int, std::vector<std::string_view>>> bodies{
-        {"GK", {191, {"Sweeper Keeper", "Line Keeper"}}},
-        {"CB", {188, {"Stopper", "Build-up Defender", "Extra Attacker"}}},
+        {"GK", {191, {"Shot Stopper", "Sweeper"}}},
+        {"CB", {188, {"Stopper", "Ball Player", "Leader"}}},
         {"LB", {179, {"Attacking Full-back", "Defensive Full-back"}}},
         {"RB", {179, {"Attacking Full-back", "Defensive Full-back"}}},
-        {"DMF", {183, {"Anchor", "Destroyer", "Orchestrator"}}},
-        {"CMF", {180, {"Box-to-Box", "Orchestrator", "Runner"}}},
-        {"LMF", {177, {"Cross Specialist", "Roaming Flank"}}},
-        {"RMF", {177, {"Cross Specialist", "Roaming Flank"}}},
-        {"AMF", {177, {"Playmaker", "Hole Player"}}},
-        {"LWF", {176, {"Winger", "Inside Forward"}}},
-        {"RWF", {176, {"Winger", "Inside Forward"}}},
-        {"SS", {178, {"Second Striker", "Creative Forward"}}},
-        {"CF", {184, {"Poacher", "Target Man", "Fox in the Box"}}}};
+        {"DMF", {183, {"Shield", "Ball Winner", "Distributor"}}},
+        {"CMF", {180, {"All-rounder", "Distributor", "Runner"}}},
+        {"LMF", {177, {"Crosser", "Wide Runner"}}},
+        {"RMF", {177, {"Crosser", "Wide Runner"}}},
+        {"AMF", {177, {"Playmaker", "Late Runner"}}},
+        {"LWF", {176, {"Winger", "Cutting Inside"}}},
+        {"RWF", {176, {"Winger", "Cutting Inside"}}},
+        {"SS", {178, {"Link Player", "Shadow Striker"}}},
+        {"CF", {184, {"Finisher", "Target Man", "Counter Striker"}}}};
     const auto& [height, styles] = bodies.at(player.card.POSITION);
     Information& information = player.information;
     information.NAME = player.card.NAME;
@@ -155,9 +153,8 @@ private:
     // A foreigner: often from a nation that the league looks to first, else from anywhere, the great football nations first.
     std::string Nation(const Country& country) {
         if (random.Below(100) < country.home) return country.nation;
-        if (!country.near.empty() && random.Chance(0.6))
-            return country.near[static_cast<std::size_t>(
-                std::min(random.Below(static_cast<int>(country.near.size())), random.Below(static_cast<int>(country.near.size()))))];
+        if (const int count = static_cast<int>(country.near.size()); count && random.Chance(0.6))
+            return country.near[static_cast<std::size_t>(std::min(random.Below(count), random.Below(count)))];
         int sum = 0;
         for (const std::string& nation : names.Nations()) sum += names.Weight(nation);
         int left = random.Below(sum);
@@ -167,10 +164,11 @@ private:
     }
 
     void Add(int id, std::string position, int rating, std::string nation, int club, int age) {
-        int role = rating >= 86                         ? random.Between(5, 12)
-                   : rating >= 80                       ? random.Between(0, 8)
-                   : rating >= 74 && random.Chance(0.3) ? random.Between(1, 4)
-                                                        : 0;
+        int role = 0;
+        if (rating >= 80)
+            role = rating >= 86 ? random.Between(5, 12) : random.Between(0, 8);
+        else if (rating >= 74 && random.Chance(0.3))
+            role = random.Between(1, 4);
         std::string fixedName;
         if (const auto found = wishes.find(id); found != wishes.end()) {
             const Wish& wish = found->second;
@@ -238,16 +236,19 @@ private:
     void MakeStarters() {
         std::vector<ERole> roles = FormationRoles("4-4-2");
         roles.insert(roles.end(), {GK, GK, CB, CB, LB, RB, DMF, CMF, AMF, LMF, CF, SS, RWF});
-        static const Country world_{
-            "Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};
-        for (std::size_t i = 0; i < roles.size(); i++)
-            Add(firstStarter + static_cast<int>(i), std::string(RoleName(roles[i])),
-                i < 11 ? random.Between(64, 68) : random.Between(60, 63), Nation(world_), startingClub, random.Between(18, 26));
+        const Country anywhere{"Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};
+        for (int i = 0; i < static_cast<int>(roles.size()); i++) {
+            const int rating = i < 11 ? random.Between(64, 68) : random.Between(60, 63), age = random.Between(18, 26);
+            Add(firstStarter + i, std::string(RoleName(roles[static_cast<std::size_t>(i)])), rating, Nation(anywhere), startingClub, age);
+        }
     }
 
     void MakeSpecials() {
         const Country& country = world.countries.at(legendClub);
-        for (int id = firstSpecial; id <= lastPlayer; id++) Add(id, "CF", 84, Nation(country), legendClub, random.Between(22, 31));
+        for (int id = firstSpecial; id <= lastPlayer; id++) {
+            const int age = random.Between(22, 31);
+            Add(id, "CF", 84, Nation(country), legendClub, age);
+        }
     }
 
     // Scouts look for any position at any rating from 70 to 84: the players without a club of the campaign fill the gaps.
@@ -261,9 +262,8 @@ private:
         for (int id = firstFree; id < firstSpecial; id++) {
             const auto rarest = std::ranges::min_element(count, {}, [](const auto& entry) { return entry.second; });
             rarest->second++;
-            const int club = campaignClubs + 1 + id % (clubsWithPlayers - campaignClubs);
-            Add(id, rarest->first.second, -rarest->first.first, Nation(world.countries.at(world.Club(club).LEAGUEID)), club,
-                random.Between(19, 31));
+            const int club = campaignClubs + 1 + id % (clubsWithPlayers - campaignClubs), age = random.Between(19, 31);
+            Add(id, rarest->first.second, -rarest->first.first, Nation(world.countries.at(world.Club(club).LEAGUEID)), club, age);
         }
     }
 

@@ -1,7 +1,8 @@
 #include "Sources.h"
 
-#include <charconv>
 #include <fstream>
+
+#include "base/Numbers.h"
 
 namespace {
 std::string_view Trimmed(std::string_view text) {
@@ -13,13 +14,6 @@ const std::string* Find(const Section& section, std::string_view key) {
     for (const auto& [name, value] : section.entries)
         if (name == key) return &value;
     return nullptr;
-}
-
-int ToNumber(const Section& section, std::string_view text) {
-    int number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size()) section.Fail("\"" + std::string(text) + "\" is no number");
-    return number;
 }
 }  // namespace
 
@@ -44,15 +38,23 @@ std::vector<int> Section::Numbers(std::string_view key) const {
     std::vector<int> numbers;
     for (const std::string& word : Words(key)) {
         const std::size_t dash = word.find('-', 1);
-        const int first = ToNumber(*this, std::string_view(word).substr(0, dash));
-        const int last = dash == word.npos ? first : ToNumber(*this, std::string_view(word).substr(dash + 1));
+        const int first = ToNumber(std::string_view(word).substr(0, dash));
+        const int last = dash == word.npos ? first : ToNumber(std::string_view(word).substr(dash + 1));
         for (int number = first; number <= last; number++) numbers.push_back(number);
     }
     return numbers;
 }
 
-int Section::Number(std::string_view key) const { return ToNumber(*this, Text(key)); }
+int Section::Number(std::string_view key) const { return ToNumber(Text(key)); }
 int Section::Number(std::string_view key, int absent) const { return Has(key) ? Number(key) : absent; }
+
+int Section::ToNumber(std::string_view text) const {
+    try {
+        return ToInt32(text);
+    } catch (const std::exception&) {
+        Fail("\"" + std::string(text) + "\" is no number");
+    }
+}
 
 void Section::Fail(const std::string& problem) const { throw std::runtime_error(file + " [" + name + "]: " + problem); }
 

@@ -25,6 +25,7 @@ public:
     std::vector<int> Numbers(std::string_view key) const;        // "3 5-8" is 3 5 6 7 8
     int Number(std::string_view key) const;
     int Number(std::string_view key, int absent) const;
+    int ToNumber(std::string_view text) const;  // of a part of this section
     [[noreturn]] void Fail(const std::string& problem) const;
 };
 

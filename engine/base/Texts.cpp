@@ -79,7 +79,7 @@ void Select(int language) {
     onChange.Raise();
 }
 
-const std::string& Find(const std::string& key) {
+std::string Find(const std::string& key) {
     const auto found = All().rows.find(key);
     return found == All().rows.end() ? key : found->second.at(static_cast<size_t>(selected));
 }

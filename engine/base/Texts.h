@@ -24,7 +24,7 @@ std::string_view Code();    // of the selected language
 extern Event<> onChange;
 
 // The text in the selected language as it stands, also "{0}"; the key itself where there is none.
-const std::string& Find(const std::string& key);
+std::string Find(const std::string& key);
 bool Has(const std::string& key);
 // The table is read by the first question; false if there is none.
 bool IsReady();

@@ -63,7 +63,7 @@ struct Sheet {
 
 namespace Sheets {
 
-constexpr int sheetSize = 2048, largest = 640, margin = 1;
+constexpr int sheetWidth = 2048, sheetHeight = 1024, largest = 640, margin = 1;
 constexpr size_t limit = 48u << 20;  // bytes
 
 // Never destroyed: sprites in other static objects may outlive this file's.
@@ -126,7 +126,7 @@ SpritePtr Put(const unsigned char* pixels, int width, int height, int stride) {
                 sheet = each.get();
                 break;
             }
-        if (!sheet && (sheet = AddSheet(sheetSize, sheetSize, true))) sheet->Place(w, h, x, y);
+        if (!sheet && (sheet = AddSheet(sheetWidth, sheetHeight, true))) sheet->Place(w, h, x, y);
     } else {
         sheet = AddSheet(w, h, false);
     }
@@ -155,7 +155,7 @@ size_t Bytes() { return state.bytes; }
 Sheet* AnySheet() {
     for (const auto& sheet : state.sheets)
         if (sheet->shared) return sheet.get();
-    return AddSheet(sheetSize, sheetSize, true);
+    return AddSheet(sheetWidth, sheetHeight, true);
 }
 
 void EndFrame() {

@@ -82,7 +82,8 @@ void BindField(Sound& field, const Binding& binding) {
 
 void Sounds::Open() {
     if (opened) return;
-    if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) != 0)
+    // The rate of the game's own sounds: tracks are kept as they are.
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(32000, AUDIO_S16SYS, 2, 1024) != 0)
         return Log::Info(std::string("no sound: ") + SDL_GetError());
     Mix_AllocateChannels(channels);
     opened = true;

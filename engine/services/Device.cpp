@@ -4,22 +4,18 @@
 #include <sys/utsname.h>
 
 #include "base/Log.h"
+#include "media/Window.h"
 
 namespace Device {
 
-static bool HasScreen() {
-    const char* driver = SDL_GetCurrentVideoDriver();
-    return driver && std::string_view(driver) != "offscreen" && std::string_view(driver) != "dummy";
-}
-
 void OpenPage(const std::string& address) {
-    if (address.empty() || !HasScreen()) return Log::Info("page: " + (address.empty() ? "no address is set" : address));
+    if (address.empty() || !Window::IsOpen()) return Log::Info("page: " + (address.empty() ? "no address is set" : address));
     if (SDL_OpenURL(address.c_str()) != 0) Log::Warning("can't open " + address + ": " + SDL_GetError());
 }
 
 static SDL_Haptic* Vibrator() {
     static SDL_Haptic* const vibrator = [] {
-        SDL_Haptic* found = HasScreen() && SDL_InitSubSystem(SDL_INIT_HAPTIC) == 0 ? SDL_HapticOpen(0) : nullptr;
+        SDL_Haptic* found = Window::IsOpen() && SDL_InitSubSystem(SDL_INIT_HAPTIC) == 0 ? SDL_HapticOpen(0) : nullptr;
         return found && SDL_HapticRumbleInit(found) == 0 ? found : nullptr;
     }();
     return vibrator;
@@ -34,10 +30,10 @@ void StopVibration() {
 static std::string copied;  // where there is no clipboard to share
 void CopyText(const std::string& text) {
     copied = text;
-    if (HasScreen()) SDL_SetClipboardText(text.c_str());
+    if (Window::IsOpen()) SDL_SetClipboardText(text.c_str());
 }
 std::string CopiedText() {
-    if (!HasScreen()) return copied;
+    if (!Window::IsOpen()) return copied;
     char* const text = SDL_GetClipboardText();
     const std::string result = text;
     SDL_free(text);

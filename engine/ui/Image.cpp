@@ -42,9 +42,18 @@ void Image::SetLook(std::string_view themeClass) {
 
 void Image::Draw(Painter& painter) { DrawAs(painter, *this, 0); }
 
+// One that bleeds goes on beside the canvas in those directions in which it fills its parent.
+static Box Area(const Rectangle& rect, const Box& visible) {
+    const Vec2 from = rect.AnchorMin(), to = rect.AnchorMax(), low = rect.OffsetMin(), high = rect.OffsetMax();
+    Box box = rect.Bounds();
+    if (from.x == 0 && to.x == 1 && low.x == 0 && high.x == 0) box.corner.x = visible.corner.x, box.size.x = visible.size.x;
+    if (from.y == 0 && to.y == 1 && low.y == 0 && high.y == 0) box.corner.y = visible.corner.y, box.size.y = visible.size.y;
+    return box;
+}
+
 void Image::DrawAs(Painter& painter, const ShapeStyle& style, float sink) {
     if (amount <= 0) return;
-    const Box box = bleed ? painter.Visible() : rect().Bounds();
+    const Box box = bleed ? Area(rect(), painter.Visible()) : rect().Bounds();
     // The ends stay round, also of a nearly empty bar.
     Box part = box;
     if (way == FillWay::Right || way == FillWay::Left) {

@@ -11,5 +11,12 @@ public:
 
     void InitDataManager() { PENDING(void(), "coach styles"); }
     void InitDataOnRemove() { PENDING(void(), "coach styles of a new game"); }
+
+    // The style in use: its level, and those of its ten tactics. None before the data was loaded.
+    struct Style {
+        int level = 0;
+        std::vector<int> tactics;
+    };
+    std::optional<Style> GetChosenStyle() { return PENDING(std::nullopt, "coach styles: the one in use"); }
     REFLECTED
 };

@@ -19,7 +19,9 @@ void NewScreenGetInformation::OnShow() {
 }
 
 void NewScreenGetInformation::TakeDefaults() {
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(PlayerPreferConfig::LoadTeamIDPrefers()).value();
+    constexpr int usual = 37;  // none of the campaign's first opponents
+    const int chosen = PlayerPreferConfig::SaveTeamIDKey.Has() ? PlayerPreferConfig::LoadTeamIDPrefers() : usual;
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(chosen).value();
     PlayerPreferConfig::SetTeamName(club.NAME);
     PlayerPreferConfig::SaveTeamID(club.ID);
     PlayerPreferConfig::SaveLeagueID(club.LEAGUEID);

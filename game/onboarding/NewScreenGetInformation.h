@@ -7,7 +7,7 @@ public:
     void OnShow() override;
 
 private:
-    // Takes the first club there is, under its own name.
+    // Takes a club under its own name.
     void TakeDefaults();
     REFLECTED
 };

@@ -2,10 +2,19 @@
 
 #include "media/Picture.h"
 #include "ui/Layout.h"
+#include "ui/Script.h"
 
 COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
 
 static constexpr const char* hub = "NewHomeScreen";
+
+static const bool tellsScripts = [] {
+    Script::currentScreen = [] {
+        const auto current = ScreenManager::Instance ? ScreenManager::Instance->Current() : nullptr;
+        return current ? current->object().name : std::string();
+    };
+    return true;
+}();
 
 std::map<std::string, std::string> (*ScreenManager::layouts)() = [] {
     std::map<std::string, std::string> paths;
@@ -126,7 +135,8 @@ Ref<BaseScreen> ScreenManager::Current() const {
 }
 
 Ref<BaseScreen> ScreenManager::GetScreenByName(const std::string& screenName) const {
-    const auto found = std::ranges::find_if(showingScreens, [&](const auto& screen) { return screen && screen->object().name == screenName; });
+    const auto found =
+        std::ranges::find_if(showingScreens, [&](const auto& screen) { return screen && screen->object().name == screenName; });
     return found == showingScreens.end() ? nullptr : *found;
 }
 

@@ -1,12 +1,91 @@
+// The game's music and sounds. One track plays at a time and the next follows by itself; effects have sources of their own.
 #pragma once
-#include "scene/Component.h"
+#include "media/Sound.h"
+#include "motion/Tween.h"
+#include "scene/Routine.h"
+#include "storage/Preference.h"
 
-// The game's music and sounds.
+// The sounds of a match. Whistles: kick-off, full time, half-time, the end of a situation.
+enum class ESoundType {
+    CoiMoMan,
+    CoiEndMatch,
+    Touch,
+    Pass,
+    Goal,
+    NotGoal,
+    BreakBall,
+    Shot,
+    Collide,
+    CoiBreak,
+    CoiSituation,
+    PhamLoi,
+    FreeKick,
+    EndMatch
+};
+
+struct SoundPreferences {
+    PREFERENCE(SoundOn, int, "mk_soundon", 1)
+    PREFERENCE(MusicOn, int, "mk_musicon", 1)
+    PREFERENCE(VibrationOn, int, "mk_vibrationon", 1)
+    PREFERENCE(SoundVolume, float, "mk_soundvolume", 1.0f)
+    PREFERENCE(MusicValue, float, "mk_musicvalue", 1.0f)
+};
+
 class SoundMaster : public Component {
 public:
+    using Action = std::function<void()>;
     static constexpr bool LivesOn = true;
     static inline Ref<SoundMaster> Instance;
 
-    static void SoundClick(int i);  // an interface sound by its number
+    // An interface sound by its number: 0 back, 1 select, 2 tab, 3 click, 4 pick up, 5 drop, 6 reward, 7 big reward, 8 upgrade,
+    // 10 upgrade done, 11 camera, 12 training, 13 card reveal, 14 card press, 15 card release, 16 quiz step, 17 wrong, 18 right.
+    static void SoundClick(int i);
+    // The action runs when the sound has ended; never if it wasn't played: with sound off, or ten already playing.
+    void SoundClick(float playDelay, Action callBack, int i) { PlayClip(playDelay, listSoundGame.at(i), std::move(callBack)); }
+    void PlaySoundByEnum(ESoundType soundType) { SoundPlayByEnum(soundType, 0, {}); }
+    void SoundPlayByEnum(ESoundType soundType, float playDelay, Action callBack);
+    void SoundPlayClick(float playDelay, Action callBack) { PlayClip(playDelay, buttonClick, std::move(callBack)); }
+    void PlayClip(float delay, const Sound& clip, Action completeCallBack = {}) {
+        PlayClipAtPoint(delay, clip, std::move(completeCallBack));
+    }
+    void PlaySoundPhoto() { SoundClick(0, {}, 11); }
+
+    void PlayMusicMatch();
+    void PlayMiniGame();
+    void SetMusicAndPlay(const Sound& clip);
+    void PlayCurrentMusic();
+    void StopMusic();  // fades out
+    void StopAllClip(bool stopMusic);
+
+    void SetSound(bool on);
+    void SetMusic(bool on);
+    void SetVibration(bool on);
+    void SetVolume(float volume);  // levels are held within 0 and 1
+    void SetMusic(float music);
+
+    bool SoundOn = true, VibrationOn = true, MusicOn = true;
+    float SoundValue = 0.5f, MusicValue = 0.5f;
+    Event<float> ChangeVolumeEvent, ChangeMusicEvent;
+    Sound currentMusic;
+    bool checkMatch = true;  // the next track starts when one has ended
+
+private:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnUpdate() override;
+    Routine PlayClipAtPoint(float delay, Sound clip, Action completeCallBack);
+    void DrawMenuTrack();
+    void FadeMusic(float to, Action end = {});
+    void StartMusic();
+    float MusicLevel() const { return MusicValue * musicVolumeMult; }
+
+    std::vector<Sound> music, bgMatch, listAudioClips, listSoundGame;
+    Sound buttonClick;
+    int audioSourcesMaxCount = 10;
+    bool saveSettings = true;
+    float musicVolumeMult = 0.2f;
+    Ref<SoundSource> musicSource;
+    std::vector<Ref<SoundSource>> tempAudioSources;
+    Tween musicVolumeTween;
     REFLECTED
 };

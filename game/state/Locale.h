@@ -17,8 +17,8 @@ protected:
 };
 
 struct LocalizeCtrl {
-    static const std::string& GetLocalizedString(const std::string& key) { return Texts::Find(key); }
+    static std::string GetLocalizedString(const std::string& key) { return Texts::Find(key); }
 };
 struct CoachManagerLocalize {
-    const std::string& GetStringNeed(const std::string& key) const { return Texts::Find(key); }
+    std::string GetStringNeed(const std::string& key) const { return Texts::Find(key); }
 };

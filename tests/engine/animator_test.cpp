@@ -2,6 +2,7 @@
 
 #include <doctest/doctest.h>
 
+#include "motion/Particles.h"
 #include "scene/Frame.h"
 
 struct Listener : Component {
@@ -101,4 +102,17 @@ TEST_CASE("a faulty clip file is refused with its line") {
     CHECK(problem("<Track property='size' keys='0:1,2,3'/>") == "a.xml:3: this property takes 2 numbers");
     CHECK(problem("<Track property='x' keys='1:1 0:1'/>") == "a.xml:3: keys stand in the order of their times");
     CHECK(problem("\n<Event at='2' call='x'/>") == "a.xml:4: the clip ends before");
+}
+
+TEST_CASE("particles end with their time and with their object") {
+    auto object = Object::Create("burst", &Object::Root(), false);
+    const auto burst = object->Add<Particles>();
+    object->SetActive(true);
+    Frame::Step(0.1);
+    CHECK(burst->IsFlying());
+    for (int i = 0; i < 12; ++i) Frame::Step(0.1);
+    CHECK_FALSE(burst->IsFlying());
+    burst->Start();
+    object->SetActive(false);
+    CHECK_FALSE(burst->IsFlying());
 }

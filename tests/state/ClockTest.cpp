@@ -18,10 +18,12 @@ static Ref<T> Add() {
     return Object::Create("manager", &Object::Root())->Add<T>();
 }
 
-static std::string answer;  // of the server; empty: it can't be reached
-static const bool answers = HttpFunction::Add("getServerTime", [](const HttpParameters&) {
-    return answer.empty() ? throw std::runtime_error("no network") : "{\"serverTime\": \"" + answer + "\"}";
-});
+// Empty: the server can't be reached.
+static void Answer(const std::string& time) {
+    HttpFunction::Add("getServerTime", [time](const HttpParameters&) {
+        return time.empty() ? throw std::runtime_error("no network") : "{\"serverTime\": \"" + time + "\"}";
+    });
+}
 
 static void StartManagers() {
     Add<LocalCachingHome>();
@@ -34,7 +36,7 @@ static void StartManagers() {
 TEST_CASE("The clock shows the server's time in the device's zone") {
     Clock::SetZone("+07:00");
     StartManagers();
-    answer = "2025-01-01T23:30:00Z";
+    Answer("2025-01-01T23:30:00Z");
     Add<CustomTimeManager>();
     CHECK_FALSE(CustomTimeManager::IsSynchronised());
     Frame::Step(0.5);
@@ -56,13 +58,14 @@ TEST_CASE("Countdowns run to the next boundary of their grid") {
 TEST_CASE("What needs the date is prepared by the first answer and one failure stops nothing else") {
     StartManagers();                      // but the coach's
     PlayerPreferConfig::SetFirstTime(3);  // came this far without a network
+    Answer("");
     const auto clock = Add<CustomTimeManager>();
     Frame::Step(0.02);
     CHECK_FALSE(CustomTimeManager::IsSynchronised());
     CHECK_FALSE(CustomTimeManager::IsNewDay(DatetimePreferConfig::GetLeagueDay()));
     CHECK(PlayerPreferConfig::GetAdsDailyQuantity() == nullptr);
 
-    answer = "2025-02-01T12:00:00Z";
+    Answer("2025-02-01T12:00:00Z");
     App::Focus(true);
     Frame::Step(0.02);
     CHECK_FALSE(clock->firstLoad);
@@ -74,7 +77,7 @@ TEST_CASE("What needs the date is prepared by the first answer and one failure s
     CHECK(opponent >= 1);
 
     Add<CoachManagerDataManager>();
-    answer = "2025-02-02T12:00:00Z";
+    Answer("2025-02-02T12:00:00Z");
     App::Focus(true);
     Frame::Step(0.02);
     CHECK(clock->firstLoad);

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "base/Random.h"
+#include "data/BuildingRepository.h"
 #include "scene/Frame.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
@@ -53,6 +54,8 @@ TEST_CASE("A level up is shown from where it began also when the run ended befor
 
 TEST_CASE("Buildings give their values in a fixed order") {
     GameData data;
+    BuildingRepository values;
+    values.init();
     LocalCachingHome& cache = Start();
     PlayerBuildingRepository::Instance->DeleteTable();
     for (int id = 0; id < 3; id++) PlayerBuildingRepository::Instance->AddDataToTable({id, id, 0, ""});

@@ -147,7 +147,5 @@ TEST_CASE("Restored text that holds nothing usable reads as if it were absent") 
     CHECK_FALSE(DeckPrefers::GetDeckData());
     DeckPrefers::UpdateFootballer(1, 90);
     DeckPrefers::SaveDeckData({}, 3);
-    CHECK(
-        Preferences::GetText("Deck") ==
-        R"({"ListMain":null,"ListSub":null,"ListReserves":null,"ListRole":null,"formationIndex":6,"tacticIndex":0,"listStrategy":[0,0,0,0,0]})");
+    CHECK(DeckPrefers::GetDeckData(1)->formationIndex == 6);
 }

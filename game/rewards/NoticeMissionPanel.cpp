@@ -1,0 +1,3 @@
+#include "rewards/NoticeMissionPanel.h"
+
+COMPONENT(NoticeMissionPanel, Component)

@@ -1,0 +1,27 @@
+// A notice that rises a little over a screen and fades out: a plain text, or a change of the collective strength.
+#pragma once
+#include "media/Picture.h"
+#include "motion/Tween.h"
+#include "scene/Routine.h"
+#include "ui/Group.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class PopupAnimCS : public Component {
+public:
+    void ShowAnimCommon(const std::string& noticeString);
+    // `grow` tells the arrow, sign and colour; `add` is shown without its own sign.
+    void StartDeactivation(int valueCurrent, bool grow, int add, int valueNew);
+    void SetAnim(int valueCurrent, bool grow, int add, int valueNew, bool isActive);
+
+private:
+    void Appear();
+    void Rise();
+    Routine Leave();
+    Ref<Text> txtCs, txtCsAdd;
+    Ref<Image> imgArow;
+    std::vector<Picture> listSptArow;  // rising, falling
+    Routine deactivation;
+    Tween counter;
+    REFLECTED
+};

@@ -1,0 +1,39 @@
+#include "shell/hub/HomeBanners.h"
+
+#include "base/Random.h"
+#include "shell/ScreenManager.h"
+#include "shell/SoundMaster.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shop/StoreScreen.h"
+
+COMPONENT(BannerPopupShowHome, Component, FIELDS(imagePopup, listSpriteGacha, timeRemainText) HANDLERS(OpenGachaScreen, OnClosePopup))
+COMPONENT(PopupBannerMonthlyPass, Component, HANDLERS(ClickOpenStore, ClickClosePopup))
+
+void BannerPopupShowHome::OnOpenPopup() {
+    const auto choice = static_cast<std::size_t>(Random("hub").Between(0, 1));
+    indexOpenGacha = choice == 0 ? 4 : 3;
+    imagePopup->SetPicture(listSpriteGacha.at(choice));
+    timeRemainText->SetText(_listTimeRemain.at(choice));
+}
+
+void BannerPopupShowHome::OpenGachaScreen() {
+    NewHomeScreen::Instance->OnOpenGachaScreen(indexOpenGacha);
+    object().SetActive(false);
+}
+
+void BannerPopupShowHome::OnClosePopup() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
+}
+
+void PopupBannerMonthlyPass::ClickOpenStore(int) {
+    object().SetActive(false);
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+    StoreScreen::ButtonFuntionCall(10);  // the monthly passes
+}
+
+void PopupBannerMonthlyPass::ClickClosePopup() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
+    NewHomeScreen::Instance->CheckShowRewardMonthlyPass();
+}

@@ -1,0 +1,27 @@
+// What the hub offers once, when its tutorial is done.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+// A scouting banner.
+class BannerPopupShowHome : public Component {
+public:
+    void OnOpenPopup();
+    void OpenGachaScreen();
+    void OnClosePopup();
+
+private:
+    Ref<Image> imagePopup;
+    std::vector<Picture> listSpriteGacha;
+    Ref<Text> timeRemainText;
+    const std::array<std::string, 2> _listTimeRemain{"31/7/2025", "15/7/2025"};
+    int indexOpenGacha = 0;
+    REFLECTED
+};
+
+class PopupBannerMonthlyPass : public Component {
+public:
+    void ClickOpenStore(int index);
+    void ClickClosePopup();
+    REFLECTED
+};

@@ -1,0 +1,100 @@
+#include "shell/hub/HomeMidPanel.h"
+
+#include "base/Random.h"
+#include "buildings/PlayerPreferBuildingConfig.h"
+#include "campaign/CheckNewDayExhibition.h"
+#include "data/CampaignResultRepository.h"
+#include "data/FootballerRepository.h"
+#include "data/LeagueRepository.h"
+#include "data/MainMissionRepository.h"
+#include "data/TeamRepository.h"
+#include "data/TransferPool8Repository.h"
+#include "leagues/CheckNewDayLeague.h"
+#include "media/Window.h"
+#include "shell/hub/HubLock.h"
+#include "shell/hub/LiveTransferLogic.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "state/CustomTimeManager.h"
+#include "state/DatetimePreferConfig.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfig.h"
+#include "state/PlayerPreferConfigNew.h"
+
+COMPONENT(HomeMidPanel, Component,
+          FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet, dotMissionDone))
+
+static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673, lastClubOfAll = 1133;
+
+void HomeMidPanel::LoadData() {
+    const auto& results = CampaignResultRepository::Instance;
+    if (PlayerPreferConfig::GetLeagueCampaign() == lastLeagueOfType3 && results->CheckFinalCampaign(lastClubOfType3)) {
+        PlayerPreferConfig::SetLeagueCampaign(lastLeagueOfType3 + 1);
+        PlayerPreferConfig::SetIndexInLeague(1);
+    }
+    CheckNewDay();
+    ShowLock(panelLockEvent, PlayerPreferConfig::GetPlayerLevel().at(0) < 25);
+    imgBgHome->SetPicture(Random("hub").Pick(bgHome));
+    const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
+    imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
+    ReLoadDataLocal();
+    LocalCachingHome::IsFinalCampaign = results->CheckFinalCampaign(lastClubOfAll);
+    MainMissionRepository::Instance->UpdateListMissionsByType(2,
+                                                              static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
+    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ShowMissionNotices();
+    PreLoadTransfer();
+    CheckTimeLoadTransfer();
+    Guard("daily league", [] { CheckNewDayLeague::CheckNewDay(); });
+    Guard("exhibition cups", [] { CheckNewDayExhibition::CheckNewDay(); });
+}
+
+void HomeMidPanel::CheckNewDay() {
+    // A date from before the server's first answer would make the save look like a new one.
+    if (!CustomTimeManager::IsSynchronised() || !CustomTimeManager::IsNewDay(DatetimePreferConfig::GetDailyMatch())) return;
+    DatetimePreferConfig::SetDailyMatch(CustomTimeManager::GetCurrentTime());
+    LocalCachingHome::Instance->RandomDailyMatch();
+    PlayerPreferBuildingConfig::ResetNewDay();
+    PlayerPreferConfigNew::ResetNewDayEvent();
+    PlayerPreferConfig::ResetOnlineReward();
+    Preferences::SetInt("ElitePack", 0);
+}
+
+void HomeMidPanel::LoadCampaign() {
+    using Cache = LocalCachingHome;
+    const int leagueId = PlayerPreferConfig::GetLeagueCampaign(), index = PlayerPreferConfig::GetIndexInLeague();
+    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
+    std::vector<Teams> teams = TeamRepository::instance->GetListTeamsByLeague(leagueId);
+    std::ranges::sort(teams, {}, &Teams::INDEX);
+    Cache::Type = league.TYPE - 1;
+    Cache::OpponentIndex = Cache::PreOpponentIndex = index;
+    Cache::Chapter = league.CHAPTER - 1;
+    Cache::LeagueID = leagueId;
+    Cache::OpponentTeamId = teams.at(static_cast<std::size_t>(index - 1)).ID;
+    Cache::PlayNewMatch = 1;
+    Cache::InMatch = false;
+}
+
+void HomeMidPanel::ReLoadDataLocal() {
+    LoadCampaign();
+    LocalCachingHome::MissionType = 0;
+    LocalCachingHome::Instance->LoadFeatureBuildings();
+    LocalCachingHome::CardDaily = -1;
+}
+
+void HomeMidPanel::PreLoadTransfer() {
+    if (PlayerPreferConfig::GetResetTransferLive() == 0) RandomPlayerForLiveTransfer();
+}
+
+void HomeMidPanel::CheckTimeLoadTransfer() {
+    if (!CustomTimeManager::IsSynchronised()) return;
+    const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
+    if (Preferences::GetText("TimeNextReset", "0") != std::to_string(next.Ticks())) RandomPlayerForLiveTransfer();
+}
+
+void HomeMidPanel::RandomPlayerForLiveTransfer() {
+    const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
+    PlayerPreferConfig::SetTransferLiveDeActive({});
+    Preferences::SetText("TimeNextReset", std::to_string(next.Ticks()));
+    PlayerPreferConfig::SetTransferLiveCanBuy(LiveTransferLogic::Draw(TransferPool8Repository::instance->GetListTransferPlayerPool8()));
+    PlayerPreferConfig::SetResetTransferLive(1);
+    if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadCardTransferHome();
+}

@@ -1,0 +1,35 @@
+// The day's missions on the hub.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Layout.h"
+#include "ui/Text.h"
+
+class HomeMissionPanel : public Component {
+public:
+    static inline Ref<HomeMissionPanel> Instance;
+
+    // Starts the missions of a new day, and shows those that are open.
+    void SetHomeMissions();
+
+private:
+    void ResetMissionDay();
+    void ShowMissions();
+    void OpenMissions();
+
+    Ref<Text> tmpPoints;
+    Ref<Image> pointsBar;
+    Template pbMission;
+    Ref<Object> listMissions;
+    REFLECTED
+};
+
+// One of them.
+class HomeMissionRow : public Component {
+public:
+    void SetData(const std::string& caption, int completed, int target, bool isReady);
+
+private:
+    Ref<Text> tmpCaption, tmpProgress;
+    Ref<Image> bar;
+    REFLECTED
+};

@@ -1,0 +1,146 @@
+#include "shell/hub/HubBadges.h"
+
+#include <ranges>
+
+#include "buildings/PlayerPreferBuildingConfig.h"
+#include "data/DailyMissionRepository.h"
+#include "data/FootballerRepository.h"
+#include "data/FootballerTeamRoleRepository.h"
+#include "data/MailBoxRepository.h"
+#include "data/MainMissionRepository.h"
+#include "rewards/DailyRewardDataManager.h"
+#include "rewards/OnlineRewardConfig.h"
+#include "shop/ButtonReward.h"
+#include "state/CustomTimeManager.h"
+#include "state/FinancePreferConfig.h"
+#include "state/PlayerPreferConfig.h"
+#include "strength/Chemistry.h"
+#include "training/TrainingLogic.h"
+
+static bool IsReady(const auto& mission) { return mission.STATUS == 1 && mission.CLAIM == 0; }
+
+bool HubBadges::HasChest(int points, const Ints& claimed) {
+    for (std::size_t chest = 0; chest < std::min<std::size_t>(claimed.size(), 5); chest++)
+        if (claimed[chest] == 0 && points >= 20 * (static_cast<int>(chest) + 1)) return true;
+    return false;
+}
+
+bool HubBadges::Missions() {
+    return HasChest(PlayerPreferConfig::GetPointDailyMission(), PlayerPreferConfig::GetRewardDailyMission()) ||
+           std::ranges::any_of(MainMissionRepository::Instance->GetAllMainMissions(), IsReady<MainMission>) ||
+           std::ranges::any_of(DailyMissionRepository::Instance->GetAllDailyMissions(), IsReady<DailyMission>);
+}
+
+bool HubBadges::MailBox() {
+    return std::ranges::any_of(MailBoxRepository::Instance->GetAll(), [](const auto& mail) { return mail.READED != 1; });
+}
+
+bool HubBadges::Club() {
+    using Camps = PlayerPreferBuildingConfig;
+    const DateTime now = DateTime::Now();
+    return std::ranges::any_of(std::array{Camps::GetTimeGoalKeeper(), Camps::GetTimeDefender(), Camps::GetTimeEntertainment(),
+                                          Camps::GetTimeMidder(), Camps::GetTimeFoward()},
+                               [&](DateTime emptied) { return (now - emptied).TotalHours() >= 1; });
+}
+
+bool HubBadges::DailyLogin() { return DailyRewardDataManager::Instance && !DailyRewardDataManager::Instance->StateRewardToday(); }
+
+bool HubBadges::SquadList() {
+    std::map<int, int> gathered;  // experience inside the present level
+    for (const FootballerTeamRole& role : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
+        gathered[role.ID] = role.LEVEL;
+    const Ints pools = PlayerPreferConfig::GetTrainingXp();
+    const std::int64_t coins = FinancePreferConfig::LoadCoinBuget();
+    return std::ranges::any_of(FootballerRepository::instance->GetListFootballer(), [&](const Footballer& player) {
+        const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
+        const auto level = static_cast<std::size_t>(player.LEVEL), last = TrainingLogic::TrainingXpRequired.size();
+        if (!pool || level >= last || !gathered.contains(player.ID)) return false;
+        const int need = TrainingLogic::TrainingXpRequired[level] - gathered[player.ID];
+        return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
+    });
+}
+
+bool HubBadges::Transfer() {
+    return std::ranges::any_of(PlayerPreferConfig::GetInformationNegotiate(), [](int negotiation) { return negotiation != -1; });
+}
+
+int HubBadges::MonthlyPass() {
+    const DateTime today = CustomTimeManager::GetCurrentTime().Date();
+    // A pass that was never taken has no time.
+    if (PlayerPreferConfig::SetTimeClaimMonthlyPass1Key.Has() && PlayerPreferConfig::GetTimeClaimMonthlyPass1().Date() != today) return 1;
+    if (PlayerPreferConfig::SetTimeClaimMonthlyPass2Key.Has() && PlayerPreferConfig::GetTimeClaimMonthlyPass2().Date() != today) return 2;
+    return 0;
+}
+
+bool HubBadges::Store() {
+    const auto isFirstOpen = [](const Ints& list) { return !list.empty() && list[0] == 1; };
+    if (const auto history = PlayerPreferConfig::GetHistoryWeeklyMonthly())
+        if (isFirstOpen(history->ListWeekly) || isFirstOpen(history->ListMonthly)) return true;
+    return ButtonReward::HasReward() || MonthlyPass() != 0;
+}
+
+bool HubBadges::SevenDays() {
+    const auto last = DateTime::Parse(PlayerPreferConfig::GetDateTimeLogin7DaysSpecial());
+    return !last || last->Date() != CustomTimeManager::GetCurrentTime().Date();
+}
+
+bool HubBadges::CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks) {
+    // Tactic books for each of the ten tactics, by the style's level.
+    static constexpr std::array<std::array<int, 10>, 10> costs{{{10, 10, 10, 10, 15, 15, 15, 20, 20, 30},
+                                                                {15, 15, 15, 15, 30, 30, 30, 45, 45, 60},
+                                                                {20, 20, 20, 20, 40, 40, 40, 60, 60, 80},
+                                                                {25, 25, 25, 25, 55, 55, 55, 80, 80, 110},
+                                                                {35, 35, 35, 35, 70, 70, 70, 105, 105, 140},
+                                                                {40, 40, 40, 40, 85, 85, 85, 125, 125, 170},
+                                                                {50, 50, 50, 50, 100, 100, 100, 150, 150, 200},
+                                                                {55, 55, 55, 55, 115, 115, 115, 175, 175, 230},
+                                                                {65, 65, 65, 65, 130, 130, 130, 195, 195, 260},
+                                                                {75, 75, 75, 75, 150, 150, 150, 225, 225, 300}}};
+    const auto& levels = style.tactics;
+    if (levels.empty() || style.level < 0 || style.level >= static_cast<int>(costs.size())) return false;
+    std::size_t next = 0;
+    while (next < levels.size() && levels[next] == levels[0]) next++;
+    if (next == levels.size()) {
+        if (levels.back() == 10) return false;
+        if (levels[0] == style.level + 1) return coins >= style.level * 5000 + 10000;  // the style itself comes next
+        next = 0;
+    }
+    return tacticBooks >= costs[static_cast<std::size_t>(style.level)].at(next);
+}
+
+bool HubBadges::Manager() {
+    if (const auto& coach = CoachManagerDataManager::Instance)
+        if (const auto style = coach->GetChosenStyle())
+            if (CanRaise(*style, FinancePreferConfig::LoadCoinBuget(), FinancePreferConfig::GetTacticBook())) return true;
+    const int bond = FinancePreferConfig::GetBondChemistry();
+    for (const int type : {Chemistry::Club, Chemistry::National, Chemistry::League})
+        for (const int id : Chemistry::GetChosen(type))
+            if (Chemistry::CanUpgrade(type, id, bond)) return true;
+    return false;
+}
+
+// The ranking day is that of one zone, wherever the player is.
+bool HubBadges::IsRankingTime(DateTime utc) { return utc.AddHours(7).Hour() >= 6; }
+bool HubBadges::RankingMode() {
+    return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
+}
+
+bool HubBadges::HasOnlineReward(int seconds, const Ints& claimed) {
+    for (std::size_t tier = 0; tier < OnlineRewardConfig::listTimeReward.size(); tier++)
+        if (seconds >= OnlineRewardConfig::listTimeReward[tier] && claimed.at(tier) != 1) return true;
+    return false;
+}
+bool HubBadges::OnlineReward() {
+    return HasOnlineReward(PlayerPreferConfig::GetTimeOnlineReward(), PlayerPreferConfig::GetOnlineRewardClaim());
+}
+
+bool HubBadges::HasPassReward(const StarPassDataManager::Claims& claims) {
+    const int reached = claims.totalExp < 12625 ? claims.totalExp / 125 : 100;
+    return claims.missionReady || std::ranges::any_of(claims.tracks, [&](const std::vector<int>& track) {
+               return std::ranges::any_of(track | std::views::take(reached + 1), [](int claimed) { return claimed == 0; });
+           });
+}
+bool HubBadges::StarPass() {
+    const auto claims = StarPassDataManager::Instance ? StarPassDataManager::Instance->GetClaims() : std::nullopt;
+    return claims && HasPassReward(*claims);
+}

@@ -1,0 +1,52 @@
+#include "shell/hub/HubGates.h"
+
+#include "base/Texts.h"
+#include "state/PlayerPreferConfig.h"
+#include "state/TutorialPlayerPrefef.h"
+
+HubGates::Gate HubGates::Of(EnumManager::EHomeScreenButtonPanel button) {
+    switch (button) {
+        case EnumManager::EHomeScreenButtonPanel::MT_SQUADLIST:
+            return SquadList;
+        case EnumManager::EHomeScreenButtonPanel::DT_TRANSFERMARKETNEWS:
+            return Transfers;
+        case EnumManager::EHomeScreenButtonPanel::BUILDING:
+            return Club;
+        case EnumManager::EHomeScreenButtonPanel::OnlineReward:
+            return OnlineReward;
+        default:
+            throw std::out_of_range("eHomeScreenButtonPanel");
+    }
+}
+
+bool HubGates::IsOpen(Gate gate) {
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    const int level = PlayerPreferConfig::GetPlayerLevel().at(0);
+    switch (gate) {
+        case SquadList:
+            return steps.SquadlistStep_1 > 1;
+        case Transfers:
+            return steps.Transfer_1 != 0;
+        case Club:
+            return steps.ClubStep_1 > 1;
+        case OnlineReward:
+            return level > 5;
+        default:
+            return level > 19 && !PlayerPreferConfig::GetUserIdPlayer().empty();
+    }
+}
+
+std::string HubGates::Notice(Gate gate) {
+    switch (gate) {
+        case SquadList:
+            return Texts::Find("Play 1 more Campaign Match to unlock Squadlist");
+        case Transfers:
+            return Texts::Find("Transfers is unlock at level 3");
+        case Club:
+            return Texts::Find("Club is unlock at level 5");
+        case OnlineReward:
+            return "Online Reward is unlock at level 6";
+        default:
+            return PlayerPreferConfig::GetUserIdPlayer().empty() ? Texts::Find("You need to login") : "Ranking Mode is unlock at level 20";
+    }
+}

@@ -1,0 +1,13 @@
+// Which features of the hub are open yet, and what is said of those that aren't.
+#pragma once
+#include <string>
+
+#include "state/EnumManager.h"
+
+struct HubGates {
+    enum Gate { SquadList, Transfers, Club, OnlineReward, RankingMode };
+    // Of a button that opens a gated feature; throws for any other.
+    static Gate Of(EnumManager::EHomeScreenButtonPanel button);
+    static bool IsOpen(Gate gate);
+    static std::string Notice(Gate gate);
+};

@@ -1,0 +1,330 @@
+#include "shell/hub/NewHomeScreen.h"
+
+#include "account/LoadDataFromServerProgress.h"
+#include "base/Texts.h"
+#include "data/FootballerTeamRoleRepository.h"
+#include "data/LeagueRepository.h"
+#include "data/MainMissionRepository.h"
+#include "data/PlayerRepository.h"
+#include "data/TeamRepository.h"
+#include "motion/Tween.h"
+#include "onboarding/TutorialController.h"
+#include "rewards/NoticeMissionPanel.h"
+#include "rewards/Reward7DaysController.h"
+#include "services/Services.h"
+#include "shell/ScreenManager.h"
+#include "shell/SoundMaster.h"
+#include "shell/SpeedUpNotcePopup.h"
+#include "shell/hub/HomeBanners.h"
+#include "shell/hub/HomeButtonPanel.h"
+#include "shell/hub/HomeMidPanel.h"
+#include "shell/hub/HomeMissionPanel.h"
+#include "shell/hub/HomeTopPanel.h"
+#include "shell/hub/HubBadges.h"
+#include "shell/hub/HubGates.h"
+#include "shell/hub/HubLock.h"
+#include "shell/hub/PitchHomePanel.h"
+#include "shell/hub/PlayerTransferHome.h"
+#include "shell/hub/StrengthStars.h"
+#include "shop/ButtonReward.h"
+#include "shop/PopupNewHomeController.h"
+#include "state/CustomTimeManager.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfig.h"
+#include "state/ResourceLoadUtils.h"
+#include "state/TutorialPlayerPrefef.h"
+#include "strength/TeamStrengthLogic.h"
+
+using Screen = EnumManager::EHomeScreen;
+
+COMPONENT(NewHomeScreen, BaseScreen,
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, popupAnimCS, tutorial, lockTransfer,
+                 dotTransfer, lockSquadlist, lockClub, lockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox, dotCLub, dotDaily,
+                 dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass, quantityAdsRemainText,
+                 logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam, nameOpponentCampaign,
+                 leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController, popupOpenGacha,
+                 popupBannerMonthlyPass) OPTIONAL(rateUserPanel)
+              HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
+                       OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
+                       CLickStarter))
+
+void NewHomeScreen::OnCreate() {
+    PlayerPreferConfig::SetTutorialHome(1);
+    using Loader = LoadDataFromServerProgress;
+    if (!PlayerPreferConfig::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
+    Texts::onChange.Add(*this, [this] { LoadData(); });
+}
+
+void NewHomeScreen::OnStart() {
+    Load();
+    CheckCompleted7DaysEvent();
+    CheckLoadCompleted();
+    Analytics::Get().Send("game_start");
+}
+
+void NewHomeScreen::Load() {
+    BlockTouches();
+    LoadData();
+    CheckLevelUp();
+    CheckStateClocksButtons();
+    SetProgressTutorial();
+}
+
+bool NewHomeScreen::Reload() {
+    Load();
+    return true;
+}
+
+// Swallows what was tapped while everything changes.
+Routine NewHomeScreen::BlockTouches() {
+    objDelay->SetActive(true);
+    co_await Seconds{0};
+    objDelay->SetActive(false);
+}
+
+void NewHomeScreen::LoadData() {
+    // One part that fails doesn't keep the others from being shown.
+    const auto load = [](const char* what, auto work) { Guard(what, work); };
+    load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
+    CheckDotMisionNotClaim();
+    load("captain mission", [&] { CheckMissionCaptain(); });
+    CheckDotMailBox();
+    CheckDotCLub();
+    CheckDotDaily();
+    CheckDotSquadlist();
+    CheckDotTransfer();
+    load("hub", [] { HomeMidPanel::Instance->LoadData(); });
+    load("line-up", [&] { LoadPitch(); });
+    load("top bar", [&] { LoadTopUi(); });
+    load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
+    load("market strip", [&] { LoadCardTransferHome(); });
+    load("next opponent", [&] { SetDataCampaign(); });
+    CheckDotStore();
+    SetAdsRemainQuantityText();
+    CheckDot7Days();
+    CheckDotManager();
+    CheckDotRankingMode();
+    CheckDotOnlineReward();
+    if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
+}
+
+void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
+void NewHomeScreen::ReloadToPanel() { homeTopPanel->UpdateFinance(); }
+void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
+void NewHomeScreen::ReLoadDataLocal() { HomeMidPanel::Instance->ReLoadDataLocal(); }
+
+void NewHomeScreen::CheckMissionCaptain() {
+    const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
+    const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE);
+    if (best != roles.end()) MainMissionRepository::Instance->UpdateListMissionsByType(3, best->TYPE);
+}
+
+void NewHomeScreen::SetDataCampaign() {
+    const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::OpponentTeamId).value();
+    logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers()));
+    logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
+    nameMyTeam->SetText(PlayerPreferConfig::GetTeamName());
+    nameOpponentCampaign->SetText(opponent.NAME);
+    const int league = LocalCachingHome::LeagueID;
+    leagueCampaign->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
+    progressCampaign->SetText(Texts::Find("Match") + " " + std::to_string(LocalCachingHome::OpponentIndex) + "/" +
+                              std::to_string(TeamRepository::instance->GetListTeamsByLeague(league).size()));
+    StrengthStars::Show(homeStarsCampaign, TeamStrengthLogic::CalculatorCollectiveStrength());
+    StrengthStars::Show(awayStarsCampaign, static_cast<int>(opponent.COEFFICIENTCS * static_cast<float>(opponent.COLLECTIVESTRENGTH)));
+}
+
+void NewHomeScreen::LoadCardTransferHome() {
+    std::vector<PlayersUse> players;
+    for (const int id : PlayerPreferConfig::GetTransferLiveCanBuy())
+        if (auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(std::move(*player));
+    std::ranges::stable_sort(players, std::greater(), &PlayersUse::OVR);
+    for (std::size_t i = 0; i < std::min(players.size(), listPlayerTransfer.size()); i++) listPlayerTransfer[i]->SetDataPlayer(players[i]);
+}
+
+Routine NewHomeScreen::MissionNotices() {
+    co_await Seconds{1};
+    noticePanel->CheckNoticeMission();
+}
+
+// ---- Levels, passes, events.
+
+void NewHomeScreen::CheckLevelUp() {
+    if (LocalCachingHome::CheckUpLv) PENDING(void(), "the popup of a level-up");
+}
+
+void NewHomeScreen::SpawnRatingPanel() {
+    if (!rateUserPanel) return;
+    const auto panel = rateUserPanel.Instantiate(&object());
+    panel->rect.Stretch();
+}
+
+void NewHomeScreen::CheckShowRewardMonthlyPass() {
+    const auto& popup = PopupNewHomeController::Instance;
+    if (!popup) return;
+    if (const int pass = HubBadges::MonthlyPass())
+        popup->ShowPopupRewardMonthlyPass(pass);
+    else
+        popup->HidePopupRewardMonthlyPass();
+}
+
+void NewHomeScreen::CheckCompleted7DaysEvent() {
+    const auto end = PlayerPreferConfig::GetEnd7DaysReward();
+    if (!end) {
+        if (PlayerPreferConfig::GetReward7DaysSpecial() >= 7) reward7DaysButton->SetActive(false);
+        return;
+    }
+    const DateTime last = DateTime::Parse(end->EndTime).value();
+    reward7DaysButton->SetActive(end->stateClaim == 0 && last.DayOfYear() >= CustomTimeManager::GetCurrentTime().DayOfYear());
+}
+
+// ---- The tutorial.
+
+void NewHomeScreen::StartTutorial(int part) {
+    tutorial->object().SetActive(true);
+    tutorial->InitTutorialOnStart(part);
+}
+
+void NewHomeScreen::SetProgressTutorial() {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (steps.MatchStep_1 == 0) return StartTutorial(0);
+    if (steps.GamePlanStep_1 == 0) return StartTutorial(2);
+    if (steps.MatchStep_2 == 0) return StartTutorial(3);
+    if (steps.Gacha_1 == 0) return StartTutorial(4);
+    if (steps.GamePlanStep_2 == 0) return StartTutorial(5);
+    if (steps.SquadlistStep_1 == 1 || steps.SquadlistStep_1 == 2) {
+        ShowLock(lockSquadlist, false);
+        if (steps.SquadlistStep_1 == 2) StartTutorial(6);
+    } else if (steps.Transfer_1 == 1) {
+        tutorial->object().SetActive(false);
+        for (const auto& lock : lockTransfer) ShowLock(lock, false);
+        steps.Transfer_1 = 2;
+        TutorialPlayerPrefef::SaveTutorialData(steps);
+    } else if (steps.ClubStep_1 == 1 || steps.ClubStep_1 == 2) {
+        ShowLock(lockClub, false);
+        if (steps.ClubStep_1 == 2) StartTutorial(7);
+    } else {
+        tutorial->object().SetActive(false);
+        if (std::exchange(isOpenPopupGacha, true)) return;
+        popupOpenGacha->object().SetActive(true);
+        popupOpenGacha->OnOpenPopup();
+        popupBannerMonthlyPass->SetActive(true);
+    }
+}
+
+// ---- Badges, locks and gates.
+
+// A badge whose data can't be read stays off.
+template <class Badge>
+static void Show(const Ref<Object>& dot, Badge isOn) {
+    dot->SetActive(false);
+    Guard(dot->name, [&] { dot->SetActive(isOn()); });
+}
+void NewHomeScreen::CheckDotMisionNotClaim() { Show(dotMissionCLaim, HubBadges::Missions); }
+void NewHomeScreen::CheckDotMailBox() { Show(dotMailBox, HubBadges::MailBox); }
+void NewHomeScreen::CheckDotCLub() { Show(dotCLub, HubBadges::Club); }
+void NewHomeScreen::CheckDotDaily() { Show(dotDaily, HubBadges::DailyLogin); }
+void NewHomeScreen::CheckDotSquadlist() { Show(dotSquadlist, HubBadges::SquadList); }
+void NewHomeScreen::CheckDotStore() { Show(dotStore, HubBadges::Store); }
+void NewHomeScreen::CheckDot7Days() { Show(dot7Days, HubBadges::SevenDays); }
+void NewHomeScreen::CheckDotManager() { Show(dotManager, HubBadges::Manager); }
+void NewHomeScreen::CheckDotRankingMode() { Show(dotRankingMode, HubBadges::RankingMode); }
+void NewHomeScreen::CheckDotStarPass() { Show(dotStarPass, HubBadges::StarPass); }
+void NewHomeScreen::CheckDotTransfer() {
+    for (const auto& dot : dotTransfer) Show(dot, HubBadges::Transfer);
+}
+void NewHomeScreen::CheckDotOnlineReward() {
+    const bool isOpen = HubGates::IsOpen(HubGates::OnlineReward);
+    ShowLock(lockOnlineReward, !isOpen);
+    if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
+}
+
+void NewHomeScreen::SetAdsRemainQuantityText() {
+    const auto left = PlayerPreferConfig::GetAdsDailyQuantity();
+    quantityAdsRemainText->SetText(Texts::Find("Free") + " " + std::to_string(left ? left->Quantity : 0) + "/6");
+}
+
+void NewHomeScreen::CheckDotBackFromGacha() {
+    CheckDotStore();
+    SetAdsRemainQuantityText();
+    if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
+}
+
+void NewHomeScreen::CheckStateClocksButtons() {
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    ShowLock(lockSquadlist, steps.SquadlistStep_1 < 3);
+    for (const auto& lock : lockTransfer) ShowLock(lock, steps.Transfer_1 < 1);
+    ShowLock(lockClub, steps.ClubStep_1 < 3);
+    ShowLock(lockRanking, !HubGates::IsOpen(HubGates::RankingMode));
+    CheckDotOnlineReward();
+}
+
+bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> button) {
+    const auto gate = HubGates::Of(button->eHomeScreenButtonPanel);
+    if (HubGates::IsOpen(gate)) return true;
+    ShowNotice(HubGates::Notice(gate));
+    return false;
+}
+
+void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->OnClickSpeedUpButton(text); }
+
+// ---- Buttons.
+
+static void Open(Screen screen) {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(screen);
+}
+
+void NewHomeScreen::OnOpenLeaderBoardScreen() {
+    if (!PlayerPreferConfig::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
+        return Open(Screen::LEADERBOARD_SCREEN);
+    SoundMaster::SoundClick(3);
+    ShowNotice(Texts::Find(PlayerPreferConfig::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
+}
+
+void NewHomeScreen::OnOpenRankModeScreen() {
+    if (HubGates::IsOpen(HubGates::RankingMode)) return Open(Screen::RANKINGMODE_SCREEN);
+    SoundMaster::SoundClick(3);
+    ShowNotice(HubGates::Notice(HubGates::RankingMode));
+}
+
+void NewHomeScreen::OnOpenGachaScreen(int index) {
+    currentGachaIndex = index;
+    Open(Screen::GACHA_SCREEN);
+}
+
+void NewHomeScreen::AOnOpenMiniGame(int) { Open(Screen::MINI_GAME_EVENT_SCREEN); }
+void NewHomeScreen::OpenEventScreen() { Open(Screen::EventNewScreen); }
+void NewHomeScreen::OnOpenDailyRewardScreen() { Open(Screen::DAILY_REWARD_SCREEN); }
+void NewHomeScreen::OnOpenCoachManager() { Open(Screen::COACH_MANAGER_SCREEN); }
+void NewHomeScreen::OnOpenStarPassScreen() { Open(Screen::STAR_PASS_SCREEN); }
+void NewHomeScreen::OpenSeasonLeagueScreen() { ScreenManager::Instance->ShowScreenByEnum(Screen::SEASON_LEAGUE_SCREEN); }
+
+void NewHomeScreen::OnOpenReward7DaysSpecial() {
+    SoundMaster::SoundClick(3);
+    reward7DaysController->object().SetActive(true);
+    reward7DaysController->OnLoadReward();
+}
+
+void NewHomeScreen::CLickStarter(int pack) {
+    Open(Screen::StarterPackScreen);
+    PENDING(static_cast<void>(pack), "a starter pack's page");
+}
+
+// ---- Waiting and notices.
+
+Routine NewHomeScreen::CheckLoadCompleted() {
+    btnRanking->SetActive(true);
+    while (!LoadDataFromServerProgress::isCompletedDownloadRanking) co_await NextFrame{};
+    btnRanking->SetActive(false);
+}
+
+Routine NewHomeScreen::ShowSaved() {
+    objSaved->object().SetActive(true);
+    objSaved->SetOpacity(0);
+    Tween::Fade(objSaved, 1, 0.5);
+    co_await Seconds{3};
+    objSaved->SetOpacity(1);
+    Tween::Fade(objSaved, 0, 0.5);
+    co_await Seconds{1};
+    objSaved->object().SetActive(false);
+}

@@ -1,0 +1,112 @@
+// The hub: where the player stands after the start, and where every feature leads back to. It has no rules of its own.
+// Feature screens call Load, or one of the narrower operations, when they close.
+#pragma once
+#include "scene/Routine.h"
+#include "shell/BaseScreen.h"
+#include "ui/Image.h"
+#include "ui/Layout.h"
+#include "ui/Text.h"
+
+class BannerPopupShowHome;
+class HomeDirectionComponent;
+class HomeTopPanel;
+class NoticeMissionPanel;
+class PitchHomePanel;
+class PlayerTransferHome;
+class Reward7DaysController;
+class SpeedUpNotcePopup;
+class TutorialController;
+
+class NewHomeScreen : public BaseScreen {
+public:
+    static inline Ref<NewHomeScreen> Instance;
+    int currentGachaIndex = 5;  // the banner that the scouting screen opens on
+
+    void Load();
+    void LoadData();  // the data alone
+    bool Reload() override;
+    void LoadTopUi();
+    void ReloadToPanel();  // coins, gems and energy
+    void LoadPitch();
+    void SetProgressTutorial();
+    void ReloadFromGamePlanInTutorial() { SetProgressTutorial(); }
+    void ReLoadDataLocal();
+    void CheckLevelUp();
+    void CheckShowRewardMonthlyPass();
+    void CheckMissionCaptain();
+    void LoadCardTransferHome();
+    void ShowMissionNotices() { MissionNotices(); }
+    void OpenLoading(bool shown) { loading->SetActive(shown); }
+    void ActivePopupSaved() { ShowSaved(); }
+    void ShowNotice(const std::string& text);
+
+    // The badges; each is also asked by the screens that change what it shows.
+    void CheckDotMisionNotClaim();
+    void CheckDotMailBox();
+    void CheckDotCLub();
+    void CheckDotDaily();
+    void CheckDotSquadlist();
+    void CheckDotTransfer();
+    void CheckDotStore();
+    void CheckDot7Days();
+    void CheckDotManager();
+    void CheckDotRankingMode();
+    void CheckDotOnlineReward();
+    void CheckDotStarPass();
+    void SetAdsRemainQuantityText();
+    void CheckDotBackFromGacha();
+    void CheckStateClocksButtons();
+    // Whether a feature is open. If not, a notice says when it will be.
+    bool CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> button);
+
+    // Buttons.
+    void OnOpenLeaderBoardScreen();
+    void AOnOpenMiniGame(int type);
+    void OpenEventScreen();
+    void OnOpenDailyRewardScreen();
+    void OnOpenGachaScreen(int index);
+    void OnOpenCoachManager();
+    void OnOpenStarPassScreen();
+    void OnOpenRankModeScreen();
+    void OnOpenReward7DaysSpecial();
+    void OpenSeasonLeagueScreen();
+    void CLickStarter(int pack);
+
+private:
+    void OnCreate() override;
+    void OnStart() override;
+    void SetDataCampaign();
+    void CheckCompleted7DaysEvent();
+    void StartTutorial(int part);
+    void SpawnRatingPanel();
+    Routine BlockTouches();
+    Routine CheckLoadCompleted();
+    Routine MissionNotices();
+    Routine ShowSaved();
+
+    Ref<HomeTopPanel> homeTopPanel;
+    Ref<PitchHomePanel> pitchHomePanel;
+    Ref<NoticeMissionPanel> noticePanel;
+    Ref<Object> objDelay, loading, btnRanking;
+    Ref<Group> objSaved;
+    Template rateUserPanel;
+    Ref<SpeedUpNotcePopup> popupAnimCS;
+
+    Ref<TutorialController> tutorial;
+    std::vector<Ref<Object>> lockTransfer, dotTransfer;
+    Ref<Object> lockSquadlist, lockClub, lockRanking, lockOnlineReward;
+    Ref<Object> dotMissionCLaim, dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode,
+        dotOnlineReward, dotStarPass;
+    Ref<Text> quantityAdsRemainText;
+
+    Ref<Image> logoMyTeam, logoOpponentTeamCampaign;
+    std::vector<Ref<Image>> homeStarsCampaign, awayStarsCampaign;
+    Ref<Text> nameMyTeam, nameOpponentCampaign, leagueCampaign, progressCampaign;
+    std::vector<Ref<PlayerTransferHome>> listPlayerTransfer;
+
+    Ref<Object> reward7DaysButton, popupBannerMonthlyPass;
+    Ref<Reward7DaysController> reward7DaysController;
+    Ref<BannerPopupShowHome> popupOpenGacha;
+    bool isOpenPopupGacha = false;
+    REFLECTED
+};

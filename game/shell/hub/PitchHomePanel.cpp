@@ -1,0 +1,118 @@
+#include "shell/hub/PitchHomePanel.h"
+
+#include "data/TeamRepository.h"
+#include "gameplan/ERole.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/FormationLogic.h"
+#include "media/Window.h"
+#include "state/DeckPrefers.h"
+#include "state/HomeAsset.h"
+#include "state/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
+
+COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
+COMPONENT(HomePitchPlayer, Component, FIELDS(disc, tmpName))
+
+void PitchHomePanel::OnCreate() {
+    if (imgPitch && pitchTablet && Window::IsTablet()) imgPitch->SetPicture(pitchTablet);
+}
+
+void HomePitchPlayer::SetData(const PlayerFormation& player, int role) {
+    disc->SetLook(role == Roles::GK ? "discGK" : role <= Roles::RB ? "discDF" : role <= Roles::RMF ? "discMF" : "discFW");
+    tmpName->SetText(player._displayName);
+}
+
+int PitchHomePanel::ShowDeck(bool compare) {
+    DeckData deck = DeckPrefers::GetDeckData(1).value();
+    const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck.formationIndex));
+    if (ShowLineUp(slots, deck.ListMain)) DeckPrefers::SaveDeckData(deck);
+    if (!compare) ShowSpirit(deck.formationIndex, deck.ListMain, deck.ListSub);
+    return deck.formationIndex;
+}
+
+void PitchHomePanel::LoadPitchForHome(bool compare) {
+    const int formation = ShowDeck(compare);
+    if (!compare) tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+}
+
+void PitchHomePanel::LoadOtherPitch() {
+    using Cache = LocalCachingHome;
+    const int opponent = Cache::PlayNewMatch == -1 ? Cache::DailyMatch.TeamId : Cache::OpponentTeamId;
+    const Teams team = TeamRepository::instance->GetTeamInDbByIndex(opponent).value();
+    const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
+    if (formation == FormationConfig::names.end()) return;
+    const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(static_cast<int>(formation - FormationConfig::names.begin())));
+    ShowLineUp(slots, FormationLogic::PickUpListTeamAway(opponent, slots));
+}
+
+void PitchHomePanel::LoadRankingPitch(bool compare) {
+    auto deck = DeckPrefers::GetDeckDataRanking(1);
+    if (!deck) return;
+    Slots slots = FormationLogic::GetFormation(deck->formation);
+    std::ranges::stable_sort(slots, {}, &PlayerFormationParse::_role);
+    if (ShowLineUp(slots, deck->ListMain)) DeckPrefers::SaveDeckDataRanking(*deck);
+    if (!compare) ShowSpirit(deck->formation, deck->ListMain, deck->ListSub);
+}
+
+bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players) {
+    constexpr Vec2 layout{1180, 670};  // what the slots' places refer to
+    bool changed = false;
+    for (std::size_t i = 0; i < listPlayerCard.size(); i++) {
+        const bool isThere = i < players.size() && i < slots.size() && players[i];
+        const auto& card = listPlayerCard[i];
+        card->object().SetActive(isThere);
+        if (!isThere) continue;
+        if (players[i]->roleInPitch == -1) {
+            players[i]->roleInPitch = slots[i]._role;
+            changed = true;
+        }
+        const Vec2 pitch = card->object().Parent()->rect.Size();
+        // Names stand below the places: all is a little higher and closer.
+        card->rect().SetPosition({slots[i]._localposX / layout.x * pitch.x, slots[i]._localposY / layout.y * pitch.y * 0.93f + 10});
+        card->SetData(*players[i], slots[i]._role);
+    }
+    FitNames();
+    return changed;
+}
+
+// Names of neighbours must not meet. In a full line the players stand in two rows; then each name gets the room that is left.
+void PitchHomePanel::FitNames() {
+    constexpr float row = 32, gap = 8;
+    const auto at = [](const Ref<HomePitchPlayer>& card) { return card->rect().Position(); };
+    std::vector<Ref<HomePitchPlayer>> cards;
+    std::ranges::copy_if(listPlayerCard, std::back_inserter(cards), [](const auto& card) { return card->object().IsActive(); });
+
+    std::ranges::sort(cards, {}, [&](const auto& card) { return at(card).y; });
+    for (auto from = cards.begin(); from != cards.end();) {
+        auto to = from + 1;
+        while (to != cards.end() && at(*to).y - at(to[-1]).y < row * 0.75f) ++to;
+        if (const auto count = to - from; count >= 4) {
+            const float middle = (at(*from).y + at(to[-1]).y) / 2;
+            std::sort(from, to, [&](const auto& one, const auto& other) { return at(one).x < at(other).x; });
+            for (auto i = 0; i < count; i++) {
+                const bool isUpper = std::min<std::ptrdiff_t>(i, count - 1 - i) % 2 == 0;
+                from[i]->rect().SetPosition({at(from[i]).x, middle + (isUpper ? row / 2 : -row / 2)});
+            }
+        }
+        from = to;
+    }
+
+    for (const auto& card : cards) {
+        float room = 240;
+        for (const auto& other : cards) {
+            const Vec2 away = at(other) - at(card);
+            if (other == card || std::abs(away.y) > row - 1) continue;
+            const float between = std::abs(away.x) - gap;
+            room = std::min(room, std::max(between, 2 * between - other->NameWidth()));
+        }
+        card->rect().SetWidth(room);
+    }
+}
+
+int PitchHomePanel::SpiritPicture(float spirit) { return spirit <= 60 ? 0 : spirit <= 70 ? 1 : spirit <= 79 ? 2 : 3; }
+
+void PitchHomePanel::ShowSpirit(int formation, const DeckPlayers& main, const DeckPlayers& substitutes) {
+    const float spirit = TeamStrengthLogic::CalculatorTeamSpirit(formation, main, substitutes, false);
+    if (tmpTeamSpirit) tmpTeamSpirit->SetText(static_cast<int>(spirit));
+    if (imgTeamSpirit) imgTeamSpirit->SetPicture(HomeAsset::spTeamSpirit.at(SpiritPicture(spirit)));
+}

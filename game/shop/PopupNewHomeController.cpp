@@ -1,0 +1,3 @@
+#include "shop/PopupNewHomeController.h"
+
+COMPONENT(PopupNewHomeController, Component)

@@ -1,0 +1,217 @@
+// What ends up on the screen, read back from a small window of 192 x 108 pixels: one pixel is 10 units.
+#include <cairo.h>
+#include <doctest/doctest.h>
+
+#include <fstream>
+
+#include "base/Assets.h"
+#include "base/Texts.h"
+#include "media/Sheets.h"
+#include "media/TextShape.h"
+#include "media/Window.h"
+#include "scene/Frame.h"
+#include "ui/Button.h"
+#include "ui/Canvas.h"
+#include "ui/Group.h"
+#include "ui/Layout.h"
+#include "ui/Text.h"
+#include "ui/Theme.h"
+
+static Ref<Object> Show(const std::string& xml, int width = 192, int height = 108) {
+    Window::Open({width, height, true});
+    std::ofstream("page.xml") << xml;
+    REQUIRE(Layout::Check("page.xml").empty());
+    auto page = Layout::Instantiate("page.xml", &Object::Root());
+    Frame::Step(0.1);
+    return page;
+}
+
+struct Shot {
+    Shot() {
+        REQUIRE(Canvas::Shot("shot.png"));
+        image = cairo_image_surface_create_from_png("shot.png");
+    }
+    ~Shot() { cairo_surface_destroy(image); }
+    uint32_t At(int x, int y) const {
+        const unsigned char* row = cairo_image_surface_get_data(image) + ptrdiff_t(y) * cairo_image_surface_get_stride(image);
+        return reinterpret_cast<const uint32_t*>(row)[x] & 0xFFFFFF;
+    }
+    // Black columns count as the space between letters.
+    std::vector<int> Columns(int top, int bottom) const {
+        std::vector<int> sums;
+        for (int x = 0; x < cairo_image_surface_get_width(image); ++x) {
+            int sum = 0;
+            for (int y = top; y < bottom; ++y) sum += At(x, y) & 0xFF;
+            sums.push_back(sum);
+        }
+        return sums;
+    }
+    cairo_surface_t* image;
+};
+
+static bool Near(uint32_t color, uint32_t wanted) {
+    for (const int shift : {0, 8, 16})
+        if (std::abs(int(color >> shift & 255) - int(wanted >> shift & 255)) > 2) return false;
+    return true;
+}
+
+TEST_CASE("colours and opacity come out as they were written") {
+    const auto page = Show(R"(
+        <Screen>
+            <Image fill="#FFFFFF"/>
+            <Image fill="#FF0000 50%" left="0" top="0" width="480" height="540"/>
+            <Group opacity="0.5" left="480" top="0" width="480" height="540"><Image fill="#0000FF" radius="100"/></Group>
+            <Mask insets="100 0 0 0" left="960" top="0" width="480" height="540"><Image fill="#00FF00"/></Mask>
+            <Image fill="#000000 > #FFFFFF" left="1440" top="0" width="480" height="1080"/>
+            <Image picture="glyph/shield" color="#FF00FF" left="0" top="540" width="480" height="540"/>
+        </Screen>)");
+    const Shot shot;
+    CHECK(Near(shot.At(20, 20), 0xFF7F7F));
+    CHECK(Near(shot.At(72, 27), 0x7F7FFF));
+    CHECK(shot.At(48, 0) == 0xFFFFFF);  // outside the round corner
+    CHECK(shot.At(100, 20) == 0xFFFFFF);
+    CHECK(shot.At(110, 20) == 0x00FF00);
+    CHECK(Near(shot.At(160, 54), 0x808080));
+    CHECK(shot.At(24, 81) == 0xFF00FF);
+}
+
+TEST_CASE("a cut-out shows and hands on what lies under its hole") {
+    const auto page = Show(R"(
+        <Screen>
+            <Image fill="#FFFFFF"/>
+            <Button name="target" left="200" top="200" width="400" height="200"/>
+            <CutOut name="cover" color="#000000" margin="10"/>
+        </Screen>)");
+    const auto cover = page->FindChild("cover")->Find<CutOut>();
+    const auto target = page->FindChild("target");
+    const Vec2 inside = target->rect.WorldPosition(), outside{0, 0};
+    CHECK(Touches::HitTest(inside) == cover->object());
+    cover->SetTarget(target);
+    CHECK(Touches::HitTest(inside) == target);
+    CHECK(Touches::HitTest(outside) == cover->object());
+    const Shot shot;
+    CHECK(shot.At(40, 30) == 0xFFFFFF);
+    CHECK(shot.At(60, 30) == 0xFFFFFF);
+    CHECK(shot.At(61, 30) == 0);
+    CHECK(shot.At(100, 80) == 0);
+}
+
+TEST_CASE("only backgrounds are drawn beside the canvas") {
+    const char* const page = R"(
+        <Screen>
+            <Image bleed="true" fill="#0000FF"/>
+            <Image fill="#FF0000" left="-400" top="0" width="500" height="100"/>
+        </Screen>)";
+    Show(page, 292, 108);
+    CHECK(Window::Canvas() == Vec2{1920, 1080});
+    const Shot shot;
+    CHECK(shot.At(2, 2) == 0x0000FF);
+    CHECK(shot.At(45, 2) == 0x0000FF);
+    CHECK(shot.At(55, 2) == 0xFF0000);
+    CHECK(shot.At(289, 100) == 0x0000FF);
+}
+
+TEST_CASE("a number keeps the Arabic texts around it in their places") {
+    const auto page = Show(R"(
+        <Screen>
+            <Text size="160" text="مستوى 5 نقاط" left="0" top="0" width="1920" height="300"/>
+            <Text size="160" text="مستوى" left="0" top="400" width="1920" height="300"/>
+        </Screen>)");
+    const Shot shot;
+    const auto joined = shot.Columns(0, 30), first = shot.Columns(40, 70);
+    const auto width = std::find_if(first.rbegin(), first.rend(), [](int sum) { return sum > 0; }).base() - first.begin();
+    REQUIRE(width > 10);
+    CHECK(std::equal(first.begin(), first.begin() + width, joined.begin()));
+}
+
+TEST_CASE("everything is drawn again after the device lost its textures") {
+    Show(
+        R"(<Screen><Button class="yellow" left="100" top="100" width="800"/><Text class="giant" text="Goal!"/><Image picture="glyph/lock" width="300" height="300"/></Screen>)");
+    const auto sum = [] {
+        const auto columns = Shot().Columns(0, 108);
+        return std::accumulate(columns.begin(), columns.end(), 0);
+    };
+    const int before = sum();
+    REQUIRE(before > 0);
+    Sheets::Reset();
+    CHECK(sum() == before);
+}
+
+TEST_CASE("a screen that shows everything asks for no more drawing") {
+    const auto page = Show(R"(
+        <Screen>
+            <Button class="yellow" text="Play" left="100" top="100" width="800"/>
+            <Image picture="icons/coin" left="300" top="300" width="96" height="96"/>
+            <Image picture="icons/coin" left="500" top="300" width="50" height="50"/>
+        </Screen>)");
+    const auto draws = [] {
+        int count = 1;
+        for (; count < 20 && Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); }); ++count) Pictures::Finish();
+        return count;
+    };
+    CHECK(draws() < 6);
+    CHECK(draws() == 1);
+    page->rect.SetScale(0.7f);
+    CHECK(draws() < 6);
+    CHECK(draws() == 1);
+}
+
+TEST_CASE("a label shrinks a little and then ends early") {
+    TextStyle style;
+    style.size = 40;
+    const Vec2 whole = TextShape::Make("Alder Vale Wanderers", style)->Size();
+    const auto tight = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.9f, 50});
+    CHECK(tight->FontSize() < 40);
+    CHECK(tight->Size().x <= whole.x * 0.9f + 0.5f);
+    CHECK_FALSE(tight->IsCut());
+    const auto cut = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.5f, 50});
+    CHECK(cut->FontSize() == 32);
+    CHECK(cut->IsCut());
+    style.size = 28;
+    CHECK(TextShape::Make("Alder Vale Wanderers", style, {100, 50})->FontSize() == 26);
+    style.wrap = true;
+    const auto lines = TextShape::Make("Alder Vale Wanderers", style, {200, 0});
+    CHECK(lines->Size().x <= 200);
+    CHECK(lines->Size().y > 60);
+    style = {};
+    style.cells = true;
+    CHECK(TextShape::Make("11:11", style)->Size().x == TextShape::Make("08:08", style)->Size().x);
+}
+
+TEST_CASE("a widget that gets the value it has asks for no drawing") {
+    const auto page = Show(R"(<Screen><Image name="i" color="sun" amount="0.5"/><Text name="t" text="a &lt;b>" markup="true"/></Screen>)");
+    const auto image = page->FindChild("i")->Find<Image>();
+    const auto text = page->FindChild("t")->Find<Text>();
+    Frame::Step(0.1);
+    REQUIRE_FALSE(Frame::NeedsDrawing());
+    image->SetFill(0.5f);
+    image->SetColor(Theme::ReadColor("sun"));
+    image->SetPicture(Picture());
+    text->SetText("a <b>");
+    CHECK_FALSE(Frame::NeedsDrawing());
+    CHECK(text->GetText() == "a <b>");
+    image->SetFill(7);
+    CHECK(image->Fill() == 1);
+    image->SetFill(std::numeric_limits<float>::quiet_NaN());
+    CHECK(image->Fill() == 0);
+    CHECK(Frame::NeedsDrawing());
+}
+
+TEST_CASE("pictures come by a checked name") {
+    CHECK(Picture::Load("icons/coin"));
+    CHECK(Picture::Load("icons/coin").Name() == "icons/coin");
+    CHECK(Picture::Load("icons/coin").Size() == Vec2{96, 96});
+    for (const char* path : {"icons/nothing", "../pictures/icons/coin", "/etc/passwd", "icons//coin", "icons/coin.svg", ""}) {
+        CAPTURE(path);
+        CHECK_FALSE(Picture::Load(path));
+    }
+    Picture later;
+    Picture::LoadLater("icons/gem", [&](Picture picture) { later = picture; });
+    Pictures::Finish();
+    CHECK(later.Name() == "icons/gem");
+}
+
+TEST_CASE("the gallery shows every widget without a fault") {
+    const auto file = std::filesystem::canonical(Assets::Folder()).parent_path() / "tests/gallery.xml";
+    CHECK(Layout::Check(file.string()) == std::vector<std::string>());
+}
