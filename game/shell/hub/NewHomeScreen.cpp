@@ -12,9 +12,9 @@
 #include "rewards/NoticeMissionPanel.h"
 #include "rewards/Reward7DaysController.h"
 #include "services/Services.h"
+#include "shell/PopupAnimCS.h"
 #include "shell/ScreenManager.h"
 #include "shell/SoundMaster.h"
-#include "shell/SpeedUpNotcePopup.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/HomeMidPanel.h"
@@ -265,7 +265,7 @@ bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> butto
     return false;
 }
 
-void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->OnClickSpeedUpButton(text); }
+void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
 
 // ---- Buttons.
 

@@ -14,7 +14,7 @@ class NoticeMissionPanel;
 class PitchHomePanel;
 class PlayerTransferHome;
 class Reward7DaysController;
-class SpeedUpNotcePopup;
+class PopupAnimCS;
 class TutorialController;
 
 class NewHomeScreen : public BaseScreen {
@@ -90,7 +90,7 @@ private:
     Ref<Object> objDelay, loading, btnRanking;
     Ref<Group> objSaved;
     Template rateUserPanel;
-    Ref<SpeedUpNotcePopup> popupAnimCS;
+    Ref<PopupAnimCS> popupAnimCS;
 
     Ref<TutorialController> tutorial;
     std::vector<Ref<Object>> lockTransfer, dotTransfer;
