@@ -14,10 +14,9 @@
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfigNew.h"
+#include "storage/Preferences.h"
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
-
-void MeasureScreens();  // tests/bench/Screens.cpp
 
 namespace {
 
@@ -85,14 +84,26 @@ void MeasureStrength() {
     Measure("Strength of a club with its automatic line-up", [&] { TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club); });
 }
 
+void MeasureStorage() {
+    Measure("All tables put back as they were shipped", [] {
+        Database::ReplaceAll(Assets::Folder().parent_path() / "made/game.db");
+        Storage::CommitFrame();
+    });
+    Measure("A frame that changed a row and a preference", [] {
+        Database::Execute("UPDATE Information SET AGE = AGE + 1 WHERE ID = 1");
+        Preferences::SetInt("Football_Coin", Preferences::GetInt("Football_Coin") + 1);
+        Storage::CommitFrame();
+    });
+}
+
 }  // namespace
 
 int main() {
-    const std::filesystem::path copy = std::filesystem::temp_directory_path() / "football-bench.db";
-    std::filesystem::copy_file(Assets::Folder().parent_path() / "made/game.db", copy, std::filesystem::copy_options::overwrite_existing);
-    Database::Open(copy);
+    const std::filesystem::path save = std::filesystem::temp_directory_path() / "football-bench";
+    std::filesystem::remove_all(save);
+    Storage::SetFolder(save);
+    MeasureStorage();
     MeasureStrength();
-    MeasureScreens();
-    Storage::Commit();
-    std::filesystem::remove(copy);
+    Storage::Close();
+    std::filesystem::remove_all(save);
 }

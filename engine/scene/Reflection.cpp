@@ -27,6 +27,9 @@ const Kind* Kind::Of(const Component& component) {
     const auto found = KindsByType().find(typeid(component));
     return found == KindsByType().end() ? nullptr : found->second;
 }
+bool Kind::AnyHas(std::string_view field) {
+    return std::any_of(Kinds().begin(), Kinds().end(), [&](const auto& entry) { return entry.second.FindField(field) != nullptr; });
+}
 void RegisterKind(Kind& kind, const std::type_info& type) { KindsByType()[type] = &kind; }
 
 const BoundField* Kind::FindField(std::string_view field) const {

@@ -66,6 +66,7 @@ struct Kind {
     static Kind* Find(std::string_view name);
     static Kind& Named(const char* name);
     static const Kind* Of(const Component& component);
+    static bool AnyHas(std::string_view field);
     const BoundField* FindField(std::string_view field) const;
     bool Is(const Kind& other) const;  // the same or derived from it
     bool Has(std::string_view operation) const;

@@ -27,7 +27,6 @@ struct Hash {
 sqlite3* connection = nullptr;
 std::unordered_map<std::string, Statement, Hash, std::equal_to<>> statements;
 bool isInTransaction = false;
-std::vector<std::filesystem::path> sources;  // attached files; they can only be detached after the commit
 constexpr std::size_t maximumOfStatements = 300;
 
 [[noreturn]] void Fail() {
@@ -128,6 +127,60 @@ int Walk(Statement& statement, std::span<const Value> parameters, const Step& st
     return isWriting ? sqlite3_total_changes(connection) - before : 0;
 }
 
+void ReadRow(Statement& statement, const RecordType& type, void* record) {
+    const int prepared = sqlite3_stmt_status(statement.handle, SQLITE_STMTSTATUS_REPREPARE, 0);
+    if (statement.type != &type || statement.prepared != prepared) {
+        statement.columns.clear();
+        for (int i = 0; i < sqlite3_column_count(statement.handle); i++)
+            statement.columns.push_back(type.Find(sqlite3_column_name(statement.handle, i)));
+        statement.type = &type;
+        statement.prepared = prepared;
+    }
+    for (int i = 0; i < static_cast<int>(statement.columns.size()); i++)
+        Fields::Set(statement.columns[static_cast<std::size_t>(i)], record, Get(statement.handle, i));
+}
+
+// Another database file. It has a connection of its own, which can only read: a name in a query never means its tables by mistake.
+class Source {
+public:
+    explicit Source(const std::filesystem::path& file) {
+        sqlite3* opened = nullptr;
+        const int result = sqlite3_open_v2(file.c_str(), &opened, SQLITE_OPEN_READONLY, nullptr);
+        handle.reset(opened);
+        if (result != SQLITE_OK) Fail();
+    }
+
+    template <class Step>
+    void Walk(std::string_view query, const Step& step) {
+        sqlite3_stmt* statement = nullptr;
+        int result = sqlite3_prepare_v2(handle.get(), query.data(), static_cast<int>(query.size()), &statement, nullptr);
+        const std::unique_ptr<sqlite3_stmt, int (*)(sqlite3_stmt*)> end(statement, sqlite3_finalize);
+        if (result == SQLITE_OK)
+            while ((result = sqlite3_step(statement)) == SQLITE_ROW) step(statement);
+        if (result != SQLITE_DONE) Fail();
+    }
+
+    // Into the table of the same name here.
+    void CopyTable(const std::string& table) {
+        const std::string name = Database::Quoted(table);
+        Statement* insert = nullptr;
+        Walk("SELECT * FROM " + name, [&](sqlite3_stmt* row) {
+            const int columns = sqlite3_column_count(row);
+            if (!insert) {
+                std::string values = "?";
+                for (int i = 1; i < columns; i++) values += ",?";
+                insert = &Prepare("INSERT INTO main." + name + " VALUES(" + values + ")");
+            }
+            for (int i = 0; i < columns; i++) sqlite3_bind_value(insert->handle, i + 1, sqlite3_column_value(row, i));
+            ::Walk(*insert, {}, [](sqlite3_stmt*) {});
+        });
+    }
+
+private:
+    [[noreturn]] void Fail() { throw DatabaseError(sqlite3_errmsg(handle.get())); }
+    std::unique_ptr<sqlite3, int (*)(sqlite3*)> handle{nullptr, sqlite3_close};
+};
+
 std::vector<const RecordField*> Columns(const TableInfo& table, const RecordType& type, bool withKey) {
     std::vector<const RecordField*> columns;
     const RecordField* key = table.key ? type.Find(table.key) : nullptr;
@@ -174,7 +227,6 @@ void Begin() {
 void Commit() {
     Command("COMMIT");
     isInTransaction = false;
-    for (; !sources.empty(); sources.pop_back()) Command("DETACH source" + std::to_string(sources.size()));
 }
 
 void WaitForDisk() {
@@ -186,7 +238,6 @@ void Close() {
     sqlite3_close(connection);
     connection = nullptr;
     isInTransaction = false;
-    sources.clear();
 }
 
 void SetSavepoint() {
@@ -203,39 +254,36 @@ void Open(const std::filesystem::path& file) {
     Connect(file, "DELETE");  // one plain file, which can be read where nothing can be written
 }
 
-std::string Attach(const std::filesystem::path& file) {
-    if (!std::filesystem::exists(file)) throw DatabaseError("unable to open database: " + file.string());
-    Connection::Begin();
-    const std::string name = "source" + std::to_string(sources.size() + 1);
-    if (const auto found = std::ranges::find(sources, file); found != sources.end())
-        return "source" + std::to_string(found - sources.begin() + 1);
-    Execute("ATTACH ? AS " + name, file.string());
-    sources.push_back(file);
-    return name;
-}
-
-void ReplaceAll(const std::filesystem::path& source) {
-    Transaction transaction;
-    const std::string from = Attach(source);
-
+void ReplaceAll(const std::filesystem::path& file) {
     struct Part {
         std::string type, name, sql;
         RECORD(Part, type, name, sql)
     };
-    const std::string list =
-        ".sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' AND name <> 'Preference' "
+    const std::string parts =
+        "SELECT * FROM sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' AND name <> 'Preference' "
         "ORDER BY type <> 'table', rowid";
-    for (const Part& part : Query<Part>("SELECT * FROM main" + list))
+    Source source(file);
+    Transaction transaction;
+    for (const Part& part : Query<Part>(parts))
         if (part.type == "table" || part.type == "view") Execute("DROP " + part.type + " main." + Quoted(part.name));
-    for (const Part& part : Query<Part>("SELECT * FROM " + from + list)) {
+    for (const Part& part : QueryFile<Part>(file, parts)) {
         Execute(part.sql);
-        if (part.type == "table") Execute("INSERT INTO main." + Quoted(part.name) + " SELECT * FROM " + from + "." + Quoted(part.name));
+        if (part.type == "table") source.CopyTable(part.name);
     }
-    if (Scalar<int>("SELECT COUNT(*) FROM " + from + ".sqlite_master WHERE name = 'sqlite_sequence'")) {
-        Execute("DELETE FROM main.sqlite_sequence");
-        Execute("INSERT INTO main.sqlite_sequence SELECT * FROM " + from + ".sqlite_sequence");
+    if (TableExists("sqlite_sequence")) {  // the numbers of automatic keys
+        Execute("DELETE FROM sqlite_sequence");
+        source.CopyTable("sqlite_sequence");
     }
     transaction.Commit();
+}
+
+void ReadFile(const std::filesystem::path& file, std::string_view query, const RecordType& type, const std::function<void*()>& add) {
+    Source source(file);
+    Statement statement;
+    source.Walk(query, [&](sqlite3_stmt* handle) {
+        statement.handle = handle;
+        ReadRow(statement, type, add());
+    });
 }
 
 bool TableExists(std::string_view table) {
@@ -260,18 +308,7 @@ int Run(std::string_view query, std::initializer_list<Value> parameters, const R
 
 void Read(std::string_view query, std::initializer_list<Value> parameters, const RecordType& type, const std::function<void*()>& add) {
     Statement& statement = Prepare(query);
-    Walk(statement, {parameters.begin(), parameters.end()}, [&](sqlite3_stmt* handle) {
-        const int prepared = sqlite3_stmt_status(handle, SQLITE_STMTSTATUS_REPREPARE, 0);
-        if (statement.type != &type || statement.prepared != prepared) {
-            statement.columns.clear();
-            for (int i = 0; i < sqlite3_column_count(handle); i++) statement.columns.push_back(type.Find(sqlite3_column_name(handle, i)));
-            statement.type = &type;
-            statement.prepared = prepared;
-        }
-        void* record = add();
-        for (int i = 0; i < static_cast<int>(statement.columns.size()); i++)
-            Fields::Set(statement.columns[static_cast<std::size_t>(i)], record, Get(handle, i));
-    });
+    Walk(statement, {parameters.begin(), parameters.end()}, [&](sqlite3_stmt*) { ReadRow(statement, type, add()); });
 }
 
 std::int64_t Insert(const TableInfo& table, const RecordType& type, const void* record, bool replace) {

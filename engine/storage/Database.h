@@ -47,9 +47,6 @@ void Open(const std::filesystem::path& file);
 // The preferences stay.
 void ReplaceAll(const std::filesystem::path& source);
 
-// Another database file to read from until the end of the frame: SELECT * FROM <the name that is returned>.Table.
-std::string Attach(const std::filesystem::path& file);
-
 bool TableExists(std::string_view table);
 std::string Quoted(std::string_view name);  // a table or column name as it may stand in a query
 
@@ -69,6 +66,7 @@ Value ToValue(const T& value) {
 using Row = std::function<void(std::span<const Value>)>;
 int Run(std::string_view query, std::initializer_list<Value> parameters, const Row& row = {});
 void Read(std::string_view query, std::initializer_list<Value> parameters, const RecordType& type, const std::function<void*()>& add);
+void ReadFile(const std::filesystem::path& file, std::string_view query, const RecordType& type, const std::function<void*()>& add);
 
 template <class... P>
 int Execute(std::string_view query, const P&... parameters) {
@@ -79,6 +77,14 @@ template <IsRecord T, class... P>
 std::vector<T> Query(std::string_view query, const P&... parameters) {
     std::vector<T> rows;
     Read(query, {ToValue(parameters)...}, T::Description(), [&]() -> void* { return &rows.emplace_back(); });
+    return rows;
+}
+
+// The same from another database file.
+template <IsRecord T>
+std::vector<T> QueryFile(const std::filesystem::path& file, std::string_view query) {
+    std::vector<T> rows;
+    ReadFile(file, query, T::Description(), [&]() -> void* { return &rows.emplace_back(); });
     return rows;
 }
 

@@ -5,7 +5,7 @@
 #include "ui/Text.h"
 #include "ui/Theme.h"
 
-COMPONENT(Button, Image, OPTIONAL(click, press, release, responsive, label))
+COMPONENT(Button, Image, OPTIONAL(click, press, release, responsive))
 
 Ref<Text> Button::Label() const {
     for (const auto& child : object().Children())

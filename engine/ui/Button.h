@@ -35,7 +35,6 @@ private:
     static const ShapeStyle& Gray();
 
     Event<> click, press, release;  // the layout's
-    std::string label;              // the class of its text
     bool responsive = true, pressed = false;
     double changed = -1;  // when it was pressed or let go
     REFLECTED

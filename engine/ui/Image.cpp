@@ -3,7 +3,7 @@
 #include "scene/Frame.h"
 #include "ui/Theme.h"
 
-COMPONENT(Image, Widget, OPTIONAL(picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
+COMPONENT(Image, Widget, OPTIONAL(label, picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
 
 void BindField(Fit& field, const Binding& binding) { field = Fit(ReadName(binding.text, {"inside", "fill", "cover"})); }
 void BindField(FillWay& field, const Binding& binding) {

@@ -34,6 +34,7 @@ public:
     std::optional<Vec2> ContentSize(float width) override;
 
 protected:
+    std::string label;  // the class of the text that belongs on it
     void DrawAs(Painter& painter, const ShapeStyle& style, float sink);
 
 private:

@@ -6,7 +6,7 @@
 #include "scene/Frame.h"
 #include "ui/Text.h"
 
-COMPONENT(InputField, Image, OPTIONAL(change, endEdit, select, text, hint, label, most))
+COMPONENT(InputField, Image, OPTIONAL(change, endEdit, select, text, hint, most))
 
 static Ref<InputField> selected;
 Ref<InputField> InputField::Selected() { return selected; }

@@ -38,6 +38,6 @@ private:
 
     Event<std::string> change, endEdit;
     Event<> select;
-    std::string text, hint, label;
+    std::string text, hint;
     int most = 0;  // length in UTF-16 units; 0 = any
 };

@@ -96,12 +96,14 @@ private:
         node.file = &file.name;
         const std::string tag = xmlNode.name();
 
-        Attributes attributes;
+        Attributes attributes;  // what comes later wins
+        if (const auto preset = Shorthand(tag).attribute; !preset.first.empty()) attributes.push_back(preset);
         for (const std::string& name : Words(xmlNode.attribute("class").value()))
             if (const Attributes* look = Theme::Find(name))
                 attributes.insert(attributes.end(), look->begin(), look->end());
             else
                 Complain("no class '" + name + "' in the theme");
+        const size_t ofClasses = attributes.size();
         for (const auto attribute : xmlNode.attributes()) attributes.emplace_back(attribute.name(), attribute.value());
         const auto given = [&](std::string_view name) -> const std::string* {
             const auto found = std::find_if(attributes.rbegin(), attributes.rend(), [&](const auto& a) { return a.first == name; });
@@ -116,7 +118,6 @@ private:
             node.active = node.included->active;
         } else if (!ReadComponents(tag, xmlNode.attribute("component").value(), node))
             return nullptr;
-        if (const auto& preset = Shorthand(tag).attribute; !preset.first.empty()) attributes.insert(attributes.begin(), preset);
 
         levels.push_back({&node, {}, closed});
         const bool isButton = IsA("Button", node), isInput = IsA("InputField", node);
@@ -124,6 +125,7 @@ private:
             const auto& [name, value] = attributes[i];
             if (given(name) != &value) continue;  // said again later
             if (isButton && (name == "text" || name == "key")) continue;
+            if (i < ofClasses && IsForOthers(node, name)) continue;
             try {
                 ReadAttribute(node, name, value);
             } catch (const std::exception& error) {
@@ -191,6 +193,12 @@ private:
             else
                 Complain("no component '" + name + "'");
         return true;
+    }
+
+    // A class may say things that only other widgets have.
+    static bool IsForOthers(const LayoutNode& node, const std::string& name) {
+        static const std::set<std::string, std::less<>> everyElements{"name", "tag", "layer", "active", "field"};
+        return !everyElements.contains(name) && !ComponentsOf(node)[0]->FindField(name) && Kind::AnyHas(name);
     }
 
     static bool IsA(const char* widget, const LayoutNode& node) {

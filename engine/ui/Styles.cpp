@@ -32,7 +32,10 @@ void BindField(Shade& field, const Binding& binding) {
 }
 
 int ReadName(std::string_view text, std::initializer_list<std::string_view> names) {
-    const auto found = std::find(names.begin(), names.end(), text);
+    // The first letter may be a capital: "Cover".
+    const auto found = std::find_if(names.begin(), names.end(), [&](std::string_view name) {
+        return text.size() == name.size() && text.substr(1) == name.substr(1) && (text[0] | 32) == name[0];
+    });
     if (found == names.end()) throw std::runtime_error("'" + std::string(text) + "' is none of its values");
     return static_cast<int>(found - names.begin());
 }

@@ -22,6 +22,7 @@
 #include "data/ExpManagerRepository.h"
 #include "data/FootballerRepository.h"
 #include "data/FootballerTeamRoleRepository.h"
+#include "data/GoogleSheetDataParse.h"
 #include "data/HandleTableAfterLoad.h"
 #include "data/InformationRepository.h"
 #include "data/LeagueRepository.h"
@@ -111,4 +112,12 @@ void DatabaseManager::OverrideDatabase() {
 void DatabaseManager::initForUpdate() {
     const std::optional<RewardLevelPlayer> first = _RewardLevelPlayerRepository->GetRewardInDbByIndex(1);
     if (first && first->COIN != 3000) OverrideTable<RewardLevelPlayer>("RewardLevelPlayer");
+}
+
+void DatabaseManager::ParseDatabase(const DataTables& package) {
+    const GoogleSheetDataParse sheet(package);
+    _positionAttributeRepository->AddPositionAttributein2Table(sheet.CrawnerPositionAttribute());
+    _informationRepository->SetTableData(sheet.CrawerInformation());
+    _playerRepository->AddPlayerin2Table(sheet.CrawerPlayer());
+    AbilityRepository->AddAbilityIn2Table(sheet.CrawlerAbility());
 }

@@ -65,9 +65,12 @@ public:
     }
     template <IsRow T>
     std::vector<T> LoadDataFromDatabaseFile() {
-        return Database::Query<T>("SELECT * FROM " + Database::Attach(ShippedFile()) + "." + Database::Quoted(T::table.name));
+        return Database::QueryFile<T>(ShippedFile(), "SELECT * FROM " + Database::Quoted(T::table.name));
     }
     void initForUpdate();  // repairs the rewards of the manager's levels
+
+    // A tool for developers: takes four tables from the data editor.
+    void ParseDatabase(const class DataTables& package);
 
     static std::filesystem::path ShippedFile();
 

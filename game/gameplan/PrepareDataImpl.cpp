@@ -6,16 +6,11 @@
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingHome.h"
 
-namespace {
-
-// Milliseconds until two days after the end of today. On a month's last day the day ends a second early.
-int TimeLine(DateTime now) {
+int PrepareDataImpl::GetTimeRemainingEx(DateTime now) {
     DateTime end = now.Date().AddDays(1);
     if (end.Day() == 1) end = end.AddSeconds(-1);
     return static_cast<int>((end - now).TotalSeconds() + 172800) * 1000;
 }
-
-}  // namespace
 
 void PrepareDataImpl::PrepareData() {
     DeckData deck = DeckPrefers::GetDeckData(1).value();
@@ -41,6 +36,6 @@ void PrepareDataImpl::PrepareDateTime() {
     DatetimePreferConfig::SetEventDay(now);
     DatetimePreferConfig::SetTimeforBuilding(now);
     DatetimePreferConfig::SetRankingDay(now.AddDays(-1));
-    Preferences::SetInt("TimeLine", TimeLine(now));
+    Preferences::SetInt("TimeLine", GetTimeRemainingEx(now));
     Preferences::SetText("DateQuitLiveRanking", std::to_string(now.Ticks()));
 }

@@ -30,6 +30,8 @@ void PopupAnimCS::ShowAnimCommon(const std::string& noticeString) {
 void PopupAnimCS::StartDeactivation(int valueCurrent, bool grow, int add, int valueNew) {
     const std::string label = LocalizeCtrl::GetLocalizedString("C.Strength:");
     txtCs->SetText(label + " <color=#FFFFFF>" + std::to_string(valueCurrent) + "</color>");
+    imgArow->object().SetActive(true);
+    txtCsAdd->object().SetActive(true);
     imgArow->SetPicture(listSptArow.at(grow ? 0 : 1));
     txtCsAdd->SetText((grow ? "+" : "-") + std::to_string(std::abs(add)));
     txtCsAdd->SetColor(grow ? Color{0, 255, 0} : Color{255, 0, 0});

@@ -2,6 +2,7 @@
 
 #include <fstream>
 
+#include "base/Assets.h"
 #include "base/Numbers.h"
 #include "data/PlayerFormationAdapter.h"
 #include "database/Checks.h"
@@ -26,8 +27,8 @@ int ShownStrength(int club) {
 
 TEST_CASE("The database is the same each time it is made") {
     const std::filesystem::path folder = Assets::Folder().parent_path();
-    const std::string maker = (folder / "database_maker").string();
-    const std::string sources = (std::filesystem::canonical(Assets::Folder()).parent_path() / "database").string();
+    const std::string maker = (folder / "database_maker").string(),
+                      sources = (std::filesystem::path(__FILE__).parent_path() / "../../database").string();
     std::filesystem::create_directory("again");
     REQUIRE(std::system((maker + " " + sources + " again").c_str()) == 0);
     for (const char* file : {"game.db", "scouting/DataPlayerFavorite.json", "passes/Premium11.json"}) {
@@ -39,11 +40,10 @@ TEST_CASE("The database is the same each time it is made") {
 TEST_CASE("A database with broken references or ratings is refused") {
     GameData data;
     struct Break {
-        const char* change;
-        std::string fault;
+        const char *change, *fault;
     };
-    static const Break breaks[] = {
-        {"UPDATE Players SET TEAMID = 999 WHERE ID = 700", "players belong to clubs that have squads: broken by 999"},
+    static constexpr Break breaks[] = {
+        {"UPDATE Players SET TEAMID = 999 WHERE ID = 700", "Players.TEAMID names a row of Teams: broken by 999"},
         {"DELETE FROM Information WHERE ID = 12", "Information has the players' ids: broken by 12"},
         {"UPDATE Players SET IDORIGIN = 0 WHERE ID = 701", "a player stands for himself in line-ups: broken by 701"},
         {"UPDATE PositionAttribute SET CB = CB + 1 WHERE ID = 702", "player 702"},
@@ -94,7 +94,7 @@ TEST_CASE("A new squad is a match for the first clubs and not for the later ones
         for (const Teams& club : TeamRepository::instance->GetListTeamsByLeague(league)) {
             CAPTURE(club.ID);
             const int shown = ShownStrength(club.ID);
-            CHECK(shown >= before - 3);  // coefficients are rounded
+            CHECK(shown >= before - 1);
             before = shown;
         }
 }

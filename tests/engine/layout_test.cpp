@@ -200,6 +200,7 @@ TEST_CASE("classes of the theme are attributes written once") {
 }
 
 TEST_CASE("every layout and the theme are without a fault") {
-    CHECK(Theme::Problems() == std::vector<std::string>{});
-    for (const std::string& path : Layout::All()) CHECK(Layout::Check(path) == std::vector<std::string>{});
+    for (const std::string& problem : Theme::Problems()) FAIL_CHECK(problem);
+    for (const std::string& path : Layout::All())
+        for (const std::string& problem : Layout::Check(path)) FAIL_CHECK(problem);
 }

@@ -6,6 +6,7 @@
 #include "gameplan/SaveObjectImpl.h"
 #include "scene/Frame.h"
 #include "scene/Object.h"
+#include "state/CustomTimeManager.h"
 #include "state/DatetimePreferConfig.h"
 #include "state/GamePlanEventManager.h"
 #include "state/UIDataManager.h"
@@ -45,9 +46,12 @@ TEST_CASE("The game plan's records are saved and held") {
 }
 
 TEST_CASE("A new game stamps its dates") {
+    Object::Create("clock", &Object::Root())->Add<CustomTimeManager>();
     for (const auto& [day, seconds] : {std::pair{30, 7200}, {31, 7199}}) {
         Clock::SetZone("+00:00");
         Clock::Set(DateTime(2024, 1, day, 22, 0, 0, DateTime::Kind::Utc));
+        App::Focus(true);  // asks for the time
+        Frame::Step(0);
         PrepareDataImpl().PrepareDateTime();
         CHECK(Preferences::GetInt("TimeLine") == (seconds + 172800) * 1000);
         CHECK(DatetimePreferConfig::GetLeagueDay() - DatetimePreferConfig::GetRankingDay() == TimeSpan::FromDays(1));

@@ -5,6 +5,7 @@
 #include "shell/PopupAnimCS.h"
 #include "shell/Scalers.h"
 #include "ui/Layout.h"
+#include "ui/Touch.h"
 
 static void Pass(double seconds) {
     for (int i = 0; i < std::lround(seconds * 20); ++i) Frame::Step(0.05);
@@ -75,4 +76,24 @@ TEST_CASE("a fitting grid shares its space") {
 TEST_CASE("scale by the screen follows the side that lacks more") {
     CHECK(ScaleByAspectRatio::ScaleFor({1280, 720}) == doctest::Approx(2.0 / 3));
     CHECK(ScaleByAspectRatio::ScaleFor({2400, 1080}) == 1);
+}
+
+TEST_CASE("the end of the first touch leaves an effect for a moment") {
+    auto object = Layout::Instantiate("shell/TouchEffects", &Object::Root());
+    const auto effects = [&] { return object->Child(0)->ChildCount(); };
+    Pass(0.1);
+    Touches::Begin(1, {100, 50});
+    Pass(0.05);
+    Touches::Begin(2, {300, 50});
+    Pass(0.05);
+    Touches::End(2, {300, 50});
+    Pass(0.05);
+    CHECK(effects() == 0);
+    Touches::End(1, {100, 50});
+    Pass(0.05);
+    REQUIRE(effects() == 1);
+    const Ref<Object> ring = object->Child(0)->Child(0);
+    CHECK(ring->rect.WorldPosition() == Vec2{100, 50});
+    Pass(0.4);
+    CHECK(effects() == 0);
 }
