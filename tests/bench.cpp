@@ -11,6 +11,9 @@
 #include "data/TeamRepository.h"
 #include "data/TeamRoleRepository.h"
 #include "gameplan/FormationLogic.h"
+#include "scene/Frame.h"
+#include "scene/Scenes.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfigNew.h"
@@ -96,6 +99,22 @@ void MeasureStorage() {
     });
 }
 
+// The hub's whole data: badges, line-up, next opponent, market, missions. Then the frame that shows it.
+void MeasureHub() {
+    const auto pass = [](double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.05) Frame::Step(0.05);
+    };
+    Scenes::Load("LoginScene");
+    pass(1);
+    Scenes::Load("Home");
+    pass(2);
+    Measure("One hub refresh", [] { NewHomeScreen::Instance->LoadData(); });
+    Measure("  with its frame", [] {
+        NewHomeScreen::Instance->LoadData();
+        Frame::Step(1 / 60.0);
+    });
+}
+
 }  // namespace
 
 int main() {
@@ -104,6 +123,7 @@ int main() {
     Storage::SetFolder(save);
     MeasureStorage();
     MeasureStrength();
+    MeasureHub();
     Storage::Close();
     std::filesystem::remove_all(save);
 }
