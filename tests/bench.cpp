@@ -116,6 +116,7 @@ void MeasureFrames(const char* what, const Work& work) {
     for (int frame = 0; frame < 30; frame++) {
         Frame::Step(1 / 60.0);
         const double after = now();
+        if (std::getenv("ALL")) std::printf("%.1f ", after - before);
         longest = std::max(longest, after - before);  // the first frame counts with the action itself
         before = after;
     }
@@ -128,7 +129,7 @@ void MeasureSquadList() {
     std::filesystem::create_directory(folder);
     Storage::SetFolder(folder);
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
-    Window::Open({});
+    Window::Open({1920, 1080, std::getenv("NODRAW") != nullptr});
     OpenGameWith(180);
     MeasureFrames("The hub at rest", [] {});
     MeasureFrames("Opening the squad list with 200 players", [] { ScreenManager::Instance->Show("SquadListScreen"); });
