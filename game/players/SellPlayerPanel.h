@@ -1,14 +1,48 @@
+// The list of players to sell, its confirmation and its result. The cards ask whether they may be chosen, and report it.
 #pragma once
-#include "base/Pending.h"
-#include "data/PlayerRows.h"
-#include "scene/Component.h"
+#include "players/CardList.h"
+#include "players/SellLogic.h"
+#include "shell/SpeedUpNotcePopup.h"
 
-// The list of players to sell. Its cards ask whether they may be chosen, and report it.
 class SellPlayerPanel : public Component {
 public:
     static inline Ref<SellPlayerPanel> Instance;
-    bool CanSelect() const { return PENDING(false, "selling: room for one more player"); }
-    void PopupNotice(bool /*inLineUp*/) { PENDING(void(), "selling: why a player can't be chosen"); }
-    void AddFootballerRelease(const Footballer& /*fb*/) { PENDING(void(), "selling: a player is chosen"); }
-    void RemoveFootballerRelease(const Footballer& /*fb*/) { PENDING(void(), "selling: a player is no longer chosen"); }
+
+    void SetListSellPlayers();
+    bool CanSelect() const { return Chosen() < _selectionMax; }
+    void PopupNotice(bool inLineUp);
+    void AddFootballerRelease(const Footballer& fb);
+    void RemoveFootballerRelease(const Footballer& fb);
+    void CancelReleaseFootballer();
+
+    void OpenRelease();  // asks once more
+    void CancelRelease();
+    void DoRelease();
+    void CLoseRelease();
+    void DestroyAll();
+
+    void OpenReleaseNotification();  // what the sale brought
+    void CLoseNotifi();
+
+private:
+    int Chosen() const { return static_cast<int>(_footballerRelease.size()); }
+    void SetPriceRelease();
+    static void ShowExperience(const std::vector<Ref<Object>>& rows, const std::vector<Ref<Text>>& labels, const char* sign,
+                               const SellLogic::Experience& experience);
+
+    Ref<Object> popupRelease, listReleaseContain, popupReleaseNoti;
+    Ref<CardList> listSellPlayersContain;
+    Template pbPlayers;  // a card of the confirmation
+    Ref<Text> tmpCurrent, tmpMax, tmpSelections, tmpMaxSelections;
+    // What the chosen ones would bring, by position group.
+    std::vector<Ref<Object>> listObjEXP, listObjEXPConfirm, listObjEXPNoti;
+    std::vector<Ref<Text>> listTxtPriceEXP, listTxtPriceEXPConfirm, listTxtPriceEXPNoti;
+    Ref<Button> btnCancel, btnConfirm;
+    Ref<SpeedUpNotcePopup> objCantRelease;
+
+    std::vector<Footballer> _listFb, _footballerRelease;
+    std::vector<int> playerID;  // the line-up
+    int _selectionMax = 0;
+    SellLogic::Experience listPriceExp{};
+    REFLECTED
 };
