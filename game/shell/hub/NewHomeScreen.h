@@ -15,6 +15,7 @@ class PitchHomePanel;
 class PlayerTransferHome;
 class Reward7DaysController;
 class PopupAnimCS;
+class PopupLevelUpController;
 class TutorialController;
 
 class NewHomeScreen : public BaseScreen {
@@ -81,6 +82,7 @@ private:
     void SpawnRatingPanel();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
+    Routine ShowLevelUp(int level);
     Routine MissionNotices();
     Routine ShowSaved();
 
@@ -91,6 +93,7 @@ private:
     Ref<Group> objSaved;
     Template rateUserPanel;
     Ref<PopupAnimCS> popupAnimCS;
+    Ref<PopupLevelUpController> levelUpPopup;
 
     Ref<TutorialController> tutorial;
     std::vector<Ref<Object>> lockTransfer, dotTransfer;
