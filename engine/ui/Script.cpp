@@ -13,20 +13,34 @@
 
 static Widget* WidgetOf(const Object& object) { return object.Components().empty() ? nullptr : object.Components()[0]->AsWidget(); }
 
-static Vec2 Middle(const Object& object) { return object.rect.World().Apply(object.rect.Bounds().Center()); }
+static Box OnCanvas(const Object& object, const Insets& insets = {}) {
+    const Box box = object.rect.Bounds();
+    const Placement world = object.rect.World();
+    const Vec2 a = world.Apply(box.corner + Vec2{insets.left, insets.bottom});
+    const Vec2 b = world.Apply(box.corner + box.size - Vec2{insets.right, insets.top});
+    return {{std::min(a.x, b.x), std::min(a.y, b.y)}, {std::abs(b.x - a.x), std::abs(b.y - a.y)}};
+}
 
-static bool IsVisible(const Object& object) {
-    if (!object.IsActiveInTree() || object.rect.World().IsFlat()) return false;
-    const Vec2 middle = Middle(object);
-    if (!Window::Visible().Contains(middle)) return false;
+static Box Common(const Box& a, const Box& b) {
+    const Vec2 low{std::max(a.corner.x, b.corner.x), std::max(a.corner.y, b.corner.y)};
+    const Vec2 high{std::min(a.corner.x + a.size.x, b.corner.x + b.size.x), std::min(a.corner.y + a.size.y, b.corner.y + b.size.y)};
+    return {low, {std::max(0.0f, high.x - low.x), std::max(0.0f, high.y - low.y)}};
+}
+
+// The part of it that isn't faded, hidden or cut off; empty if less than half of it is, or of the screen.
+static Box VisiblePart(const Object& object) {
+    if (!object.IsActiveInTree()) return {};
+    const Box whole = OnCanvas(object), screen = Window::Visible();
+    Box part = Common(whole, screen);
     for (const Object* at = &object; at; at = at->Parent())
         for (const auto& component : at->Components()) {
-            if (const auto* group = dynamic_cast<Group*>(component.get()); group && group->Opacity() <= 0) return false;
-            if (auto* mask = dynamic_cast<Mask*>(component.get()); mask && at != &object && !mask->IsOpenAt(at->rect.World().Undo(middle)))
-                return false;
+            if (const auto* group = dynamic_cast<Group*>(component.get()); group && group->Opacity() <= 0) return {};
+            if (const auto* mask = dynamic_cast<Mask*>(component.get())) part = Common(part, OnCanvas(*at, mask->Insets()));
         }
-    return true;
+    const auto enough = [&](float shown, float size, float room) { return shown > 0 && shown >= std::min(size, room) / 2; };
+    return enough(part.size.x, whole.size.x, screen.size.x) && enough(part.size.y, whole.size.y, screen.size.y) ? part : Box{};
 }
+static bool IsVisible(const Object& object) { return VisiblePart(object).size != Vec2{}; }
 
 static std::string Shown(const Object& object) {
     if (Widget* widget = WidgetOf(object))
@@ -95,8 +109,8 @@ Script::Step Script::Touch(std::function<Ref<Object>()> target, std::function<vo
         if (!wanted) return "it can't be seen";
         std::string cover = "takes no touches";
         for (const Vec2 place : {Vec2{0.5f, 0.5f}, Vec2{0.25f, 0.5f}, Vec2{0.75f, 0.5f}, Vec2{0.5f, 0.25f}, Vec2{0.5f, 0.75f}}) {
-            const Box box = wanted->rect.Bounds();
-            const Vec2 point = wanted->rect.World().Apply(box.corner + box.size * place);
+            const Box box = VisiblePart(*wanted);
+            const Vec2 point = box.corner + box.size * place;
             const Ref<Object> hit = Touches::HitTest(point);
             if (hit && Reaches(*hit, *wanted)) return work(point), "";
             if (hit) cover = "is covered by " + PathOf(*hit);
@@ -150,7 +164,7 @@ void Script::Start(const std::string& line) {
         steps.push_back([=]() -> std::string {
             const auto end = second();
             if (!end) return "the place to drag to can't be seen";
-            *to = Middle(*end);
+            *to = VisiblePart(*end).Center();
             return "";
         });
         steps.push_back(Touch(target, [from](Vec2 point) { Touches::Begin(0, *from = point); }));

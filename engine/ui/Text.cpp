@@ -54,6 +54,8 @@ float Text::TextWidth() const {
     return TextShape::Make(GetText(), style)->Size().x;
 }
 
+bool Text::IsCut() const { return TextShape::Make(GetText(), *this, rect().Size())->IsCut(); }
+
 std::optional<Vec2> Text::ContentSize(float width) {
     TextStyle style = *this;
     style.shrink = false;

@@ -22,6 +22,7 @@ public:
     void SetFontSize(float value);
     Align GetAlign() const { return align; }
     float TextWidth() const;  // on one line, in units
+    bool IsCut() const;       // there isn't room for all of it
     void SetLook(std::string_view themeClass);
 
     void Draw(Painter& painter) override;

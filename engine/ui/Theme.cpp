@@ -51,11 +51,11 @@ const std::vector<std::string>& Problems() {
     static std::vector<std::string> problems;
     static bool loaded = false;
     if (std::exchange(loaded, true)) return problems;
-    std::set<std::filesystem::path> files;
+    std::set<std::pair<bool, std::filesystem::path>> files;  // all others may build on the engine's own
     std::error_code missing;
     for (const auto& entry : std::filesystem::directory_iterator(Assets::Folder() / "theme", missing))
-        if (entry.path().extension() == ".xml") files.insert(entry.path());
-    for (const auto& file : files)
+        if (entry.path().extension() == ".xml") files.emplace(entry.path().stem() != "base", entry.path());
+    for (const auto& [isOther, file] : files)
         for (auto& problem : Read(Assets::Read(file).value(), "theme/" + file.filename().string())) problems.push_back(std::move(problem));
     return problems;
 }

@@ -51,7 +51,7 @@ void FootballerRepository::PickUpOriginal() {
     transaction.Commit();
 }
 
-void FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission) {
+int FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission) {
     Transaction transaction;
     if (isMission) StarPassMissionClaimLogic::UpdateContactPlayerMission();
     Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
@@ -63,6 +63,7 @@ void FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUs
     Database::Insert(card);
     if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType2(1);
     transaction.Commit();
+    return card.ID;
 }
 
 void FootballerRepository::AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type,

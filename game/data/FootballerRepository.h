@@ -21,8 +21,8 @@ public:
 
     // Empties the squad and fills it with the starting one. May run twice.
     void PickUpOriginal();
-    // Adds a card; the second one of a player becomes a duplicate card. Counts for the star pass if asked to.
-    void AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission);
+    // Adds a card and returns its id; the second one of a player becomes a duplicate card. Counts for the star pass if asked to.
+    int AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission);
     // Adds a card of a cloud save with its team role, and trains it to its saved level.
     void AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type, int idRole,
                                                    const std::string& point);

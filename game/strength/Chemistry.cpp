@@ -4,6 +4,7 @@
 #include "data/PlayerRepository.h"
 #include "data/TeamRepository.h"
 #include "players/PlayerInfoLogic.h"
+#include "state/FinancePreferConfig.h"
 #include "state/PlayerPreferConfigNew.h"
 #include "strength/ChemistryConfig.h"
 
@@ -17,6 +18,14 @@ const ChemistryConfig::Buffs& BuffsOf(int type, int id) {
     if (type == Chemistry::Club) return id == Chemistry::legend ? ChemistryConfig::ClubLegendBuff : ChemistryConfig::ClubBuff;
     return id == Chemistry::legend ? ChemistryConfig::LeagueLegendBuff : ChemistryConfig::LeagueBuff;
 }
+
+std::vector<int> Levels(int type) {
+    return type == Chemistry::Club       ? PlayerPreferConfigNew::GetClubChemistry()
+           : type == Chemistry::National ? PlayerPreferConfigNew::GetNationalChemistry()
+                                         : PlayerPreferConfigNew::GetLeagueChemistry();
+}
+// The legends' levels stand where nothing else could.
+std::size_t LevelIndex(int id) { return static_cast<std::size_t>(id == Chemistry::legend ? 0 : id); }
 
 // The club, nation and league of each player; 0 belongs to no slot.
 using Belonging = std::array<int, 3>;
@@ -55,8 +64,7 @@ std::vector<int> BuffsIn(int type, const std::vector<int>& chosen, const std::ve
     const auto& needed = tiers.at(static_cast<std::size_t>(type));
     for (std::size_t slot = 0; slot < buffs.size(); slot++) {
         const auto tier = static_cast<std::size_t>(std::ranges::count_if(needed, [&](int count) { return buffs[slot] >= count; }));
-        const int id = chosen[slot];
-        buffs[slot] = tier == 0 ? 0 : BuffsOf(type, id)[static_cast<std::size_t>(Chemistry::GetLevel(type, id))][tier - 1];
+        buffs[slot] = tier == 0 ? 0 : Chemistry::GetLevelBuffs(type, chosen[slot])[tier - 1];
     }
     return buffs;
 }
@@ -69,12 +77,29 @@ std::vector<int> Chemistry::GetChosen(int type) {
                               : PlayerPreferConfigNew::GetLeagueChemistryUse();
 }
 
-int Chemistry::GetLevel(int type, int id) {
-    const std::vector<int> levels = type == Club       ? PlayerPreferConfigNew::GetClubChemistry()
-                                    : type == National ? PlayerPreferConfigNew::GetNationalChemistry()
-                                                       : PlayerPreferConfigNew::GetLeagueChemistry();
-    // The legends' levels stand where nothing else could.
-    return std::clamp(levels.at(static_cast<std::size_t>(id == legend ? 0 : id)), 0, maxLevel);
+void Chemistry::Choose(int type, int slot, int id) {
+    std::vector<int> chosen = GetChosen(type);
+    chosen.at(static_cast<std::size_t>(slot)) = id;
+    if (type == Club) return PlayerPreferConfigNew::SetClubChemistryUse(chosen);
+    if (type == National) return PlayerPreferConfigNew::SetNationalChemistryUse(chosen);
+    PlayerPreferConfigNew::SetLeagueChemistryUse(chosen);
+}
+
+int Chemistry::GetLevel(int type, int id) { return std::clamp(Levels(type).at(LevelIndex(id)), 0, maxLevel); }
+
+void Chemistry::Upgrade(int type, int id) {
+    const int cost = GetUpgradeCost(type, id);
+    std::vector<int> levels = Levels(type);
+    levels.at(LevelIndex(id))++;
+    if (type == Club) PlayerPreferConfigNew::SetClubChemistry(levels);
+    if (type == National) PlayerPreferConfigNew::SetNationalChemistry(levels);
+    if (type == League) PlayerPreferConfigNew::SetLeagueChemistry(levels);
+    FinancePreferConfig::SetBondChemistry(FinancePreferConfig::GetBondChemistry() - cost);
+}
+
+const std::array<int, 3>& Chemistry::GetNeeded(int type) { return tiers.at(static_cast<std::size_t>(type)); }
+const std::array<int, 3>& Chemistry::GetLevelBuffs(int type, int id) {
+    return BuffsOf(type, id)[static_cast<std::size_t>(GetLevel(type, id))];
 }
 
 int Chemistry::GetUpgradeCost(int type, int id) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <vector>
 
 // One of the slots that the user fills with a club (five), a nation (four) or a league (three). Starters who belong to it add strength.
@@ -15,9 +16,14 @@ struct Chemistry {
     static int GetLevel(int type, int id);
     // The ids in the slots of a type.
     static std::vector<int> GetChosen(int type);
+    static void Choose(int type, int slot, int id);  // 0 empties the slot
     // What raising its level costs, and whether that much bond is enough. Nothing can be raised in an empty slot or beyond level 10.
     static int GetUpgradeCost(int type, int id);
     static bool CanUpgrade(int type, int id, int bond);
+    static void Upgrade(int type, int id);  // pays with the user's bond
+    // How many starters a slot needs for each of its three buffs, and what they are at this chemistry's level.
+    static const std::array<int, 3>& GetNeeded(int type);
+    static const std::array<int, 3>& GetLevelBuffs(int type, int id);
 
     // How many of these players belong to each slot, and what each slot adds.
     static std::vector<int> Count(int type, const std::vector<int>& playerIds);

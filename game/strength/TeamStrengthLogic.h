@@ -80,6 +80,8 @@ public:
     static void UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub);
 
     // ---- Chemistry: one entry for each slot, by the starters of deck 1 or of the match deck.
+    static std::vector<int> Starters();
+    static std::vector<int> StartersMatch();
     static std::vector<int> GetNumberPlayerClubChemistry() { return Chemistry::Count(Chemistry::Club, Starters()); }
     static std::vector<int> GetNumberPlayerClubChemistryMatch() { return Chemistry::Count(Chemistry::Club, StartersMatch()); }
     static std::vector<int> GetNumberPlayerNationalChemistry() { return Chemistry::Count(Chemistry::National, Starters()); }
@@ -113,8 +115,4 @@ public:
     static int CalculatorCollectiveStrengthPitchMatch(bool myTeam, MatchMoment now);
     static int CalculatorCollectiveStrengthPlayerDefault(MatchMoment now);
     static int CalculatorCollectiveStrengthOtherDefault(MatchMoment now);
-
-private:
-    static std::vector<int> Starters();
-    static std::vector<int> StartersMatch();
 };

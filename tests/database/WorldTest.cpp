@@ -28,7 +28,7 @@ int ShownStrength(int club) {
 TEST_CASE("The database is the same each time it is made") {
     const std::filesystem::path folder = Assets::Folder().parent_path();
     const std::string maker = (folder / "database_maker").string(),
-                      sources = (std::filesystem::path(__FILE__).parent_path() / "../../database").string();
+                      sources = (std::filesystem::canonical(Assets::Folder()).parent_path() / "database").string();
     std::filesystem::create_directory("again");
     REQUIRE(std::system((maker + " " + sources + " again").c_str()) == 0);
     for (const char* file : {"game.db", "scouting/DataPlayerFavorite.json", "passes/Premium11.json"}) {
@@ -43,7 +43,7 @@ TEST_CASE("A database with broken references or ratings is refused") {
         const char *change, *fault;
     };
     static constexpr Break breaks[] = {
-        {"UPDATE Players SET TEAMID = 999 WHERE ID = 700", "Players.TEAMID names a row of Teams: broken by 999"},
+        {"UPDATE Players SET TEAMID = 999 WHERE ID = 700", "players belong to clubs that have squads: broken by 999"},
         {"DELETE FROM Information WHERE ID = 12", "Information has the players' ids: broken by 12"},
         {"UPDATE Players SET IDORIGIN = 0 WHERE ID = 701", "a player stands for himself in line-ups: broken by 701"},
         {"UPDATE PositionAttribute SET CB = CB + 1 WHERE ID = 702", "player 702"},
@@ -58,7 +58,7 @@ TEST_CASE("A database with broken references or ratings is refused") {
     for (const Break& broken : breaks) Database::Execute(broken.change);
     const std::vector<std::string> faults = FindFaults();
     for (const Break& broken : breaks) {
-        CAPTURE(broken.fault);
+        CAPTURE(std::string(broken.fault));
         CHECK(std::ranges::any_of(faults, [&](const std::string& fault) { return fault.starts_with(broken.fault); }));
     }
 }
@@ -94,7 +94,7 @@ TEST_CASE("A new squad is a match for the first clubs and not for the later ones
         for (const Teams& club : TeamRepository::instance->GetListTeamsByLeague(league)) {
             CAPTURE(club.ID);
             const int shown = ShownStrength(club.ID);
-            CHECK(shown >= before - 1);
+            CHECK(shown > before * 0.998);  // rounded strengths times rounded coefficients
             before = shown;
         }
 }

@@ -89,7 +89,8 @@ TEST_CASE("a layout makes objects and binds fields upward within its file") {
     CHECK(copy->title != page->extra->Find<Row1>()->title);
     copy->title->click.Raise();
     page->cards[1].Instantiate(&*copy->object().Child(0))->Find<Label>()->click.Raise();
-    CHECK(Told() == "choose7 choose2 ");
+    page->row.Make<Row1>(&Object::Root())->title->click.Raise();  // no page above: its instance answers
+    CHECK(Told() == "choose7 choose2 choose7 ");
 }
 
 TEST_CASE("handlers call operations with their arguments in order") {

@@ -2,6 +2,7 @@
 
 #include "data/DailyMissionRepository.h"
 #include "data/MainMissionRepository.h"
+#include "motion/Tween.h"
 #include "shell/ScreenManager.h"
 #include "shell/SoundMaster.h"
 #include "state/CustomTimeManager.h"
@@ -38,7 +39,7 @@ static const std::string& Caption(const DailyMission& mission) {
 void HomeMissionPanel::ShowMissions() {
     const int points = PlayerPreferConfig::GetPointDailyMission();
     tmpPoints->SetText(std::to_string(points) + "/100");
-    pointsBar->SetFill(float(points) / 100);
+    Tween::Fill(pointsBar, float(points) / 100, 0.45).Ease(Ease::OutCubic);
 
     std::vector<DailyMission> missions = DailyMissionRepository::Instance->GetListDailyMissions();
     // Those to be claimed first, then those that are nearly done.

@@ -1,6 +1,7 @@
 #include "shell/hub/HomeTopPanel.h"
 
 #include "base/Numbers.h"
+#include "motion/Tween.h"
 #include "shell/ScreenManager.h"
 #include "shell/SoundMaster.h"
 #include "shell/hub/EnergyRecovery.h"
@@ -65,7 +66,7 @@ void HomeTopPanel::UpdateExp() {
     const int needed = LocalCachingHome::Exp.at(static_cast<std::size_t>(level));
     if (tmpLevel) tmpLevel->SetText("Lv." + std::to_string(level));
     if (tmpExp) tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(needed));
-    if (expBar) expBar->SetFill(needed > 0 ? float(exp) / float(needed) : 1);
+    if (expBar) Tween::Fill(expBar, needed > 0 ? float(exp) / float(needed) : 1, 0.45).Ease(Ease::OutCubic);
 }
 
 void HomeTopPanel::LoadEnergy() {

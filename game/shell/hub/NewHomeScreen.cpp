@@ -39,15 +39,15 @@
 using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
-          FIELDS(levelUpPopup, homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, popupAnimCS, tutorial,
-                 lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox, dotCLub,
-                 dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, tmpMusic, popupAnimCS,
+                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox,
+                 dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController,
-                 popupOpenGacha, popupBannerMonthlyPass) OPTIONAL(rateUserPanel)
+                 popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter))
+                       CLickStarter, ShowLevelNeeded))
 
 void NewHomeScreen::OnCreate() {
     PlayerPreferConfig::SetTutorialHome(1);
@@ -66,6 +66,7 @@ void NewHomeScreen::OnStart() {
 void NewHomeScreen::Load() {
     BlockTouches();
     LoadData();
+    MusicShow();
     CheckLevelUp();
     CheckStateClocksButtons();
     SetProgressTutorial();
@@ -233,8 +234,10 @@ void NewHomeScreen::SetProgressTutorial() {
 // A badge whose data can't be read stays off.
 template <class Badge>
 static void Show(const Ref<Object>& dot, Badge isOn) {
-    dot->SetActive(false);
-    Guard(dot->name, [&] { dot->SetActive(isOn()); });
+    bool shown = false;
+    Guard(dot->name, [&] { shown = isOn(); });
+    if (shown && !dot->IsActive()) Tween::Scale(dot, 1, 0.22).From(0).Ease(Ease::OutBack);
+    dot->SetActive(shown);
 }
 void NewHomeScreen::CheckDotMisionNotClaim() { Show(dotMissionCLaim, HubBadges::Missions); }
 void NewHomeScreen::CheckDotMailBox() { Show(dotMailBox, HubBadges::MailBox); }
@@ -257,7 +260,7 @@ void NewHomeScreen::CheckDotOnlineReward() {
 
 void NewHomeScreen::SetAdsRemainQuantityText() {
     const auto left = PlayerPreferConfig::GetAdsDailyQuantity();
-    quantityAdsRemainText->SetText(Texts::Find("Free") + " " + std::to_string(left ? left->Quantity : 0) + "/6");
+    quantityAdsRemainText->SetText(std::to_string(left ? left->Quantity : 0) + "/6");
 }
 
 void NewHomeScreen::CheckDotBackFromGacha() {
@@ -283,6 +286,10 @@ bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> butto
 }
 
 void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
+void NewHomeScreen::ShowLevelNeeded(int level) {
+    SoundMaster::SoundClick(3);
+    ShowNotice(Texts::Find("Unlock Condition:") + " " + Texts::Find("Level") + " " + std::to_string(level));
+}
 
 // ---- Buttons.
 
@@ -333,6 +340,23 @@ Routine NewHomeScreen::CheckLoadCompleted() {
     btnRanking->SetActive(true);
     while (!LoadDataFromServerProgress::isCompletedDownloadRanking) co_await NextFrame{};
     btnRanking->SetActive(false);
+}
+
+// The name of the track that plays slides in, and on.
+Routine NewHomeScreen::MusicShow() {
+    co_await Seconds{2};
+    if (!SoundMaster::Instance || !SoundMaster::Instance->currentMusic) co_return;
+    tmpMusic->SetText(SoundMaster::Instance->currentMusic.Name());
+    musicPlat->object().SetActive(true);
+    const float place = musicPlat->rect().Position().x;
+    Tween::MoveX(musicPlat, place, 1).From(place - 150).Ease(Ease::OutCubic);
+    Tween::Fade(musicPlat, 1, 1).From(0);
+    co_await Seconds{5.5};
+    Tween::MoveX(musicPlat, place + 150, 1).Ease(Ease::OutCubic);
+    auto leaving = Tween::Fade(musicPlat, 0, 1);
+    co_await leaving;
+    musicPlat->object().SetActive(false);
+    musicPlat->rect().SetPosition({place, musicPlat->rect().Position().y});
 }
 
 Routine NewHomeScreen::ShowSaved() {

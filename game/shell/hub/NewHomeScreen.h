@@ -13,9 +13,9 @@ class HomeTopPanel;
 class NoticeMissionPanel;
 class PitchHomePanel;
 class PlayerTransferHome;
-class Reward7DaysController;
 class PopupAnimCS;
 class PopupLevelUpController;
+class Reward7DaysController;
 class TutorialController;
 
 class NewHomeScreen : public BaseScreen {
@@ -40,6 +40,7 @@ public:
     void OpenLoading(bool shown) { loading->SetActive(shown); }
     void ActivePopupSaved() { ShowSaved(); }
     void ShowNotice(const std::string& text);
+    void ShowLevelNeeded(int level);
 
     // The badges; each is also asked by the screens that change what it shows.
     void CheckDotMisionNotClaim();
@@ -84,13 +85,15 @@ private:
     Routine CheckLoadCompleted();
     Routine ShowLevelUp(int level);
     Routine MissionNotices();
+    Routine MusicShow();
     Routine ShowSaved();
 
     Ref<HomeTopPanel> homeTopPanel;
     Ref<PitchHomePanel> pitchHomePanel;
     Ref<NoticeMissionPanel> noticePanel;
     Ref<Object> objDelay, loading, btnRanking;
-    Ref<Group> objSaved;
+    Ref<Group> objSaved, musicPlat;
+    Ref<Text> tmpMusic;
     Template rateUserPanel;
     Ref<PopupAnimCS> popupAnimCS;
     Ref<PopupLevelUpController> levelUpPopup;

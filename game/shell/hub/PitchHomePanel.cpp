@@ -13,6 +13,10 @@
 COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
 COMPONENT(HomePitchPlayer, Component, FIELDS(disc, tmpName))
 
+void HomePitchPlayer::PlaceName(float room, float aside) {
+    tmpName->rect().SetOffsets({aside - room / 2, tmpName->rect().OffsetMin().y}, {aside + room / 2, tmpName->rect().OffsetMax().y});
+}
+
 void PitchHomePanel::OnCreate() {
     if (imgPitch && pitchTablet && Window::IsTablet()) imgPitch->SetPicture(pitchTablet);
 }
@@ -105,7 +109,9 @@ void PitchHomePanel::FitNames() {
             const float between = std::abs(away.x) - gap;
             room = std::min(room, std::max(between, 2 * between - other->NameWidth()));
         }
-        card->rect().SetWidth(room);
+        const float width = std::min(room, card->NameWidth()), edge = card->object().Parent()->rect.Width() / 2 - 6;
+        const float beyond = std::max(0.0f, std::abs(at(card).x) + width / 2 - edge);
+        card->PlaceName(room, at(card).x > 0 ? -beyond : beyond);
     }
 }
 

@@ -9,6 +9,8 @@ class HomePitchPlayer : public Component {
 public:
     void SetData(const PlayerFormation& player, int role);
     float NameWidth() const { return tmpName->TextWidth(); }
+    // The name's room, and how far it stands to the right of the disc.
+    void PlaceName(float room, float aside);
 
 private:
     Ref<Image> disc;

@@ -1,0 +1,12 @@
+#pragma once
+#include "ui/Button.h"
+
+// The position tabs over the squad list.
+class TabPosSquadlist : public Component {
+public:
+    void CLickTab(int k);  // all, goalkeepers, defenders, midfielders, forwards
+
+private:
+    std::vector<Ref<Button>> imageBtnTab;
+    REFLECTED
+};

@@ -1,0 +1,92 @@
+#include "shell/hub/HomePanel.h"
+
+#include "data/ExhibitionRepository.h"
+#include "data/LeagueRepository.h"
+#include "data/NewLeagueReporitory.h"
+#include "data/TeamRepository.h"
+#include "gameplan/ERole.h"
+#include "shell/hub/HubLock.h"
+#include "shell/hub/StrengthStars.h"
+#include "state/DeckPrefers.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfig.h"
+#include "state/ResourceLoadUtils.h"
+#include "strength/TeamStrengthLogic.h"
+
+COMPONENT(HomePanel, Component,
+          OPTIONAL(logoMyTeam, tmpTeamName, homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily,
+                   awayStarsCampaign, awayStarsLeague)
+              FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, logoCampaignOpponent,
+                     logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition, panelLockLeague))
+
+void HomePanel::OnStart() {
+    ShowLock(panelLockLeague, PlayerPreferConfig::GetPlayerLevel().at(0) < 15);
+    CheckDotDaily();
+    const auto matches = ExhibitionRepository::Instance->GetExhibition();
+    dotExhibition->SetActive(std::ranges::any_of(matches, [](const Exhibition& match) { return match.CLAIM == -1; }));
+}
+
+void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
+
+void HomePanel::LoadData() {
+    tmpPlayerName->SetText(PlayerPreferConfig::GetPlayerName());
+    for (const auto& name : tmpTeamName) name->SetText(PlayerPreferConfig::GetTeamName());
+    const Picture crest = ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers());
+    for (const auto& logo : logoMyTeam) logo->SetPicture(crest);
+    logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(LocalCachingHome::DailyMatch.TeamId));
+
+    const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
+        StrengthStars::Show(*stars, strength);
+    StrengthStars::Show(awayStarsDaily, static_cast<int>(0.75 * strength));
+    ShowCampaign();
+    ShowLeague();
+    ShowLines();
+}
+
+static int StrengthOf(const Teams& club) { return static_cast<int>(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH)); }
+
+void HomePanel::ShowCampaign() {
+    const int league = PlayerPreferConfig::GetLeagueCampaign(), index = PlayerPreferConfig::GetIndexInLeague();
+    std::vector<Teams> clubs = TeamRepository::instance->GetListTeamsByLeague(league);
+    std::ranges::sort(clubs, {}, &Teams::INDEX);
+    const Teams& opponent = clubs.at(static_cast<std::size_t>(index - 1));
+    tmpCampaignProgress->SetText(std::to_string(index - 1) + "/" + std::to_string(clubs.size()));
+    tmpCampaignLeague->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
+    tmpCampaignOpponent->SetText(opponent.NAME);
+    logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
+    StrengthStars::Show(awayStarsCampaign, StrengthOf(opponent));
+}
+
+// The first of the user's three matches of the day.
+void HomePanel::ShowLeague() {
+    const int day = std::min(PlayerPreferConfig::GetMatchDayInLeague(), 6);
+    const auto match = NewLeagueReporitory::Instance->GetMatchForPlayer(day * 15 - 14);
+    if (!match) return;
+    const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
+    if (!opponent) return;  // the league hasn't been drawn yet
+    logoLeagueOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent->ID));
+    tmpLeagueOpponent->SetText(opponent->NAME);
+    StrengthStars::Show(awayStarsLeague, StrengthOf(*opponent));
+}
+
+std::array<int, 3> HomePanel::CaculatorFWMFDF() {
+    std::array<int, 3> sums{}, counts{};
+    for (const auto& player : DeckPrefers::GetDeckData(1).value().ListMain) {
+        if (player->roleInPitch < 0) continue;
+        const std::size_t line = player->roleInPitch <= Roles::RB ? 0 : player->roleInPitch <= Roles::RMF ? 1 : 2;
+        sums[line] += player->GetCurrentAttribute();
+        counts[line]++;
+    }
+    for (std::size_t line = 0; line < sums.size(); line++) sums[line] = counts[line] == 0 ? 0 : sums[line] / counts[line];
+    return sums;
+}
+
+void HomePanel::ShowLines() {
+    const auto means = CaculatorFWMFDF();
+    const std::array bars{imgDF, imgMF, imgFW};
+    for (std::size_t line = 0; line < means.size(); line++) {
+        bars[line]->SetFill(static_cast<float>(means[line]) / 100);
+        listTxt.at(line)->SetText(means[line]);
+    }
+}

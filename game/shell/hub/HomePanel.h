@@ -1,0 +1,31 @@
+// The career screen's middle: the next campaign, daily and league matches, and how strong each line of the user's team is.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class HomePanel : public Component {
+public:
+    void LoadData();
+    void CheckDotDaily();
+
+    // The whole mean rating of back, midfield and front players of deck 1, each at his role on the pitch; 0 for an empty line.
+    static std::array<int, 3> CaculatorFWMFDF();
+
+private:
+    using Stars = std::vector<Ref<Image>>;  // five for each card that shows them
+
+    void OnStart() override;
+    void ShowCampaign();
+    void ShowLeague();
+    void ShowLines();
+
+    std::vector<Ref<Image>> logoMyTeam;
+    std::vector<Ref<Text>> tmpTeamName;
+    Ref<Text> tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent;
+    Ref<Image> logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent;
+    Stars homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily, awayStarsCampaign, awayStarsLeague;
+    Ref<Image> imgDF, imgMF, imgFW;
+    std::vector<Ref<Text>> listTxt;  // the same three as numbers
+    Ref<Object> dotDaily, dotExhibition, panelLockLeague;
+    REFLECTED
+};

@@ -1,0 +1,46 @@
+#include "strength/ChemistryEffectCtrl.h"
+
+#include "base/Pending.h"
+#include "strength/ChemistryLook.h"
+
+COMPONENT(ItemChemistryGamePlan, ItemChemistry, FIELDS(objFxClick) HANDLERS(CLickItem, CLickItemMatch))
+COMPONENT(ChemistryEffectCtrl, Component, FIELDS(listItemChemistry) HANDLERS(FillData))
+
+void ItemChemistryGamePlan::SetDataItem(const Chemistry& chemistry) {
+    ItemChemistry::SetDataItem(chemistry);
+    SetDefaultUiCLick();
+}
+
+void ItemChemistryGamePlan::Mark() {
+    object().FindAbove<ChemistryEffectCtrl>()->SetDefaultUiAllItem();
+    SetUiCLick();
+}
+void ItemChemistryGamePlan::CLickItem() {
+    PENDING(0, "players of a chemistry, marked on the game plan");
+    Mark();
+}
+void ItemChemistryGamePlan::CLickItemMatch() {
+    PENDING(0, "players of a chemistry, marked in a match");
+    Mark();
+}
+
+std::vector<Chemistry> ChemistryEffectCtrl::GetListData(bool isMatch) {
+    std::vector<Chemistry> all;
+    for (const int type : {Chemistry::National, Chemistry::League, Chemistry::Club})
+        for (const Chemistry& slot : ChemistryLook::GetSlots(type, isMatch))
+            if (slot._id != 0) all.push_back(slot);
+    std::ranges::stable_sort(all, std::greater(), [](const Chemistry& c) { return std::pair(c.valueBuff, c.valuePlayer); });
+    return all;
+}
+
+void ChemistryEffectCtrl::FillData(bool isMatch) {
+    const std::vector<Chemistry> list = GetListData(isMatch);
+    for (std::size_t i = 0; i < listItemChemistry.size(); i++) {
+        listItemChemistry[i]->SetDataItem(i < list.size() ? list[i] : Chemistry());
+        listItemChemistry[i]->SetShade(static_cast<int>(i));
+    }
+}
+
+void ChemistryEffectCtrl::SetDefaultUiAllItem() {
+    for (const auto& row : listItemChemistry) row->SetDefaultUiCLick();
+}

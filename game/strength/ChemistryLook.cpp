@@ -1,0 +1,37 @@
+#include "strength/ChemistryLook.h"
+
+#include "data/LeagueRepository.h"
+#include "data/TeamRepository.h"
+#include "players/PlayerInfoLogic.h"
+#include "state/FinancePreferConfig.h"
+#include "state/ResourceLoadUtils.h"
+#include "strength/TeamStrengthLogic.h"
+
+Picture ChemistryLook::GetPicture(int type, int id) {
+    if (type == Chemistry::Club) return ResourceLoadUtils::LoadTeamImageByID(id);
+    if (type == Chemistry::League) return ResourceLoadUtils::LoadLeagueImageByID(id);
+    return ResourceLoadUtils::LoadNationalChemistryImageID(std::to_string(id));
+}
+
+std::string ChemistryLook::GetName(int type, int id) {
+    if (type == Chemistry::Club) return TeamRepository::instance->GetTeamInDbByIndex(id).value().NAME;
+    if (type == Chemistry::League) return LeagueRepository::instance->GetLeagueInDbById(id).value().NAME;
+    return std::string(PlayerInfoLogic::GetNameNational(id));
+}
+
+std::string ChemistryLook::GetTitle(int type) {
+    return type == Chemistry::Club ? "Club Chemistry" : type == Chemistry::National ? "National Chemistry" : "League Chemistry";
+}
+
+std::vector<Chemistry> ChemistryLook::GetSlots(int type, bool isMatch) {
+    using T = TeamStrengthLogic;
+    const std::vector<int> ids = Chemistry::GetChosen(type);
+    const std::vector<int> players = isMatch ? T::StartersMatch() : T::Starters();
+    const std::vector<int> counts = Chemistry::Count(type, players), buffs = Chemistry::GetBuffs(type, players);
+    std::vector<Chemistry> slots;
+    for (std::size_t i = 0; i < ids.size(); i++)
+        slots.push_back({static_cast<int>(i), ids[i], type, Chemistry::GetLevel(type, ids[i]), buffs[i], counts[i]});
+    return slots;
+}
+
+bool ChemistryLook::HasUpgrade(int type, int id) { return Chemistry::CanUpgrade(type, id, FinancePreferConfig::GetBondChemistry()); }

@@ -1,0 +1,93 @@
+#include "strength/ChemistryManagement.h"
+
+#include "base/Numbers.h"
+#include "coach/CoachManagerScreen.h"
+#include "shell/SoundMaster.h"
+#include "state/FinancePreferConfig.h"
+#include "strength/ChemistryLook.h"
+
+COMPONENT(ItemManagement, Component, FIELDS(imgBg, imgItem, objTick) HANDLERS(ClickItem))
+COMPONENT(ChemistryManagement, Component,
+          FIELDS(txtNumberBond, listImgButton, pbItemManagement, objContainerManagement, panelRightManagement, filterClub, filterNational)
+              HANDLERS(ClickButtonType, OnCloseScreen, ClickOffFilter))
+
+void ItemManagement::SetDataItem(int id, int type, bool isUsed) {
+    _id = id;
+    _type = type;
+    imgItem->SetPicture(ChemistryLook::GetPicture(type, id));
+    SetUsed(isUsed);
+}
+void ItemManagement::SetUsed(bool isUsed) {
+    _isUsed = isUsed;
+    objTick->SetActive(isUsed);
+}
+void ItemManagement::ClickItem() {
+    SoundMaster::SoundClick(3);
+    ChemistryManagement::Instance->Choose(*this);
+}
+
+static std::vector<int> AllOf(int type) {
+    static constexpr std::array<int, 3> last{230, 207, 11};
+    std::vector<int> ids;
+    if (type != Chemistry::National) ids.push_back(Chemistry::legend);
+    for (int id = 1; id <= last.at(static_cast<std::size_t>(type)); id++) ids.push_back(id);
+    return ids;
+}
+
+void ChemistryManagement::InitData(int type, int id) {
+    LoadUpUI();
+    ClickTypeChemistry(type == -1 ? Chemistry::Club : type, id);
+}
+
+void ChemistryManagement::LoadUpUI() { txtNumberBond->SetText(N0(FinancePreferConfig::GetBondChemistry())); }
+
+FilterChemistryClub& ChemistryManagement::CurrentFilter() const { return _type == Chemistry::Club ? *filterClub : *filterNational; }
+
+void ChemistryManagement::ClickTypeChemistry(int type, int id) {
+    if (type == _type) return;
+    _type = type;
+    filterClub->object().SetActive(type == Chemistry::Club);
+    filterNational->object().SetActive(type == Chemistry::National);
+    if (type != Chemistry::League) CurrentFilter().SetDefalut();
+    for (std::size_t i = 0; i < listImgButton.size(); i++) listImgButton[i]->SetLook(static_cast<int>(i) == type ? "tabChosen" : "tab");
+
+    objContainerManagement->DestroyChildren();
+    listItem.clear();
+    const std::vector<int> chosen = Chemistry::GetChosen(type);
+    Ref<ItemManagement> first;
+    for (const int each : AllOf(type)) {
+        const auto item = listItem.emplace_back(pbItemManagement.Make<ItemManagement>(objContainerManagement.Get()));
+        item->SetDataItem(each, type, std::ranges::find(chosen, each) != chosen.end());
+        if (!first || each == id) first = item;
+    }
+    first->ClickItem();
+}
+
+void ChemistryManagement::Choose(ItemManagement& item) {
+    if (itemCurrent) itemCurrent->SetChosen(false);
+    itemCurrent = item;
+    item.SetChosen(true);
+    panelRightManagement->SetData(_type, item.ID());
+}
+
+void ChemistryManagement::Filter(int type, const std::vector<int>& ids) {
+    if (type != _type) return;
+    for (const auto& item : listItem) item->object().SetActive(ids.empty() || std::ranges::find(ids, item->ID()) != ids.end());
+}
+
+void ChemistryManagement::ClickOffFilter() { CurrentFilter().OpenFilter(); }
+
+void ChemistryManagement::LoadAgain() {
+    LoadUpUI();
+    if (_type != Chemistry::League) CurrentFilter().SetUsed();
+    const std::vector<int> chosen = Chemistry::GetChosen(_type);
+    for (const auto& item : listItem) item->SetUsed(std::ranges::find(chosen, item->ID()) != chosen.end());
+    itemCurrent->ClickItem();
+}
+
+void ChemistryManagement::OnCloseScreen() {
+    SoundMaster::SoundClick(0);
+    CoachManagerScreen::Instance->OnOpenScreen(3, _type);
+    object().Destroy();
+    CoachManagerScreen::Instance->SetTopUiBond();
+}

@@ -1,0 +1,60 @@
+#include "strength/ChemistryPanel.h"
+
+#include "coach/CoachManagerScreen.h"
+#include "shell/SoundMaster.h"
+#include "strength/ChemistryLook.h"
+
+COMPONENT(ItemChooseChemistry, Component, FIELDS(imgBG, imgChem, objDefault) OPTIONAL(objDotUpgrade) HANDLERS(ClickItem))
+COMPONENT(PanelRightChemistry, Component, FIELDS(pbItem, containerItem, txtTitle))
+COMPONENT(ChemistryPanel, Component,
+          FIELDS(listButtonSelect, listObjInfor, listItemClub, listItemNational, listItemLeague, panelRightChemistry)
+              HANDLERS(OnClickButton, OnOpenManagementScreen))
+
+void ItemChooseChemistry::SetUiItem(int type, int id, int index) {
+    _type = type;
+    _id = id;
+    _index = index;
+    Show(id);
+}
+
+void ItemChooseChemistry::Show(int id) {
+    imgChem->object().SetActive(id != 0);
+    objDefault->SetActive(id == 0);
+    imgBG->SetLook(id != 0 ? "slotFilled" : "slotEmpty");
+    if (id != 0) imgChem->SetPicture(ChemistryLook::GetPicture(_type, id));
+    if (objDotUpgrade) objDotUpgrade->SetActive(ChemistryLook::HasUpgrade(_type, id));
+}
+
+void ItemChooseChemistry::ClickItem() { ChemistryPanel::Instance->OnOpenManagementScreenSelect(_type, _id == 0 ? -1 : _id); }
+
+void PanelRightChemistry::SetData(int type) {
+    containerItem->DestroyChildren();
+    txtTitle->SetText(ChemistryLook::GetTitle(type));
+    std::vector<Chemistry> slots = ChemistryLook::GetSlots(type, false);
+    std::ranges::stable_sort(slots, std::greater(), [](const Chemistry& c) { return std::pair(c._id != 0, c.valueBuff); });
+    for (std::size_t i = 0; i < slots.size(); i++) {
+        const auto row = pbItem.Make<ItemChemistry>(containerItem.Get());
+        row->SetDataItem(slots[i]);
+        row->SetShade(static_cast<int>(i));
+    }
+}
+
+void ChemistryPanel::Show(int type) {
+    const std::array lists{&listItemClub, &listItemNational, &listItemLeague};
+    for (std::size_t i = 0; i < lists.size(); i++) {
+        const bool isShown = static_cast<int>(i) == type;
+        listButtonSelect.at(i)->SetLook(isShown ? "tabChosen" : "tab");
+        listObjInfor.at(i)->SetActive(isShown);
+    }
+    const std::vector<int> ids = Chemistry::GetChosen(type);
+    for (std::size_t i = 0; i < ids.size(); i++)
+        lists.at(static_cast<std::size_t>(type))->at(i)->SetUiItem(type, ids[i], static_cast<int>(i));
+    panelRightChemistry->SetData(type);
+}
+
+void ChemistryPanel::OnClickButton(int type) {
+    SoundMaster::SoundClick(3);
+    Show(type);
+}
+
+void ChemistryPanel::OnOpenManagementScreenSelect(int type, int id) { CoachManagerScreen::Instance->OnOpenChemistryPanel(type, id, -1); }

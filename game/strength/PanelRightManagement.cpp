@@ -1,0 +1,63 @@
+#include "strength/PanelRightManagement.h"
+
+#include "coach/CoachManagerScreen.h"
+#include "shell/SoundMaster.h"
+#include "strength/ChemistryLook.h"
+#include "strength/ChemistryManagement.h"
+#include "strength/PopupChemistryManageCtrl.h"
+
+COMPONENT(PanelRightManagement, Component,
+          FIELDS(txtNameItem, txtLevelItem, imgItem, objBtnRemove, objDotUpgrade, listtxtNumberPlayer, listTxtNumberBuff)
+              HANDLERS(CLickSelect, CLickRemove, CLickUpgrade))
+
+// The slot that holds it; past the last one if none does.
+static int SlotOf(int type, int id) {
+    const std::vector<int> chosen = Chemistry::GetChosen(type);
+    return static_cast<int>(std::ranges::find(chosen, id) - chosen.begin());
+}
+static bool IsUsed(int type, int id) { return SlotOf(type, id) < std::ssize(Chemistry::GetChosen(type)); }
+
+std::string PanelRightManagement::GetFullName(int type, int id) {
+    const std::string name = ChemistryLook::GetName(type, id);
+    if (type == Chemistry::National) return name + " National";
+    return type == Chemistry::Club && id != Chemistry::legend ? name + " Club" : name;
+}
+
+void PanelRightManagement::SetData(int type, int id) {
+    _type = type;
+    _id = id;
+    SetDataAgain();
+}
+
+void PanelRightManagement::SetDataAgain() {
+    imgItem->SetPicture(ChemistryLook::GetPicture(_type, _id));
+    txtNameItem->SetText(GetFullName(_type, _id));
+    txtLevelItem->SetText("Level: <color=#FFFFFF>" + std::to_string(Chemistry::GetLevel(_type, _id)) + "/10</color>");
+    for (std::size_t tier = 0; tier < 3; tier++) {
+        const std::string needed = std::to_string(Chemistry::GetNeeded(_type)[tier]);
+        listtxtNumberPlayer.at(tier)->SetText(needed);
+        listTxtNumberBuff.at(tier)->SetText("Player with " + needed + " Players\nIncrease <color=#a5ff6a>" +
+                                            std::to_string(Chemistry::GetLevelBuffs(_type, _id)[tier]) + "</color> C.Strength");
+    }
+    objBtnRemove->SetActive(IsUsed(_type, _id));
+    objDotUpgrade->SetActive(ChemistryLook::HasUpgrade(_type, _id));
+}
+
+void PanelRightManagement::CLickSelect() {
+    SoundMaster::SoundClick(3);
+    if (IsUsed(_type, _id)) return CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon("This chemistry has been used!");
+    PopupChemistryManageCtrl::Instance->OpenPopupSwitch(_type, _id);
+}
+
+void PanelRightManagement::CLickRemove() {
+    SoundMaster::SoundClick(3);
+    objBtnRemove->SetActive(false);
+    CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon("Remove " + txtNameItem->GetText() + " Chemistry Successfull!");
+    Chemistry::Choose(_type, SlotOf(_type, _id), 0);
+    ChemistryManagement::Instance->LoadAgain();
+}
+
+void PanelRightManagement::CLickUpgrade() {
+    SoundMaster::SoundClick(3);
+    PopupChemistryManageCtrl::Instance->OpenPanelUpgrade(_type, _id);
+}

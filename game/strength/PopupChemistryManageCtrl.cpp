@@ -1,0 +1,118 @@
+#include "strength/PopupChemistryManageCtrl.h"
+
+#include "base/Numbers.h"
+#include "coach/CoachManagerScreen.h"
+#include "shell/SoundMaster.h"
+#include "state/FinancePreferConfig.h"
+#include "strength/ChemistryLook.h"
+#include "strength/ChemistryManagement.h"
+
+COMPONENT(ItemChooseManage, ItemChooseChemistry, FIELDS(objFxChoose))
+COMPONENT(PopupSwitchChemistry, Component,
+          FIELDS(listObjInfor, listItemClub, listItemNational, listItemLeague, txtTitle, BtnSwitch) HANDLERS(CLickSwitch, ClosePopup))
+COMPONENT(PanelUpgradeChemistry, Component,
+          FIELDS(txtNameItem, txtNumberResources, txtNumberNeedResources, listTxtLevelCurrentAndNext, listTxtNumberPlayer,
+                 listTxtNumberBuff, listTxtNumberBuffCurrent, listTxtNumberBuffNext, imgItem, animators, listObMaxLevel)
+              HANDLERS(ClickUpgrade, CLosePopup))
+COMPONENT(PopupChemistryManageCtrl, Component, FIELDS(popupSwitchChemistry, panelUpgradeChemistry))
+
+static void Notice(const std::string& text) { CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon(text); }
+
+void PopupChemistryManageCtrl::OpenPopupSwitch(int type, int idSwitch) {
+    popupSwitchChemistry->object().SetActive(true);
+    popupSwitchChemistry->SetDataInit(type, idSwitch);
+}
+void PopupChemistryManageCtrl::OpenPanelUpgrade(int type, int id) {
+    panelUpgradeChemistry->object().SetActive(true);
+    panelUpgradeChemistry->SetDataInit(type, id);
+}
+
+void ItemChooseManage::SetUiItem(int type, int id, int index) {
+    ItemChooseChemistry::SetUiItem(type, id, index);
+    SetPicked(false);
+}
+void ItemChooseManage::ClickItem() {
+    SoundMaster::SoundClick(3);
+    PopupChemistryManageCtrl::Instance->ChangeItemSwitch(*this);
+}
+
+std::vector<Ref<ItemChooseManage>>& PopupSwitchChemistry::Items() {
+    return _type == Chemistry::Club ? listItemClub : _type == Chemistry::National ? listItemNational : listItemLeague;
+}
+
+void PopupSwitchChemistry::SetDataInit(int indexPanel, int idSwitch) {
+    _type = indexPanel;
+    _idSwitch = idSwitch;
+    itemChooseCurrent = nullptr;
+    for (int i = 0; i < 3; i++) listObjInfor.at(static_cast<std::size_t>(i))->SetActive(i == _type);
+    txtTitle->SetText(ChemistryLook::GetTitle(_type));
+    const std::vector<int> chosen = Chemistry::GetChosen(_type);
+    for (std::size_t i = 0; i < chosen.size(); i++) Items().at(i)->SetUiItem(_type, chosen[i], static_cast<int>(i));
+    BtnSwitch->SetLook("gray");
+}
+
+void PopupSwitchChemistry::SetDataClickItem(const Ref<ItemChooseManage>& item) {
+    itemChooseCurrent = item;
+    BtnSwitch->SetLook("green");
+    for (const auto& each : Items()) {
+        each->ShowInstead(each == item ? _idSwitch : each->ID());
+        each->SetPicked(each == item);
+    }
+}
+
+void PopupSwitchChemistry::CLickSwitch() {
+    SoundMaster::SoundClick(3);
+    if (!itemChooseCurrent) return Notice("You need to choose chemistry to switch!");
+    Chemistry::Choose(_type, itemChooseCurrent->Index(), _idSwitch);
+    Notice("Switch to chemistry successfully!");
+    ClosePopup();
+    ChemistryManagement::Instance->LoadAgain();
+}
+
+void PopupSwitchChemistry::ClosePopup() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
+}
+
+void PanelUpgradeChemistry::SetDataInit(int type, int id) {
+    _type = type;
+    _id = id;
+    SetDataAgain();
+}
+
+void PanelUpgradeChemistry::SetDataAgain() {
+    const int level = Chemistry::GetLevel(_type, _id);
+    const bool isHighest = level >= Chemistry::maxLevel;
+    imgItem->SetPicture(ChemistryLook::GetPicture(_type, _id));
+    txtNameItem->SetText(PanelRightManagement::GetFullName(_type, _id));
+    for (const auto& part : listObMaxLevel) part->SetActive(!isHighest);
+    const int gain = isHighest ? 0 : _id == Chemistry::legend ? 2 : 1;
+    for (std::size_t tier = 0; tier < 3; tier++) {
+        const int needed = Chemistry::GetNeeded(_type)[tier], buff = Chemistry::GetLevelBuffs(_type, _id)[tier];
+        listTxtNumberPlayer.at(tier)->SetText(needed);
+        listTxtNumberBuff.at(tier)->SetText("Player with " + std::to_string(needed) + " Players");
+        listTxtNumberBuffCurrent.at(tier)->SetText(buff);
+        listTxtNumberBuffNext.at(tier)->SetText(buff + gain);
+    }
+    listTxtLevelCurrentAndNext.at(0)->SetText(isHighest ? "Max" : std::to_string(level));
+    listTxtLevelCurrentAndNext.at(1)->SetText(std::min(level + 1, Chemistry::maxLevel));
+    txtNumberResources->SetText(N0(FinancePreferConfig::GetBondChemistry()));
+    txtNumberNeedResources->SetText(isHighest ? "Max Level" : N0(Chemistry::GetUpgradeCost(_type, _id)));
+}
+
+void PanelUpgradeChemistry::ClickUpgrade() {
+    SoundMaster::SoundClick(3);
+    if (Chemistry::GetLevel(_type, _id) >= Chemistry::maxLevel) return Notice("This Chemistry is at maximum level!");
+    if (!ChemistryLook::HasUpgrade(_type, _id)) return Notice("You don't have enough resources to upgrade!");
+    Chemistry::Upgrade(_type, _id);
+    for (const auto& animator : animators) animator->Trigger("Play");
+    SetDataAgain();
+    Notice("Upgrade Chemistry Successfully!");
+}
+
+void PanelUpgradeChemistry::CLosePopup() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
+    ChemistryManagement::Instance->LoadUpUI();
+    ChemistryManagement::Instance->LoadDataAfterUpgrade();
+}

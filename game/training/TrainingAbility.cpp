@@ -1,0 +1,3 @@
+#include "training/TrainingAbility.h"
+
+COMPONENT(TrainingAbility, Component, FIELDS(tmpAbility, tmpCurrent, tmpAfter))
