@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <fstream>
+
 #include "players/PlayerTacticalPanel.h"
 #include "players/PopupEffectPanel.h"
 #include "players/PopupNoticePanel.h"

@@ -1,46 +1,12 @@
 #include <doctest/doctest.h>
 
-#include "account/LoginManager.h"
-#include "data/FootballerRepository.h"
 #include "data/FootballerTeamRoleRepository.h"
-#include "data/PlayerRepository.h"
 #include "players/PlayerCardSquadListPanel.h"
 #include "players/SquadListScreen.h"
-#include "scene/Scenes.h"
-#include "shell/ProcessLoginManager.h"
 #include "shell/ScreenManager.h"
-#include "state/TutorialPlayerPrefef.h"
-#include "storage/Database.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OpenGame.h"
 
-static void Pass(double seconds) {
-    for (double passed = 0; passed < seconds; passed += 0.05) Frame::Step(0.05);
-}
-
-// A game that has reached the hub with the squad list open, and more players, who are called "Star 1", "Star 2" and so on.
-static void StartWith(int players) {
-    Scenes::Load("LoginScene");
-    Pass(5);
-    LoginManager::Instance->LoginTemporaryOption();
-    Pass(2);
-    Object::Root().FindBelow<ProcessLoginManager>()->OnAgree();
-    Pass(1);
-    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    steps.SquadlistStep_1 = 3;
-    TutorialPlayerPrefef::SaveTutorialData(steps);
-
-    int number = 0;
-    for (PlayersUse player :
-         Database::Query<PlayersUse>("SELECT * FROM PlayersUse WHERE ID NOT IN (SELECT ID FROM Footballer) AND POSITION "
-                                     "= 'CB' ORDER BY ID LIMIT ?",
-                                     players)) {
-        player.DISPLAYNAME = "Star " + std::to_string(++number);
-        player.OVR = 96 - number;
-        FootballerRepository::instance->AddPlayerToFootballerTable(player, 1, false);
-    }
-    Scenes::Load("Home");
-    Pass(1);
-}
 static SquadListScreen& Open() {
     ScreenManager::Instance->Show("SquadListScreen");
     Pass(0.5);
@@ -48,12 +14,12 @@ static SquadListScreen& Open() {
 }
 
 TEST_CASE("A player finds his way through the squad list") {
-    StartWith(40);
+    OpenGameWith(40);
     CHECK(PlayJourney("squad-list") == "");
 }
 
 TEST_CASE("Squad cards are made in batches and surplus ones go") {
-    StartWith(40);
+    OpenGameWith(40);
     SquadListScreen& screen = Open();
     const int all = static_cast<int>(screen.listFootballer.size());
     const auto cards = [](const Ref<CardList>& list) { return static_cast<int>(list->Cards().size()); };
