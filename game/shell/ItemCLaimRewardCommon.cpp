@@ -2,8 +2,9 @@
 
 #include "base/Numbers.h"
 #include "data/PlayerRepository.h"
+#include "players/PlayerCardPitchHome.h"
 #include "state/HomeAsset.h"
-#include "state/ResourceLoadUtils.h"
+#include "ui/Group.h"
 
 COMPONENT(ItemCLaimRewardCommon, Component, FIELDS(imgReward, txtNumberReward, playerCardPitchHome))
 
@@ -55,6 +56,8 @@ void ItemCLaimRewardCommon::SetDataIdPlayer(int idPlayer) {
     Leave();
     imgReward->object().SetActive(false);
     playerCardPitchHome->object().SetActive(true);
-    playerCardPitchHome->SetPicture(ResourceLoadUtils::LoadPlayersImageID(found->IMAGEID));
+    playerCardPitchHome->SetDataPlayerEventReward(*found);
+    playerCardPitchHome->object().FindChild("tmpNamePlayer")->SetActive(false);  // the text says it
+    playerCardPitchHome->Find<Group>()->SetOpacity(1);
     txtNumberReward->SetText(found->DISPLAYNAME + " " + std::to_string(found->OVR));
 }

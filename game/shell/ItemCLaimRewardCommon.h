@@ -3,6 +3,8 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class PlayerCardPitchHome;
+
 // One collected reward: its icon and amount, or a player's card. It is gone after a second.
 class ItemCLaimRewardCommon : public Component {
 public:
@@ -14,7 +16,8 @@ public:
 
 private:
     Routine Leave();
-    Ref<Image> imgReward, playerCardPitchHome;
+    Ref<Image> imgReward;
+    Ref<PlayerCardPitchHome> playerCardPitchHome;
     Ref<Text> txtNumberReward;
     REFLECTED
 };
