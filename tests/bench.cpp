@@ -102,7 +102,7 @@ void MeasureStorage() {
     });
 }
 
-// What the main thread does in the frames after an action. Drawing is included: without a graphics card most of it is the driver's work.
+// What the main thread does in the frames after an action. Nothing is drawn: without a graphics card that is the driver's work.
 template <class Work>
 void MeasureFrames(const char* what, const Work& work) {
     const auto now = [] {
@@ -127,8 +127,7 @@ void MeasureSquadList() {
     std::filesystem::remove_all(folder);
     std::filesystem::create_directory(folder);
     Storage::SetFolder(folder);
-    setenv("SDL_VIDEODRIVER", "offscreen", 1);
-    Window::Open({});
+    Window::Open({.headless = true});
     StartWith(180);
     MeasureFrames("The hub at rest", [] {});
     MeasureFrames("Opening the squad list with 200 players", [] { ScreenManager::Instance->Show("SquadListScreen"); });
