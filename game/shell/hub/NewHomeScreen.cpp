@@ -2,6 +2,7 @@
 
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
+#include "data/FootballerRepository.h"
 #include "data/FootballerTeamRoleRepository.h"
 #include "data/LeagueRepository.h"
 #include "data/MainMissionRepository.h"
@@ -9,6 +10,7 @@
 #include "data/TeamRepository.h"
 #include "motion/Tween.h"
 #include "onboarding/TutorialController.h"
+#include "ranking/LoadRanking.h"
 #include "rewards/NoticeMissionPanel.h"
 #include "rewards/Reward7DaysController.h"
 #include "services/Services.h"
@@ -30,6 +32,7 @@
 #include "shop/ButtonReward.h"
 #include "shop/PopupNewHomeController.h"
 #include "state/CustomTimeManager.h"
+#include "state/DatetimePreferConfig.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
 #include "state/ResourceLoadUtils.h"
@@ -47,7 +50,7 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter, ShowLevelNeeded))
+                       CLickStarter, ShowLevelNeeded, OnOpenMailBox))
 
 void NewHomeScreen::OnCreate() {
     PlayerPreferConfig::SetTutorialHome(1);
@@ -332,6 +335,30 @@ void NewHomeScreen::OnOpenReward7DaysSpecial() {
 void NewHomeScreen::CLickStarter(int pack) {
     Open(Screen::StarterPackScreen);
     PENDING(static_cast<void>(pack), "a starter pack's page");
+}
+
+void NewHomeScreen::OnOpenMailBox() {
+    SoundMaster::SoundClick(3);
+    PENDING(ScreenManager::Instance->ShowScreen("MailBoxScreen"), "mailbox");
+}
+
+void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
+
+void NewHomeScreen::ClaimPlayerToFootballer(const std::vector<int>& ids) {
+    for (const int id : ids)
+        if (const auto player = PlayerRepository::instance->GetPlayerWithID(id))
+            FootballerRepository::instance->AddPlayerToFootballerTable(*player, 1, true);
+}
+
+void NewHomeScreen::CheckInternetAndLoadRanking() {
+    if (!CustomTimeManager::IsSynchronised()) return;
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    if (now.Date() == DatetimePreferConfig::GetRankingDay().Date() && Preferences::Has("Rankings")) return;
+    btnRanking->SetActive(true);
+    Preferences::SetInt("LoadComplete", 0);
+    PlayerPreferConfig::SetMatchDayRankingFistKey.Delete();
+    DatetimePreferConfig::SetRankingDay(now);
+    LoadRanking::GetRankingNewDay();
 }
 
 // ---- Waiting and notices.

@@ -73,6 +73,11 @@ public:
     void OnOpenReward7DaysSpecial();
     void OpenSeasonLeagueScreen();
     void CLickStarter(int pack);
+    void OnOpenMailBox();
+
+    void LevelUpTest();
+    void ClaimPlayerToFootballer(const std::vector<int>& ids);
+    void CheckInternetAndLoadRanking();  // a new day of the older ladder
 
 private:
     void OnCreate() override;
