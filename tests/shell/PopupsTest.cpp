@@ -18,7 +18,7 @@
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/fixtures/OpenGame.h"
+#include "tests/fixtures/StartedGame.h"
 
 static std::string Says(const Object& below) {
     std::vector<Ref<Text>> texts;
@@ -41,7 +41,7 @@ static void RiseTo(int from, int level) {
 }
 
 TEST_CASE("a rise pays once when its popup is closed and opens what it crossed") {
-    OpenGameWith(0);
+    StartWith(0);
     struct Case {
         int from, to;
         std::vector<std::string> opened;  // what the notices say
@@ -76,7 +76,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
 }
 
 TEST_CASE("a rise that wasn't paid is offered again by the next start") {
-    OpenGameWith(0);
+    StartWith(0);
     RiseTo(1, 2);
     CHECK(PlayerPreferConfig::GetHasLevelUp() == 0);
     const int coins = FinancePreferConfig::LoadCoinBuget();
@@ -102,7 +102,7 @@ TEST_CASE("levels open their formations in order") {
 // ---- Rewards.
 
 TEST_CASE("rewards appear one after another in the order of their kinds") {
-    OpenGameWith(0);
+    StartWith(0);
     const auto object = Layout::Instantiate("shell/ClaimReward", &Object::Root());
     const auto rewards = object->Find<ClaimRewardAnimCtrl>();
     std::string story;
@@ -148,7 +148,7 @@ TEST_CASE("a card of a reward says what it is") {
 // ---- Settings.
 
 TEST_CASE("the settings close on their first page and stop the credits") {
-    OpenGameWith(0);
+    StartWith(0);
     CHECK(PlayJourney("settings") == "");
     CHECK(PlayerPreferConfig::LoadLanguageGame() == 7);
     CHECK(Texts::Code() == "ja");
@@ -156,7 +156,7 @@ TEST_CASE("the settings close on their first page and stop the credits") {
 }
 
 TEST_CASE("the exhibition's day is renewed after three days") {
-    OpenGameWith(0);
+    StartWith(0);
     for (const int days : {2, 3, -3}) {
         const DateTime then = DateTime::Now().AddDays(-days);
         DatetimePreferConfig::SetExhibitionDay(then);
@@ -187,7 +187,7 @@ TEST_CASE("only five stars count as a rating") {
 // ---- The profile.
 
 TEST_CASE("names and comments are kept within their lengths") {
-    OpenGameWith(0);
+    StartWith(0);
     ScreenManager::Instance->ShowScreen("ProfileScreen");
     Pass(3);
     std::vector<Ref<EditText>> texts;
