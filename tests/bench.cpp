@@ -1,4 +1,6 @@
 // Prints how long the things take that a player waits for.
+#include <time.h>
+
 #include <cstdio>
 
 #include "base/Assets.h"
@@ -11,12 +13,19 @@
 #include "data/TeamRepository.h"
 #include "data/TeamRoleRepository.h"
 #include "gameplan/FormationLogic.h"
+#include "media/Window.h"
+#include "players/SquadListScreen.h"
+#include "scene/Frame.h"
+#include "scene/Scenes.h"
+#include "shell/ScreenManager.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfigNew.h"
 #include "storage/Preferences.h"
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/StartedGame.h"
 
 namespace {
 
@@ -96,14 +105,71 @@ void MeasureStorage() {
     });
 }
 
+// The hub's whole data: badges, line-up, next opponent, market, missions. Then the frame that shows it.
+void MeasureHub() {
+    const auto pass = [](double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.05) Frame::Step(0.05);
+    };
+    Scenes::Load("LoginScene");
+    pass(1);
+    Scenes::Load("Home");
+    pass(2);
+    Measure("One hub refresh", [] { NewHomeScreen::Instance->LoadData(); });
+    Measure("  with its frame", [] {
+        NewHomeScreen::Instance->LoadData();
+        Frame::Step(1 / 60.0);
+    });
+}
+
+// What the main thread does in the frames after an action, drawing included.
+template <class Work>
+void MeasureFrames(const char* what, const Work& work) {
+    const auto now = [] {
+        timespec time;
+        clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+        return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+    };
+    const double start = now();
+    work();
+    double longest = 0, before = start;
+    for (int frame = 0; frame < 30; frame++) {
+        Frame::Step(1 / 60.0);
+        const double after = now();
+        longest = std::max(longest, after - before);  // the first frame counts with the action itself
+        before = after;
+    }
+    std::printf("%-50s %10.1f ms in the longest of 30 frames, %.1f ms in all\n", what, longest, before - start);
+}
+
+void MeasureSquadList() {
+    const std::filesystem::path folder = std::filesystem::temp_directory_path() / "football-bench";
+    std::filesystem::remove_all(folder);
+    std::filesystem::create_directory(folder);
+    Storage::SetFolder(folder);
+    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    Window::Open({});
+    StartWith(180);
+    MeasureFrames("The hub at rest", [] {});
+    MeasureFrames("Opening the squad list with 200 players", [] { ScreenManager::Instance->Show("SquadListScreen"); });
+    const auto& screen = SquadListScreen::Instance;
+    MeasureFrames("  the next cards", [&] { screen->listCardType1->Find<ScrollView>()->SetPosition(0); });
+    MeasureFrames("  the next cards", [&] { screen->listCardType1->Find<ScrollView>()->SetPosition(0); });
+    MeasureFrames("  as rows", [&] { screen->ClickType(); });
+    MeasureFrames("  the next rows", [&] { screen->listCardType2->Find<ScrollView>()->SetPosition(0); });
+    Storage::Close();
+    std::filesystem::remove_all(folder);
+}
+
 }  // namespace
 
 int main() {
+    MeasureSquadList();
     const std::filesystem::path save = std::filesystem::temp_directory_path() / "football-bench";
     std::filesystem::remove_all(save);
     Storage::SetFolder(save);
     MeasureStorage();
     MeasureStrength();
+    MeasureHub();
     Storage::Close();
     std::filesystem::remove_all(save);
 }

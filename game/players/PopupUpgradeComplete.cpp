@@ -1,8 +1,9 @@
 #include "players/PopupUpgradeComplete.h"
 
 #include "data/FootballerRepository.h"
+#include "shell/SoundMaster.h"
 
-COMPONENT(PopupUpgradeComplete, Component, FIELDS(listAbilityTrain1, card, txtLevelCurrent, txtLevelUpgrade))
+COMPONENT(PopupUpgradeComplete, Component, FIELDS(listAbilityTrain1, card, txtLevelCurrent, txtLevelUpgrade) HANDLERS(Close))
 
 void PopupUpgradeComplete::SetInfor(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& listAbilityTrain) {
     txtLevelCurrent->SetText("Lv." + std::to_string(footballer.LEVEL));
@@ -15,4 +16,9 @@ void PopupUpgradeComplete::SetInfor(const Footballer& footballer, const std::vec
         for (const auto label : {&TrainingAbility::tmpAbility, &TrainingAbility::tmpCurrent, &TrainingAbility::tmpAfter})
             ((*listAbilityTrain1[i]).*label)->SetText(((*listAbilityTrain[i]).*label)->GetText());
     }
+}
+
+void PopupUpgradeComplete::Close() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
 }

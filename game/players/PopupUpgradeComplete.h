@@ -7,6 +7,7 @@ class PopupUpgradeComplete : public Component {
 public:
     // The footballer as he was before, and the rows that the training screen showed.
     void SetInfor(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& listAbilityTrain);
+    void Close();
 
 private:
     std::vector<Ref<TrainingAbility>> listAbilityTrain1;
