@@ -25,7 +25,7 @@
 #include "storage/Preferences.h"
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
-#include "tests/fixtures/OpenGame.h"
+#include "tests/fixtures/StartedGame.h"
 
 namespace {
 
@@ -135,7 +135,6 @@ void MeasureFrames(const char* what, const Work& work) {
     for (int frame = 0; frame < 30; frame++) {
         Frame::Step(1 / 60.0);
         const double after = now();
-        if (std::getenv("ALL")) std::printf("%.1f ", after - before);
         longest = std::max(longest, after - before);  // the first frame counts with the action itself
         before = after;
     }
@@ -148,8 +147,8 @@ void MeasureSquadList() {
     std::filesystem::create_directory(folder);
     Storage::SetFolder(folder);
     setenv("SDL_VIDEODRIVER", "offscreen", 1);
-    Window::Open({1920, 1080, std::getenv("NODRAW") != nullptr});
-    OpenGameWith(180);
+    Window::Open({});
+    StartWith(180);
     MeasureFrames("The hub at rest", [] {});
     MeasureFrames("Opening the squad list with 200 players", [] { ScreenManager::Instance->Show("SquadListScreen"); });
     const auto& screen = SquadListScreen::Instance;
@@ -163,11 +162,8 @@ void MeasureSquadList() {
 
 }  // namespace
 
-int main(int count, char** arguments) {
-    if (count > 1 && std::string(arguments[1]) == "squad") {
-        MeasureSquadList();
-        return 0;
-    }
+int main() {
+    MeasureSquadList();
     const std::filesystem::path save = std::filesystem::temp_directory_path() / "football-bench";
     std::filesystem::remove_all(save);
     Storage::SetFolder(save);

@@ -22,6 +22,10 @@ void SquadListScreen::OnStart() {
             const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
             card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
         };
+    // Whoever goes to the training screen leaves no card chosen.
+    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
+        if (ScreenManager::Instance->Current() == this && ChosenId() == 0) Choose(0);
+    });
     LoadData();
     CheckOpenTutorial();
 }

@@ -5,7 +5,7 @@
 #include "players/SquadListScreen.h"
 #include "shell/ScreenManager.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/fixtures/OpenGame.h"
+#include "tests/fixtures/StartedGame.h"
 
 static SquadListScreen& Open() {
     ScreenManager::Instance->Show("SquadListScreen");
@@ -14,12 +14,12 @@ static SquadListScreen& Open() {
 }
 
 TEST_CASE("A player finds his way through the squad list") {
-    OpenGameWith(40);
+    StartWith(40);
     CHECK(PlayJourney("squad-list") == "");
 }
 
 TEST_CASE("Squad cards are made in batches and surplus ones go") {
-    OpenGameWith(40);
+    StartWith(40);
     SquadListScreen& screen = Open();
     const int all = static_cast<int>(screen.listFootballer.size());
     const auto cards = [](const Ref<CardList>& list) { return static_cast<int>(list->Cards().size()); };

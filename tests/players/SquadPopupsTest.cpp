@@ -6,26 +6,26 @@
 #include "players/SquadListScreen.h"
 #include "shell/ScreenManager.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/fixtures/OpenGame.h"
+#include "tests/fixtures/StartedGame.h"
 
 TEST_CASE("a player's details and a comparison") {
-    OpenGameWith(30);
+    StartWith(30);
     CHECK(PlayJourney("player-details") == "");
 }
 
 TEST_CASE("three players are sold") {
-    OpenGameWith(8);
+    StartWith(8);
     CHECK(PlayJourney("sale") == "");
 }
 
 TEST_CASE("four cards are merged") {
-    OpenGameWith(5);
+    StartWith(5);
     CHECK(PlayJourney("merge") == "");
 }
 
 // Opened by other screens it shows a player who isn't in the squad.
 TEST_CASE("a player of the catalogue is shown with his price") {
-    OpenGameWith(0);
+    StartWith(0);
     const auto popup = Layout::Instantiate("players/PlayerInfoPopup", &Object::Root())->Find<PlayerInfoPopup>();
     const auto says = [&](const char* field, const std::string& text) {
         CHECK(popup->object().FindChild(field)->Find<Text>()->GetText() == text);
@@ -39,7 +39,7 @@ TEST_CASE("a player of the catalogue is shown with his price") {
 }
 
 TEST_CASE("a starter tapped before his card has loaded isn't sold") {
-    OpenGameWith(8);
+    StartWith(8);
     ScreenManager::Instance->Show("SquadListScreen");
     Pass(0.5);
     PopupSquadListController::Instance->OpenPopup();

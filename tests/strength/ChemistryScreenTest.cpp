@@ -8,10 +8,10 @@
 #include "strength/ChemistryEffectCtrl.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Squad.h"
-#include "tests/fixtures/OpenGame.h"
+#include "tests/fixtures/StartedGame.h"
 
 TEST_CASE("chemistries are chosen and raised until the bond is used up") {
-    OpenGameWith(0);
+    StartWith(0);
     FinancePreferConfig::SetBondChemistry(120);
     CHECK(PlayJourney("chemistry") == "");
     CHECK(PlayerPreferConfigNew::GetNationalChemistry().at(1) == 1);

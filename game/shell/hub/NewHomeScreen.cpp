@@ -15,6 +15,7 @@
 #include "rewards/Reward7DaysController.h"
 #include "services/Services.h"
 #include "shell/PopupAnimCS.h"
+#include "shell/PopupLevelUpController.h"
 #include "shell/ScreenManager.h"
 #include "shell/SoundMaster.h"
 #include "shell/hub/HomeBanners.h"
@@ -46,7 +47,7 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController,
-                 popupOpenGacha, popupBannerMonthlyPass) OPTIONAL(rateUserPanel)
+                 popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
                        CLickStarter, ShowLevelNeeded, OnOpenMailBox))
@@ -153,7 +154,23 @@ Routine NewHomeScreen::MissionNotices() {
 // ---- Levels, passes, events.
 
 void NewHomeScreen::CheckLevelUp() {
-    if (LocalCachingHome::CheckUpLv) PENDING(void(), "the popup of a level-up");
+    if (!std::exchange(LocalCachingHome::CheckUpLv, false)) return;
+    PopupLevelUpController::SetDue();
+    PlayerPreferConfig::SetHasLevelUp(0);
+    ShowLevelUp(LocalCachingHome::PlayerLevel.at(0));
+}
+
+Routine NewHomeScreen::ShowLevelUp(int level) {
+    co_await Seconds{0.25};
+    levelUpPopup->object().SetActive(true);
+    levelUpPopup->SetDataReward2(level);
+    static const std::map<int, std::vector<const char*>> events{{5, {"Reach_Level_5"}},   {10, {"Unlock_League", "Reach_Level_10"}},
+                                                                {20, {"Reach_Level_20"}}, {25, {"Unlock_Event_Zavo"}},
+                                                                {30, {"Reach_Level_30"}}, {50, {"Reach_Level_50"}}};
+    if (const auto reached = events.find(level); reached != events.end())
+        for (const char* event : reached->second) Analytics::Get().Send(event);
+    if (PlayerPreferConfig::GetRatingState() == 0 && level % 10 == 0) SpawnRatingPanel();
+    levelUpPopup->PlayerAnimation();
 }
 
 void NewHomeScreen::SpawnRatingPanel() {

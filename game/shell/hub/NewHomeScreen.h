@@ -14,6 +14,7 @@ class NoticeMissionPanel;
 class PitchHomePanel;
 class PlayerTransferHome;
 class PopupAnimCS;
+class PopupLevelUpController;
 class Reward7DaysController;
 class TutorialController;
 
@@ -87,6 +88,7 @@ private:
     void SpawnRatingPanel();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
+    Routine ShowLevelUp(int level);
     Routine MissionNotices();
     Routine MusicShow();
     Routine ShowSaved();
@@ -99,6 +101,7 @@ private:
     Ref<Text> tmpMusic;
     Template rateUserPanel;
     Ref<PopupAnimCS> popupAnimCS;
+    Ref<PopupLevelUpController> levelUpPopup;
 
     Ref<TutorialController> tutorial;
     std::vector<Ref<Object>> lockTransfer, dotTransfer;

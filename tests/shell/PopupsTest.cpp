@@ -1,0 +1,216 @@
+#include <doctest/doctest.h>
+
+#include "base/Texts.h"
+#include "data/PlayerRepository.h"
+#include "data/RewardLevelPlayerRepository.h"
+#include "shell/CardRewardItem.h"
+#include "shell/ClaimRewardAnimCtrl.h"
+#include "shell/Credit.h"
+#include "shell/EditText.h"
+#include "shell/PopupLevelUpController.h"
+#include "shell/PopupSettings.h"
+#include "shell/RateUserManager.h"
+#include "shell/ScreenManager.h"
+#include "shell/UnlockFeatureLevelUp.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "state/DatetimePreferConfig.h"
+#include "state/FinancePreferConfig.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfig.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/StartedGame.h"
+
+static std::string Says(const Object& below) {
+    std::vector<Ref<Text>> texts;
+    below.FindAll(texts);
+    std::string all;
+    for (const auto& text : texts)
+        if (text->IsActive() && !text->GetText().empty()) all += text->GetText() + "|";
+    return all;
+}
+
+// ---- Levels.
+
+static void RiseTo(int from, int level) {
+    LocalCachingHome::CurrentLevel = from;
+    LocalCachingHome::PlayerLevel = {level, 0};
+    LocalCachingHome::CheckUpLv = true;
+    PlayerPreferConfig::SetPlayerLevel({level, 0}, false);
+    NewHomeScreen::Instance->CheckLevelUp();
+    Pass(3);
+}
+
+TEST_CASE("a rise pays once when its popup is closed and opens what it crossed") {
+    StartWith(0);
+    struct Case {
+        int from, to;
+        std::vector<std::string> opened;  // what the notices say
+    };
+    for (const Case& c :
+         {Case{1, 3, {"Squad", "Transfers"}}, Case{4, 6, {"Club", "Online rewards"}}, Case{6, 7, {}}, Case{14, 15, {"League"}}}) {
+        CAPTURE(c.to);
+        int energy = PlayerPreferConfig::GetEnergy(), coins = FinancePreferConfig::LoadCoinBuget(),
+            gems = FinancePreferConfig::LoadGemBudget();
+        RiseTo(c.from, c.to);
+        CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
+        for (int level = c.from + 1; level <= c.to; level++) {
+            const auto row = RewardLevelPlayerRepository::instance->GetRewardInDbByIndex(level).value();
+            energy += row.ENERGY, coins += row.COIN, gems += row.GEM;
+        }
+        if (c.from < 5 && c.to >= 5) gems += 30;
+        PopupLevelUpController::Instance->ClickToClose();
+        CHECK(PlayerPreferConfig::GetEnergy() == energy);
+        CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
+        CHECK(FinancePreferConfig::LoadGemBudget() == gems);
+        CHECK_FALSE(PlayerPreferConfig::SetLevelUpOwedKey.Has());
+
+        std::vector<Ref<UnlockFeatureLevelUp>> notices;
+        NewHomeScreen::Instance->object().FindAll(notices);
+        REQUIRE(notices.size() == c.opened.size());
+        for (const std::string& feature : c.opened) {  // the first one lies on top
+            NewHomeScreen::Instance->object().FindAll(notices = {});
+            CHECK(Says(notices.back()->object()).find(feature) != std::string::npos);
+            notices.back()->ClosePanel();
+        }
+    }
+}
+
+TEST_CASE("a rise that wasn't paid is offered again by the next start") {
+    StartWith(0);
+    RiseTo(1, 2);
+    CHECK(PlayerPreferConfig::GetHasLevelUp() == 0);
+    const int coins = FinancePreferConfig::LoadCoinBuget();
+    Scenes::Load("Home");
+    Pass(5);
+    REQUIRE(PopupLevelUpController::Instance);
+    CHECK(Says(PopupLevelUpController::Instance->object()).find("Lv. 1|Lv. 2|") != std::string::npos);
+    PopupLevelUpController::Instance->ClickToClose();
+    CHECK(FinancePreferConfig::LoadCoinBuget() > coins);
+    Scenes::Load("Home");
+    Pass(5);
+    CHECK_FALSE(PopupLevelUpController::Instance);
+}
+
+TEST_CASE("levels open their formations in order") {
+    int next = 1;
+    for (int level = 0; level <= 30; level++)
+        for (const int formation : PopupLevelUpController::FormationsOf(level)) CHECK(formation == next++);
+    CHECK(next == 28);
+    CHECK(PopupLevelUpController::FormationsOf(15) == std::vector{18, 19, 20});
+}
+
+// ---- Rewards.
+
+TEST_CASE("rewards appear one after another in the order of their kinds") {
+    StartWith(0);
+    const auto object = Layout::Instantiate("shell/ClaimReward", &Object::Root());
+    const auto rewards = object->Find<ClaimRewardAnimCtrl>();
+    std::string story;
+    const auto play = [&] {
+        story.clear();
+        for (int i = 0; i < 100; i++) {
+            const std::string now = object->ChildCount() == 0 ? "" : Says(*object->Child(object->ChildCount() - 1));
+            if (!now.empty() && !story.ends_with(now)) story += now;
+            Frame::Step(0.05);
+        }
+        CHECK(object->ChildCount() == 0);
+        return story;
+    };
+    rewards->SetAnimReward(1500, 5, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0);
+    CHECK(play() == " Cash x1,500| Gold x5|");
+    rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
+    CHECK(play() ==
+          " EXP GK x1| EXP DF x2| EXP MF x3| EXP FW x4| Energy x5| Progress Point x6| XP x7| Standard Contact x8| Silver Contact x9|"
+          " Gold Contact x10|");  // five seconds of it
+    rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
+    CHECK(play() == " Exp Side Quest x1| Winter Point x2| Winter Exchange x3| Tactic Books x4| Bond x5|");
+    rewards->SetAnimRewardStarPass(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 70);
+    CHECK(play() == " Exp Star Pass x70|");
+    rewards->SetAnimRewardRankingMode(0, 0, 0, 0, 0, 0, 0, 40, 3457, 0, 0, 0, 0, 2);
+    CHECK(play() == " XP x40| Ticket x2|");
+    const auto player = PlayerRepository::instance->GetPlayerWithID(3457).value();
+    const std::string card =
+        std::to_string(player.OVR) + "|" + player.POSITION + "|" + player.DISPLAYNAME + " " + std::to_string(player.OVR) + "|";
+    rewards->SetAnimRewardGiftCode(9, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457, 99999999});
+    CHECK(play() == card + " Cash x9|");
+    rewards->SetAnimRewardByList(Zeros(22));
+    CHECK(play() == "");
+}
+
+TEST_CASE("a card of a reward says what it is") {
+    const auto card = Layout::Instantiate("shell/CardReward", &Object::Root())->Find<CardRewardItem>();
+    card->SetData(1, 1234567);
+    CHECK(Says(card->object()) == "x1,234,567|Gold|");
+    card->SetData(7, 5);
+    CHECK(Says(card->object()) == "x1,234,567|Gold|");
+}
+
+// ---- Settings.
+
+TEST_CASE("the settings close on their first page and stop the credits") {
+    StartWith(0);
+    CHECK(PlayJourney("settings") == "");
+    CHECK(PlayerPreferConfig::LoadLanguageGame() == 7);
+    CHECK(Texts::Code() == "ja");
+    CHECK(Credit::Instance->status == Credit::Stopped);
+}
+
+TEST_CASE("the exhibition's day is renewed after three days") {
+    StartWith(0);
+    for (const int days : {2, 3, -3}) {
+        const DateTime then = DateTime::Now().AddDays(-days);
+        DatetimePreferConfig::SetExhibitionDay(then);
+        PlayerPreferConfig::SetSaveData(1);
+        PopupSettings::Instance->CheckDayExhibition();
+        CHECK(PlayerPreferConfig::GetSaveData() == (days == 2 ? 1 : 0));
+        CHECK((DatetimePreferConfig::GetExhibitionDay() == then) == (days == 2));
+    }
+}
+
+TEST_CASE("only five stars count as a rating") {
+    for (const int stars : {4, 5}) {
+        const auto popup = Layout::Instantiate("shell/RateUs", &Object::Root());
+        Pass(0.1);
+        const auto button = popup->FindBelow<DownUiRatePopUp>()->rateButton;
+        button->Click();
+        CHECK(Says(*popup).find("Thank you!") == std::string::npos);
+        const auto rate = popup->Find<RateUserManager>();
+        rate->Rate(9 - stars);
+        rate->Rate(stars);
+        button->Click();
+        CHECK(Says(*popup).find("Thank you!") != std::string::npos);
+        CHECK(PlayerPreferConfig::GetRatingState() == (stars == 5 ? 1 : 0));
+        rate->OnCloseRatePanel();
+    }
+}
+
+// ---- The profile.
+
+TEST_CASE("names and comments are kept within their lengths") {
+    StartWith(0);
+    ScreenManager::Instance->ShowScreen("ProfileScreen");
+    Pass(3);
+    std::vector<Ref<EditText>> texts;
+    ScreenManager::Instance->Current()->object().FindAll(texts);
+    REQUIRE(texts.size() == 3);
+    struct Case {
+        int text;
+        std::string value;
+        bool fits;
+    };
+    for (const Case& c :
+         {Case{0, "abc", false}, {0, "abcd", true}, {1, "Đặng Văn Lâm 15", true}, {2, "abc", false}, {2, std::string(30, 'x'), true}}) {
+        CAPTURE(c.value);
+        const auto& text = texts[static_cast<std::size_t>(c.text)];
+        text->SaveTextInfo();  // not open: nothing
+        text->EditTextInfo();
+        text->FindBelow<InputField>()->SetText(c.value);
+        text->SaveTextInfo();
+        const std::string stored[] = {PlayerPreferConfig::GetTeamName(), PlayerPreferConfig::GetPlayerName(),
+                                      PlayerPreferConfig::GetCommentProfile()};
+        CHECK((stored[c.text] == c.value) == c.fits);
+        CHECK((text->_textProfile->GetText() == c.value) == c.fits);
+        CHECK(text->FindBelow<InputField>()->IsActive() != c.fits);
+        text->ResetTextInfo();
+    }
+}
