@@ -15,7 +15,10 @@
 #include "gameplan/FormationLogic.h"
 #include "media/Window.h"
 #include "players/SquadListScreen.h"
+#include "scene/Frame.h"
+#include "scene/Scenes.h"
 #include "shell/ScreenManager.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfigNew.h"
@@ -102,6 +105,19 @@ void MeasureStorage() {
     });
 }
 
+// The hub's whole data: badges, line-up, next opponent, market, missions. Then the frame that shows it.
+void MeasureHub() {
+    Scenes::Load("LoginScene");
+    Pass(1);
+    Scenes::Load("Home");
+    Pass(2);
+    Measure("One hub refresh", [] { NewHomeScreen::Instance->LoadData(); });
+    Measure("  with its frame", [] {
+        NewHomeScreen::Instance->LoadData();
+        Frame::Step(1 / 60.0);
+    });
+}
+
 // What the main thread does in the frames after an action. Nothing is drawn: without a graphics card that is the driver's work.
 template <class Work>
 void MeasureFrames(const char* what, const Work& work) {
@@ -123,10 +139,6 @@ void MeasureFrames(const char* what, const Work& work) {
 }
 
 void MeasureSquadList() {
-    const std::filesystem::path folder = std::filesystem::temp_directory_path() / "football-bench";
-    std::filesystem::remove_all(folder);
-    std::filesystem::create_directory(folder);
-    Storage::SetFolder(folder);
     Window::Open({.headless = true});
     StartWith(180);
     MeasureFrames("The hub at rest", [] {});
@@ -136,19 +148,18 @@ void MeasureSquadList() {
     MeasureFrames("  the next cards", [&] { screen->listCardType1->Find<ScrollView>()->SetPosition(0); });
     MeasureFrames("  as rows", [&] { screen->ClickType(); });
     MeasureFrames("  the next rows", [&] { screen->listCardType2->Find<ScrollView>()->SetPosition(0); });
-    Storage::Close();
-    std::filesystem::remove_all(folder);
 }
 
 }  // namespace
 
 int main() {
-    MeasureSquadList();
     const std::filesystem::path save = std::filesystem::temp_directory_path() / "football-bench";
     std::filesystem::remove_all(save);
     Storage::SetFolder(save);
     MeasureStorage();
     MeasureStrength();
+    MeasureHub();
+    MeasureSquadList();
     Storage::Close();
     std::filesystem::remove_all(save);
 }

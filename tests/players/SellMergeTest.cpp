@@ -40,7 +40,8 @@ std::string State() {
     for (const char* table : {"FOOTBALLERTEAMROLE", "AbilityUse", "PlayersUse", "Information", "PositionAttributeUse"})
         text += "| " + std::to_string(Database::Scalar<int>(std::string("SELECT COUNT(*) FROM ") + table));
     for (const int xp : PlayerPreferConfig::GetTrainingXp()) text += " x" + std::to_string(xp);
-    for (const auto& player : DeckPrefers::GetDeckData(1)->ListReserves) text += " r" + std::to_string(player->_id);
+    const DeckData deck = DeckPrefers::GetDeckData(1).value();
+    for (const auto& player : deck.ListReserves) text += " r" + std::to_string(player->_id);
     for (const int id : {15, 22}) text += " m" + std::to_string(MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED);
     return text;
 }
@@ -123,7 +124,7 @@ TEST_CASE("a merge gives one new player for four") {
 TEST_CASE("a merge that is refused changes nothing") {
     GameData data;
     auto four = MakeSquad(76, 4);
-    const std::string before = State();
+    std::string before = State();
     const auto refused = [&](Refusal why) {
         CHECK(MergeLogic::Merge(3, four).refusal == why);
         CHECK(State() == before);
@@ -134,6 +135,10 @@ TEST_CASE("a merge that is refused changes nothing") {
     refused(Refusal::NoPlayer);
     four[2] = FootballerRepository::instance->GetFootballerInDbByID(Starters()[0]).value();
     refused(Refusal::NotFree);
+    four.erase(four.begin() + 2);
+    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[static_cast<std::size_t>(i)]);
+    before = State();
+    refused(Refusal::TooFew);
 }
 
 TEST_CASE("a kill during a sale or a merge loses no card and no experience") {

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "data/FootballerTeamRoleRepository.h"
 #include "players/PlayerCardSquadListPanel.h"
 #include "players/SquadListScreen.h"
 #include "shell/ScreenManager.h"

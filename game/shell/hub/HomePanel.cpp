@@ -72,7 +72,8 @@ void HomePanel::ShowLeague() {
 
 std::array<int, 3> HomePanel::CaculatorFWMFDF() {
     std::array<int, 3> sums{}, counts{};
-    for (const auto& player : DeckPrefers::GetDeckData(1).value().ListMain) {
+    const DeckData deck = DeckPrefers::GetDeckData(1).value();
+    for (const auto& player : deck.ListMain) {
         if (player->roleInPitch < 0) continue;
         const std::size_t line = player->roleInPitch <= Roles::RB ? 0 : player->roleInPitch <= Roles::RMF ? 1 : 2;
         sums[line] += player->GetCurrentAttribute();

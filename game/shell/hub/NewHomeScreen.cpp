@@ -2,6 +2,7 @@
 
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
+#include "data/FootballerRepository.h"
 #include "data/FootballerTeamRoleRepository.h"
 #include "data/LeagueRepository.h"
 #include "data/MainMissionRepository.h"
@@ -9,10 +10,12 @@
 #include "data/TeamRepository.h"
 #include "motion/Tween.h"
 #include "onboarding/TutorialController.h"
+#include "ranking/LoadRanking.h"
 #include "rewards/NoticeMissionPanel.h"
 #include "rewards/Reward7DaysController.h"
 #include "services/Services.h"
 #include "shell/PopupAnimCS.h"
+#include "shell/PopupLevelUpController.h"
 #include "shell/ScreenManager.h"
 #include "shell/SoundMaster.h"
 #include "shell/hub/HomeBanners.h"
@@ -29,6 +32,7 @@
 #include "shop/ButtonReward.h"
 #include "shop/PopupNewHomeController.h"
 #include "state/CustomTimeManager.h"
+#include "state/DatetimePreferConfig.h"
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
 #include "state/ResourceLoadUtils.h"
@@ -43,10 +47,10 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController,
-                 popupOpenGacha, popupBannerMonthlyPass) OPTIONAL(rateUserPanel)
+                 popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter, ShowLevelNeeded))
+                       CLickStarter, ShowLevelNeeded, OnOpenMailBox))
 
 void NewHomeScreen::OnCreate() {
     PlayerPreferConfig::SetTutorialHome(1);
@@ -150,7 +154,23 @@ Routine NewHomeScreen::MissionNotices() {
 // ---- Levels, passes, events.
 
 void NewHomeScreen::CheckLevelUp() {
-    if (LocalCachingHome::CheckUpLv) PENDING(void(), "the popup of a level-up");
+    if (!std::exchange(LocalCachingHome::CheckUpLv, false)) return;
+    PopupLevelUpController::SetDue();
+    PlayerPreferConfig::SetHasLevelUp(0);
+    ShowLevelUp(LocalCachingHome::PlayerLevel.at(0));
+}
+
+Routine NewHomeScreen::ShowLevelUp(int level) {
+    co_await Seconds{0.25};
+    levelUpPopup->object().SetActive(true);
+    levelUpPopup->SetDataReward2(level);
+    static const std::map<int, std::vector<const char*>> events{{5, {"Reach_Level_5"}},   {10, {"Unlock_League", "Reach_Level_10"}},
+                                                                {20, {"Reach_Level_20"}}, {25, {"Unlock_Event_Zavo"}},
+                                                                {30, {"Reach_Level_30"}}, {50, {"Reach_Level_50"}}};
+    if (const auto reached = events.find(level); reached != events.end())
+        for (const char* event : reached->second) Analytics::Get().Send(event);
+    if (PlayerPreferConfig::GetRatingState() == 0 && level % 10 == 0) SpawnRatingPanel();
+    levelUpPopup->PlayerAnimation();
 }
 
 void NewHomeScreen::SpawnRatingPanel() {
@@ -315,6 +335,30 @@ void NewHomeScreen::OnOpenReward7DaysSpecial() {
 void NewHomeScreen::CLickStarter(int pack) {
     Open(Screen::StarterPackScreen);
     PENDING(static_cast<void>(pack), "a starter pack's page");
+}
+
+void NewHomeScreen::OnOpenMailBox() {
+    SoundMaster::SoundClick(3);
+    PENDING(ScreenManager::Instance->ShowScreen("MailBoxScreen"), "mailbox");
+}
+
+void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
+
+void NewHomeScreen::ClaimPlayerToFootballer(const std::vector<int>& ids) {
+    for (const int id : ids)
+        if (const auto player = PlayerRepository::instance->GetPlayerWithID(id))
+            FootballerRepository::instance->AddPlayerToFootballerTable(*player, 1, true);
+}
+
+void NewHomeScreen::CheckInternetAndLoadRanking() {
+    if (!CustomTimeManager::IsSynchronised()) return;
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    if (now.Date() == DatetimePreferConfig::GetRankingDay().Date() && Preferences::Has("Rankings")) return;
+    btnRanking->SetActive(true);
+    Preferences::SetInt("LoadComplete", 0);
+    PlayerPreferConfig::SetMatchDayRankingFistKey.Delete();
+    DatetimePreferConfig::SetRankingDay(now);
+    LoadRanking::GetRankingNewDay();
 }
 
 // ---- Waiting and notices.

@@ -14,6 +14,7 @@ class NoticeMissionPanel;
 class PitchHomePanel;
 class PlayerTransferHome;
 class PopupAnimCS;
+class PopupLevelUpController;
 class Reward7DaysController;
 class TutorialController;
 
@@ -72,6 +73,11 @@ public:
     void OnOpenReward7DaysSpecial();
     void OpenSeasonLeagueScreen();
     void CLickStarter(int pack);
+    void OnOpenMailBox();
+
+    void LevelUpTest();
+    void ClaimPlayerToFootballer(const std::vector<int>& ids);
+    void CheckInternetAndLoadRanking();  // a new day of the older ladder
 
 private:
     void OnCreate() override;
@@ -82,6 +88,7 @@ private:
     void SpawnRatingPanel();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
+    Routine ShowLevelUp(int level);
     Routine MissionNotices();
     Routine MusicShow();
     Routine ShowSaved();
@@ -94,6 +101,7 @@ private:
     Ref<Text> tmpMusic;
     Template rateUserPanel;
     Ref<PopupAnimCS> popupAnimCS;
+    Ref<PopupLevelUpController> levelUpPopup;
 
     Ref<TutorialController> tutorial;
     std::vector<Ref<Object>> lockTransfer, dotTransfer;

@@ -1,42 +1,55 @@
 #include "shell/hub/PitchHomePanel.h"
 
 #include "data/TeamRepository.h"
-#include "gameplan/ERole.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "media/Window.h"
+#include "players/PlayerCardPitchHome.h"
 #include "state/DeckPrefers.h"
 #include "state/HomeAsset.h"
 #include "state/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
-COMPONENT(HomePitchPlayer, Component, FIELDS(disc, tmpName))
-
-void HomePitchPlayer::PlaceName(float room, float aside) {
-    tmpName->rect().SetOffsets({aside - room / 2, tmpName->rect().OffsetMin().y}, {aside + room / 2, tmpName->rect().OffsetMax().y});
-}
 
 void PitchHomePanel::OnCreate() {
     if (imgPitch && pitchTablet && Window::IsTablet()) imgPitch->SetPicture(pitchTablet);
 }
 
-void HomePitchPlayer::SetData(const PlayerFormation& player, int role) {
-    disc->SetLook(role == Roles::GK ? "discGK" : role <= Roles::RB ? "discDF" : role <= Roles::RMF ? "discMF" : "discFW");
-    tmpName->SetText(player._displayName);
+using Card = PlayerCardPitchHome;
+static void ShowCard(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) { card.SetDataPlayer(player, slot); }
+static void ShowPrepared(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
+    card.SetDataPlayerPrepare(player, slot);
+}
+static void ShowOpponent(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
+    card.SetDataPlayerPrepareOtherTeam(player, slot);
+}
+static void ShowRanked(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
+    card.SetDataPlayerPrepareForRanking(player, slot);
+}
+// Names stand below the places: all is a little higher and closer. The pitch of a tablet is higher.
+static void ShowDisc(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
+    constexpr float usual = 388;
+    card.SetDataPlayerForHome(player, slot);
+    const Vec2 at = card.rect().Position();
+    card.rect().SetPosition({at.x, at.y * card.object().Parent()->rect.Height() / usual * 0.93f + 10});
 }
 
-int PitchHomePanel::ShowDeck(bool compare) {
+int PitchHomePanel::ShowDeck(bool compare, Fill fill) {
     DeckData deck = DeckPrefers::GetDeckData(1).value();
     const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck.formationIndex));
-    if (ShowLineUp(slots, deck.ListMain)) DeckPrefers::SaveDeckData(deck);
+    if (ShowLineUp(slots, deck.ListMain, fill)) DeckPrefers::SaveDeckData(deck);
     if (!compare) ShowSpirit(deck.formationIndex, deck.ListMain, deck.ListSub);
     return deck.formationIndex;
 }
 
+void PitchHomePanel::LoadPitch(bool compare) { ShowDeck(compare, compare ? ShowPrepared : ShowCard); }
+
 void PitchHomePanel::LoadPitchForHome(bool compare) {
-    const int formation = ShowDeck(compare);
-    if (!compare) tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    const int formation = ShowDeck(compare, compare ? ShowPrepared : ShowDisc);
+    if (compare) return;
+    FitNames();
+    tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
 }
 
 void PitchHomePanel::LoadOtherPitch() {
@@ -46,7 +59,7 @@ void PitchHomePanel::LoadOtherPitch() {
     const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
     if (formation == FormationConfig::names.end()) return;
     const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(static_cast<int>(formation - FormationConfig::names.begin())));
-    ShowLineUp(slots, FormationLogic::PickUpListTeamAway(opponent, slots));
+    ShowLineUp(slots, FormationLogic::PickUpListTeamAway(opponent, slots), ShowOpponent);
 }
 
 void PitchHomePanel::LoadRankingPitch(bool compare) {
@@ -54,12 +67,11 @@ void PitchHomePanel::LoadRankingPitch(bool compare) {
     if (!deck) return;
     Slots slots = FormationLogic::GetFormation(deck->formation);
     std::ranges::stable_sort(slots, {}, &PlayerFormationParse::_role);
-    if (ShowLineUp(slots, deck->ListMain)) DeckPrefers::SaveDeckDataRanking(*deck);
+    if (ShowLineUp(slots, deck->ListMain, compare ? ShowRanked : ShowCard)) DeckPrefers::SaveDeckDataRanking(*deck);
     if (!compare) ShowSpirit(deck->formation, deck->ListMain, deck->ListSub);
 }
 
-bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players) {
-    constexpr Vec2 layout{1180, 670};  // what the slots' places refer to
+bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players, Fill fill) {
     bool changed = false;
     for (std::size_t i = 0; i < listPlayerCard.size(); i++) {
         const bool isThere = i < players.size() && i < slots.size() && players[i];
@@ -70,20 +82,19 @@ bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players) 
             players[i]->roleInPitch = slots[i]._role;
             changed = true;
         }
-        const Vec2 pitch = card->object().Parent()->rect.Size();
-        // Names stand below the places: all is a little higher and closer.
-        card->rect().SetPosition({slots[i]._localposX / layout.x * pitch.x, slots[i]._localposY / layout.y * pitch.y * 0.93f + 10});
-        card->SetData(*players[i], slots[i]._role);
+        fill(*card, *players[i], slots[i]);
     }
-    FitNames();
     return changed;
 }
+
+static Ref<Text> NameOf(const Ref<Card>& card) { return card->object().FindChild("tmpNamePlayer")->Find<Text>(); }
+static float NameWidth(const Ref<Card>& card) { return NameOf(card)->TextWidth(); }
 
 // Names of neighbours must not meet. In a full line the players stand in two rows; then each name gets the room that is left.
 void PitchHomePanel::FitNames() {
     constexpr float row = 32, gap = 8;
-    const auto at = [](const Ref<HomePitchPlayer>& card) { return card->rect().Position(); };
-    std::vector<Ref<HomePitchPlayer>> cards;
+    const auto at = [](const Ref<Card>& card) { return card->rect().Position(); };
+    std::vector<Ref<Card>> cards;
     std::ranges::copy_if(listPlayerCard, std::back_inserter(cards), [](const auto& card) { return card->object().IsActive(); });
 
     std::ranges::sort(cards, {}, [&](const auto& card) { return at(card).y; });
@@ -107,11 +118,13 @@ void PitchHomePanel::FitNames() {
             const Vec2 away = at(other) - at(card);
             if (other == card || std::abs(away.y) > row - 1) continue;
             const float between = std::abs(away.x) - gap;
-            room = std::min(room, std::max(between, 2 * between - other->NameWidth()));
+            room = std::min(room, std::max(between, 2 * between - NameWidth(other)));
         }
-        const float width = std::min(room, card->NameWidth()), edge = card->object().Parent()->rect.Width() / 2 - 6;
+        const float width = std::min(room, NameWidth(card)), edge = card->object().Parent()->rect.Width() / 2 - 6;
         const float beyond = std::max(0.0f, std::abs(at(card).x) + width / 2 - edge);
-        card->PlaceName(room, at(card).x > 0 ? -beyond : beyond);
+        Rectangle& name = NameOf(card)->rect();
+        name.SetPosition({at(card).x > 0 ? -beyond : beyond, name.Position().y});
+        name.SetWidth(room);
     }
 }
 

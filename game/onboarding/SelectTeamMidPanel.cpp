@@ -1,0 +1,3 @@
+#include "onboarding/SelectTeamMidPanel.h"
+
+COMPONENT(SelectTeamMidPanel, Component, )

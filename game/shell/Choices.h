@@ -1,0 +1,16 @@
+#pragma once
+#include <vector>
+
+#include "ui/Button.h"
+
+// Several buttons of which one is chosen: tabs, languages, levels of detail.
+struct Choices {
+    static void Mark(const Ref<Button>& button, bool isChosen) { button->SetLook(isChosen ? "choiceChosen" : "choice"); }
+    // Moves the mark. `chosen` is where it stands.
+    static void Move(const std::vector<Ref<Button>>& buttons, int& chosen, int to) {
+        const Ref<Button> next = buttons.at(static_cast<std::size_t>(to));
+        Mark(buttons.at(static_cast<std::size_t>(chosen)), false);
+        Mark(next, true);
+        chosen = to;
+    }
+};

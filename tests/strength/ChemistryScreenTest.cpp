@@ -1,0 +1,40 @@
+#include <doctest/doctest.h>
+
+#include "data/CompetitionRows.h"
+#include "players/PlayerInfoLogic.h"
+#include "state/FinancePreferConfig.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfigNew.h"
+#include "strength/ChemistryEffectCtrl.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/Squad.h"
+#include "tests/fixtures/StartedGame.h"
+
+TEST_CASE("chemistries are chosen and raised until the bond is used up") {
+    StartWith(0);
+    FinancePreferConfig::SetBondChemistry(120);
+    CHECK(PlayJourney("chemistry") == "");
+    CHECK(PlayerPreferConfigNew::GetNationalChemistry().at(1) == 1);
+    CHECK(PlayerPreferConfigNew::GetClubChemistryUse() == Ints(5));
+}
+
+TEST_CASE("the strongest chemistry comes first and among equals the nation") {
+    Squad squad;
+    Teams club;
+    club.ID = 1;
+    club.LEAGUEID = 9;
+    Database::Insert(club);
+    LocalCachingHome::ListMainFootballer.clear();
+    for (int i = 0; i < 3; i++) LocalCachingHome::ListMainFootballer.push_back(Squad::Player(squad.Add({}), 70));
+    const int france = PlayerInfoLogic::GetNational("France");
+    PlayerPreferConfigNew::SetClubChemistryUse({0, 2, 1, 0, 0});
+    PlayerPreferConfigNew::SetNationalChemistryUse({0, 0, 0, france});
+    PlayerPreferConfigNew::SetLeagueChemistryUse({0, 9, 0});
+    Ints levels = PlayerPreferConfigNew::GetNationalChemistry();
+    levels.at(static_cast<std::size_t>(france)) = 1;
+    PlayerPreferConfigNew::SetNationalChemistry(levels);
+    std::string shown;
+    for (const Chemistry& slot : ChemistryEffectCtrl::GetListData(false))
+        shown += std::to_string(slot.type) + ":" + std::to_string(slot.valueBuff) + "/" + std::to_string(slot.valuePlayer) + " ";
+    CHECK(shown == "1:16/3 2:16/3 0:12/3 0:0/0 ");
+}
