@@ -9,6 +9,7 @@
 #include "shell/EditText.h"
 #include "shell/PopupLevelUpController.h"
 #include "shell/PopupSettings.h"
+#include "shell/ProfileScreen.h"
 #include "shell/RateUserManager.h"
 #include "shell/ScreenManager.h"
 #include "shell/UnlockFeatureLevelUp.h"
@@ -18,7 +19,7 @@
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/fixtures/OpenGame.h"
+#include "tests/fixtures/StartedGame.h"
 
 static std::string Says(const Object& below) {
     std::vector<Ref<Text>> texts;
@@ -41,7 +42,7 @@ static void RiseTo(int from, int level) {
 }
 
 TEST_CASE("a rise pays once when its popup is closed and opens what it crossed") {
-    OpenGameWith(0);
+    StartWith(0);
     struct Case {
         int from, to;
         std::vector<std::string> opened;  // what the notices say
@@ -75,8 +76,16 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
     }
 }
 
+TEST_CASE("five levels at once show their rewards and every opened feature") {
+    StartWith(0);
+    NewHomeScreen::Instance->object().FindChild("popupBannerMonthlyPass")->SetActive(false);
+    NewHomeScreen::Instance->object().FindChild("popupOpenGacha")->SetActive(false);
+    RiseTo(1, 6);
+    CHECK(PlayJourney("level-up") == "");
+}
+
 TEST_CASE("a rise that wasn't paid is offered again by the next start") {
-    OpenGameWith(0);
+    StartWith(0);
     RiseTo(1, 2);
     CHECK(PlayerPreferConfig::GetHasLevelUp() == 0);
     const int coins = FinancePreferConfig::LoadCoinBuget();
@@ -102,13 +111,13 @@ TEST_CASE("levels open their formations in order") {
 // ---- Rewards.
 
 TEST_CASE("rewards appear one after another in the order of their kinds") {
-    OpenGameWith(0);
+    StartWith(0);
     const auto object = Layout::Instantiate("shell/ClaimReward", &Object::Root());
     const auto rewards = object->Find<ClaimRewardAnimCtrl>();
     std::string story;
     const auto play = [&] {
         story.clear();
-        for (int i = 0; i < 100; i++) {
+        for (int i = 0; i < 160; i++) {
             const std::string now = object->ChildCount() == 0 ? "" : Says(*object->Child(object->ChildCount() - 1));
             if (!now.empty() && !story.ends_with(now)) story += now;
             Frame::Step(0.05);
@@ -121,7 +130,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
     CHECK(play() ==
           " EXP GK x1| EXP DF x2| EXP MF x3| EXP FW x4| Energy x5| Progress Point x6| XP x7| Standard Contact x8| Silver Contact x9|"
-          " Gold Contact x10|");  // five seconds of it
+          " Gold Contact x10| Platinum Contact x11|");
     rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
     CHECK(play() == " Exp Side Quest x1| Winter Point x2| Winter Exchange x3| Tactic Books x4| Bond x5|");
     rewards->SetAnimRewardStarPass(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 70);
@@ -137,6 +146,13 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == "");
 }
 
+TEST_CASE("collected rewards are shown over the hub") {
+    StartWith(0);
+    const auto rewards = Layout::Instantiate("shell/ClaimReward", &NewHomeScreen::Instance->object())->Find<ClaimRewardAnimCtrl>();
+    rewards->SetAnimRewardGiftCode(1500, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457});
+    CHECK(PlayJourney("rewards") == "");
+}
+
 TEST_CASE("a card of a reward says what it is") {
     const auto card = Layout::Instantiate("shell/CardReward", &Object::Root())->Find<CardRewardItem>();
     card->SetData(1, 1234567);
@@ -148,7 +164,7 @@ TEST_CASE("a card of a reward says what it is") {
 // ---- Settings.
 
 TEST_CASE("the settings close on their first page and stop the credits") {
-    OpenGameWith(0);
+    StartWith(0);
     CHECK(PlayJourney("settings") == "");
     CHECK(PlayerPreferConfig::LoadLanguageGame() == 7);
     CHECK(Texts::Code() == "ja");
@@ -156,7 +172,7 @@ TEST_CASE("the settings close on their first page and stop the credits") {
 }
 
 TEST_CASE("the exhibition's day is renewed after three days") {
-    OpenGameWith(0);
+    StartWith(0);
     for (const int days : {2, 3, -3}) {
         const DateTime then = DateTime::Now().AddDays(-days);
         DatetimePreferConfig::SetExhibitionDay(then);
@@ -187,9 +203,11 @@ TEST_CASE("only five stars count as a rating") {
 // ---- The profile.
 
 TEST_CASE("names and comments are kept within their lengths") {
-    OpenGameWith(0);
+    StartWith(0);
     ScreenManager::Instance->ShowScreen("ProfileScreen");
     Pass(3);
+    ProfileScreen::Instance->EditProfile();
+    Pass(2);
     std::vector<Ref<EditText>> texts;
     ScreenManager::Instance->Current()->object().FindAll(texts);
     REQUIRE(texts.size() == 3);
