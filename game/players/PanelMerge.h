@@ -18,6 +18,7 @@ public:
     std::vector<Footballer> GetChosen() const;
 
 private:
+    void OnCreate() override { instance = this; }
     void OnEnable() override { ClickTypeCombine(3); }
     void CheckConfirm();
 

@@ -20,6 +20,7 @@ public:
     void CloseReceive();
 
 private:
+    void OnCreate() override { instance = this; }
     void OnDisable() override;
     void Notice(const Ref<Group>& notice);
     Routine DeActiveNotPopup(Ref<Group> notice);

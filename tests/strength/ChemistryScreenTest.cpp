@@ -9,13 +9,28 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Squad.h"
 #include "tests/fixtures/StartedGame.h"
+#include "ui/Layout.h"
 
 TEST_CASE("chemistries are chosen and raised until the bond is used up") {
     StartWith(0);
     FinancePreferConfig::SetBondChemistry(120);
+    PlayerPreferConfigNew::SetNationalChemistryUse({0, PlayerInfoLogic::GetNational("Spain"), 0, 0});
     CHECK(PlayJourney("chemistry") == "");
     CHECK(PlayerPreferConfigNew::GetNationalChemistry().at(1) == 1);
     CHECK(PlayerPreferConfigNew::GetClubChemistryUse() == Ints(5));
+
+    // The game plan shows what is left, and marks the row that was tapped.
+    const auto popup = Layout::Instantiate("strength/ChemistryEffect", &Object::Root())->Find<ChemistryEffectCtrl>();
+    popup->FillData(false);
+    std::vector<Ref<ItemChemistryGamePlan>> rows;
+    popup->object().FindAll(rows);
+    REQUIRE(rows.size() == 12);
+    CHECK(rows[0]->object().FindChild("txtNameChem")->Find<Text>()->GetText().starts_with("Spain ("));
+    rows[0]->CLickItem();
+    rows[1]->CLickItem();
+    const auto isMarked = [&](std::size_t row) { return rows[row]->object().FindChild("objFxClick")->IsActive(); };
+    CHECK_FALSE(isMarked(0));
+    CHECK(isMarked(1));
 }
 
 TEST_CASE("the strongest chemistry comes first and among equals the nation") {
