@@ -11,6 +11,13 @@ constexpr int campaignLeagues = 55, leaguesOfType = 11;
 
 using Words = std::map<std::string, std::string>;  // what stands for "{name}" in a text
 
+// The "{name}" parts of a text.
+std::set<std::string> Places(const std::string& text) {
+    std::set<std::string> places;
+    for (std::size_t at = text.find('{'); at != text.npos; at = text.find('{', at + 1)) places.insert(text.substr(at, text.find('}', at) - at));
+    return places;
+}
+
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
 void SetTexts(Row& row, const Section& section, const Words& words = {}) {
@@ -20,6 +27,7 @@ void SetTexts(Row& row, const Section& section, const Words& words = {}) {
     for (const auto& [column, language] : columns) {
         if (!Fields::Find(Row::Description(), column)) continue;
         std::string text = section.Text(language);
+        if (Places(text) != Places(section.Text("en"))) section.Fail("\"" + text + "\" doesn't say what the English text says");
         for (const auto& [name, word] : words) Replace(text, "{" + name + "}", word);
         if (text.find("{") != text.npos && text.find("{0}") == text.npos) section.Fail("unknown word in \"" + text + "\"");
         Fields::Set(row, column, text);

@@ -39,6 +39,9 @@ Names::Names(const std::filesystem::path& sources) {
         if (pool.start.empty() && pool.family.empty()) section.Fail("no family names");
         pools[section.name] = std::move(pool);
     }
+    for (const Section& section : ReadSections(sources / "real-names.txt"))
+        for (const auto& [pool, text] : section.entries)
+            for (const std::string& name : Split(text, ',')) Take(name);
     for (const Section& section : ReadSections(sources / "nations.txt"))
         for (const auto& [nation, text] : section.entries) {
             if (NameNational::IndexOf(nation) < 1) section.Fail("the game knows no nation \"" + nation + "\"");
@@ -54,7 +57,7 @@ Names::Names(const std::filesystem::path& sources) {
 
 int Names::Weight(const std::string& nation) const { return byNation.at(nation).weight; }
 
-Name Names::Try(const Pool& pool, RandomStream& random) const {
+Name Names::Try(const Pool& pool) {
     if (!pool.single.empty() && random.Chance(0.35)) {
         const std::string name = Join(pool.single, pool.singleEnd, random);
         return {name, name};
@@ -66,9 +69,13 @@ Name Names::Try(const Pool& pool, RandomStream& random) const {
     return {std::move(full), std::move(card)};
 }
 
-Name Names::Make(const std::string& nation, RandomStream& random) {
+Name Names::Make(const std::string& nation, std::set<std::string>& cards) {
     const std::vector<std::string>& choices = byNation.at(nation).pools;
-    for (int attempt = 0; attempt < 200; attempt++)
-        if (Name name = Try(pools.at(random.Pick(choices)), random); taken.insert(name.full).second) return name;
+    for (int attempt = 0; attempt < 200; attempt++) {
+        Name name = Try(pools.at(random.Pick(choices)));
+        if ((attempt < 100 && cards.contains(name.card)) || !taken.insert(name.full).second) continue;
+        cards.insert(name.card);
+        return name;
+    }
     throw std::runtime_error("names.txt has too few names for " + nation);
 }

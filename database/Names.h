@@ -13,7 +13,8 @@ struct Name {
 class Names {
 public:
     explicit Names(const std::filesystem::path& sources);
-    Name Make(const std::string& nation, RandomStream& random);  // never the same full name twice
+    // Never the same full name twice. Adds what the card shows to cards, whose names it avoids as long as there are others.
+    Name Make(const std::string& nation, std::set<std::string>& cards);
     void Take(const std::string& full) { taken.insert(full); }
 
     // How often a club abroad signs a player of this nation; 0 for one that has no team of its own.
@@ -30,8 +31,9 @@ private:
         std::vector<std::string> pools;
         int weight;
     };
-    Name Try(const Pool& pool, RandomStream& random) const;
+    Name Try(const Pool& pool);
 
+    RandomStream& random = Random("names");
     std::map<std::string, Pool> pools;
     std::map<std::string, Nation> byNation;
     std::vector<std::string> nations;  // in the order of the file

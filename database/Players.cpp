@@ -181,7 +181,8 @@ private:
         }
         Player& player = world.players.at(static_cast<std::size_t>(id) - 1);
         player.card.ID = player.card.IDORIGIN = player.ability.ID = player.ratings.ID = player.information.ID = id;
-        const Name name = fixedName.empty() ? names.Make(nation, random) : Name{fixedName, fixedName.substr(fixedName.rfind(' ') + 1)};
+        const Name name =
+            fixedName.empty() ? names.Make(nation, cardNames[club]) : Name{fixedName, fixedName.substr(fixedName.rfind(' ') + 1)};
         player.card.NAME = name.full;
         player.card.DISPLAYNAME = name.card;
         player.card.POSITION = std::move(position);
@@ -282,6 +283,7 @@ private:
 
     World& world;
     Names names;
+    std::map<int, std::set<std::string>> cardNames;  // by club: team-mates are told apart by them
     RandomStream& random = Random("players");
     std::map<int, Wish> wishes;
 };

@@ -116,6 +116,7 @@ void DatabaseManager::initForUpdate() {
 
 void DatabaseManager::ParseDatabase(const DataTables& package) {
     const GoogleSheetDataParse sheet(package);
+    Log::Info("GoogleSheetDataParse");
     _positionAttributeRepository->AddPositionAttributein2Table(sheet.CrawnerPositionAttribute());
     _informationRepository->SetTableData(sheet.CrawerInformation());
     _playerRepository->AddPlayerin2Table(sheet.CrawerPlayer());

@@ -130,3 +130,11 @@ void FootballerRepository::RemoveDeckAndLocalCatchingHome(int id) {
         DeckPrefers::SaveDeckData(*deck, 1);
     }
 }
+
+void FootballerRepository::AddNewIDOrigin() {
+    if (!CheckIDOriginColumnExists()) Database::Execute("ALTER TABLE Footballer ADD COLUMN IDORIGIN INTEGER");
+}
+
+bool FootballerRepository::CheckIDOriginColumnExists() {
+    return Database::Scalar<int>("SELECT COUNT(*) FROM pragma_table_info('Footballer') WHERE name = 'IDORIGIN'") > 0;
+}

@@ -39,6 +39,9 @@ public:
     void DeleteFootballerFromTable(const Footballer& footballer) { Database::Delete(footballer); }
     void DeleteTable() { Empty("Footballer"); }
     void DropTable() { Drop("Footballer"); }
+    // For a squad from before the duplicate cards.
+    void AddNewIDOrigin();
+    bool CheckIDOriginColumnExists();
 
 private:
     void SaveRating(int id, int ovr, std::optional<int> level);

@@ -9,6 +9,7 @@
 #include "shell/EditText.h"
 #include "shell/PopupLevelUpController.h"
 #include "shell/PopupSettings.h"
+#include "shell/ProfileScreen.h"
 #include "shell/RateUserManager.h"
 #include "shell/ScreenManager.h"
 #include "shell/UnlockFeatureLevelUp.h"
@@ -75,6 +76,14 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
     }
 }
 
+TEST_CASE("five levels at once show their rewards and every opened feature") {
+    StartWith(0);
+    NewHomeScreen::Instance->object().FindChild("popupBannerMonthlyPass")->SetActive(false);
+    NewHomeScreen::Instance->object().FindChild("popupOpenGacha")->SetActive(false);
+    RiseTo(1, 6);
+    CHECK(PlayJourney("level-up") == "");
+}
+
 TEST_CASE("a rise that wasn't paid is offered again by the next start") {
     StartWith(0);
     RiseTo(1, 2);
@@ -108,7 +117,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     std::string story;
     const auto play = [&] {
         story.clear();
-        for (int i = 0; i < 100; i++) {
+        for (int i = 0; i < 160; i++) {
             const std::string now = object->ChildCount() == 0 ? "" : Says(*object->Child(object->ChildCount() - 1));
             if (!now.empty() && !story.ends_with(now)) story += now;
             Frame::Step(0.05);
@@ -121,7 +130,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
     CHECK(play() ==
           " EXP GK x1| EXP DF x2| EXP MF x3| EXP FW x4| Energy x5| Progress Point x6| XP x7| Standard Contact x8| Silver Contact x9|"
-          " Gold Contact x10|");  // five seconds of it
+          " Gold Contact x10| Platinum Contact x11|");
     rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
     CHECK(play() == " Exp Side Quest x1| Winter Point x2| Winter Exchange x3| Tactic Books x4| Bond x5|");
     rewards->SetAnimRewardStarPass(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 70);
@@ -135,6 +144,13 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == card + " Cash x9|");
     rewards->SetAnimRewardByList(Zeros(22));
     CHECK(play() == "");
+}
+
+TEST_CASE("collected rewards are shown over the hub") {
+    StartWith(0);
+    const auto rewards = Layout::Instantiate("shell/ClaimReward", &NewHomeScreen::Instance->object())->Find<ClaimRewardAnimCtrl>();
+    rewards->SetAnimRewardGiftCode(1500, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457});
+    CHECK(PlayJourney("rewards") == "");
 }
 
 TEST_CASE("a card of a reward says what it is") {
@@ -190,6 +206,8 @@ TEST_CASE("names and comments are kept within their lengths") {
     StartWith(0);
     ScreenManager::Instance->ShowScreen("ProfileScreen");
     Pass(3);
+    ProfileScreen::Instance->EditProfile();
+    Pass(2);
     std::vector<Ref<EditText>> texts;
     ScreenManager::Instance->Current()->object().FindAll(texts);
     REQUIRE(texts.size() == 3);
