@@ -74,14 +74,21 @@ void PlayerCardSquadlistScript::SetCardInfoSquadlist(const Footballer& footballe
     _selected = 0;
 }
 
+// The record shows, the row says which team role's stars.
+static CardData OfRow(const Footballer& footballer, const PlayersUse& row) {
+    CardData data(footballer);
+    data.teamRole = row.TEAMROLEID;
+    return data;
+}
+
 void PlayerCardSquadlistScript::SetCardInfo2(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
-    Fill(CardData(playersUse), {.stars = RankOf::Row, .frame = RankOf::Squad});
+    Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Squad});
 }
 
 void PlayerCardSquadlistScript::SetCardInfo2NotOwn(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
-    Fill(CardData(playersUse), {.stars = RankOf::Row, .frame = RankOf::Catalogue});
+    Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Catalogue});
 }
 
 void PlayerCardSquadlistScript::FillCatalogue(const PlayersUse& row, RankOf frame) {

@@ -72,9 +72,14 @@ std::vector<int> BuffsIn(int type, const std::vector<int>& chosen, const std::ve
 }  // namespace
 
 std::vector<int> Chemistry::GetChosen(int type) {
-    return type == Club       ? PlayerPreferConfigNew::GetClubChemistryUse()
-           : type == National ? PlayerPreferConfigNew::GetNationalChemistryUse()
-                              : PlayerPreferConfigNew::GetLeagueChemistryUse();
+    std::vector<int> chosen = type == Club       ? PlayerPreferConfigNew::GetClubChemistryUse()
+                              : type == National ? PlayerPreferConfigNew::GetNationalChemistryUse()
+                                                 : PlayerPreferConfigNew::GetLeagueChemistryUse();
+    // A save from elsewhere may hold anything; a slot with an id that has no level is empty.
+    constexpr std::array<int, 3> levels{231, 208, 12};
+    for (int& id : chosen)
+        if ((id != legend || type == National) && (id < 0 || id >= levels.at(static_cast<std::size_t>(type)))) id = 0;
+    return chosen;
 }
 
 void Chemistry::Choose(int type, int slot, int id) {

@@ -5,6 +5,7 @@
 #include "gameplan/ERole.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
+#include "gameplan/PrepareDataImpl.h"
 #include "gameplan/SquadPick.h"
 #include "state/DeckPrefers.h"
 #include "state/LocalCachingHome.h"
@@ -126,6 +127,33 @@ TEST_CASE("A new deck starts in the first formation with its best players in cha
     CHECK(deck.ListRole[0]->_id == captain);
     CHECK(Ids(deck.ListSub) == Ids(LocalCachingHome::ListSubFootballer));
     CHECK_FALSE(deck.ListMain[0]->IsSelected());
+}
+
+TEST_CASE("A deck is laid out without the cards that have left the squad") {
+    Squad squad;
+    AddTwoOfEach(squad);
+    squad.Add({.position = "CB", .ovr = 90});
+    DeckDataSaveLoad().LoadDeckData();
+    const DeckData before = DeckPrefers::GetDeckData(1).value();
+    const int captain = before.ListRole.at(0)->_id, substitute = before.ListSub.back()->_id;
+    const std::set<int> gone{captain, substitute};
+    for (const int id : gone) Database::Delete(FootballerRepository::instance->GetFootballerInDbByID(id).value());
+
+    PrepareDataImpl().PrepareData();
+    const DeckData deck = DeckPrefers::GetDeckData(1).value();
+    REQUIRE(deck.ListMain.size() == 11);
+    for (std::size_t i = 0; i < 11; i++)
+        if (before.ListMain[i]->_id == captain)
+            CHECK(deck.ListMain[i]->_position == "CB");
+        else
+            CHECK(deck.ListMain[i]->_id == before.ListMain[i]->_id);
+    CHECK(deck.ListRole.size() == 5);
+    std::set<int> all;
+    for (const auto* list : {&deck.ListMain, &deck.ListSub, &deck.ListReserves})
+        for (const auto& player : *list) CHECK(all.insert(player->_id).second);
+    for (const auto& player : deck.ListRole) CHECK(all.contains(player->_id));
+    for (const int id : gone) CHECK_FALSE(all.contains(id));
+    CHECK(Ids(LocalCachingHome::ListMainFootballer) == Ids(deck.ListMain));
 }
 
 TEST_CASE("Captain and set pieces go to the best of the eleven") {

@@ -139,10 +139,10 @@ TEST_CASE("Chemistry counts the starters of a slot in three tiers") {
     struct {
         int type, id, players, buff;
     } cases[]{
-        {Chemistry::Club, 5, 7, 46},      {Chemistry::Club, 8, 7, 61},      {Chemistry::Club, 9, 7, 61},    {Chemistry::Club, 7, 6, 28},
-        {Chemistry::Club, 5, 1, 0},       {Chemistry::Club, -2, 7, 60},     {Chemistry::Club, -1, 7, 0},    {Chemistry::Club, 0, 7, 0},
-        {Chemistry::League, 3, 2, 0},     {Chemistry::League, 3, 3, 16},    {Chemistry::League, -2, 9, 60}, {Chemistry::League, 0, 9, 0},
-        {Chemistry::National, 61, 8, 56}, {Chemistry::National, 61, 7, 34}, {Chemistry::National, 0, 8, 0},
+        {Chemistry::Club, 5, 7, 46},  {Chemistry::Club, 8, 7, 61},      {Chemistry::Club, 9, 7, 61},      {Chemistry::Club, 7, 6, 28},
+        {Chemistry::Club, 5, 1, 0},   {Chemistry::Club, -2, 7, 60},     {Chemistry::Club, -1, 7, 0},      {Chemistry::Club, 0, 7, 0},
+        {Chemistry::Club, 500, 7, 0}, {Chemistry::League, 3, 2, 0},     {Chemistry::League, 3, 3, 16},    {Chemistry::League, -2, 9, 60},
+        {Chemistry::League, 0, 9, 0}, {Chemistry::National, 61, 8, 56}, {Chemistry::National, 61, 7, 34}, {Chemistry::National, 0, 8, 0},
     };
     for (const auto& [type, id, players, buff] : cases) {
         CAPTURE(type);

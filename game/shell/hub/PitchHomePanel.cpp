@@ -18,6 +18,9 @@ void PitchHomePanel::OnCreate() {
 
 using Card = PlayerCardPitchHome;
 static void ShowCard(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) { card.SetDataPlayer(player, slot); }
+static void ShowForeign(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
+    card.SetDataPlayer(player, slot, true);
+}
 static void ShowPrepared(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
     card.SetDataPlayerPrepare(player, slot);
 }
@@ -67,7 +70,7 @@ void PitchHomePanel::LoadRankingPitch(bool compare) {
     if (!deck) return;
     Slots slots = FormationLogic::GetFormation(deck->formation);
     std::ranges::stable_sort(slots, {}, &PlayerFormationParse::_role);
-    if (ShowLineUp(slots, deck->ListMain, compare ? ShowRanked : ShowCard)) DeckPrefers::SaveDeckDataRanking(*deck);
+    if (ShowLineUp(slots, deck->ListMain, compare ? ShowRanked : ShowForeign)) DeckPrefers::SaveDeckDataRanking(*deck);
     if (!compare) ShowSpirit(deck->formation, deck->ListMain, deck->ListSub);
 }
 
