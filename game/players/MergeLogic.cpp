@@ -53,10 +53,11 @@ MergeLogic::Result MergeLogic::Merge(int type, const std::vector<Footballer>& fo
     Transaction transaction;
     for (const Footballer& card : footballers) squad.RemoveFootballer(card.ID);
     const int cardId = squad.AddPlayerToFootballerTable(*player, 1, true);
-    DeckData deck = DeckPrefers::GetDeckData(1).value_or(DeckData());
-    const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(cardId).value();
-    deck.ListReserves.push_back(PlayerFormationAdapter::ConvertToPlayerFormation(row, false));
-    DeckPrefers::SaveDeckData(deck, 1);
+    if (auto deck = DeckPrefers::GetDeckData(1)) {
+        const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(cardId).value();
+        deck->ListReserves.push_back(PlayerFormationAdapter::ConvertToPlayerFormation(row, false));
+        DeckPrefers::SaveDeckData(*deck, 1);
+    }
     MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfMerges, 1);
     transaction.Commit();
     return {Refusal::None, player->ID, cardId};

@@ -1,5 +1,6 @@
 #include "players/PlayerInfoPopup.h"
 
+#include "base/Numbers.h"
 #include "base/Pending.h"
 #include "data/AbilityRepository.h"
 #include "data/FootballerAdapter.h"
@@ -91,7 +92,7 @@ void PlayerInfoPopup::Browse(int step) {
     attributeOverviewPanel->CloseCompare();
     SoundMaster::SoundClick(2);
     const int count = static_cast<int>(SquadListScreen::Instance->listFootballer.size());
-    SetDataFootballer((_currentFootballer + step + count) % count, false);
+    SetDataFootballer(Remainder(_currentFootballer + step + count, count), false);
 }
 void PlayerInfoPopup::Down() { Browse(-1); }
 void PlayerInfoPopup::Up() { Browse(1); }

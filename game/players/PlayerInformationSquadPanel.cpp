@@ -1,6 +1,7 @@
 #include "players/PlayerInformationSquadPanel.h"
 
 #include "base/Numbers.h"
+#include "base/Saturate.h"
 #include "data/AbilityRepository.h"
 #include "data/InformationRepository.h"
 #include "players/PlayerInfoLogic.h"
@@ -32,7 +33,7 @@ float PlayerInformationSquadPanel::GetIndexPrice(int id) {
 }
 
 int PlayerInformationSquadPanel::GetMarketValue(const Footballer& footballer) {
-    return ToInt32(static_cast<float>(FinancePreferConfig::GetIntPricePlayerByOvr(footballer.OVR)) * GetIndexPrice(footballer.ID));
+    return SaturatedInt(static_cast<float>(FinancePreferConfig::GetIntPricePlayerByOvr(footballer.OVR)) * GetIndexPrice(footballer.ID));
 }
 
 void PlayerInformationSquadPanel::SetInformationData(const Information& information) {
