@@ -228,7 +228,7 @@ private:
                     everywhere.pop_back();
                 }
                 Add(id, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
-                    std::clamp(static_cast<int>(std::lround(rating)), 45, 91), nation, club.ID, age);
+                    std::clamp(static_cast<int>(std::lround(rating)), 50, 91), nation, club.ID, age);
             }
         }
     }

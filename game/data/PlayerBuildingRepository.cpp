@@ -1,5 +1,7 @@
 #include "data/PlayerBuildingRepository.h"
 
+#include "base/Log.h"
+
 void PlayerBuildingRepository::SetNewData() {
     for (int id = 0; id < 15; id++)
         Database::Execute("INSERT OR IGNORE INTO PlayerBuilding (ID, LEVEL, UPGRADE, ENDTIME) VALUES ( ?, ?, ?, ?)", id, 0, 0,
@@ -30,6 +32,11 @@ void PlayerBuildingRepository::UpdateResult(int id) {
     building.UPGRADE = 0;
     building.ENDTIME = "31/08/2023";
     Database::Update(building);
+}
+
+void PlayerBuildingRepository::DeleteTable() {
+    Database::Execute("DELETE FROM PlayerBuilding");
+    Log::Info("Drop Table Success!");
 }
 
 void PlayerBuildingRepository::SetTableDataNew(const std::vector<PlayerBuilding>& list) {

@@ -14,6 +14,6 @@ public:
     int CanUpgrade();  // the building that is being upgraded; -1 for none
     void BeginUpgrade(int id);
     void UpdateResult(int id);  // the upgrade is done
-    void DeleteTable() { Empty("PlayerBuilding"); }
+    void DeleteTable();
     void SetTableDataNew(const std::vector<PlayerBuilding>& list);
 };
