@@ -105,7 +105,7 @@ void SetInformation(Player& player, const std::string& nation, int age, RandomSt
     information.HEIGHT = height + random.Between(-6, 6) + random.Between(-3, 3);
     information.WEIGHT = information.HEIGHT - 105 + random.Between(-5, 5);
     information.PLAYINGSTYLE = random.Pick(styles);
-    static constexpr std::string_view conditions = "AAABBBBBCCCCCCCDDDEE";
+    static constexpr std::string_view conditions = "AAABBBBBCCCCCCCDDDDD";  // the screens have no picture for an E
     information.CONDITION = conditions[static_cast<std::size_t>(random.Below(static_cast<int>(conditions.size())))];
 }
 
