@@ -1,6 +1,7 @@
 #include "shell/ProcessLoginManager.h"
 
 #include "account/DataSeverSaveLoad.h"
+#include "account/LoadDataFromServerProgress.h"
 #include "account/LoginManager.h"
 #include "base/Log.h"
 #include "coach/CoachManagerDataManager.h"
@@ -60,6 +61,7 @@ static void InitializeManagers() {
 
 void ProcessLoginManager::SetUpUiLoginOnStart() {
     const bool signsInAgain = DataSeverSaveLoad::Instance && DataSeverSaveLoad::Instance->StateLogin == 1;
+    if (signsInAgain) LoadDataFromServerProgress::isCompletedDownloadRanking = false;  // the next user's may differ
     const bool mayChoose = PlayerPreferConfig::GetHasLogin() == 0 || signsInAgain;
     if (!mayChoose && std::exchange(LocalCachingHome::DeleteDataState, 0) == 1) InitializeManagers();
     loginPanelObject->SetActive(mayChoose);
