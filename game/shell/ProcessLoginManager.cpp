@@ -44,16 +44,20 @@ void ProcessLoginManager::SetTabToPlayButtonEvent() {
         tabToPlayButton->onClick.Add(*this, [this] { termOfUseObject->SetActive(true); });
 }
 
-// The managers that live for the whole run know a save that is gone.
+// The managers that live for the whole run know a save that is gone. One that fails must not keep the game from starting.
 static void InitializeManagers() {
-    DailyRewardDataManager::Instance->InitDataAfterLoadTime();
-    StarPassDataManager::Instance->InitDataOnStart();
-    StarPassDataManager::Instance->CalculateDataSummary();
-    StarPassDataManager::Instance->dateChecker->CheckNewDay();
-    GachaDataManager::Instance->InitListPlayerUse();
-    GachaDataManager::Instance->InitTotalContactUsed();
-    GachaDataManager::Instance->InitHistoryGacha();
-    CoachManagerDataManager::Instance->InitDataOnRemove();
+    Guard("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
+    Guard("star pass", [] {
+        StarPassDataManager::Instance->InitDataOnStart();
+        StarPassDataManager::Instance->CalculateDataSummary();
+        StarPassDataManager::Instance->dateChecker->CheckNewDay();
+    });
+    Guard("scouting", [] {
+        GachaDataManager::Instance->InitListPlayerUse();
+        GachaDataManager::Instance->InitTotalContactUsed();
+        GachaDataManager::Instance->InitHistoryGacha();
+    });
+    Guard("coach", [] { CoachManagerDataManager::Instance->InitDataOnRemove(); });
     LocalCachingHome::Instance->PrepareTime();
     LocalCachingHome::Instance->LoadSaveData();
     CustomTimeManager::Instance->CheckNewDayAdsReward();

@@ -45,7 +45,11 @@ Ref<BaseScreen> ScreenManager::Show(const std::string& screenName, std::any data
     copy->rect.Stretch();
     copy->rect.SetScale(1);
     copy->SetActive(true);
-    const Ref<BaseScreen> screen = FindOn<BaseScreen>(*copy);
+    const Ref<BaseScreen> screen = copy->Find<BaseScreen>();
+    if (!screen) {  // nobody could take it away again
+        copy->Destroy();
+        throw std::out_of_range(NotFound(screenName));
+    }
     screen->Initialize();
     queue.push_back(ShowSteps(screen, std::move(data)));
     return screen;

@@ -44,6 +44,7 @@ static ScreenManager& Manager() {
         write("Modal", R"(<Group FakeScreen.getControlOfRaycastChatching="true" component="FakeScreen"/>)");
         write("Playing", R"(<Group component="AnimatorScreen Animator" Animator.clips="shell/loading" AnimatorScreen.animationIn="Loading"
                              field="AnimatorScreen.animator"/>)");
+        write("Part", "<Object/>");
         write("Growing", R"(<Group component="SimpleTweenScreen"/>)");
         write("Parts", R"(<Group component="TweenedScreen"><Object/><Object/></Group>)");
         write("Notice", R"(<Popup component="FakePopup"><Object/><Object/></Popup>)");
@@ -88,6 +89,8 @@ TEST_CASE("a screen is there at once and shown when its turn comes") {
     CHECK(manager.object().ChildCount() == 1);
     CHECK_THROWS_WITH(manager.Show("Nowhere"), "[ScreenManager] Could Not Find Screen With Key Nowhere");
     CHECK_THROWS(manager.ShowScreenByEnum(6));
+    CHECK_THROWS(manager.Show("Part"));
+    CHECK(manager.object().ChildCount() == 1);
 }
 
 TEST_CASE("a failing screen does not stop the queue") {
