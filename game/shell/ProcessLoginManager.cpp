@@ -1,6 +1,7 @@
 #include "shell/ProcessLoginManager.h"
 
 #include "account/DataSeverSaveLoad.h"
+#include "account/LoadDataFromServerProgress.h"
 #include "account/LoginManager.h"
 #include "base/Log.h"
 #include "coach/CoachManagerDataManager.h"
@@ -43,16 +44,20 @@ void ProcessLoginManager::SetTabToPlayButtonEvent() {
         tabToPlayButton->onClick.Add(*this, [this] { termOfUseObject->SetActive(true); });
 }
 
-// The managers that live for the whole run know a save that is gone.
+// The managers that live for the whole run know a save that is gone. One that fails must not keep the game from starting.
 static void InitializeManagers() {
-    DailyRewardDataManager::Instance->InitDataAfterLoadTime();
-    StarPassDataManager::Instance->InitDataOnStart();
-    StarPassDataManager::Instance->CalculateDataSummary();
-    StarPassDataManager::Instance->dateChecker->CheckNewDay();
-    GachaDataManager::Instance->InitListPlayerUse();
-    GachaDataManager::Instance->InitTotalContactUsed();
-    GachaDataManager::Instance->InitHistoryGacha();
-    CoachManagerDataManager::Instance->InitDataOnRemove();
+    Guard("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
+    Guard("star pass", [] {
+        StarPassDataManager::Instance->InitDataOnStart();
+        StarPassDataManager::Instance->CalculateDataSummary();
+        StarPassDataManager::Instance->dateChecker->CheckNewDay();
+    });
+    Guard("scouting", [] {
+        GachaDataManager::Instance->InitListPlayerUse();
+        GachaDataManager::Instance->InitTotalContactUsed();
+        GachaDataManager::Instance->InitHistoryGacha();
+    });
+    Guard("coach", [] { CoachManagerDataManager::Instance->InitDataOnRemove(); });
     LocalCachingHome::Instance->PrepareTime();
     LocalCachingHome::Instance->LoadSaveData();
     CustomTimeManager::Instance->CheckNewDayAdsReward();
@@ -60,6 +65,7 @@ static void InitializeManagers() {
 
 void ProcessLoginManager::SetUpUiLoginOnStart() {
     const bool signsInAgain = DataSeverSaveLoad::Instance && DataSeverSaveLoad::Instance->StateLogin == 1;
+    if (signsInAgain) LoadDataFromServerProgress::isCompletedDownloadRanking = false;  // the next user's may differ
     const bool mayChoose = PlayerPreferConfig::GetHasLogin() == 0 || signsInAgain;
     if (!mayChoose && std::exchange(LocalCachingHome::DeleteDataState, 0) == 1) InitializeManagers();
     loginPanelObject->SetActive(mayChoose);

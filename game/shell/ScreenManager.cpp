@@ -1,6 +1,8 @@
 #include "shell/ScreenManager.h"
 
+#include "base/Log.h"
 #include "media/Picture.h"
+#include "motion/Animator.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
 
@@ -35,6 +37,7 @@ void ScreenManager::ShowDefault() {
 static std::string NotFound(const std::string& name) { return "[ScreenManager] Could Not Find Screen With Key " + name; }
 
 Ref<BaseScreen> ScreenManager::Show(const std::string& screenName, std::any data) {
+    Log::Info("screensDict = " + std::to_string(screensDict.size()) + " screenName = " + screenName);
     const auto found = screensDict.find(screenName);
     if (found == screensDict.end()) throw std::out_of_range(NotFound(screenName));
     const Ref<Object> copy = Layout::Instantiate(found->second, &object());
@@ -42,7 +45,11 @@ Ref<BaseScreen> ScreenManager::Show(const std::string& screenName, std::any data
     copy->rect.Stretch();
     copy->rect.SetScale(1);
     copy->SetActive(true);
-    const Ref<BaseScreen> screen = FindOn<BaseScreen>(*copy);
+    const Ref<BaseScreen> screen = copy->Find<BaseScreen>();
+    if (!screen) {  // nobody could take it away again
+        copy->Destroy();
+        throw std::out_of_range(NotFound(screenName));
+    }
     screen->Initialize();
     queue.push_back(ShowSteps(screen, std::move(data)));
     return screen;
@@ -103,7 +110,19 @@ HeldRoutine ScreenManager::ReloadSteps() {
     const auto current = Current();
     if (!current) co_return;
     const std::string name = current->object().name;
-    if (!current->Reload()) Show(name);
+    Log::Info("Reload " + name);
+    if (name == hub || !current->Reload()) Show(name);
+}
+
+void ScreenManager::ShowLoading() {
+    const Ref<Object> overlay = Layout::Instantiate("shell/Loading", &object());
+    overlay->Find<Animator>()->Trigger("OnLoading");
+    listLoading.push_back(overlay);
+}
+
+void ScreenManager::HideLoading() {
+    for (const auto& overlay : std::exchange(listLoading, {}))
+        if (overlay) overlay->Destroy();
 }
 
 void ScreenManager::OnUpdate() {

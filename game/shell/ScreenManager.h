@@ -17,6 +17,8 @@ public:
     // Throws for a name that no layout has.
     Ref<BaseScreen> Show(const std::string& screenName, std::any data = {});
     void ShowScreen(const std::string& screenName) { Show(screenName); }
+    Ref<BaseScreen> ShowEndMatch(const std::string& screenName, std::any data = {}) { return Show(screenName, std::move(data)); }
+    void ShowScreenEndMatch(const std::string& screenName) { ShowScreen(screenName); }
     void ShowDefault();
     // By a number of the current scene's list.
     Ref<BaseScreen> ShowScreenByEnum(int number, std::any data = {}) { return Show(ScreenName(currentScene, number), std::move(data)); }
@@ -31,7 +33,10 @@ public:
     void HideCurrent() { Hide(Current()); }
     void HideAll();      // all but the hub, which is loaded afresh at once
     void HideAllHome();  // the hub too
+    // After a match: the current screen brings itself up to date or is shown afresh, as the hub always is.
     void ReloadScreen();
+    void ShowLoading();  // a cover over everything
+    void HideLoading();
 
     // The showing screen that is drawn last.
     Ref<BaseScreen> Current() const;
@@ -59,6 +64,7 @@ private:
     std::vector<Ref<BaseScreen>> showingScreens;     // in the order they were shown
     std::deque<HeldRoutine> queue;
     Routine running;
+    std::vector<Ref<Object>> listLoading;
     EnumManager::EScene currentScene = EnumManager::EScene::HOME;
     std::string defaultScreen;
     REFLECTED

@@ -26,6 +26,7 @@ void SpeedUpNotcePopup::SetDefault() {
 
 Routine SpeedUpNotcePopup::Show() {
     co_await Seconds{1};
+    SetDefault();  // a rising notice may have been fading
     object().SetActive(false);
 }
 

@@ -44,7 +44,6 @@ Routine CustomTimeManager::UpdateServerTime() {
         Synchronise(answer.Body());
     else
         Log::Error("Error getting server time: " + answer.Error());
-    Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
 
 void CustomTimeManager::Synchronise(const std::string& answer) {
@@ -53,7 +52,7 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
     serverDateTime = lastServerTime = DateTime::ParseIso(response.serverTime).value() + Clock::BaseOffset();
     timeSinceLastUpdate = 0;
     if (!firstLoad) firstLoad = PrepareRun();
-    onSynchronised.Raise();
+    Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
 
 // What needs the date, once a run. One that fails doesn't keep the others from their data; all are tried again after the next answer.

@@ -2,14 +2,12 @@
 // Until the first answer of a run it stands at the first day of all; nothing that depends on the date may be settled then.
 #pragma once
 #include "base/DateTime.h"
-#include "base/Event.h"
 #include "scene/Routine.h"
 
 class CustomTimeManager : public Component {
 public:
     static constexpr bool LivesOn = true;
     static inline Ref<CustomTimeManager> Instance;
-    static inline Event<> onSynchronised;  // after each answer
 
     static DateTime GetCurrentTime();
     static bool IsSynchronised() { return lastServerTime != DateTime(); }

@@ -40,6 +40,8 @@ Picture ResourceLoadUtils::LoadClubEventChristmasNewYear(int id) {
 Picture ResourceLoadUtils::LoadFootballerImageByNumber(int number) { return Load("MU/", number, "default"); }
 Picture ResourceLoadUtils::LoadTeamImageByID(int clubId) { return Load("TEAM/", FoldClub(clubId), "default"); }
 Picture ResourceLoadUtils::LoadLeagueImageByID(int leagueId) { return Load("LEAGUE/", FoldLeague(leagueId), "default"); }
+Picture ResourceLoadUtils::LoadNumberByID(int id) { return Load("NUMBER/", id, "1"); }
+Picture ResourceLoadUtils::LoadSpriteImageByID(int id) { return Load("TABLE/", id, "default"); }
 Picture ResourceLoadUtils::LoadFlagTeamById(int id) { return Load("FLAG/", id, "default"); }
 Picture ResourceLoadUtils::LoadBuildingById(const std::string& id) { return Load("BUILD/", id, "default"); }
 Picture ResourceLoadUtils::LoadAbilityById(int id) { return Load("ABILITY/", id, "default"); }

@@ -39,6 +39,8 @@ struct ResourceLoadUtils {
     static Picture LoadFootballerImageByNumber(int number);
     static Picture LoadTeamImageByID(int clubId);      // clubs above 260 show the crests of the first ones again
     static Picture LoadLeagueImageByID(int leagueId);  // leagues above 11 likewise
+    static Picture LoadNumberByID(int id);
+    static Picture LoadSpriteImageByID(int id);
     static Picture LoadFlagTeamById(int id);
     static Picture LoadBuildingById(const std::string& id);
     static Picture LoadAbilityById(int id);

@@ -17,6 +17,11 @@ void UIDataManager::OnStart() {
 
 void UIDataManager::LoadOnInit() { DatabaseManager::_tacticsRepository->LoadTactics(Preferences::GetInt("Football_TacticsIndex", -1)); }
 
+Tactics UIDataManager::GetTacticData() const {
+    return TacticsAdapter::ConvertToTactics(formation.value_or(Formation()), instructions.value_or(Instructions()),
+                                            playerRoles.value_or(PlayerRoles()));
+}
+
 void UIDataManager::OnTacticLoadDone(const std::optional<Tactics>& tactics) {
     formation = tactics ? TacticsAdapter::ConvertTacticToFormation(*tactics) : LoadObjectImpl().LoadFormationPrefers();
     instructions = tactics ? TacticsAdapter::ConvertTacticToInstructions(*tactics) : LoadObjectImpl().LoadInstructionPrefers();

@@ -16,6 +16,7 @@ public:
 
     void LoadOnInit();
     void OnTacticLoadDone(const std::optional<Tactics>& tactics);
+    Tactics GetTacticData() const;  // the three records as a slot
 
 protected:
     void OnStart() override;

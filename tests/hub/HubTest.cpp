@@ -67,6 +67,16 @@ TEST_CASE("Each button of the hub opens its screen") {
     CHECK(ScreenManager::Instance->Current()->object().name == "NewHomeScreen");
 }
 
+TEST_CASE("A reward for time online shows on the open hub when it is reached") {
+    const Ref<Object> dot = OpenHub().object().FindChild("dotOnlineReward");
+    PlayerPreferConfig::StorePlayerLevel({6, 0});
+    PlayerPreferConfig::ResetOnlineReward();
+    for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) {
+        PlayerPreferConfig::SetTimeOnlineReward(seconds);
+        CHECK(dot->IsActive() == isOn);
+    }
+}
+
 TEST_CASE("A new day of the hub begins once") {
     NewHomeScreen& hub = OpenHub();
     const auto spoil = [] {

@@ -4,12 +4,14 @@
 #include "data/DatabaseManager.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
+#include "services/Http.h"
 #include "shell/ProcessLoginManager.h"
 #include "shell/ScreenManager.h"
 #include "state/CustomTimeManager.h"
 #include "state/DatetimePreferConfig.h"
 #include "state/DeckPrefers.h"
 #include "state/FinancePreferConfig.h"
+#include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
 #include "state/TutorialPlayerPrefef.h"
 
@@ -110,4 +112,20 @@ TEST_CASE("Step tutorials are done for experienced managers") {
         Start();
         CHECK(TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == c.done);
     }
+}
+
+TEST_CASE("Deleting all progress without a network leads to a new game too") {
+    HttpFunction::Add("getServerTime", [](const HttpParameters&) -> std::string { throw std::runtime_error("no network"); });
+    ProcessLoginManager& start = Start();
+    REQUIRE_FALSE(CustomTimeManager::IsSynchronised());
+    PlayerPreferConfig::SetHasLogin(1);
+    FinancePreferConfig::StoreCoins(500);
+    start.DeleteAndInitializeData();
+    Pass(6);
+    CHECK(LocalCachingHome::DeleteDataState == 0);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 1);
+    CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
+    Object::Root().FindBelow<ProcessLoginManager>()->OpenHomeScene();
+    Pass(1);
+    CHECK(CurrentScreen() == "NewHomeScreen");
 }

@@ -42,6 +42,11 @@ static ScreenManager& Manager() {
         write("Above", R"(<Screen component="FakeScreen" FakeScreen._sortingOrder="5"/>)");
         write("Replacing", R"(<Screen component="FakeScreen" FakeScreen.hideCurrent="true"/>)");
         write("Modal", R"(<Group FakeScreen.getControlOfRaycastChatching="true" component="FakeScreen"/>)");
+        write("Playing", R"(<Group component="AnimatorScreen Animator" Animator.clips="shell/loading" AnimatorScreen.animationIn="Loading"
+                             field="AnimatorScreen.animator"/>)");
+        write("Part", "<Object/>");
+        write("Growing", R"(<Group component="SimpleTweenScreen"/>)");
+        write("Parts", R"(<Group component="TweenedScreen"><Object/><Object/></Group>)");
         write("Notice", R"(<Popup component="FakePopup"><Object/><Object/></Popup>)");
         return layouts;
     };
@@ -84,6 +89,8 @@ TEST_CASE("a screen is there at once and shown when its turn comes") {
     CHECK(manager.object().ChildCount() == 1);
     CHECK_THROWS_WITH(manager.Show("Nowhere"), "[ScreenManager] Could Not Find Screen With Key Nowhere");
     CHECK_THROWS(manager.ShowScreenByEnum(6));
+    CHECK_THROWS(manager.Show("Part"));
+    CHECK(manager.object().ChildCount() == 1);
 }
 
 TEST_CASE("a failing screen does not stop the queue") {
@@ -144,9 +151,33 @@ TEST_CASE("hiding all keeps the hub and loads it at once") {
     CHECK(Told() == "-One -Two ");
     manager.ReloadScreen();
     Frames(15);
-    CHECK(Told() == "reloadNewHomeScreen ");
+    CHECK(Told() == "-NewHomeScreen +NewHomeScreen ");
     manager.HideAllHome();
     Frames(5);
     CHECK(Told() == "-NewHomeScreen ");
     CHECK_FALSE(manager.Current());
+}
+
+TEST_CASE("an animated screen is done in time for the next one") {
+    ScreenManager& manager = Manager();
+    for (const char* name : {"Playing", "Growing", "Parts"}) {
+        CAPTURE(name);
+        manager.Show(name);
+        Frames(6);
+        REQUIRE(manager.Current()->object().name == name);
+        CHECK(manager.Current()->IsTransitioning());
+        Frames(35);
+        CHECK_FALSE(manager.Current()->IsTransitioning());
+    }
+    CHECK(manager.Current()->object().Child(1)->rect.Scale() == Vec2{1, 1});
+}
+
+TEST_CASE("the loading cover lies over the screens until it is taken away") {
+    ScreenManager& manager = Manager();
+    manager.ShowLoading();
+    manager.ShowLoading();
+    Frames(20);
+    CHECK(manager.object().Child(0)->Find<Group>()->Opacity() == 1);
+    manager.HideLoading();
+    CHECK(manager.object().Children().empty());
 }

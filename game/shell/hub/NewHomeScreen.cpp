@@ -12,6 +12,7 @@
 #include "onboarding/TutorialController.h"
 #include "ranking/LoadRanking.h"
 #include "rewards/NoticeMissionPanel.h"
+#include "rewards/OnlineRewardConfig.h"
 #include "rewards/Reward7DaysController.h"
 #include "services/Services.h"
 #include "shell/PopupAnimCS.h"
@@ -57,6 +58,9 @@ void NewHomeScreen::OnCreate() {
     using Loader = LoadDataFromServerProgress;
     if (!PlayerPreferConfig::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
     Texts::onChange.Add(*this, [this] { LoadData(); });
+    PlayerPreferConfig::onTimeOnline.Add(*this, [this](int seconds) {
+        if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
+    });
 }
 
 void NewHomeScreen::OnStart() {

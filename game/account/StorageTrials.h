@@ -1,0 +1,18 @@
+// Try the cloud's storage by hand. Only debug builds have them.
+#pragma once
+#ifndef NDEBUG
+#include "scene/Component.h"
+
+class FirebaseTestScript : public Component {
+public:
+    static inline Ref<FirebaseTestScript> Instance;
+    void TestPushData(const std::string& fileName, const std::string& text);
+    REFLECTED
+};
+
+class TestNewBucket : public Component {
+public:
+    void Download();
+    REFLECTED
+};
+#endif
