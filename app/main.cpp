@@ -7,12 +7,10 @@
 #include "base/DateTime.h"
 #include "base/Log.h"
 #include "base/Random.h"
-#include "media/Picture.h"
 #include "media/Sound.h"
 #include "media/Window.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
-#include "scene/Jobs.h"
 #include "scene/Scenes.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
@@ -102,14 +100,13 @@ static int Run(const Options& options) {
     if (!options.script.empty()) script.emplace(options.script);
     const bool stepped = options.window.headless && script;
     if (stepped && !options.hasTime) Clock::Set(DateTime::UtcNow());  // from here on it goes with the game's time
+    Frame::SetPatient(stepped);
     constexpr double step = 1 / 30.0;
     double last = 0;
     while (!App::IsQuitting()) {
         Input::Take();
         if (script && !script->Play()) break;
         if (stepped) {
-            Jobs::Finish();
-            Pictures::Finish();
             Frame::Step(step);
             continue;
         }

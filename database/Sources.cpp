@@ -5,11 +5,6 @@
 #include "base/Numbers.h"
 
 namespace {
-std::string_view Trimmed(std::string_view text) {
-    const std::size_t first = text.find_first_not_of(" \t\r");
-    return first == text.npos ? std::string_view() : text.substr(first, text.find_last_not_of(" \t\r") - first + 1);
-}
-
 const std::string* Find(const Section& section, std::string_view key) {
     for (const auto& [name, value] : section.entries)
         if (name == key) return &value;
@@ -76,16 +71,6 @@ std::vector<Section> ReadSections(const std::filesystem::path& file) {
         sections.back().entries.emplace_back(Trimmed(text.substr(0, colon)), Trimmed(text.substr(colon + 1)));
     }
     return sections;
-}
-
-std::vector<std::string> Split(std::string_view text, char separator) {
-    std::vector<std::string> parts;
-    while (!text.empty()) {
-        const std::size_t end = std::min(text.find(separator), text.size());
-        if (const std::string_view part = Trimmed(text.substr(0, end)); !part.empty()) parts.emplace_back(part);
-        text.remove_prefix(std::min(end + 1, text.size()));
-    }
-    return parts;
 }
 
 void Replace(std::string& text, std::string_view what, std::string_view with) {

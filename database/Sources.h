@@ -13,6 +13,8 @@
 #include <utility>
 #include <vector>
 
+#include "base/Split.h"
+
 class Section {
 public:
     std::string file, name;
@@ -30,5 +32,4 @@ public:
 };
 
 std::vector<Section> ReadSections(const std::filesystem::path& file);
-std::vector<std::string> Split(std::string_view text, char separator);  // without empty parts; blanks around them are dropped
 void Replace(std::string& text, std::string_view what, std::string_view with);

@@ -3,11 +3,14 @@
 #include <doctest/doctest.h>
 #include <unistd.h>
 
+#include "scene/Frame.h"
+
 int main(int count, char** arguments) {
     char folder[] = "/tmp/football-test-XXXXXX";
     const std::filesystem::path home = std::filesystem::current_path();
     if (!mkdtemp(folder)) return 1;
     std::filesystem::current_path(folder);
+    Frame::SetPatient(true);
     const int result = doctest::Context(count, arguments).run();
     std::filesystem::current_path(home);
     std::filesystem::remove_all(folder);

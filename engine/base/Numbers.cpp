@@ -44,6 +44,18 @@ int ToInt32(std::string_view text) { return Parse<int>(text); }
 std::int64_t ToInt64(std::string_view text) { return Parse<std::int64_t>(text); }
 double ToDouble(std::string_view text) { return Parse<double>(text); }
 
+template <class T>
+static bool Read(std::string_view text, T& number) {
+    T value{};
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    if (error != std::errc() || end != text.data() + text.size()) return false;
+    number = value;
+    return true;
+}
+bool ReadNumber(std::string_view text, int& number) { return Read(text, number); }
+bool ReadNumber(std::string_view text, float& number) { return Read(text, number); }
+bool ReadNumber(std::string_view text, double& number) { return Read(text, number); }
+
 std::string N0(std::int64_t value) {
     std::string text = std::to_string(value);
     const std::size_t first = value < 0 ? 1 : 0;

@@ -18,6 +18,11 @@ int ToInt32(std::string_view text);
 std::int64_t ToInt64(std::string_view text);
 double ToDouble(std::string_view text);
 
+// The same without an error: false, and nothing changed, unless the whole text is a plain number that fits.
+bool ReadNumber(std::string_view text, int& number);
+bool ReadNumber(std::string_view text, float& number);
+bool ReadNumber(std::string_view text, double& number);
+
 std::string N0(std::int64_t value);                  // 1234567 is "1,234,567"
 std::string Fixed(double value, int decimals);       // 1.25 with 1 is "1.3": a half goes away from zero
 std::string Padded(std::int64_t value, int digits);  // 7 with 2 is "07"

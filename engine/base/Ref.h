@@ -6,7 +6,6 @@
 //     card->Show();                // still works until the frame's end, then throws; never a null pointer
 #pragma once
 #include <stdexcept>
-#include <string>
 #include <typeinfo>
 #include <utility>
 
@@ -35,13 +34,9 @@ private:
     Life* life;
 };
 
-inline Tracked::~Tracked() {
-    life->alive = life->inMemory = false;
-    Drop(life);
-}
-
 struct MissingReference : std::runtime_error {
-    explicit MissingReference(const char* type) : std::runtime_error(std::string("reference to nothing: ") + type) {}
+    using std::runtime_error::runtime_error;
+    [[noreturn]] static void Throw(const char* type);
 };
 
 template <class T>
@@ -52,14 +47,16 @@ public:
     Ref(T* to) : Ref(to, to ? static_cast<const Tracked*>(to)->life : nullptr) {}
     Ref(T& to) : Ref(&to) {}
     Ref(const Ref& other) : Ref(other.target, other.life) {}
-    Ref(Ref&& other) noexcept : target(std::exchange(other.target, nullptr)), life(std::exchange(other.life, nullptr)) {}
+    Ref(Ref&& other) noexcept : target(other.target), life(other.life) { other.life = nullptr; }
     template <class Derived>
     requires(!std::is_same_v<Derived, T> && std::is_convertible_v<Derived*, T*>) Ref(const Ref<Derived>& other)
         : Ref(other.target, other.life) {}
     ~Ref() { Tracked::Drop(life); }
     Ref& operator=(Ref other) noexcept {
-        std::swap(target, other.target);
-        std::swap(life, other.life);
+        Tracked::Life* const old = life;  // written out: compiled for every type there is
+        target = other.target;
+        life = other.life;
+        other.life = old;
         return *this;
     }
 
@@ -67,7 +64,7 @@ public:
     explicit operator bool() const { return Get() != nullptr; }
     T* operator->() const { return &**this; }
     T& operator*() const {
-        if (!life || !life->inMemory) throw MissingReference(typeid(T).name());
+        if (!life || !life->inMemory) MissingReference::Throw(typeid(T).name());
         return *target;
     }
     friend bool operator==(const Ref& a, const Ref& b) { return a.Get() == b.Get(); }
@@ -79,6 +76,6 @@ private:
     Ref(T* to, Tracked::Life* of) : target(to), life(of) {
         if (life) ++life->references;
     }
-    T* target = nullptr;
+    T* target = nullptr;  // means nothing without a life
     Tracked::Life* life = nullptr;
 };

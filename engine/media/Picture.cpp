@@ -214,7 +214,7 @@ void Pictures::FreeUnused() {
     std::erase_if(Picture::Data::Known(), [](const auto& entry) { return !entry.second || entry.second.use_count() == 1; });
 }
 
-static const bool delivers = Frame::Add(Frame::Stage::Due, Pictures::Deliver);
+static const bool delivers = Frame::Add(Frame::Stage::Due, [] { Frame::IsPatient() ? Pictures::Finish() : Pictures::Deliver(); });
 
 void Painter::Draw(const Picture& picture, const Box& box, Color tint, const Fill& fill) {
     if (!picture || fill.amount <= 0 || box.size.x <= 0 || box.size.y <= 0 || !Shows(box)) return;

@@ -132,11 +132,12 @@ SpritePtr Put(const unsigned char* pixels, int width, int height, int stride) {
     }
     auto sprite = std::make_shared<Sprite>();
     if (!sheet) return sprite;
-    std::vector<uint32_t> framed(size_t(w) * size_t(h));
-    for (int row = 0; row < height; ++row)
-        std::memcpy(&framed[size_t(row + margin) * size_t(w) + margin], pixels + ptrdiff_t(row) * stride, size_t(width) * 4);
-    const SDL_Rect area{x, y, w, h};
-    SDL_UpdateTexture(sheet->texture, &area, framed.data(), w * 4);
+    const std::vector<uint32_t> clear(size_t(std::max(w, h)));
+    for (const SDL_Rect side : {SDL_Rect{x, y, w, margin}, SDL_Rect{x, y + h - margin, w, margin}, SDL_Rect{x, y, margin, h},
+                                SDL_Rect{x + w - margin, y, margin, h}})
+        SDL_UpdateTexture(sheet->texture, &side, clear.data(), side.w * 4);
+    const SDL_Rect area{x + margin, y + margin, width, height};
+    SDL_UpdateTexture(sheet->texture, &area, pixels, stride);
     ++sheet->pieces;
     sprite->sheet = sheet;
     sprite->x = x + margin, sprite->y = y + margin, sprite->width = width, sprite->height = height;
@@ -150,7 +151,6 @@ SDL_Texture* Texture(const Sheet& sheet) { return sheet.texture; }
 Vec2 Size(const Sheet& sheet) { return {float(sheet.width), float(sheet.height)}; }
 bool HasWhite(const Sheet& sheet) { return sheet.shared; }
 long FrameNumber() { return state.frame; }
-size_t Bytes() { return state.bytes; }
 
 Sheet* AnySheet() {
     for (const auto& sheet : state.sheets)

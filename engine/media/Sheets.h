@@ -37,7 +37,6 @@ Sheet* AnySheet();
 long FrameNumber();
 void EndFrame();  // frees what was given back, and the longest unused where the limit is passed
 void Reset();     // the device lost all textures
-size_t Bytes();
 
 // Set when a frame showed something that isn't final.
 inline bool unfinished = false;

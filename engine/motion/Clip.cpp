@@ -1,15 +1,10 @@
 #include "motion/Clip.h"
 
-#include <charconv>
 #include <pugixml.hpp>
 
 #include "base/Assets.h"
-
-template <class Value>
-static bool ReadWhole(std::string_view text, Value& value) {
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-    return error == std::errc() && end == text.data() + text.size();
-}
+#include "base/Numbers.h"
+#include "base/Split.h"
 
 // One file while it is read: every complaint names the line.
 struct ClipReader {
@@ -17,13 +12,12 @@ struct ClipReader {
     const std::string& fileName;
 
     [[noreturn]] void Fail(const pugi::xml_node& node, const std::string& what) const {
-        const auto lines = std::count(xml.begin(), xml.begin() + std::max<ptrdiff_t>(0, node.offset_debug()), '\n');
-        throw std::runtime_error(fileName + ":" + std::to_string(lines + 1) + ": " + what);
+        throw std::runtime_error(Where(fileName, LineOf(xml, node.offset_debug())) + what);
     }
 
     double Number(const pugi::xml_node& node, std::string_view text) const {
         double value = 0;
-        if (!ReadWhole(text, value)) Fail(node, "'" + std::string(text) + "' is not a number");
+        if (!ReadNumber(text, value)) Fail(node, "'" + std::string(text) + "' is not a number");
         return value;
     }
 
@@ -31,31 +25,23 @@ struct ClipReader {
         if (!attribute) return {};
         const std::string text = attribute.value();
         if (text == "true" || text == "false") return text == "true";
-        if (int whole = 0; ReadWhole(std::string_view(text), whole)) return whole;
-        if (float number = 0; ReadWhole(std::string_view(text), number)) return number;
+        if (int whole = 0; ReadNumber(text, whole)) return whole;
+        if (float number = 0; ReadNumber(text, number)) return number;
         return text;
     }
 
     // "0:10,20 0.5:30,40"
     std::vector<Clip::Key> ReadKeys(const pugi::xml_node& node, int count) const {
         std::vector<Clip::Key> keys;
-        std::string_view rest = node.attribute("keys").value();
-        while (!rest.empty()) {
-            const std::string_view entry = rest.substr(0, rest.find(' '));
-            rest.remove_prefix(std::min(rest.size(), entry.size() + 1));
-            if (entry.empty()) continue;
+        for (const std::string& entry : Words(node.attribute("keys").value())) {
             const size_t colon = entry.find(':');
             if (colon == entry.npos) Fail(node, "a key is written time:value");
             Clip::Key key{Number(node, entry.substr(0, colon)), {}};
-            std::string_view values = entry.substr(colon + 1);
-            int i = 0;
-            for (; i < 4 && !values.empty(); ++i) {
-                const std::string_view value = values.substr(0, values.find(','));
-                values.remove_prefix(std::min(values.size(), value.size() + 1));
-                key.value.v[i] = static_cast<float>(Number(node, value));
-            }
-            if (i == 1) key.value = key.value.v[0];
-            if (!values.empty() || (i != count && i != 1)) Fail(node, "this property takes " + std::to_string(count) + " numbers");
+            const std::vector<std::string> values = Split(std::string_view(entry).substr(colon + 1), ',');
+            const int given = static_cast<int>(values.size());
+            if (given != count && given != 1) Fail(node, "this property takes " + std::to_string(count) + " numbers");
+            for (size_t i = 0; i < values.size(); ++i) key.value.v[i] = static_cast<float>(Number(node, values[i]));
+            if (given == 1) key.value = key.value.v[0];
             if (!keys.empty() && key.at < keys.back().at) Fail(node, "keys stand in the order of their times");
             keys.push_back(key);
         }

@@ -99,6 +99,8 @@ void Component::SetEnabled(bool value) {
     value ? Enable() : Disable();
 }
 
+void FailToFind(const Object& object, const char* type) { throw std::runtime_error("'" + object.name + "' has no " + type); }
+
 namespace App {
 static bool quitting = false;
 void Focus(bool gained) { ComponentLoop::Focus(gained); }

@@ -12,7 +12,7 @@ public:
     ~Component() override;
     virtual Widget* AsWidget() { return nullptr; }
     Object& object() const {
-        if (!owner) throw MissingReference("the component's object");
+        if (!owner) MissingReference::Throw("the component's object");
         return *owner;
     }
     Rectangle& rect() const { return object().rect; }
@@ -57,13 +57,15 @@ private:
     bool updates = true, fixedUpdates = true, hasRoutines = false;
 };
 
+[[noreturn]] void FailToFind(const Object& object, const char* type);
+// What the object has of this type; throws if there is none.
 template <class T>
 Ref<T> FindOn(Object& object) {
     if constexpr (std::is_same_v<T, Object>)
         return object;
     else {
         if (auto found = object.Find<T>()) return found;
-        throw std::runtime_error("'" + object.name + "' has no " + typeid(T).name());
+        FailToFind(object, typeid(T).name());
     }
 }
 template <class T>

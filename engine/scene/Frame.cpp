@@ -10,7 +10,7 @@ static std::vector<std::function<void()>>& Works(Stage stage) {
 }
 static double delta = 0, realDelta = 0, now = 0, realNow = 0, scale = 1;
 static long number = 0;
-static bool redraw = true, layout = true;
+static bool redraw = true, layout = true, patient = false;
 
 bool Add(Stage stage, std::function<void()> work) {
     Works(stage).push_back(std::move(work));
@@ -27,6 +27,9 @@ void Step(double seconds) {
     for (int stage = 0; stage <= static_cast<int>(Stage::End); ++stage)
         for (const auto& work : Works(static_cast<Stage>(stage))) Guard("frame", work);
 }
+
+void SetPatient(bool value) { patient = value; }
+bool IsPatient() { return patient; }
 
 double Delta() { return delta; }
 double RealDelta() { return realDelta; }

@@ -12,6 +12,10 @@ bool Add(Stage stage, std::function<void()> work);
 // One frame. A gap above 0.1 s counts as 0.1 s for waits, tweens and animators.
 void Step(double seconds);
 
+// Each frame then finishes all jobs and loads, whatever time they take: a script or a test always sees the same.
+void SetPatient(bool value);
+bool IsPatient();
+
 double Delta();      // scaled by the time scale
 double RealDelta();  // as it passed, the whole gap
 double Now();        // the sum of all deltas

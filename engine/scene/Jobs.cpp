@@ -37,6 +37,7 @@ static void RunNext() {
 }
 
 static const bool runs = Frame::Add(Frame::Stage::Due, [] {
+    if (Frame::IsPatient()) return Finish();
     RunPosted();
     const auto until = std::chrono::steady_clock::now() + std::chrono::milliseconds(4);
     while (!Queue().empty() && std::chrono::steady_clock::now() < until) RunNext();

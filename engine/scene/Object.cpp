@@ -113,6 +113,7 @@ void Object::Leave() {
 }
 
 void Object::RunDestroyHooks() {
+    if (IsGone()) return;  // a hook before this one destroyed it
     const auto nowComponents = components;
     for (const auto& component : nowComponents)
         if (component->created) Guard(name, [&] { component->OnDestroy(); });

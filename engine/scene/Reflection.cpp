@@ -1,8 +1,8 @@
 #include "scene/Reflection.h"
 
-#include <charconv>
 #include <typeindex>
 
+#include "base/Numbers.h"
 #include "scene/Component.h"
 
 static std::map<std::string, Kind, std::less<>>& Kinds() {
@@ -32,6 +32,9 @@ bool Kind::AnyHas(std::string_view field) {
 }
 void RegisterKind(Kind& kind, const std::type_info& type) { KindsByType()[type] = &kind; }
 
+void Kind::Add(const BoundField& field) { fields.push_back(field); }
+void Kind::Add(const char* operation, Operation call) { operations[operation] = call; }
+
 const BoundField* Kind::FindField(std::string_view field) const {
     for (const Kind* kind = this; kind; kind = kind->base)
         for (const BoundField& candidate : kind->fields)
@@ -49,12 +52,11 @@ bool Kind::Call(Component* component, std::string_view operation, const Argument
 }
 
 template <class Number>
-static void ReadNumber(Number& field, std::string_view text) {
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), field);
-    if (error != std::errc() || end != text.data() + text.size()) throw std::runtime_error("'" + std::string(text) + "' is not a number");
+static void BindNumber(Number& field, std::string_view text) {
+    if (!ReadNumber(text, field)) throw std::runtime_error("'" + std::string(text) + "' is not a number");
 }
-void BindField(int& field, const Binding& binding) { ReadNumber(field, binding.text); }
-void BindField(float& field, const Binding& binding) { ReadNumber(field, binding.text); }
+void BindField(int& field, const Binding& binding) { BindNumber(field, binding.text); }
+void BindField(float& field, const Binding& binding) { BindNumber(field, binding.text); }
 void BindField(bool& field, const Binding& binding) {
     if (binding.text != "true" && binding.text != "false")
         throw std::runtime_error("'" + std::string(binding.text) + "' is neither true nor false");

@@ -61,7 +61,10 @@ struct Kind {
     bool livesOn = false;
     std::vector<BoundField> fields;
     // Without a component they only tell whether they take such an argument.
-    std::map<std::string, bool (*)(Component*, const Argument&), std::less<>> operations;
+    using Operation = bool (*)(Component*, const Argument&);
+    std::map<std::string, Operation, std::less<>> operations;
+    void Add(const BoundField& field);
+    void Add(const char* name, Operation operation);
 
     static Kind* Find(std::string_view name);
     static Kind& Named(const char* name);
@@ -140,39 +143,43 @@ struct EnumValue {
     operator T() const { return static_cast<T>(number); }
 };
 
+// Plain branches instead of std::visit: this is compiled for every operation there is.
 template <class Self, class Operation>
 bool CallWith(Self* self, Operation operation, const Argument& argument) {
-    const auto call = [&](const auto&... value) {
-        if constexpr (requires { operation(*self, value...); }) {
-            if (self) operation(*self, value...);
-            return true;
-        }
-        return false;
-    };
-    return std::visit(
-        [&](const auto& value) {
-            using Value = std::decay_t<decltype(value)>;
-            if constexpr (std::is_same_v<Value, std::monostate>)
-                return call();
-            else if constexpr (std::is_same_v<Value, int>)
-                return call(value) || call(EnumValue{value});
-            else
-                return call(value);
-        },
-        argument);
+#define CALL_WITH_(...)                                                              \
+    if constexpr (requires(Self & s) { operation(s __VA_OPT__(, ) __VA_ARGS__); }) { \
+        if (self) operation(*self __VA_OPT__(, ) __VA_ARGS__);                       \
+        return true;                                                                 \
+    }
+    if (argument.index() == 0) {
+        CALL_WITH_()
+    } else if (const auto* number = std::get_if<int>(&argument)) {
+        CALL_WITH_(*number)
+        else CALL_WITH_(EnumValue{*number})
+    } else if (const auto* real = std::get_if<float>(&argument)) {
+        CALL_WITH_(*real)
+    } else if (const auto* flag = std::get_if<bool>(&argument)) {
+        CALL_WITH_(*flag)
+    } else if (const auto* text = std::get_if<std::string>(&argument)) {
+        CALL_WITH_(*text)
+    } else if (const auto* target = std::get_if<Target>(&argument)) {
+        CALL_WITH_(*target)
+    }
+#undef CALL_WITH_
+    return false;
 }
 
-#define FIELD_AS_(field, isOptional)                                           \
-    kind.fields.push_back({#field, shapeOf<decltype(Self::field)>, isOptional, \
-                           [](Component& c, const Binding& binding) { BindField(static_cast<Self&>(c).field, binding); }});
+#define FIELD_AS_(field, isOptional)                              \
+    kind.Add({#field, shapeOf<decltype(Self::field)>, isOptional, \
+              [](Component& c, const Binding& binding) { BindField(static_cast<Self&>(c).field, binding); }});
 #define FIELD_(field) FIELD_AS_(field, false)
 #define OPTIONAL_(field) FIELD_AS_(field, true)
 #define HANDLER_(name)                                                                                                           \
-    kind.operations[#name] = [](Component* c, const Argument& argument) {                                                        \
+    kind.Add(#name, [](Component* c, const Argument& argument) {                                                                 \
         return CallWith(                                                                                                         \
             static_cast<Self*>(c),                                                                                               \
             [](auto& self, const auto&... value) requires requires { self.name(value...); } { self.name(value...); }, argument); \
-    };
+    });
 #define FIELDS(...) \
     static void ListFields([[maybe_unused]] Kind& kind) { FOR_EACH(FIELD_, __VA_ARGS__) }
 #define OPTIONAL(...) \

@@ -1,6 +1,7 @@
 #include "services/Settings.h"
 
 #include "base/Assets.h"
+#include "base/Split.h"
 #include "storage/Storage.h"
 
 namespace Settings {
@@ -8,18 +9,10 @@ namespace Settings {
 static std::map<std::string, std::string, std::less<>> Read() {
     std::map<std::string, std::string, std::less<>> values;
     for (const auto& folder : {Assets::Folder(), Storage::Folder()}) {
-        const std::string whole = Assets::Read(folder / "settings.txt").value_or("");
-        std::string_view rest = whole;
-        while (!rest.empty()) {
-            const std::string_view line = rest.substr(0, rest.find('\n'));
-            rest.remove_prefix(std::min(rest.size(), line.size() + 1));
+        for (const std::string& line : Split(Assets::Read(folder / "settings.txt").value_or(""), '\n')) {
             const size_t equals = line.find('=');
             if (line.starts_with('#') || equals == line.npos) continue;
-            const auto trimmed = [](std::string_view text) {
-                const size_t from = text.find_first_not_of(" \t\r"), to = text.find_last_not_of(" \t\r");
-                return from == text.npos ? std::string() : std::string(text.substr(from, to - from + 1));
-            };
-            values[trimmed(line.substr(0, equals))] = trimmed(line.substr(equals + 1));
+            values[std::string(Trimmed(line.substr(0, equals)))] = Trimmed(line.substr(equals + 1));
         }
     }
     return values;

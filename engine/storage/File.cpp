@@ -5,6 +5,8 @@
 
 #include <system_error>
 
+#include "base/Assets.h"
+
 namespace {
 struct Handle {
     int number;
@@ -15,15 +17,10 @@ struct Handle {
 
 namespace File {
 std::string Read(const std::filesystem::path& file) {
-    const Handle handle{open(file.c_str(), O_RDONLY | O_CLOEXEC)};
-    if (handle.number < 0) Fail(file);
-    std::string text;
-    char part[65536];
-    for (ssize_t count; (count = read(handle.number, part, sizeof part)) != 0;) {
-        if (count < 0) Fail(file);
-        text.append(part, static_cast<std::size_t>(count));
-    }
-    return text;
+    errno = 0;
+    std::optional<std::string> text = Assets::Read(file);
+    if (!text) Fail(file);
+    return std::move(*text);
 }
 
 void Replace(const std::filesystem::path& file, std::string_view text) {

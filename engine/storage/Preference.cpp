@@ -3,6 +3,13 @@
 #include "base/Log.h"
 #include "base/Numbers.h"
 
+template class Preference<int>;
+template class Preference<float>;
+template class Preference<std::string>;
+template class Preference<Ints>;
+template class Preference<DateTime>;
+Ints MakeInts(std::initializer_list<int> elements) { return elements; }
+
 static std::vector<const PreferenceKey*>& Rows() {
     static std::vector<const PreferenceKey*> rows;
     return rows;

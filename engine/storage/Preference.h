@@ -22,9 +22,10 @@
 
 using Ints = std::vector<int>;
 inline Ints Zeros(int count) { return Ints(static_cast<std::size_t>(count)); }
+Ints MakeInts(std::initializer_list<int> elements);
 template <class... T>
 Ints IntsOf(T... elements) {
-    return {elements...};
+    return MakeInts({elements...});
 }
 
 class PreferenceKey {
@@ -63,6 +64,10 @@ class Preference : public PreferenceKey {
 public:
     Preference(const char* name, T value, int choice = 0)
         : PreferenceKey(name, KindOf(), Stored(value), choice), initial(std::move(value)) {}
+    Preference(const char* name, std::nullptr_t, int choice = 0) requires requires {
+        typename T::element_type;
+    } : PreferenceKey(name, KindOf(), Value(), choice) {
+    }
 
     T Get() const {
         T value = initial;
@@ -110,8 +115,14 @@ private:
         else
             return value ? Value(Json::Write(*value)) : Value();
     }
-    const T initial;
+    const T initial{};
 };
+// Compiled once instead of in every file that includes a list of keys.
+extern template class Preference<int>;
+extern template class Preference<float>;
+extern template class Preference<std::string>;
+extern template class Preference<Ints>;
+extern template class Preference<DateTime>;
 
 #define PREFERENCE_OPTION_(name) | PreferenceKey::name
 #define PREFERENCE_KEY(name, type, key, absent, ...) \

@@ -105,8 +105,8 @@ void FieldType::Set(void* field, const Value& value) const {
     }
 }
 
-RecordType::RecordType(const void* sample, std::string_view names, std::initializer_list<Place> places, std::vector<ComputedField> last)
-    : computed(std::move(last)) {
+RecordType::RecordType(const void* sample, std::string_view names, std::initializer_list<Place> places, Computed last) {
+    if (last) computed = last();
     for (const Place& place : places) {
         const std::size_t comma = std::min(names.find(','), names.size());
         fields.push_back({std::string(names.substr(0, comma)),
@@ -119,10 +119,12 @@ RecordType::RecordType(const void* sample, std::string_view names, std::initiali
 
 // A base's fields keep their offsets: records have single inheritance, so a base starts where the record does.
 RecordType::RecordType(const RecordType& base, const void* sample, std::string_view names, std::initializer_list<Place> places,
-                       std::vector<ComputedField> last)
-    : RecordType(sample, names, places, std::move(last)) {
+                       Computed last)
+    : RecordType(sample, names, places, last) {
     fields.insert(fields.begin(), base.fields.begin(), base.fields.end());
 }
+
+RecordType::~RecordType() = default;
 
 const RecordField* RecordType::Find(std::string_view name) const {
     const auto found = std::ranges::find_if(fields, [&](const RecordField& field) { return Same(field.name, name); });

@@ -73,9 +73,10 @@ public:
         const void* field;
         const FieldType* type;
     };
-    RecordType(const void* sample, std::string_view names, std::initializer_list<Place> places, std::vector<ComputedField> computed);
-    RecordType(const RecordType& base, const void* sample, std::string_view names, std::initializer_list<Place> places,
-               std::vector<ComputedField> computed);
+    using Computed = std::vector<ComputedField> (*)();  // null if there are none
+    RecordType(const void* sample, std::string_view names, std::initializer_list<Place> places, Computed computed);
+    RecordType(const RecordType& base, const void* sample, std::string_view names, std::initializer_list<Place> places, Computed computed);
+    ~RecordType();
 
     const RecordField* Find(std::string_view name) const;  // null when there is none; case doesn't matter
 
@@ -106,23 +107,23 @@ void Copy(const IsRecord auto& from, IsRecord auto& to) { Copy(from.Description(
 }  // namespace Fields
 
 #define RECORD_PLACE_(name) {&sample.name, &fieldType<decltype(sample.name)>},
-#define RECORD(Type, ...)                                                                                             \
-    static const RecordType& Description() {                                                                          \
-        static const RecordType type = [] {                                                                           \
-            const Type sample{};                                                                                      \
-            return RecordType(&sample, #__VA_ARGS__, {FOR_EACH(RECORD_PLACE_, __VA_ARGS__)}, ComputedFields<Type>()); \
-        }();                                                                                                          \
-        return type;                                                                                                  \
+#define RECORD(Type, ...)                                                                                         \
+    static const RecordType& Description() {                                                                      \
+        static const RecordType type = [] {                                                                       \
+            const Type sample{};                                                                                  \
+            return RecordType(&sample, #__VA_ARGS__, {FOR_EACH(RECORD_PLACE_, __VA_ARGS__)}, ComputedOf<Type>()); \
+        }();                                                                                                      \
+        return type;                                                                                              \
     }
 // The base's fields come first.
-#define RECORD_EXTENDS(Type, Base, ...)                                                                                                    \
-    static const RecordType& Description() {                                                                                               \
-        static const RecordType type = [] {                                                                                                \
-            const Type sample{};                                                                                                           \
-            static_assert(std::is_base_of_v<Base, Type>);                                                                                  \
-            return RecordType(Base::Description(), &sample, #__VA_ARGS__, {FOR_EACH(RECORD_PLACE_, __VA_ARGS__)}, ComputedFields<Type>()); \
-        }();                                                                                                                               \
-        return type;                                                                                                                       \
+#define RECORD_EXTENDS(Type, Base, ...)                                                                                                \
+    static const RecordType& Description() {                                                                                           \
+        static const RecordType type = [] {                                                                                            \
+            const Type sample{};                                                                                                       \
+            static_assert(std::is_base_of_v<Base, Type>);                                                                              \
+            return RecordType(Base::Description(), &sample, #__VA_ARGS__, {FOR_EACH(RECORD_PLACE_, __VA_ARGS__)}, ComputedOf<Type>()); \
+        }();                                                                                                                           \
+        return type;                                                                                                                   \
     }
 // Names operations without arguments, whose results are written under these names.
 #define COMPUTED_FIELD_(name)                                                                       \
@@ -137,9 +138,9 @@ void Copy(const IsRecord auto& from, IsRecord auto& to) { Copy(from.Description(
     }
 
 template <class T>
-std::vector<ComputedField> ComputedFields() {
-    if constexpr (requires { T::Computed(); }) return T::Computed();
-    return {};
+constexpr RecordType::Computed ComputedOf() {
+    if constexpr (requires { T::Computed(); }) return &T::Computed;
+    return nullptr;
 }
 
 template <class T>

@@ -1,5 +1,6 @@
 #include "ui/Group.h"
 
+#include "base/Split.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
 
@@ -18,9 +19,7 @@ void Group::SetOpacity(float value) { Set(opacity, value > 0 ? std::min(value, 1
 void Group::Draw(Painter& painter) { painter.Fade(opacity); }
 
 void BindField(Insets& field, const Binding& binding) {
-    std::vector<std::string_view> words;
-    for (std::string_view rest = binding.text; !rest.empty(); rest.remove_prefix(std::min(rest.size(), words.back().size() + 1)))
-        words.push_back(rest.substr(0, rest.find(' ')));
+    const std::vector<std::string> words = Words(binding.text);
     if (words.size() != 1 && words.size() != 4) throw std::runtime_error("expected one or four numbers");
     float* const sides[] = {&field.left, &field.top, &field.right, &field.bottom};
     for (size_t side = 0; side < 4; ++side) BindField(*sides[side], Binding{nullptr, words[words.size() == 1 ? 0 : side], {}});

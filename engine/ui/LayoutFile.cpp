@@ -1,29 +1,14 @@
 #include "ui/LayoutFile.h"
 
-#include <charconv>
 #include <pugixml.hpp>
 
 #include "base/Assets.h"
 #include "base/Log.h"
+#include "base/Split.h"
 #include "ui/Layout.h"
 #include "ui/Theme.h"
 
-std::vector<std::string> Words(std::string_view text) {
-    std::vector<std::string> words;
-    for (size_t at = 0; (at = text.find_first_not_of(" \n\t", at)) != text.npos;) {
-        const size_t end = std::min(text.find_first_of(" \n\t", at), text.size());
-        words.emplace_back(text.substr(at, end - at));
-        at = end;
-    }
-    return words;
-}
-
-std::string Where(std::string_view file, std::string_view text, ptrdiff_t offset) {
-    const auto line = 1 + std::count(text.begin(), text.begin() + std::clamp<ptrdiff_t>(offset, 0, std::ssize(text)), '\n');
-    return std::string(file) + ":" + std::to_string(line) + ": ";
-}
-
-std::string LayoutNode::Where() const { return *file + ":" + std::to_string(line) + ": "; }
+std::string LayoutNode::Where() const { return ::Where(*file, line); }
 
 static const std::vector<const Kind*>& ComponentsOf(const LayoutNode& node) {
     return node.included ? ComponentsOf(*node.included) : node.components;
@@ -67,7 +52,7 @@ public:
         pugi::xml_document document;
         const auto result = document.load_buffer(xml.data(), xml.size());
         if (!result) {
-            line = LineAt(result.offset);
+            line = LineOf(xml, result.offset);
             return Complain(result.description());
         }
         file.root = Element(document.document_element());
@@ -80,18 +65,15 @@ private:
         bool closed;  // the root of a template inside the file: fields above it are out of reach
     };
 
-    int LineAt(ptrdiff_t offset) const {
-        return 1 + static_cast<int>(std::count(xml.begin(), xml.begin() + std::clamp<ptrdiff_t>(offset, 0, std::ssize(xml)), '\n'));
-    }
     void Complain(const std::string& text) {
-        file.problems.push_back(file.name + ":" + std::to_string(line) + ": " + text);
+        file.problems.push_back(Where(file.name, line) + text);
         Log::Error(file.problems.back());
     }
 
     std::unique_ptr<LayoutNode> Element(pugi::xml_node xmlNode, bool closed = false) {
         auto made = std::make_unique<LayoutNode>();
         LayoutNode& node = *made;
-        if (xmlNode.offset_debug() >= 0) line = LineAt(xmlNode.offset_debug());
+        if (xmlNode.offset_debug() >= 0) line = LineOf(xml, xmlNode.offset_debug());
         const int ownLine = node.line = line;
         node.file = &file.name;
         const std::string tag = xmlNode.name();
@@ -308,10 +290,8 @@ private:
         for (size_t from = 0, at = 0; at <= text.size(); ++at) {
             if (at < text.size() && text[at] == '\'') quoted = !quoted;
             if (at < text.size() && (text[at] != ';' || quoted)) continue;
-            std::string_view part = text.substr(from, at - from);
+            const std::string_view part = Trimmed(text.substr(from, at - from));
             from = at + 1;
-            while (part.starts_with(' ')) part.remove_prefix(1);
-            while (part.ends_with(' ')) part.remove_suffix(1);
             if (!part.empty()) calls.push_back(ReadCall(part, event));
         }
         return calls;

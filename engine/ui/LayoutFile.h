@@ -64,7 +64,3 @@ struct LayoutFile {
 
     static LayoutFile& Get(const std::string& path);
 };
-
-std::vector<std::string> Words(std::string_view text);
-// "file:line: ", by a place in the text.
-std::string Where(std::string_view file, std::string_view text, ptrdiff_t offset);

@@ -1,31 +1,28 @@
 #include "media/Styles.h"
 
+#include "base/Split.h"
 #include "scene/Reflection.h"
 #include "ui/Theme.h"
 
-static std::pair<std::string_view, std::string_view> Split(std::string_view text, char at) {
+// What stands before the first such letter, and what behind it.
+static std::pair<std::string_view, std::string_view> CutAt(std::string_view text, char at) {
     const size_t found = std::min(text.find(at), text.size());
     return {text.substr(0, found), text.substr(std::min(found + 1, text.size()))};
 }
-static std::string_view Trim(std::string_view text) {
-    while (text.starts_with(' ')) text.remove_prefix(1);
-    while (text.ends_with(' ')) text.remove_suffix(1);
-    return text;
-}
 
 void BindField(Gradient& field, const Binding& binding) {
-    const auto [top, bottom] = Split(binding.text, '>');
-    field.top = Theme::ReadColor(Trim(top));
-    field.bottom = bottom.empty() ? field.top : Theme::ReadColor(Trim(bottom));
+    const auto [top, bottom] = CutAt(binding.text, '>');
+    field.top = Theme::ReadColor(Trimmed(top));
+    field.bottom = bottom.empty() ? field.top : Theme::ReadColor(Trimmed(bottom));
 }
 void BindField(Stroke& field, const Binding& binding) {
-    const auto [width, color] = Split(binding.text, ' ');
+    const auto [width, color] = CutAt(binding.text, ' ');
     BindField(field.width, Binding{nullptr, width, {}});
     if (field.width > 0) field.color = Theme::ReadColor(color);
 }
 void BindField(Shade& field, const Binding& binding) {
-    const auto [down, rest] = Split(binding.text, ' ');
-    const auto [blur, color] = Split(rest, ' ');
+    const auto [down, rest] = CutAt(binding.text, ' ');
+    const auto [blur, color] = CutAt(rest, ' ');
     BindField(field.down, Binding{nullptr, down, {}});
     BindField(field.blur, Binding{nullptr, blur, {}});
     field.color = Theme::ReadColor(color);

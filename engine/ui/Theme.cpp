@@ -4,7 +4,7 @@
 #include <pugixml.hpp>
 
 #include "base/Assets.h"
-#include "ui/LayoutFile.h"
+#include "base/Split.h"
 
 namespace Theme {
 
@@ -19,7 +19,9 @@ static void Set(Attributes& attributes, const std::string& name, const std::stri
 
 static std::vector<std::string> Read(std::string_view xml, std::string_view fileName) {
     std::vector<std::string> problems;
-    const auto complain = [&](ptrdiff_t offset, const std::string& text) { problems.push_back(Where(fileName, xml, offset) + text); };
+    const auto complain = [&](ptrdiff_t offset, const std::string& text) {
+        problems.push_back(Where(fileName, LineOf(xml, offset)) + text);
+    };
     pugi::xml_document document;
     const auto result = document.load_buffer(xml.data(), xml.size());
     if (!result) complain(result.offset, result.description());

@@ -1,5 +1,7 @@
 #include "state/CompetitionPreferences.h"
 
+template class Preference<ItemCampaignQuest>;
+
 namespace {
 ItemCampaignQuest Complete(const char* key, ItemCampaignQuest quests, int count) {
     if (!Preferences::Has(key)) return quests;

@@ -2,6 +2,8 @@
 #include "state/ItemCampaignQuest.h"
 #include "storage/Preference.h"
 
+extern template class Preference<ItemCampaignQuest>;  // compiled once, in the source file
+
 // The user's progress through the match modes. Reached as PlayerPreferConfig.
 struct CompetitionPreferences {
     // Campaign.

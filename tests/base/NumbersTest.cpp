@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "base/Split.h"
 
 TEST_CASE("Numbers are rounded and written the same everywhere") {
     CHECK(ToInt32(-2147483648.9) == INT_MIN);
@@ -40,4 +41,12 @@ TEST_CASE("Each user of chance has draws of its own that the seed fixes") {
     CHECK(counts.size() == 6);
     for (const auto& [side, count] : counts) CHECK(std::abs(count - 10000) < 500);
     CHECK(Random("dice").Between(INT_MIN, INT_MAX) != Random("dice").Between(INT_MIN, INT_MAX));
+}
+
+TEST_CASE("Texts are parted without blanks and empty parts") {
+    using Parts = std::vector<std::string>;
+    for (const char* text : {"", " \t\r\n", ", ,"}) CHECK(Split(text, ',') == Parts{});
+    CHECK(Split(" a b ,,c\r\n", ',') == Parts{"a b", "c"});
+    CHECK(Words("\n a\tb  c ") == Parts{"a", "b", "c"});
+    CHECK(Where("x.xml", LineOf("a\nb\nc", 2)) == "x.xml:2: ");
 }

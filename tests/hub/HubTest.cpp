@@ -18,10 +18,8 @@
 #include "state/PlayerPreferConfig.h"
 #include "state/TutorialPlayerPrefef.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/Pass.h"
 
-static void Pass(double seconds) {
-    for (double passed = 0; passed < seconds; passed += 0.05) Frame::Step(0.05);
-}
 static NewHomeScreen& OpenHub() {
     Clock::SetZone("+00:00");
     Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));

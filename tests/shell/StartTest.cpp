@@ -14,10 +14,8 @@
 #include "state/LocalCachingHome.h"
 #include "state/PlayerPreferConfig.h"
 #include "state/TutorialPlayerPrefef.h"
+#include "tests/fixtures/Pass.h"
 
-static void Pass(double seconds) {
-    for (double passed = 0; passed < seconds; passed += 0.05) Frame::Step(0.05);
-}
 static ProcessLoginManager& Start() {
     Scenes::Load("LoginScene");
     Pass(5);  // the intro

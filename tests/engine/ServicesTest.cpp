@@ -81,6 +81,7 @@ TEST_CASE("cloud files stay in their folder") {
 }
 
 TEST_CASE("jobs are spread over the frames") {
+    Frame::SetPatient(false);
     int done = 0;
     for (int i = 0; i < 3; ++i)
         Jobs::Start([&] {
@@ -90,7 +91,8 @@ TEST_CASE("jobs are spread over the frames") {
     const auto last = Jobs::Start([] { throw std::runtime_error("on purpose"); });
     Frame::Step(0.02);
     CHECK(done == 1);
-    Jobs::Finish();
+    Frame::SetPatient(true);
+    Frame::Step(0.02);
     CHECK(done == 3);
     CHECK(last.IsDone());
 }

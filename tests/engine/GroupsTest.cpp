@@ -38,7 +38,8 @@ TEST_CASE("groups place their children") {
     struct {
         const char *group, *places;
     } cases[] = {
-        {R"(<Row width="300" height="50" gap="10"><Object width="40" height="20"/><Object width="60"/></Row>)", "0 0 40 20 | 50 0 60 50 | "},
+        {R"(<Row width="300" height="50" gap="10"><Object width="40" height="20"/><Object width="60"/></Row>)",
+         "0 0 40 20 | 50 0 60 50 | "},
         {R"(<Row width="300" height="50" padding="5 6 7 8" align="right" vertical="bottom"><Object width="40" height="20"/></Row>)",
          "253 22 40 20 | "},
         {R"(<Row width="300" height="50" gap="10"><Object width="40"/><Object flex="1"/><Object flex="3"/></Row>)",
@@ -61,7 +62,8 @@ TEST_CASE("groups place their children") {
         CHECK(Places(made) == places);
         made->Destroy();
     }
-    const auto parent = Make(R"(<Object width="500" height="500"><Row right="10" top="10" width="content" height="content" padding="5" gap="1">
+    const auto parent =
+        Make(R"(<Object width="500" height="500"><Row right="10" top="10" width="content" height="content" padding="5" gap="1">
         <Object width="40" height="20"/><Object width="60" height="30"/></Row></Object>)");
     CHECK(Places(parent) == "379 10 111 40 | ");
     parent->Child(0)->Child(0)->SetActive(false);

@@ -60,6 +60,21 @@ TEST_CASE("what is destroyed is gone at once but reachable until the frame ends"
     CHECK_THROWS_AS(Ref<Object>()->name = "", MissingReference);
 }
 
+struct Avenger : Component {
+    void OnDestroy() override {
+        if (victim) victim->Destroy();
+    }
+    Ref<Object> victim;
+};
+
+TEST_CASE("a destroy hook runs once although another one destroys its object first") {
+    auto parent = Object::Create("p", &Object::Root()), first = Object::Create("a", parent.Get());
+    first->Add<Avenger>()->victim = Tell("b", *parent);
+    Told();
+    parent->Destroy();
+    CHECK(Told() == "db xb! ");
+}
+
 TEST_CASE("the newest copy is the instance and an older one's death changes nothing") {
     auto a = Tell("a", Object::Root()), b = Tell("b", Object::Root());
     a->Destroy();

@@ -4,12 +4,10 @@
 #include "shell/FelexiableLayoutGroup.h"
 #include "shell/PopupAnimCS.h"
 #include "shell/Scalers.h"
+#include "tests/fixtures/Pass.h"
 #include "ui/Layout.h"
 #include "ui/Touch.h"
 
-static void Pass(double seconds) {
-    for (int i = 0; i < std::lround(seconds * 20); ++i) Frame::Step(0.05);
-}
 static std::string Shown(Object& object) {
     std::vector<Ref<Text>> texts;
     object.FindAll(texts);

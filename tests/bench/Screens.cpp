@@ -1,0 +1,70 @@
+// What a screen costs: making it, placing it, drawing it, and doing nothing with it.
+#include <fstream>
+
+#include "media/Window.h"
+#include "scene/Component.h"
+#include "scene/Frame.h"
+#include "tests/bench/Bench.h"
+#include "ui/Canvas.h"
+#include "ui/Layout.h"
+#include "ui/LayoutPass.h"
+
+struct BenchCard : Component {
+    std::vector<Ref<Object>> parts;
+    Ref<Object> name;
+    void Tap() {}
+    REFLECTED
+};
+COMPONENT(BenchCard, Component, FIELDS(parts, name) HANDLERS(Tap))
+
+// A card of 40 widgets, as a list of players shows it.
+static Template Card() {
+    std::string xml =
+        R"(<Button component="BenchCard" class="white" width="244" height="342" click="Tap"><Text class="cardName" field="name" text="Ruiz" left="12" right="12" top="254" height="36"/>)";
+    for (int i = 0; i < 19; ++i)
+        xml += R"(<Image class="pill" field="parts" left="10" top=")" + std::to_string(i * 12) +
+               R"(" width="60" height="20"><Text class="small" text=")" + std::to_string(i) + R"("/></Image>)";
+    std::ofstream("/tmp/football-bench-card.xml") << xml + "</Button>";
+    return Template::Load("/tmp/football-bench-card.xml");
+}
+
+static void LayOut() {
+    Frame::LayoutChanged();
+    LayoutPass::Run();
+}
+static void Draw() {
+    LayOut();
+    Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); });
+}
+
+static const Subject screens("Screens", [] {
+    static const Template card = Card();
+    static const auto list = Object::Create("list", &Object::Root());
+    double best = 1e9;
+    for (int run = 0; run < 10; ++run) {
+        const double start = Milliseconds();
+        for (int i = 0; i < 200; ++i) card.Instantiate(list.Get());
+        best = std::min(best, Milliseconds() - start);
+        list->DestroyChildren();
+        Frame::Step(0.02);
+    }
+    Print("Making 200 cards of 40 widgets", best, "ms");
+
+    Window::Open({});
+    Window::Draw([](Painter&) {});
+    for (int i = 0; i < 25; ++i)
+        card.Instantiate(list.Get())->rect.SetPosition({static_cast<float>(i % 7 - 3) * 260, static_cast<float>(i / 7 - 2) * 200});
+    const double start = Milliseconds();
+    Draw();
+    Print("First picture of a screen with 1,000 widgets", Milliseconds() - start, "ms");
+    Mean("  the next ones", Draw);
+    Mean("  its layout alone", LayOut);
+
+    for (int i = 0; i < 10; ++i) Frame::Step(1 / 60.0);
+    static int drawn = 0;
+    Frame::Add(Frame::Stage::Layout, [] { drawn += Frame::NeedsDrawing(); });
+    const double before = Milliseconds(Of::Program);
+    for (int i = 0; i < 60; ++i) Frame::Step(1 / 60.0);
+    Print("An idle second of it", Milliseconds(Of::Program) - before, "ms");
+    Print("  pictures drawn in it", drawn, "");
+});

@@ -1,0 +1,60 @@
+// From the start of the program to what the player first sees, and to the hub.
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "media/Picture.h"
+#include "media/Sound.h"
+#include "media/Window.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "storage/Storage.h"
+#include "tests/bench/Bench.h"
+#include "tests/fixtures/StartedGame.h"
+#include "ui/Canvas.h"
+
+static void FinishPicture() {
+    while (Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); })) Pictures::Finish();
+}
+
+static void OpenWindow() {
+    const double before = PeakMegabytes();
+    Window::Open({});
+    Window::Draw([](Painter&) {});
+    Print("An empty window", Milliseconds(Of::Program), "ms");
+    Print("  memory of the software OpenGL library", PeakMegabytes() - before, "MB");
+}
+
+static const Subject start("Start", [] {
+    OpenWindow();
+    Sounds::Open();
+    Scenes::Load("LoginScene");
+    Frame::Step(1 / 60.0);
+    Frame::Step(1 / 60.0);
+    FinishPicture();
+    Print("Start of the program to the first picture", Milliseconds(Of::Program), "ms");
+});
+
+static const Subject hub("Start again", [] {
+    const std::filesystem::path save = Storage::Folder();
+    Storage::Close();
+    if (fork() == 0) {  // another run that made the save
+        Storage::SetFolder(save);
+        StartWith(0);
+        Storage::Close();
+        _exit(0);
+    }
+    wait(nullptr);
+    Storage::SetFolder(save);
+    OpenWindow();
+    Window::Open({.headless = true});  // the intro isn't drawn
+    Scenes::Load("LoginScene");
+    Pass(5);
+    Object::Root().FindBelow<ProcessLoginManager>()->OpenHomeScene();
+    while (!NewHomeScreen::Instance) Pass(0.05);
+    FinishPicture();
+    Print("Start of the program to the hub", Milliseconds(Of::Program), "ms");
+    Mean("One hub refresh", [] { NewHomeScreen::Instance->LoadData(); });
+    Mean("  with its frame", [] {
+        NewHomeScreen::Instance->LoadData();
+        Frame::Step(1 / 60.0);
+    });
+});

@@ -1,0 +1,47 @@
+// One line-up's strength, with all chemistry slots in use. The rules alone work on rows that were read before.
+#include "data/PlayerFormationAdapter.h"
+#include "gameplan/FormationLogic.h"
+#include "state/DeckPrefers.h"
+#include "state/LocalCachingHome.h"
+#include "state/PlayerPreferConfigNew.h"
+#include "strength/TeamStrengthLogic.h"
+#include "tests/bench/Bench.h"
+#include "tests/fixtures/GameData.h"
+
+static const Subject strength("Strength", [] {
+    const GameData data;
+    DatabaseManager::Instance->UpdateDataOnUpdate();
+    static const Teams club = TeamRepository::instance->GetTeamInDbByIndex(190).value();
+    const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(
+        PlayerRepository::instance->GetListPlayerByTeamId(club.ID), true);
+    DeckData deck;
+    deck.ListMain = LocalCachingHome::ListMainFootballer = TeamStrengthLogic::GetMain(FormationLogic::GetDefaultFormation(), squad);
+    deck.ListSub = LocalCachingHome::ListSubFootballer = TeamStrengthLogic::GetSub(squad);
+    deck.ListRole = {deck.ListMain[0]};
+    DeckPrefers::SaveDeckData(deck);
+    PlayerPreferConfigNew::SetClubChemistryUse({club.ID, 1, 2, 3, 4});
+    PlayerPreferConfigNew::SetNationalChemistryUse({196, 24, 61, 165});
+    PlayerPreferConfigNew::SetLeagueChemistryUse({club.LEAGUEID, 1, 2});
+
+    Mean("Reading one player: catalogue row", [] { PlayerRepository::instance->GetPlayerUseWithID(3457); });
+    Mean("  biography", [] { InformationRepository::instance->GetInformationByID(3457); });
+    Mean("  skills", [] { AbilityRepository::Instance->GetAbilityInDbByIndex(3457); });
+    Mean("  ratings", [] { PositionAttributeRepository::instance->GetPositionAttributeByID(3457); });
+    Mean("Strength of deck 1", [] { TeamStrengthLogic::CalculatorCollectiveStrength(); });
+    Mean("  its chemistry", [] { TeamStrengthLogic::GetValueBuffChemistry(); });
+    Mean("  its styles", [] { TeamStrengthLogic::TotalTacticalPlayers(); });
+    Mean("  reading the saved deck", [] { DeckPrefers::GetDeckData(); });
+    std::vector<AbilityUse> rows;
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+        for (const auto& player : *list) rows.push_back(AbilityRepository::Instance->GetAbilityInDbByIndex(player->_id).value());
+    Mean("  the rules alone", [&] {
+        StyleSums sums{};
+        for (const AbilityUse& row : rows) {
+            const StyleSums values = TeamStrengthLogic::Tactical1Player(TeamStrengthLogic::CalculatorTactical(row, 6));
+            for (std::size_t i = 0; i < sums.size(); i++) sums[i] += values[i];
+        }
+        return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(),
+                                                        static_cast<float>(TeamStrengthLogic::GetTacticFit(3, Zeros(6), sums)));
+    });
+    Mean("Strength of a club with its automatic line-up", [] { TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club); });
+});

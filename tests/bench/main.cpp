@@ -1,0 +1,72 @@
+#include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstdio>
+
+#include "scene/Frame.h"
+#include "storage/Storage.h"
+#include "tests/bench/Bench.h"
+
+static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
+    static std::vector<std::pair<std::string, void (*)()>> subjects;
+    return subjects;
+}
+Subject::Subject(const char* name, void (*measure)()) { Subjects().emplace_back(name, measure); }
+
+double Milliseconds(Of of) {
+    timespec time;
+    clock_gettime(of == Of::Thread ? CLOCK_THREAD_CPUTIME_ID : CLOCK_PROCESS_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
+}
+
+double PeakMegabytes() {
+    rusage used;
+    getrusage(RUSAGE_SELF, &used);
+    return static_cast<double>(used.ru_maxrss) / 1024;
+}
+
+void Print(const char* what, double number, const char* unit) {
+    std::printf("  %-60s %10.*f %s\n", what, number < 1 ? 4 : 1, number, unit);
+    std::fflush(stdout);
+}
+
+void LongestFrame(const char* what, void (*work)()) {
+    double longest = 0, before = Milliseconds();
+    work();
+    for (int frame = 0; frame < 30; ++frame) {
+        Frame::Step(1 / 60.0);
+        const double after = Milliseconds();
+        longest = std::max(longest, after - before);  // the first frame counts with the action itself
+        before = after;
+    }
+    Print(what, longest, "ms in the longest of 30 frames");
+}
+
+// The log goes on standard error: `bench 2>/dev/null` prints the figures alone.
+static void Run(const std::string& name, void (*measure)()) {
+    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    char folder[] = "/tmp/football-bench-XXXXXX";
+    if (!mkdtemp(folder)) throw std::runtime_error("no folder for the save");
+    std::printf("%s\n", name.c_str());
+    Storage::SetFolder(folder);
+    measure();
+    Print("Most memory", PeakMegabytes(), "MB");
+    Storage::Close();
+    std::filesystem::remove_all(folder);
+}
+
+int main(int count, char** arguments) {
+    std::sort(Subjects().begin(), Subjects().end());
+    for (const auto& [name, measure] : Subjects()) {
+        if (count > 1 && name == arguments[1]) return Run(name, measure), 0;
+        if (count > 1) continue;
+        if (const pid_t child = fork(); child == 0) {
+            execl("/proc/self/exe", arguments[0], name.c_str(), nullptr);
+            _exit(1);
+        } else {
+            waitpid(child, nullptr, 0);
+        }
+    }
+}
