@@ -49,8 +49,14 @@ void Command(const std::string& command) {
     if (sqlite3_exec(connection, command.c_str(), nullptr, nullptr, nullptr) != SQLITE_OK) Fail();
 }
 
+// Everything runs on the main thread: locks would take a third of the time.
+int Open(const std::filesystem::path& file, sqlite3** opened, int how) {
+    [[maybe_unused]] static const int countsNoMemory = sqlite3_config(SQLITE_CONFIG_MEMSTATUS, 0);
+    return sqlite3_open_v2(file.c_str(), opened, how | SQLITE_OPEN_NOMUTEX, nullptr);
+}
+
 void Connect(const std::filesystem::path& file, const std::string& journal) {
-    const int result = sqlite3_open_v2(file.c_str(), &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
+    const int result = Open(file, &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE);
     std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
     if (result == SQLITE_OK) {
         try {
@@ -145,7 +151,7 @@ class Source {
 public:
     explicit Source(const std::filesystem::path& file) {
         sqlite3* opened = nullptr;
-        const int result = sqlite3_open_v2(file.c_str(), &opened, SQLITE_OPEN_READONLY, nullptr);
+        const int result = Open(file, &opened, SQLITE_OPEN_READONLY);
         handle.reset(opened);
         if (result != SQLITE_OK) Fail();
     }

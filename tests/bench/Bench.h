@@ -4,7 +4,6 @@
 //
 // `bench` prints all of them, `bench Storage` only that one. Times are processor time, so that other programs disturb them little.
 #pragma once
-#include <algorithm>
 
 struct Subject {
     Subject(const char* name, void (*measure)());
@@ -12,6 +11,7 @@ struct Subject {
 
 enum class Of { Thread, Program };  // the main thread alone, or all threads since the program began
 double Milliseconds(Of of = Of::Thread);
+double Elapsed();  // milliseconds since the program was started, whatever else the machine did
 double PeakMegabytes();
 void Print(const char* what, double number, const char* unit);
 

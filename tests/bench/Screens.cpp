@@ -40,15 +40,15 @@ static void Draw() {
 static const Subject screens("Screens", [] {
     static const Template card = Card();
     static const auto list = Object::Create("list", &Object::Root());
-    double best = 1e9;
+    double passed = 0;
     for (int run = 0; run < 10; ++run) {
         const double start = Milliseconds();
         for (int i = 0; i < 200; ++i) card.Instantiate(list.Get());
-        best = std::min(best, Milliseconds() - start);
+        passed += Milliseconds() - start;
         list->DestroyChildren();
         Frame::Step(0.02);
     }
-    Print("Making 200 cards of 40 widgets", best, "ms");
+    Print("Making 200 cards of 40 widgets", passed / 10, "ms");
 
     Window::Open({});
     Window::Draw([](Painter&) {});

@@ -19,7 +19,7 @@ static void OpenWindow() {
     const double before = PeakMegabytes();
     Window::Open({});
     Window::Draw([](Painter&) {});
-    Print("An empty window", Milliseconds(Of::Program), "ms");
+    Print("Start of the program to an empty window", Elapsed(), "ms");
     Print("  memory of the software OpenGL library", PeakMegabytes() - before, "MB");
 }
 
@@ -30,7 +30,8 @@ static const Subject start("Start", [] {
     Frame::Step(1 / 60.0);
     Frame::Step(1 / 60.0);
     FinishPicture();
-    Print("Start of the program to the first picture", Milliseconds(Of::Program), "ms");
+    Print("Start of the program to the first picture", Elapsed(), "ms");
+    Print("  processor time of all threads", Milliseconds(Of::Program), "ms");
 });
 
 static const Subject hub("Start again", [] {

@@ -20,6 +20,10 @@ double Milliseconds(Of of) {
     return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) / 1e6;
 }
 
+static double Now() { return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count(); }
+static double started = Now();
+double Elapsed() { return Now() - started; }
+
 double PeakMegabytes() {
     rusage used;
     getrusage(RUSAGE_SELF, &used);
@@ -60,10 +64,11 @@ static void Run(const std::string& name, void (*measure)()) {
 int main(int count, char** arguments) {
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {
+        if (count > 2) started = std::stod(arguments[2]);
         if (count > 1 && name == arguments[1]) return Run(name, measure), 0;
         if (count > 1) continue;
         if (const pid_t child = fork(); child == 0) {
-            execl("/proc/self/exe", arguments[0], name.c_str(), nullptr);
+            execl("/proc/self/exe", arguments[0], name.c_str(), std::to_string(Now()).c_str(), nullptr);
             _exit(1);
         } else {
             waitpid(child, nullptr, 0);
