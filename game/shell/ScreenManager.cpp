@@ -4,6 +4,7 @@
 #include "media/Picture.h"
 #include "motion/Animator.h"
 #include "ui/Layout.h"
+#include "ui/LayoutFile.h"
 #include "ui/Script.h"
 
 COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
@@ -151,6 +152,15 @@ Ref<BaseScreen> ScreenManager::Current() const {
     for (const auto& screen : ShowingInDrawingOrder())
         if (screen->IsShowing) current = screen;
     return current;
+}
+
+std::string ScreenManager::GetScreenByType(const std::string& className) const {
+    if (className == "BaseScreen") throw std::invalid_argument("[ScreenManager] You Can't Get Screen With Type Of BaseScreen");
+    if (const Kind* wanted = Kind::Find(className))
+        for (const auto& [name, path] : screensDict)
+            if (const auto& root = LayoutFile::Get(path).root)
+                if (std::ranges::any_of(root->components, [&](const Kind* kind) { return kind->Is(*wanted); })) return name;
+    throw std::out_of_range("[ScreenManager] Screen With Type Of " + className + " Could Not Found");
 }
 
 Ref<BaseScreen> ScreenManager::GetScreenByName(const std::string& screenName) const {

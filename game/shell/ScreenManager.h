@@ -41,6 +41,8 @@ public:
     // The showing screen that is drawn last.
     Ref<BaseScreen> Current() const;
     Ref<BaseScreen> GetScreenByName(const std::string& screenName) const;
+    // The name of the screen whose layout has this class or one derived from it, for Show, Hide and IsShowingScreen.
+    std::string GetScreenByType(const std::string& className) const;
     bool IsShowingScreen(const std::string& screenName) const { return bool(GetScreenByName(screenName)); }
     template <class Screen>
     Ref<Screen> GetScreen() const {
