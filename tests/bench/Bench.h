@@ -13,6 +13,9 @@ enum class Of { Thread, Program };  // the main thread alone, or all threads sin
 double Milliseconds(Of of = Of::Thread);
 double Elapsed();  // milliseconds since the program was started, whatever else the machine did
 double PeakMegabytes();
+// One that nobody sees. Gives the megabytes that the software OpenGL library took for it, which a phone doesn't need. Later it keeps
+// up to 200 more of what it has to draw.
+double OpenWindow();
 void Print(const char* what, double number, const char* unit);
 
 // As many runs as fit into a fifth of a second.

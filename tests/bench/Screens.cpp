@@ -4,6 +4,7 @@
 #include "media/Window.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
+#include "storage/Storage.h"
 #include "tests/bench/Bench.h"
 #include "ui/Canvas.h"
 #include "ui/Layout.h"
@@ -24,8 +25,9 @@ static Template Card() {
     for (int i = 0; i < 19; ++i)
         xml += R"(<Image class="pill" field="parts" left="10" top=")" + std::to_string(i * 12) +
                R"(" width="60" height="20"><Text class="small" text=")" + std::to_string(i) + R"("/></Image>)";
-    std::ofstream("/tmp/football-bench-card.xml") << xml + "</Button>";
-    return Template::Load("/tmp/football-bench-card.xml");
+    const std::string file = (Storage::Folder() / "card.xml").string();
+    std::ofstream(file) << xml + "</Button>";
+    return Template::Load(file);
 }
 
 static void LayOut() {
@@ -50,8 +52,7 @@ static const Subject screens("Screens", [] {
     }
     Print("Making 200 cards of 40 widgets", passed / 10, "ms");
 
-    Window::Open({});
-    Window::Draw([](Painter&) {});
+    OpenWindow();
     for (int i = 0; i < 25; ++i)
         card.Instantiate(list.Get())->rect.SetPosition({static_cast<float>(i % 7 - 3) * 260, static_cast<float>(i / 7 - 2) * 200});
     const double start = Milliseconds();

@@ -1,5 +1,4 @@
 // The list of a user with more than 200 players.
-#include "media/Window.h"
 #include "players/SquadListScreen.h"
 #include "shell/ScreenManager.h"
 #include "tests/bench/Bench.h"
@@ -8,7 +7,7 @@
 static void ScrollCards() { SquadListScreen::Instance->listCardType1->Find<ScrollView>()->SetPosition(0); }
 
 static const Subject squad("Squad", [] {
-    Window::Open({});
+    OpenWindow();
     StartWith(180);
     LongestFrame("The hub at rest", [] {});
     LongestFrame("Opening the squad list with 200 players", [] { ScreenManager::Instance->Show("SquadListScreen"); });

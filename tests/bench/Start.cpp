@@ -15,16 +15,9 @@ static void FinishPicture() {
     while (Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); })) Pictures::Finish();
 }
 
-static void OpenWindow() {
-    const double before = PeakMegabytes();
-    Window::Open({});
-    Window::Draw([](Painter&) {});
-    Print("Start of the program to an empty window", Elapsed(), "ms");
-    Print("  memory of the software OpenGL library", PeakMegabytes() - before, "MB");
-}
-
 static const Subject start("Start", [] {
-    OpenWindow();
+    const double library = OpenWindow();
+    Print("Start of the program to an empty window", Elapsed(), "ms");
     Sounds::Open();
     Scenes::Load("LoginScene");
     Frame::Step(1 / 60.0);
@@ -32,6 +25,7 @@ static const Subject start("Start", [] {
     FinishPicture();
     Print("Start of the program to the first picture", Elapsed(), "ms");
     Print("  processor time of all threads", Milliseconds(Of::Program), "ms");
+    Print("  most memory without the software OpenGL library", PeakMegabytes() - library, "MB");
 });
 
 static const Subject hub("Start again", [] {
@@ -45,7 +39,6 @@ static const Subject hub("Start again", [] {
     }
     wait(nullptr);
     Storage::SetFolder(save);
-    OpenWindow();
     Window::Open({.headless = true});  // the intro isn't drawn
     Scenes::Load("LoginScene");
     Pass(5);

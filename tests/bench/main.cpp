@@ -4,6 +4,8 @@
 
 #include <cstdio>
 
+#include "media/Painter.h"
+#include "media/Window.h"
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
@@ -28,6 +30,16 @@ double PeakMegabytes() {
     rusage used;
     getrusage(RUSAGE_SELF, &used);
     return static_cast<double>(used.ru_maxrss) / 1024;
+}
+
+double OpenWindow() {
+    const double before = PeakMegabytes();
+    Window::Open({});
+    Window::Draw([](Painter& painter) {
+        const Corner corners[] = {{{0, 0}, {}}, {{9, 0}, {}}, {{0, 9}, {}}};
+        painter.Triangles(corners, std::array{0, 1, 2});
+    });
+    return PeakMegabytes() - before;
 }
 
 void Print(const char* what, double number, const char* unit) {
