@@ -15,6 +15,16 @@ static Options options;
 static SDL_Window* window = nullptr;
 static SDL_Renderer* renderer = nullptr;
 
+// A window larger than the desktop would hide its lower buttons. A tenth is left for the frame and its title.
+static void FitDesktop() {
+    SDL_Rect desktop;
+    if (SDL_GetDisplayUsableBounds(0, &desktop) != 0) return;
+    const double fit = 0.9 * std::min(double(desktop.w) / options.width, double(desktop.h) / options.height);
+    if (fit >= 0.9) return;
+    options.width = static_cast<int>(options.width * fit);
+    options.height = static_cast<int>(options.height * fit);
+}
+
 static bool OpenRenderer() {
     if (renderer) return true;
     if (options.headless) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
@@ -22,6 +32,7 @@ static bool OpenRenderer() {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
         const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
         const int place = SDL_WINDOWPOS_CENTERED;
+        if (!options.headless) FitDesktop();
         window = SDL_CreateWindow("Football", place, place, options.width, options.height, flags);
         if (window) renderer = SDL_CreateRenderer(window, -1, options.headless ? 0 : SDL_RENDERER_PRESENTVSYNC);
     }
