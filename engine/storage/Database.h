@@ -134,10 +134,6 @@ void Insert(T& record, const char* table = nullptr) {
     const std::int64_t id = Insert(In<T>(table), T::Description(), &record, false);
     if (T::table.automatic) Fields::Set(record, T::table.key, id);
 }
-template <IsRow T>
-void InsertAll(std::vector<T>& records, const char* table = nullptr) {
-    for (T& record : records) Insert(record, table);
-}
 // Takes the place of the row with the same key, if there is one. The key is written as it is.
 template <IsRow T>
 void Upsert(const T& record, const char* table = nullptr) {

@@ -93,15 +93,21 @@ void ScreenManager::Hide(const std::string& screenName) {
     Hide(GetScreenByName(screenName));
 }
 
+// Those who look for a lost screen search the log's errors for its name.
+static void HideNamed(const Ref<BaseScreen>& screen) {
+    Log::Error(screen->object().name);
+    ScreenManager::Instance->Hide(screen);
+}
+
 void ScreenManager::HideAll() {
     for (const auto& screen : showingScreens)
-        if (screen && screen->object().name != hub) Hide(screen);
+        if (screen && screen->object().name != hub) HideNamed(screen);
     if (const auto home = GetScreenByName(hub)) home->Reload();
 }
 
 void ScreenManager::HideAllHome() {
     for (const auto& screen : showingScreens)
-        if (screen) Hide(screen);
+        if (screen) HideNamed(screen);
 }
 
 void ScreenManager::ReloadScreen() { queue.push_back(ReloadSteps()); }
@@ -111,7 +117,7 @@ HeldRoutine ScreenManager::ReloadSteps() {
     const auto current = Current();
     if (!current) co_return;
     const std::string name = current->object().name;
-    Log::Info("Reload " + name);
+    Log::Error(name);
     if (name == hub || !current->Reload()) Show(name);
 }
 
