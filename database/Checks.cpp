@@ -1,8 +1,8 @@
 #include "Checks.h"
 
-#include "data/CompetitionRows.h"
-#include "data/PlayerRows.h"
-#include "gameplan/ERole.h"
+#include "data/competitions/CompetitionRows.h"
+#include "data/lineup/ERole.h"
+#include "data/players/PlayerRows.h"
 #include "gameplan/FormationConfig.h"
 #include "onboarding/NameNational.h"
 #include "training/TrainingLogic.h"

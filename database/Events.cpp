@@ -4,7 +4,7 @@
 #include "Sources.h"
 #include "World.h"
 #include "base/Random.h"
-#include "data/EventRows.h"
+#include "data/events/EventRows.h"
 #include "onboarding/NameNational.h"
 
 namespace {

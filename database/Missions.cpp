@@ -3,7 +3,7 @@
 #include "World.h"
 #include "base/Numbers.h"
 #include "campaign/CampaignQuestConfig.h"
-#include "data/MissionRows.h"
+#include "data/missions/MissionRows.h"
 #include "storage/Json.h"
 
 namespace {
@@ -14,7 +14,8 @@ using Words = std::map<std::string, std::string>;  // what stands for "{name}" i
 // The "{name}" parts of a text.
 std::set<std::string> Places(const std::string& text) {
     std::set<std::string> places;
-    for (std::size_t at = text.find('{'); at != text.npos; at = text.find('{', at + 1)) places.insert(text.substr(at, text.find('}', at) - at));
+    for (std::size_t at = text.find('{'); at != text.npos; at = text.find('{', at + 1))
+        places.insert(text.substr(at, text.find('}', at) - at));
     return places;
 }
 

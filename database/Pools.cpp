@@ -1,7 +1,7 @@
 // The players and clubs themselves, and the pools that features draw players from.
 #include "World.h"
 #include "base/Random.h"
-#include "data/PoolRows.h"
+#include "data/pools/PoolRows.h"
 
 void WriteClubs(const World& world) {
     Database::CreateTable<League>();

@@ -3,9 +3,9 @@
 
 #include "World.h"
 #include "base/Random.h"
-#include "data/BuildingRows.h"
-#include "data/EventRows.h"
-#include "data/MissionRows.h"
+#include "data/club/BuildingRows.h"
+#include "data/events/EventRows.h"
+#include "data/missions/MissionRows.h"
 #include "gameplan/FormationConfig.h"
 #include "leagues/LeagueLogicConfig.h"
 

@@ -6,9 +6,9 @@
 #include <string_view>
 #include <vector>
 
-#include "data/CompetitionRows.h"
-#include "data/PlayerRows.h"
-#include "gameplan/ERole.h"
+#include "data/competitions/CompetitionRows.h"
+#include "data/lineup/ERole.h"
+#include "data/players/PlayerRows.h"
 
 struct Player {
     PlayersUse card;

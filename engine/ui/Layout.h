@@ -6,7 +6,7 @@
 //         </Row>
 //         <Text field="tmpNumOfPlayers" class="caption" left="48" top="40" width="300" height="40"/>
 //         <Include src="common/TopBar" field="topBar"/>
-//         <Template field="pbSquadListCardType1" src="players/ListCard"/>
+//         <Template field="pbSquadListCardType1" src="players/cards/ListCard"/>
 //     </Screen>
 //
 // An element is an object with the widget that it is named after; Screen, Popup and Object show nothing, and the first

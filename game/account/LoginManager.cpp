@@ -3,8 +3,8 @@
 #include "base/Pending.h"
 #include "motion/Tween.h"
 #include "services/Services.h"
-#include "shell/SoundMaster.h"
-#include "state/PlayerPreferConfig.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/PlayerPreferConfig.h"
 
 COMPONENT(LoginManager, Component,
           FIELDS(loginPanel, progressArea, progressBar, tabToPlayButton, buttonDeleteData, confirmPopup_1)

@@ -2,8 +2,8 @@
 
 #include "base/Numbers.h"
 #include "base/Pending.h"
-#include "shell/SoundMaster.h"
-#include "state/FinancePreferConfig.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/ChemistryPanel.h"
 

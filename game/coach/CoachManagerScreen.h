@@ -1,7 +1,7 @@
 // The host of the chemistry screens: the tabs of the coach manager, of which only chemistry is built, and what opens over them.
 #pragma once
-#include "shell/BaseScreen.h"
-#include "shell/PopupAnimCS.h"
+#include "shell/screens/BaseScreen.h"
+#include "shell/widgets/PopupAnimCS.h"
 #include "ui/Layout.h"
 
 class CoachManagerScreen : public BaseScreen {

@@ -1,8 +1,8 @@
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 
-#include "data/AbilityRepository.h"
-#include "data/InformationRepository.h"
-#include "data/PlayerRepository.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "gameplan/LineUp.h"
+#include "data/lineup/LineUp.h"
 
 // Who of a line-up leads it and takes the set pieces. Each pick is independent of the others; of equals the first one wins.
 struct AutoPickPlayerRoleLogic {

@@ -3,8 +3,8 @@
 #include "gameplan/FormationLogic.h"
 #include "gameplan/SaveObjectImpl.h"
 #include "gameplan/SquadPick.h"
-#include "state/DeckPrefers.h"
-#include "state/LocalCachingHome.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 
 COMPONENT(DeckDataSaveLoad, Component, )
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "scene/Component.h"
-#include "state/DeckRecords.h"
+#include "state/session/DeckRecords.h"
 
 // Builds the user's deck from the whole squad, for the first formation: for a new game, and whenever the squad was replaced from outside.
 class DeckDataSaveLoad : public Component {

@@ -1,8 +1,8 @@
 #include "gameplan/FormationLogic.h"
 
 #include "base/Assets.h"
-#include "data/PlayerFormationAdapter.h"
-#include "data/PlayerRepository.h"
+#include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/PlayerRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "storage/Json.h"
 

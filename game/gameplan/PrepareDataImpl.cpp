@@ -1,13 +1,13 @@
 #include "gameplan/PrepareDataImpl.h"
 
-#include "data/FootballerRepository.h"
+#include "data/players/FootballerRepository.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/FormationLogic.h"
-#include "state/BattlePassPreferConfig.h"
-#include "state/CustomTimeManager.h"
-#include "state/DatetimePreferConfig.h"
-#include "state/DeckPrefers.h"
-#include "state/LocalCachingHome.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/BattlePassPreferConfig.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 
 int PrepareDataImpl::GetTimeRemainingEx(DateTime now) {
     DateTime end = now.Date().AddDays(1);

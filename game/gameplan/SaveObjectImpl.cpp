@@ -1,7 +1,7 @@
 #include "gameplan/SaveObjectImpl.h"
 
-#include "state/GamePlanEventManager.h"
-#include "state/UIDataManager.h"
+#include "state/session/GamePlanEventManager.h"
+#include "state/session/UIDataManager.h"
 #include "storage/Json.h"
 #include "storage/Preferences.h"
 

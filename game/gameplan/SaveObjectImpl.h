@@ -2,7 +2,7 @@
 #include <optional>
 #include <string_view>
 
-#include "gameplan/LineUp.h"
+#include "data/lineup/LineUp.h"
 
 // Saves the game plan's three records. What is saved is also what UIDataManager holds.
 struct SaveObjectImpl {

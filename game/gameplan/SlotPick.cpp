@@ -1,6 +1,6 @@
 #include "gameplan/SlotPick.h"
 
-#include "data/PositionAttributeRepository.h"
+#include "data/players/PositionAttributeRepository.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 // Filling the slots of a formation with players. Whoever stands on slot i of a line-up is its player i.
 #pragma once
-#include "gameplan/LineUp.h"
+#include "data/lineup/LineUp.h"
 
 using Slots = std::vector<PlayerFormationParse>;
 

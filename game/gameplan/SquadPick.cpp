@@ -1,9 +1,9 @@
 #include "gameplan/SquadPick.h"
 
-#include "data/FootballerRepository.h"
-#include "data/PlayerFormationAdapter.h"
-#include "data/PlayerRepository.h"
-#include "data/PositionAttributeRepository.h"
+#include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/players/PositionAttributeRepository.h"
 #include "training/TrainingLogic.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "gameplan/TeamRoleEffect.h"
 
-#include "data/FootballerTeamRoleRepository.h"
-#include "data/TeamRoleRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/TeamRoleRepository.h"
 
 int TeamRoleLevel(int cardId, TeamRoleEffect effect) {
     const auto card = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(cardId);

@@ -1,13 +1,13 @@
 #include "onboarding/NewScreenGetInformation.h"
 
 #include "base/Pending.h"
-#include "data/PlayerBuildingRepository.h"
-#include "data/TeamRepository.h"
-#include "shell/ScreenManager.h"
-#include "state/DatetimePreferConfig.h"
-#include "state/FinancePreferConfig.h"
-#include "state/LocalCachingHome.h"
-#include "state/PlayerPreferConfig.h"
+#include "data/club/PlayerBuildingRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
 
 COMPONENT(NewScreenGetInformation, BaseScreen)
 

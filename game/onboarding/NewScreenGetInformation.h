@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/BaseScreen.h"
+#include "shell/screens/BaseScreen.h"
 
 // The onboarding: names, club and captain of a new player.
 class NewScreenGetInformation : public BaseScreen {

@@ -1,6 +1,6 @@
 #pragma once
 #include "base/Pending.h"
-#include "shell/ScreenManager.h"
+#include "shell/screens/ScreenManager.h"
 
 // Where the user chooses his league and club.
 class SelectTeamMidPanel : public Component {

@@ -1,7 +1,7 @@
 #include "onboarding/TutorialController.h"
 
 #include "base/Pending.h"
-#include "state/TutorialPlayerPrefef.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
 
 COMPONENT(TutorialController, Component)
 

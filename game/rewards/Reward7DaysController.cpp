@@ -1,7 +1,7 @@
 #include "rewards/Reward7DaysController.h"
 
 #include "base/Pending.h"
-#include "shell/ScreenManager.h"
+#include "shell/screens/ScreenManager.h"
 
 COMPONENT(Reward7DaysController, Component)
 

@@ -1,8 +1,8 @@
 #include "shop/ButtonReward.h"
 
 #include "base/Pending.h"
-#include "shell/ScreenManager.h"
-#include "state/PlayerPreferConfig.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/PlayerPreferConfig.h"
 
 COMPONENT(ButtonReward, Component, FIELDS(dot) HANDLERS(OnOpen))
 

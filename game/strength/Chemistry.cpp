@@ -1,11 +1,11 @@
 #include "strength/Chemistry.h"
 
-#include "data/InformationRepository.h"
-#include "data/PlayerRepository.h"
-#include "data/TeamRepository.h"
-#include "players/PlayerInfoLogic.h"
-#include "state/FinancePreferConfig.h"
-#include "state/PlayerPreferConfigNew.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryConfig.h"
 
 namespace {

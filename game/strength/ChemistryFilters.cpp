@@ -1,8 +1,8 @@
 #include "strength/ChemistryFilters.h"
 
-#include "data/TeamRepository.h"
+#include "data/competitions/TeamRepository.h"
 #include "motion/Tween.h"
-#include "shell/SoundMaster.h"
+#include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryConfig.h"
 #include "strength/ChemistryManagement.h"
 

@@ -1,10 +1,10 @@
 #include "strength/ChemistryLook.h"
 
-#include "data/LeagueRepository.h"
-#include "data/TeamRepository.h"
-#include "players/PlayerInfoLogic.h"
-#include "state/FinancePreferConfig.h"
-#include "state/ResourceLoadUtils.h"
+#include "data/competitions/LeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "strength/TeamStrengthLogic.h"
 
 Picture ChemistryLook::GetPicture(int type, int id) {

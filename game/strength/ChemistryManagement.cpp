@@ -2,8 +2,8 @@
 
 #include "base/Numbers.h"
 #include "coach/CoachManagerScreen.h"
-#include "shell/SoundMaster.h"
-#include "state/FinancePreferConfig.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryLook.h"
 
 COMPONENT(ItemManagement, Component, FIELDS(imgBg, imgItem, objTick) HANDLERS(ClickItem))

@@ -1,7 +1,7 @@
 #include "strength/ChemistryPanel.h"
 
 #include "coach/CoachManagerScreen.h"
-#include "shell/SoundMaster.h"
+#include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryLook.h"
 
 COMPONENT(ItemChooseChemistry, Component, FIELDS(imgBG, imgChem, objDefault) OPTIONAL(objDotUpgrade) HANDLERS(ClickItem))

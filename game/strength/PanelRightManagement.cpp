@@ -1,7 +1,7 @@
 #include "strength/PanelRightManagement.h"
 
 #include "coach/CoachManagerScreen.h"
-#include "shell/SoundMaster.h"
+#include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryLook.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/PopupChemistryManageCtrl.h"

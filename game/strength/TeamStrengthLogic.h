@@ -4,9 +4,9 @@
 // for its chemistry. Team spirit is the captain's bonus plus how well the players' styles fit the chosen tactic.
 // Nothing is kept between calls: each reads the decks, the rows and the levels as they are.
 #pragma once
-#include "data/CompetitionRows.h"
+#include "data/competitions/CompetitionRows.h"
 #include "gameplan/SlotPick.h"
-#include "players/PlayerInfoLogic.h"
+#include "players/details/PlayerInfoLogic.h"
 #include "strength/Chemistry.h"
 
 struct DeckDataMatch;

@@ -1,12 +1,12 @@
 // The strengths that work on the match deck.
 #include "base/Saturate.h"
-#include "data/EventNewReporitory.h"
-#include "data/PositionAttributeRepository.h"
-#include "data/TeamRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/events/EventNewReporitory.h"
+#include "data/players/PositionAttributeRepository.h"
 #include "gameplan/TeamRoleEffect.h"
-#include "state/DeckPrefers.h"
-#include "state/LocalCachingMatch.h"
-#include "state/PlayerPreferConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingMatch.h"
 #include "strength/TeamStrengthLogic.h"
 
 namespace {

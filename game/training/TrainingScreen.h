@@ -1,6 +1,6 @@
 #pragma once
 #include "base/Pending.h"
-#include "data/PlayerRows.h"
+#include "data/players/PlayerRows.h"
 
 struct TrainingScreen {
     // From now on the screen trains this one.

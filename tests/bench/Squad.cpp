@@ -1,6 +1,6 @@
 // The list of a user with more than 200 players.
-#include "players/SquadListScreen.h"
-#include "shell/ScreenManager.h"
+#include "players/squad/SquadListScreen.h"
+#include "shell/screens/ScreenManager.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/StartedGame.h"
 

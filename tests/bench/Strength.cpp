@@ -1,9 +1,9 @@
 // One line-up's strength, with all chemistry slots in use. The rules alone work on rows that were read before.
-#include "data/PlayerFormationAdapter.h"
+#include "data/lineup/PlayerFormationAdapter.h"
 #include "gameplan/FormationLogic.h"
-#include "state/DeckPrefers.h"
-#include "state/LocalCachingHome.h"
-#include "state/PlayerPreferConfigNew.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/GameData.h"

@@ -4,7 +4,7 @@
 
 #include "base/Assets.h"
 #include "base/Numbers.h"
-#include "data/PlayerFormationAdapter.h"
+#include "data/lineup/PlayerFormationAdapter.h"
 #include "database/Checks.h"
 #include "database/Sources.h"
 #include "gameplan/FormationLogic.h"

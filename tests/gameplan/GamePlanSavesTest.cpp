@@ -1,15 +1,15 @@
 #include <doctest/doctest.h>
 
-#include "data/DatabaseManager.h"
-#include "data/TacticsRepository.h"
+#include "data/lineup/TacticsRepository.h"
+#include "data/store/DatabaseManager.h"
 #include "gameplan/PrepareDataImpl.h"
 #include "gameplan/SaveObjectImpl.h"
 #include "scene/Frame.h"
 #include "scene/Object.h"
-#include "state/CustomTimeManager.h"
-#include "state/DatetimePreferConfig.h"
-#include "state/GamePlanEventManager.h"
-#include "state/UIDataManager.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/GamePlanEventManager.h"
+#include "state/session/UIDataManager.h"
 
 TEST_CASE("The game plan's records are saved and held") {
     const Ref<Object> scene = Object::Create("Scene", &Object::Root());

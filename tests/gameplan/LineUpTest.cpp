@@ -1,14 +1,14 @@
 #include <doctest/doctest.h>
 
+#include "data/lineup/ERole.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
-#include "gameplan/ERole.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/PrepareDataImpl.h"
 #include "gameplan/SquadPick.h"
-#include "state/DeckPrefers.h"
-#include "state/LocalCachingHome.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {

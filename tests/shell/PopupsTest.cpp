@@ -1,23 +1,23 @@
 #include <doctest/doctest.h>
 
 #include "base/Texts.h"
-#include "data/PlayerRepository.h"
-#include "data/RewardLevelPlayerRepository.h"
-#include "shell/CardRewardItem.h"
-#include "shell/ClaimRewardAnimCtrl.h"
-#include "shell/Credit.h"
-#include "shell/EditText.h"
-#include "shell/PopupLevelUpController.h"
-#include "shell/PopupSettings.h"
-#include "shell/ProfileScreen.h"
-#include "shell/RateUserManager.h"
-#include "shell/ScreenManager.h"
-#include "shell/UnlockFeatureLevelUp.h"
+#include "data/club/RewardLevelPlayerRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "rewards/shown/CardRewardItem.h"
+#include "rewards/shown/ClaimRewardAnimCtrl.h"
 #include "shell/hub/NewHomeScreen.h"
-#include "state/DatetimePreferConfig.h"
-#include "state/FinancePreferConfig.h"
-#include "state/LocalCachingHome.h"
-#include "state/PlayerPreferConfig.h"
+#include "shell/levelup/PopupLevelUpController.h"
+#include "shell/levelup/RateUserManager.h"
+#include "shell/levelup/UnlockFeatureLevelUp.h"
+#include "shell/profile/EditText.h"
+#include "shell/profile/ProfileScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/settings/Credit.h"
+#include "shell/settings/PopupSettings.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 
@@ -112,7 +112,7 @@ TEST_CASE("levels open their formations in order") {
 
 TEST_CASE("rewards appear one after another in the order of their kinds") {
     StartWith(0);
-    const auto object = Layout::Instantiate("shell/ClaimReward", &Object::Root());
+    const auto object = Layout::Instantiate("rewards/shown/ClaimReward", &Object::Root());
     const auto rewards = object->Find<ClaimRewardAnimCtrl>();
     std::string story;
     const auto play = [&] {
@@ -148,13 +148,13 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
 
 TEST_CASE("collected rewards are shown over the hub") {
     StartWith(0);
-    const auto rewards = Layout::Instantiate("shell/ClaimReward", &NewHomeScreen::Instance->object())->Find<ClaimRewardAnimCtrl>();
+    const auto rewards = Layout::Instantiate("rewards/shown/ClaimReward", &NewHomeScreen::Instance->object())->Find<ClaimRewardAnimCtrl>();
     rewards->SetAnimRewardGiftCode(1500, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457});
     CHECK(PlayJourney("rewards") == "");
 }
 
 TEST_CASE("a card of a reward says what it is") {
-    const auto card = Layout::Instantiate("shell/CardReward", &Object::Root())->Find<CardRewardItem>();
+    const auto card = Layout::Instantiate("rewards/shown/CardReward", &Object::Root())->Find<CardRewardItem>();
     card->SetData(1, 1234567);
     CHECK(Says(card->object()) == "x1,234,567|Gold|");
     card->SetData(7, 5);
@@ -185,7 +185,7 @@ TEST_CASE("the exhibition's day is renewed after three days") {
 
 TEST_CASE("only five stars count as a rating") {
     for (const int stars : {4, 5}) {
-        const auto popup = Layout::Instantiate("shell/RateUs", &Object::Root());
+        const auto popup = Layout::Instantiate("shell/levelup/RateUs", &Object::Root());
         Pass(0.1);
         const auto button = popup->FindBelow<DownUiRatePopUp>()->rateButton;
         button->Click();

@@ -1,10 +1,10 @@
 #include <doctest/doctest.h>
 
-#include "data/CompetitionRows.h"
-#include "players/PlayerInfoLogic.h"
-#include "state/FinancePreferConfig.h"
-#include "state/LocalCachingHome.h"
-#include "state/PlayerPreferConfigNew.h"
+#include "data/competitions/CompetitionRows.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryEffectCtrl.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Squad.h"

@@ -1,9 +1,9 @@
 #include <doctest/doctest.h>
 
-#include "state/DeckPrefers.h"
-#include "state/LocalCachingMatch.h"
-#include "state/PlayerPreferConfig.h"
-#include "state/PlayerPreferConfigNew.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingMatch.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/Squad.h"
 

@@ -3,8 +3,8 @@
 #include <fstream>
 
 #include "base/Random.h"
-#include "data/InformationRepository.h"
-#include "data/PlayerRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
 
 struct Pool {
     std::string prefix;

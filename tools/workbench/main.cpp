@@ -6,7 +6,7 @@
 #include "RandomFace.h"
 #include "ToolDots.h"
 #include "app/Input.h"
-#include "data/DatabaseManager.h"
+#include "data/store/DatabaseManager.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "storage/Storage.h"

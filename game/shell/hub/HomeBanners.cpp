@@ -1,9 +1,9 @@
 #include "shell/hub/HomeBanners.h"
 
 #include "base/Random.h"
-#include "shell/ScreenManager.h"
-#include "shell/SoundMaster.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
 #include "shop/StoreScreen.h"
 
 COMPONENT(BannerPopupShowHome, Component, FIELDS(imagePopup, listSpriteGacha, timeRemainText) HANDLERS(OpenGachaScreen, OnClosePopup))

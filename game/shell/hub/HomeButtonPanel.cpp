@@ -1,10 +1,10 @@
 #include "shell/hub/HomeButtonPanel.h"
 
-#include "shell/ScreenManager.h"
-#include "shell/SoundMaster.h"
 #include "shell/hub/NewHomeScreen.h"
-#include "state/LocalCachingHome.h"
-#include "state/PlayerPreferConfig.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeDirectionComponent, Component, FIELDS(eHomeScreenButtonPanel))
 COMPONENT(HomeButtonPanel, Component, HANDLERS(ButtonFunctionCall, ButtonFunctionCallHome))

@@ -3,7 +3,7 @@
 //     <Button component="HomeDirectionComponent" HomeDirectionComponent.eHomeScreenButtonPanel="8" click="ButtonFunctionCall(this)"/>
 #pragma once
 #include "scene/Component.h"
-#include "state/EnumManager.h"
+#include "state/common/EnumManager.h"
 
 // Which button it is.
 class HomeDirectionComponent : public Component {

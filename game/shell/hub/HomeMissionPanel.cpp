@@ -1,14 +1,14 @@
 #include "shell/hub/HomeMissionPanel.h"
 
-#include "data/DailyMissionRepository.h"
-#include "data/MainMissionRepository.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
 #include "motion/Tween.h"
-#include "shell/ScreenManager.h"
-#include "shell/SoundMaster.h"
-#include "state/CustomTimeManager.h"
-#include "state/DatetimePreferConfig.h"
-#include "state/LocalCachingHome.h"
-#include "state/PlayerPreferConfig.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeMissionPanel, Component, FIELDS(tmpPoints, pointsBar, pbMission, listMissions) HANDLERS(OpenMissions))
 COMPONENT(HomeMissionRow, Component, FIELDS(tmpCaption, tmpProgress, bar))

@@ -2,18 +2,18 @@
 
 #include <ranges>
 
-#include "buildings/PlayerPreferBuildingConfig.h"
-#include "data/DailyMissionRepository.h"
-#include "data/FootballerRepository.h"
-#include "data/FootballerTeamRoleRepository.h"
-#include "data/MailBoxRepository.h"
-#include "data/MainMissionRepository.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MailBoxRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
 #include "rewards/DailyRewardDataManager.h"
 #include "rewards/OnlineRewardConfig.h"
 #include "shop/ButtonReward.h"
-#include "state/CustomTimeManager.h"
-#include "state/FinancePreferConfig.h"
-#include "state/PlayerPreferConfig.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "training/TrainingLogic.h"
 

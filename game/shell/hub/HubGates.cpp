@@ -1,8 +1,8 @@
 #include "shell/hub/HubGates.h"
 
 #include "base/Texts.h"
-#include "state/PlayerPreferConfig.h"
-#include "state/TutorialPlayerPrefef.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
 
 HubGates::Gate HubGates::Of(EnumManager::EHomeScreenButtonPanel button) {
     switch (button) {

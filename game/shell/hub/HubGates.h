@@ -2,7 +2,7 @@
 #pragma once
 #include <string>
 
-#include "state/EnumManager.h"
+#include "state/common/EnumManager.h"
 
 struct HubGates {
     enum Gate { SquadList, Transfers, Club, OnlineReward, RankingMode };

@@ -1,7 +1,7 @@
 // The live list of the transfer market: 38 players, drawn anew at 10 and at 22 o'clock.
 #pragma once
 #include "base/DateTime.h"
-#include "data/PoolRows.h"
+#include "data/pools/PoolRows.h"
 
 struct LiveTransferLogic {
     // A moment less than ten seconds before a reset counts as after it.

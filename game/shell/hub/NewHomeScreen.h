@@ -2,7 +2,7 @@
 // Feature screens call Load, or one of the narrower operations, when they close.
 #pragma once
 #include "scene/Routine.h"
-#include "shell/BaseScreen.h"
+#include "shell/screens/BaseScreen.h"
 #include "ui/Image.h"
 #include "ui/Layout.h"
 #include "ui/Text.h"

@@ -1,13 +1,13 @@
 #include "shell/hub/PitchHomePanel.h"
 
-#include "data/TeamRepository.h"
+#include "data/competitions/TeamRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "media/Window.h"
-#include "players/PlayerCardPitchHome.h"
-#include "state/DeckPrefers.h"
-#include "state/HomeAsset.h"
-#include "state/LocalCachingHome.h"
+#include "players/cards/PlayerCardPitchHome.h"
+#include "state/common/HomeAsset.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))

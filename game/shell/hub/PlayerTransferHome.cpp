@@ -1,8 +1,8 @@
 #include "shell/hub/PlayerTransferHome.h"
 
-#include "data/InformationRepository.h"
-#include "players/PlayerInfoLogic.h"
-#include "state/ResourceLoadUtils.h"
+#include "data/players/InformationRepository.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(PlayerTransferHome, Component, FIELDS(imgNational, imgPlayer, txtNamePlayer, txtOvrPlayer, txtPosition))
 

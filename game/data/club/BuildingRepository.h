@@ -1,0 +1,13 @@
+#pragma once
+#include "data/club/BuildingRows.h"
+#include "data/store/BaseRepository.h"
+
+// What the buildings give at each level.
+class BuildingRepository : public TableRepository<Building> {
+public:
+    static inline Ref<BuildingRepository> Instance;
+    void init() override { Instance = this; }
+
+    std::optional<Building> GetBuildingByID(int ID);  // ID is the level
+    std::vector<Building> GetListBuildings();
+};

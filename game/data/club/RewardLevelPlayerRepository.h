@@ -1,0 +1,12 @@
+#pragma once
+#include "data/players/PlayerRows.h"
+#include "data/store/BaseRepository.h"
+
+// What the user gets for reaching each level.
+class RewardLevelPlayerRepository : public TableRepository<RewardLevelPlayer> {
+public:
+    static inline Ref<RewardLevelPlayerRepository> instance;
+    void init() override { instance = this; }
+
+    std::optional<RewardLevelPlayer> GetRewardInDbByIndex(int index);
+};

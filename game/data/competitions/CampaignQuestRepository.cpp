@@ -1,0 +1,112 @@
+#include "data/competitions/CampaignQuestRepository.h"
+
+#include "campaign/CampaignQuestConfig.h"
+#include "data/store/SavedEntry.h"
+#include "state/preferences/PlayerPreferConfig.h"
+
+namespace {
+struct Chapter {
+    int firstStepped;
+    const CampaignQuestConfig::Ladders& ladders;
+    ItemCampaignQuest (*load)();
+    void (*save)(const ItemCampaignQuest&);
+};
+
+const std::array<Chapter, 3> chapters{{
+    {0, CampaignQuestConfig::CampaignQuestIncreaseChapter1, PlayerPreferConfig::GetIncreaseCampaignQuestChapter1,
+     PlayerPreferConfig::SetIncreaseCampaignQuestChapter1},
+    {29, CampaignQuestConfig::CampaignQuestIncreaseChapter2, PlayerPreferConfig::GetIncreaseCampaignQuestChapter2,
+     PlayerPreferConfig::SetIncreaseCampaignQuestChapter2},
+    {88, CampaignQuestConfig::CampaignQuestIncreaseChapter3, PlayerPreferConfig::GetIncreaseCampaignQuestChapter3,
+     PlayerPreferConfig::SetIncreaseCampaignQuestChapter3},
+}};
+
+// None for a quest without steps.
+const Chapter* SteppedIn(int id) {
+    for (const Chapter& chapter : chapters)
+        if (id >= chapter.firstStepped && id < chapter.firstStepped + 9) return &chapter;
+    return nullptr;
+}
+
+// Of the nine stepped quests the first two and the last want a best value.
+bool Accumulates(int id) {
+    const Chapter* chapter = SteppedIn(id);
+    return chapter && id - chapter->firstStepped >= 2 && id - chapter->firstStepped <= 7;
+}
+}  // namespace
+
+std::vector<CampaignQuest> CampaignQuestRepository::GetAllCampaignQuests() {
+    return Database::Query<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST");
+}
+
+std::optional<CampaignQuest> CampaignQuestRepository::GetCampaignQuestByID(int id) {
+    return Database::First<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE ID =?", id);
+}
+
+std::vector<CampaignQuest> CampaignQuestRepository::GetListCampaignQuestsByChapter(int chapter) {
+    return Database::Query<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CLAIM = 0 AND CHAPTER = ?", chapter);
+}
+
+std::vector<CampaignQuest> CampaignQuestRepository::GetAllListCampaignQuestsByChapter(int chapter) {
+    return Database::Query<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CHAPTER = ?", chapter);
+}
+
+void CampaignQuestRepository::UpdateCampaignQuestByID(int id, int cnt) {
+    auto quest = Database::First<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CLAIM = 0 AND ID =?", id);
+    if (!quest) return;
+    quest->COMPLETED = Accumulates(id) ? quest->COMPLETED + cnt : std::max(quest->COMPLETED, cnt);
+    if (quest->COMPLETED >= quest->TARGET) quest->STATUS = 1;
+    Database::Update(*quest);
+}
+
+void CampaignQuestRepository::UpdateMission(int id) {
+    CampaignQuest quest = GetCampaignQuestByID(id).value();
+    if (const Chapter* chapter = SteppedIn(id)) {
+        ItemCampaignQuest progress = chapter->load();
+        progress.inCreaseChapter.at(static_cast<std::size_t>(id - chapter->firstStepped))++;
+        chapter->save(progress);
+        UpdateListMissionsID(id);
+    } else {
+        quest.CLAIM = 1;
+        Database::Update(quest);
+    }
+}
+
+void CampaignQuestRepository::UpdateListMissionsID(int id) {
+    CampaignQuest quest = GetCampaignQuestByID(id).value();
+    bool hasSteps = true;
+    if (const Chapter* chapter = SteppedIn(id)) {
+        const auto place = static_cast<std::size_t>(id - chapter->firstStepped);
+        const std::vector<int>& ladder = chapter->ladders.at(place);
+        const auto step = static_cast<std::size_t>(chapter->load().inCreaseChapter.at(place));
+        hasSteps = step < ladder.size();
+        if (hasSteps) quest.TARGET = ladder[step];
+    }
+    if (hasSteps)
+        quest.STATUS = quest.COMPLETED >= quest.TARGET;
+    else
+        quest.CLAIM = 1;
+    Database::Update(quest);
+}
+
+std::vector<int> CampaignQuestRepository::GetListClaimChapter(int chapter) {
+    return Database::Column<int>("SELECT CLAIM FROM CAMPAIGNQUEST WHERE CHAPTER = ? ORDER BY ID", chapter);
+}
+
+std::vector<int> CampaignQuestRepository::GetListTargetChapter(int chapter) {
+    return Database::Column<int>("SELECT COMPLETED FROM CAMPAIGNQUEST WHERE CHAPTER = ? ORDER BY ID", chapter);
+}
+
+void CampaignQuestRepository::UpdateListMissionsForSaveLoadData() {
+    for (std::size_t i = 0; i < chapters.size(); i++) {
+        const ItemCampaignQuest saved = chapters[i].load();
+        std::size_t place = 0;
+        for (CampaignQuest& quest :
+             Database::Query<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CHAPTER = ? ORDER BY ID", static_cast<int>(i) + 1)) {
+            quest.CLAIM = SavedEntry(saved.claimChapter, place);
+            quest.COMPLETED = SavedEntry(saved.targetChapter, place++);
+            Database::Update(quest);
+            UpdateListMissionsID(quest.ID);
+        }
+    }
+}

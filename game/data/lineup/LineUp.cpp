@@ -1,0 +1,8 @@
+#include "data/lineup/LineUp.h"
+
+#include "data/players/PositionAttributeRepository.h"
+
+int PlayerFormation::GetCurrentAttribute() const {
+    const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(_id);
+    return ratings ? ratings->GetValue(RoleName(roleInPitch)) : 0;
+}

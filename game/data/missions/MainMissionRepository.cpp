@@ -1,0 +1,118 @@
+#include "data/missions/MainMissionRepository.h"
+
+#include "data/missions/MissionMainIncreaseRository.h"
+#include "data/store/SavedEntry.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+
+namespace {
+constexpr int SquadSize = 2, OneStepOnly1 = 21, OneStepOnly2 = 23, LowerIsBetter = 24;
+
+enum class Counting { Highest, Latest, Sum };
+Counting CountingOf(int id) {
+    switch (id) {
+        case 0:
+        case 1:
+        case SquadSize:
+        case 3:
+        case 4:
+        case 6:
+        case 7:
+        case 8:
+        case 13:
+        case 14:
+        case 19:
+        case OneStepOnly1:
+        case OneStepOnly2:
+            return Counting::Highest;
+        case 5:
+        case 11:
+        case LowerIsBetter:
+            return Counting::Latest;
+        default:
+            return Counting::Sum;
+    }
+}
+
+bool IsComplete(const MainMission& mission) {
+    return mission.ID == LowerIsBetter ? mission.COMPLETED <= mission.TARGET : mission.COMPLETED >= mission.TARGET;
+}
+
+void Advance(int id, int cnt, Counting counting) {
+    for (MainMission& mission : Database::Query<MainMission>("SELECT * FROM MAINMISSION WHERE CLAIM = 0 AND ID =?", id)) {
+        if (counting == Counting::Sum)
+            mission.COMPLETED += cnt;
+        else
+            mission.COMPLETED = counting == Counting::Highest ? std::max(mission.COMPLETED, cnt) : cnt;
+        if (IsComplete(mission)) mission.STATUS = 1;
+        Database::Update(mission);
+    }
+}
+
+// The step's texts, target and rewards.
+void BeginStep(MainMission& mission, const MissionMainIncrease& step) {
+    const MainMission before = mission;
+    Fields::Copy(step, mission);
+    mission.ID = before.ID;
+    mission.TYPE = before.TYPE;
+    mission.GEM = step.GOLD;
+}
+}  // namespace
+
+std::vector<MainMission> MainMissionRepository::GetAllMainMissions() { return Database::Query<MainMission>("SELECT * FROM MAINMISSION"); }
+
+std::vector<MainMission> MainMissionRepository::GetListMainMissions() {
+    return Database::Query<MainMission>("SELECT * FROM MAINMISSION WHERE CLAIM = 0 AND ID <> 24");
+}
+
+std::optional<MainMission> MainMissionRepository::GetMainMissionByID(int id) {
+    return Database::First<MainMission>("SELECT * FROM MAINMISSION WHERE ID =?", id);
+}
+
+void MainMissionRepository::UpdateListMissionsByType(int id, int cnt) { Advance(id, cnt, CountingOf(id)); }
+void MainMissionRepository::UpdateListMissionsByType2(int cnt) { Advance(SquadSize, cnt, Counting::Sum); }
+
+void MainMissionRepository::UpdateMission(int id) {
+    MainMission mission = GetMainMissionByID(id).value();
+    Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
+    steps.at(static_cast<std::size_t>(id))++;
+    PlayerPreferConfigNew::SetIncreaseMission(steps);
+    if (id != OneStepOnly1 && id != OneStepOnly2) return UpdateListMissionsID(id);
+    mission.CLAIM = 1;
+    Database::Update(mission);
+}
+
+void MainMissionRepository::UpdateListMissionsID(int id) {
+    MainMission mission = GetMainMissionByID(id).value();
+    const int counter = PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id));
+    if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(id, counter)) {
+        BeginStep(mission, *step);
+        // These start each step anew; the others carry their progress on.
+        if (id == 5 || id == 7 || id == 11) mission.COMPLETED = 0;
+        mission.STATUS = IsComplete(mission);
+    } else {
+        mission.CLAIM = 1;
+    }
+    Database::Update(mission);
+}
+
+void MainMissionRepository::UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete) {
+    const Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
+    std::vector<MainMission> missions = GetAllMainMissions();
+    for (std::size_t i = 0; i < missions.size(); i++) {
+        MainMission& mission = missions[i];
+        if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(static_cast<int>(i), steps.at(i))) {
+            BeginStep(mission, *step);
+            mission.COMPLETED = SavedEntry(arrayComplete, i);
+            mission.STATUS = mission.ID != LowerIsBetter && IsComplete(mission);
+        } else {
+            mission.CLAIM = 1;
+        }
+        Database::Update(mission);
+    }
+}
+
+bool MainMissionRepository::CheckFinishMainMissions() {
+    // The last mission of the list doesn't count.
+    const std::vector<MainMission> missions = GetListMainMissions();
+    return missions.empty() || std::all_of(missions.begin(), missions.end() - 1, [](const MainMission& m) { return m.STATUS != 0; });
+}

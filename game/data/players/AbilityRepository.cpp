@@ -1,0 +1,80 @@
+#include "data/players/AbilityRepository.h"
+
+#include "data/players/FootballerRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/players/PositionAttributeRepository.h"
+#include "training/TrainingLogic.h"
+
+std::optional<AbilityUse> AbilityRepository::GetAbilityInDbByIndex(int index) {
+    return Database::First<AbilityUse>("SELECT * FROM AbilityUse WHERE ID =?", index);
+}
+
+std::optional<AbilityUse> AbilityRepository::GetAbilityInFromAbility(int index) {
+    return Database::First<AbilityUse>("SELECT * FROM Ability WHERE ID =?", index);
+}
+
+std::vector<AbilityUse> AbilityRepository::GetAllAbility() { return Database::Query<AbilityUse>("SELECT * FROM AbilityUse"); }
+
+std::vector<AbilityUse> AbilityRepository::GetAbilityInRange(int startId, int endId) {
+    return Database::Query<AbilityUse>("SELECT * FROM AbilityUse WHERE ID BETWEEN ? AND ?", startId, endId);
+}
+
+void AbilityRepository::UpdateAbility(const Footballer& footballer, int idTrain) {
+    AbilityUse ability = GetAbilityInDbByIndex(footballer.ID).value();
+    Fields::Set(ability, idTrain, std::int64_t{Fields::Integer(ability, idTrain)} + 1);
+    UpdateAbility(ability);
+    PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, -1);
+}
+
+void AbilityRepository::UpdateAbilityNew(const Footballer& footballer, const AbilityUse::Skills& listPlusPoint) {
+    AbilityUse ability = GetAbilityInDbByIndex(footballer.ID).value();
+    ability.AddToSkills(listPlusPoint);
+    ability.UpdateGroups();
+    UpdateAbility(ability);
+    PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, -1);
+}
+
+void AbilityRepository::UpdateAbilityLoad(int idPlayer, int levelPlayer, const std::string& position) {
+    const Footballer footballer = FootballerRepository::instance->GetFootballerInDbByID(idPlayer).value();
+    AbilityUse ability = GetAbilityInDbByIndex(idPlayer).value();
+    for (int level = 1; level <= levelPlayer; level++) ability.AddToSkills(TrainingLogic::GetListTrainByPosition(position, level));
+    ability.UpdateGroups();
+    UpdateAbility(ability);
+    PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, levelPlayer);
+}
+
+void AbilityRepository::UpdateAbility(const AbilityUse& abilityUse) { Database::Update(abilityUse); }
+
+void AbilityRepository::UpdateAbilityBackNormal(int id) { UpdateAbility(GetAbilityInFromAbility(id).value()); }
+
+void AbilityRepository::RemoveAbilityById(int id) { Database::Execute("DELETE FROM AbilityUse WHERE ID = ?", id); }
+
+void AbilityRepository::AddDataToTableAbilityUse(const AbilityUse& row) {
+    if (!GetAbilityInDbByIndex(row.ID)) Database::Insert(row);
+}
+
+void AbilityRepository::AddDataToTableAbility(const AbilityUse& row) {
+    if (!GetAbilityInFromAbility(row.ID)) Database::Insert(row, "Ability");
+}
+
+void AbilityRepository::SetTableData(const std::vector<AbilityUse>& listData) {
+    for (const AbilityUse& row : listData) AddDataToTableAbilityUse(row);
+}
+
+void AbilityRepository::AddAbilityIn2Table(const std::vector<AbilityUse>& listData) {
+    for (const AbilityUse& row : listData) {
+        AddDataToTableAbility(row);
+        AddDataToTableAbilityUse(row);
+    }
+}
+
+void AbilityRepository::ReReadData() {
+    // Both tables hold the same ids in the same order.
+    const std::vector<AbilityUse> abilities = GetAllAbility();
+    std::vector<PlayersUse> players = PlayerRepository::instance->GetListPlayer();
+    for (std::size_t i = 0; i < abilities.size(); i++) {
+        PlayersUse& player = players.at(i);
+        player.OVR = PositionAttributeRepository::instance->CalculatorPositionAttributes(abilities[i], player.POSITION);
+    }
+    PlayerRepository::instance->UpdateListPlayer(players);
+}

@@ -1,0 +1,48 @@
+#pragma once
+#include "data/lineup/LineUp.h"
+#include "data/players/PlayerRows.h"
+#include "data/store/BaseRepository.h"
+
+// The user's squad: one row for each card.
+class FootballerRepository : public BaseRepository {
+public:
+    static inline Ref<FootballerRepository> instance;
+    void init() override { instance = this; }
+
+    // Cards with an id above this one are duplicates, with rows of their own in the working tables.
+    static constexpr int LastCatalogueId = 9999;
+
+    std::vector<Footballer> GetListFootballer();
+    std::optional<Footballer> GetFootballerInDbByID(int index);
+    std::vector<int> GetListIDInTeam();
+    bool IsFootballerIDExist(int id);
+    std::vector<std::string> GetListRolesInTeam();
+    std::vector<Footballer> GetFootballerByIDS(const std::vector<int>& ids);
+
+    // Empties the squad and fills it with the starting one. May run twice.
+    void PickUpOriginal();
+    // Adds a card and returns its id; the second one of a player becomes a duplicate card. Counts for the star pass if asked to.
+    int AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission);
+    // Adds a card of a cloud save with its team role, and trains it to its saved level.
+    void AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type, int idRole,
+                                                   const std::string& point);
+    // Puts the card into deck 1 as its first substitute.
+    void SetFirstTutFootballer(const Footballer& footballer);
+    // Records a new overall rating. The training level becomes the given one, or grows by one for -1.
+    void UpdateOvrFootballer(int id, int ovr, int level);
+    void UpdateOvrFootballerForLoadData(int id, int ovr, int level);
+    void UpdateListFootballer(const std::vector<Footballer>& footballers);
+
+    // Removes a card with everything that belongs to it. A card that isn't there is no error.
+    void RemoveFootballer(int ID);
+    void RemoveDeckAndLocalCatchingHome(int id);
+    void DeleteFootballerFromTable(const Footballer& footballer) { Database::Delete(footballer); }
+    void DeleteTable() { Empty("Footballer"); }
+    void DropTable() { Drop("Footballer"); }
+    // For a squad from before the duplicate cards.
+    void AddNewIDOrigin();
+    bool CheckIDOriginColumnExists();
+
+private:
+    void SaveRating(int id, int ovr, std::optional<int> level);
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include "data/players/PlayerRows.h"
+#include "data/pools/PoolRows.h"
+#include "data/store/BaseRepository.h"
+
+// The general pool from which packs, rewards and the live transfer list draw players.
+class TransferPool8Repository : public TableRepository<TransferPool8Use> {
+public:
+    static inline Ref<TransferPool8Repository> instance;
+    void init() override { instance = this; }
+
+    std::vector<TransferPool8Use> GetListTransferPlayerPool8();
+    std::vector<int> GetAllId();
+    std::vector<TransferPool8Use> GetListPlayerByOVR(int minOVR, int maxOVR);  // both bounds excluded
+    std::vector<TransferPool8Use> GetListPlayerByOVR(int ovr);
+    // Here both bounds are included.
+    std::vector<TransferPool8Use> GetListPlayerByOvrAndLeague(int OVRMin, int OvrMAx, int LeagueID1, int LeagueID2);
+    std::vector<TransferPool8Use> GetListPlayerByOvrAndLeague(int OVRMin, int OvrMAx, int LeagueID1);
+    std::optional<TransferPool8Use> GetPlayerInDbByIndex(int id);
+    TransferPool8Use ConvertPlayerToTransferPool8(const PlayersUse& player);
+    void AddListPlayers(const std::vector<TransferPool8Use>& list) { SetTableData(list); }
+
+    // Told who was drawn. The pool keeps its players all the same: ratings would run dry, and a draw from none has no answer.
+    void DeleteTransferPlayerFromTable(int /*id*/) {}
+    void DeleteListPlayers(const std::vector<int>& /*ids*/) {}
+};

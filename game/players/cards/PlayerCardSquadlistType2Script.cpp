@@ -1,0 +1,33 @@
+#include "players/cards/PlayerCardSquadlistType2Script.h"
+
+#include "players/squad/SquadListScreen.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
+
+void PlayerCardSquadlistType2Script::SetCardInfoSquadlist(const Footballer& footballer, int ind, bool inLineUp) {
+    Set(footballer, ind, inLineUp);
+    Fill(CardData(footballer), {.frame = RankOf::Nobody, .loading = CardOptions::LaterFromEmpty});
+    if (tmpLevel) tmpLevel->SetText(std::to_string(footballer.LEVEL) + "/" + std::to_string(GetLevelMax()));
+    CheckDotTraining(footballer.LEVEL);
+}
+
+int PlayerCardSquadlistType2Script::GetLevelMax() const {
+    static constexpr std::array levels{100, 15, 30, 45, 60, 80, 90};  // a card without a rank counts as one of the highest
+    const int rank = RankFrom(RankOf::Squad, CardData(_Footballer()));
+    return rank >= 0 && rank < std::ssize(levels) ? levels[static_cast<std::size_t>(rank)] : 100;
+}
+
+void PlayerCardSquadlistType2Script::ClickToCard() {
+    if (isChosen) return;
+    SoundMaster::SoundClick(3);
+    SquadListScreen::Instance->SetAllNotCLick();
+    SetClick();
+}
+
+void PlayerCardSquadlistType2Script::ShowChosen(bool isChosenNow) {
+    isChosen = isChosenNow;
+    imgBg->SetLook(isChosen ? "rowCardChosen" : "rowCard");
+    for (const auto& label : {tmpOvr, tmpRole, tmpName, tmpLevel})
+        if (label) label->SetColor(isChosen ? Color{255, 255, 255} : Color{66, 68, 95});
+}

@@ -1,0 +1,141 @@
+#include "players/details/PlayerInfoPopup.h"
+
+#include "base/Numbers.h"
+#include "base/Pending.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/FootballerAdapter.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "players/squad/SquadListScreen.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(PlayerInfoPopup, Component,
+          FIELDS(bgBlack, cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
+                 attributeOverviewPanel, tmpBuy, btnBuy, onlyInSquadList) OPTIONAL(dotTraining, onBuy)
+              HANDLERS(Down, Up, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, Buy))
+
+void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList, bool isForSale) {
+    if (leaving.IsRunning()) {  // opened again while it still fades out
+        leaving.Stop();
+        fading.Cancel();
+        Find<Group>()->SetOpacity(1);
+    }
+    bgBlack->SetActive(true);
+    _currentFb = footballer;
+    _playerTactical = tactical;
+    for (const auto& part : onlyInSquadList) part->SetActive(isSquadList);
+    btnBuy->SetActive(isForSale);
+}
+
+void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList, bool isWhole) {
+    Begin(footballer, PlayerInfoLogic::CalculatorTactical(footballer.ID), isSquadList);
+    cardPlayerMain->SetCardInfo(footballer, ind, false);
+    if (isWhole) playerInformationPanel->LoadInformation(footballer);
+    playerTacticalPanel->LoadInformation(_playerTactical);
+    playerPositionAttributePanel->LoadInformation(footballer);
+    if (isWhole) attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
+    teamRolePanel->LoadInformation(footballer);
+}
+
+void PlayerInfoPopup::SetDataFootballer(int ind, bool activeDot) {
+    ShowSquadCard(SquadListScreen::Instance->listFootballer.at(static_cast<std::size_t>(ind)), ind, true);
+    _currentFootballer = ind;
+    if (dotTraining) dotTraining->SetActive(activeDot);
+}
+
+void PlayerInfoPopup::SetDataFootballer2(int ind) {
+    ShowSquadCard(FootballerRepository::instance->GetFootballerInDbByID(ind).value(), ind, false, false);
+}
+void PlayerInfoPopup::SetDataFootballer4(int ind) {
+    ShowSquadCard(FootballerRepository::instance->GetFootballerInDbByID(ind).value(), ind, false);
+}
+
+void PlayerInfoPopup::SetDataFootballer3(int ind, const std::string& price) {
+    const PlayersUse row = PlayerRepository::instance->GetPlayerWithID(ind).value();
+    const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
+    Begin(footballer, PlayerInfoLogic::CalculatorTactical(AbilityRepository::Instance->GetAbilityInFromAbility(ind).value()), false, true);
+    cardPlayerMain->SetCardInfo3(footballer, ind, row, false);
+    playerInformationPanel->LoadInformation(footballer);
+    playerTacticalPanel->LoadInformation(_playerTactical);
+    playerPositionAttributePanel->LoadInformation2(footballer);
+    attributeOverviewPanel->LoadInformation2(footballer, _playerTactical.TacticalValue);
+    tmpBuy->SetText(price);
+    teamRolePanel->LoadInformation(row.TEAMROLEID, row);
+}
+
+void PlayerInfoPopup::ShowCatalogue(const PlayersUse& row, const Footballer& footballer) {
+    playerInformationPanel->LoadInformation(footballer);
+    playerTacticalPanel->LoadInformation(_playerTactical);
+    playerPositionAttributePanel->LoadInformation(footballer);
+    attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
+    teamRolePanel->LoadInformation(row.TEAMROLEID, row);
+}
+
+void PlayerInfoPopup::SetDataFootballer5(int ind) {
+    const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(ind).value();
+    const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
+    Begin(footballer, PlayerInfoLogic::CalculatorTactical(ind));
+    cardPlayerMain->SetCardInfo2(footballer, ind, row, false);
+    ShowCatalogue(row, footballer);
+}
+void PlayerInfoPopup::SetDataFootballer6(int ind) {
+    const PlayersUse row = PlayerRepository::instance->GetPlayerWithID(ind).value();
+    const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
+    Begin(footballer, PlayerInfoLogic::CalculatorTactical(ind));
+    cardPlayerMain->SetCardInfo2NotOwn(footballer, ind, row, false);
+    ShowCatalogue(row, footballer);
+}
+
+void PlayerInfoPopup::Browse(int step) {
+    attributeOverviewPanel->CloseCompare();
+    SoundMaster::SoundClick(2);
+    const int count = static_cast<int>(SquadListScreen::Instance->listFootballer.size());
+    SetDataFootballer(Remainder(_currentFootballer + step + count, count), false);
+}
+void PlayerInfoPopup::Down() { Browse(-1); }
+void PlayerInfoPopup::Up() { Browse(1); }
+
+void PlayerInfoPopup::ClickBack() {
+    SoundMaster::SoundClick(0);
+    bgBlack->SetActive(false);
+    FadeOut(SquadListScreen::Instance->playerInfoPopup);
+}
+void PlayerInfoPopup::ClickBack2() {
+    SoundMaster::SoundClick(0);
+    bgBlack->SetActive(false);
+    FadeOut(object());
+}
+
+void PlayerInfoPopup::FadeOut(Ref<Object> popup) {
+    leaving.Stop();
+    leaving = WaitTime(popup);
+}
+
+// Half-way through the fade it is gone.
+Routine PlayerInfoPopup::WaitTime(Ref<Object> popup) {
+    fading = Tween::Fade(popup, 0, 1).From(1);
+    co_await Seconds{0.5};
+    fading.Cancel();
+    popup->Find<Group>()->SetOpacity(1);
+    popup->SetActive(false);
+}
+
+void PlayerInfoPopup::ClickExit() {
+    SoundMaster::SoundClick(0);
+    bgBlack->SetActive(false);
+    object().SetActive(false);
+    PENDING(0, "back from a player's details to the reserves of the game plan");
+}
+
+void PlayerInfoPopup::BackToHome() {
+    SoundMaster::SoundClick(0);
+    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ReloadFromGamePlanInTutorial();
+    ScreenManager::Instance->HideCurrent();
+}
+
+void PlayerInfoPopup::GoToTraining() {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, _currentFb);
+}

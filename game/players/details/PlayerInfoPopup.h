@@ -1,0 +1,62 @@
+// Everything about one player. All screens share the layout players/details/PlayerInfoPopup; each has a copy and fills it with its own
+// operation:
+//
+//     <Include src="players/details/PlayerInfoPopup" field="playerInfoPopup" active="false"/>
+//
+// Buttons that only make sense in the squad list, and the market's buy button, show themselves there alone. The market gives the latter
+// its work: PlayerInfoPopup.onBuy="Buy".
+#pragma once
+#include "motion/Tween.h"
+#include "players/cards/PlayerCardSquadlistScript.h"
+#include "players/details/AttributeOverviewPanel.h"
+#include "players/details/PlayerInformationSquadPanel.h"
+#include "players/details/PlayerTacticalPanel.h"
+#include "players/details/PositionAttributePanel.h"
+#include "players/details/TeamRolePanel.h"
+
+class PlayerInfoPopup : public Component {
+public:
+    void SetDataFootballer(int ind, bool activeDot);  // by his place in the squad list
+    // A card of the squad, by its id. The first of them leaves out the biography and the overview.
+    void SetDataFootballer2(int ind);
+    void SetDataFootballer4(int ind);
+    // A player of the catalogue: for sale, with his present values, and as a reward.
+    void SetDataFootballer3(int ind, const std::string& price);
+    void SetDataFootballer5(int ind);
+    void SetDataFootballer6(int ind);
+
+    void Down();  // to the previous one of the squad list
+    void Up();
+    void ClickBack();
+    void ClickBack2();
+    void ClickExit();
+    void FadeOut(Ref<Object> popup);
+    void BackToHome();
+    void GoToTraining();
+    void Buy() { onBuy.Raise(); }
+
+private:
+    void Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList = false, bool isForSale = false);
+    void ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList, bool isWhole = true);
+    void ShowCatalogue(const PlayersUse& row, const Footballer& footballer);
+    void Browse(int step);
+    Routine WaitTime(Ref<Object> popup);
+
+    Ref<Object> bgBlack, dotTraining, btnBuy;
+    std::vector<Ref<Object>> onlyInSquadList;
+    Ref<PlayerInformationSquadPanel> playerInformationPanel;
+    Ref<PlayerTacticalPanel> playerTacticalPanel;
+    Ref<PositionAttributePanel> playerPositionAttributePanel;
+    Ref<TeamRolePanel> teamRolePanel;
+    Ref<AttributeOverviewPanel> attributeOverviewPanel;
+    Ref<PlayerCardSquadlistScript> cardPlayerMain;
+    Ref<Text> tmpBuy;
+    Event<> onBuy;
+
+    Tactical _playerTactical;
+    int _currentFootballer = 0;
+    Footballer _currentFb;
+    Routine leaving;
+    Tween fading;
+    REFLECTED
+};

@@ -1,0 +1,49 @@
+#include "players/details/PlayerInformationSquadPanel.h"
+
+#include "base/Numbers.h"
+#include "base/Saturate.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/InformationRepository.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "state/common/HomeAsset.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/wallet/FinancePreferConfig.h"
+
+COMPONENT(PlayerInformationSquadPanel, Component,
+          FIELDS(imgNational, tmpCondition, tmpAge, tmpHeight, tmpWeight, tmpLevel, tmpPlayerName, tmpStamina, tmpMarketValue)
+              OPTIONAL(tmpPlayerName2))
+
+// "A" to "D" as 0 to 3; 4 for any other grade.
+static std::size_t GradeOf(const std::string& condition) {
+    const std::size_t place = condition.size() == 1 ? std::string_view("ABCD").find(condition) : std::string_view::npos;
+    return std::min<std::size_t>(place, 4);
+}
+
+void PlayerInformationSquadPanel::LoadInformation(const Footballer& footballer) {
+    id = footballer.ID;
+    isGk = footballer.POSITION == "GK";
+    tmpLevel->SetText(footballer.LEVEL);
+    tmpMarketValue->SetText(N0(GetMarketValue(footballer)));
+    SetInformationData(InformationRepository::instance->GetInformationByID(id).value());
+}
+
+float PlayerInformationSquadPanel::GetIndexPrice(int id) {
+    static constexpr std::array<float, 5> factors{1.24f, 1.1f, 1, 0.9f, 0.8f};
+    return factors[GradeOf(InformationRepository::instance->GetInformationByID(id).value().CONDITION)];
+}
+
+int PlayerInformationSquadPanel::GetMarketValue(const Footballer& footballer) {
+    return SaturatedInt(static_cast<float>(FinancePreferConfig::GetIntPricePlayerByOvr(footballer.OVR)) * GetIndexPrice(footballer.ID));
+}
+
+void PlayerInformationSquadPanel::SetInformationData(const Information& information) {
+    tmpPlayerName->SetText(information.NAME);
+    if (tmpPlayerName2) tmpPlayerName2->SetText(information.NAME);
+    imgNational->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
+    tmpAge->SetText(std::to_string(information.AGE) + "yrs");
+    tmpHeight->SetText(std::to_string(information.HEIGHT) + "cm");
+    tmpWeight->SetText(std::to_string(information.WEIGHT) + "kg");
+    const int grade = static_cast<int>(GradeOf(information.CONDITION));
+    if (grade < HomeAsset::spConditionPlayers.size()) tmpCondition->SetPicture(HomeAsset::spConditionPlayers.at(grade));
+    tmpStamina->SetText(AbilityRepository::Instance->GetAbilityInDbByIndex(information.ID).value().STAMINA);
+}

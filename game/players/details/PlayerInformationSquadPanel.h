@@ -1,0 +1,25 @@
+// A player's biography, condition and market value.
+#pragma once
+#include "data/players/PlayerRows.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class PlayerInformationSquadPanel : public Component {
+public:
+    static inline Ref<PlayerInformationSquadPanel> Instance;  // the copy that was shown last
+    bool isGk = false;
+    int id = 0;
+
+    void LoadInformation(const Footballer& footballer);
+    void SetInformationData(const Information& information);
+    // What his condition makes of his price.
+    static float GetIndexPrice(int id);
+    static int GetMarketValue(const Footballer& footballer);
+
+private:
+    void OnEnable() override { Instance = this; }
+
+    Ref<Image> imgNational, tmpCondition;
+    Ref<Text> tmpAge, tmpHeight, tmpWeight, tmpLevel, tmpPlayerName, tmpPlayerName2, tmpStamina, tmpMarketValue;
+    REFLECTED
+};

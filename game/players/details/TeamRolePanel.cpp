@@ -1,0 +1,55 @@
+#include "players/details/TeamRolePanel.h"
+
+#include "base/Pending.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/TeamRoleAdapter.h"
+#include "data/players/TeamRoleRepository.h"
+#include "players/squad/PopupSquadListController.h"
+#include "state/common/HomeAsset.h"
+
+COMPONENT(TeamRolePanel, Component,
+          FIELDS(tmpTeamRole, level, lockItem, tmpLevel, imgStars) HANDLERS(SetPos, OpenPopup, OpenPopupGamePlanAndMore))
+
+void TeamRolePanel::LoadInformation(const Footballer& footballer) {
+    const FootballerTeamRole own = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value();
+    SetStars(own.TYPE);
+    SetInformation(TeamRoleRepository::instance->GetTeamRoleInDbByIndex(own.TEAMROLEID).value());
+}
+
+void TeamRolePanel::LoadInformation(int idxTeamRole, const PlayersUse& playerUse) {
+    SetInformation(TeamRoleRepository::instance->GetTeamRoleInDbByIndex(idxTeamRole).value());
+    SetStars(playerUse);
+}
+
+void TeamRolePanel::SetStars(int cnt) {
+    for (int i = 0; i < static_cast<int>(imgStars.size()); i++)
+        imgStars[static_cast<std::size_t>(i)]->SetPicture(HomeAsset::stars.at(i < cnt ? 2 : 0));
+}
+
+void TeamRolePanel::SetStars(const PlayersUse& playerUse) { SetStars(TeamRoleAdapter::ConvertToTeamRole(playerUse).TYPE); }
+
+int TeamRolePanel::LevelOf(int idx) const {
+    const auto place = static_cast<std::size_t>(idx);
+    const std::string& effect = _teamRolePlayer.EFFECT;
+    return _teamRolePlayer.ID != 0 && place < effect.size() ? effect[place] - '0' : 0;
+}
+
+void TeamRolePanel::SetInformation(const TeamRole& role) {
+    _teamRolePlayer = role;
+    tmpTeamRole->SetText(role.TEAMROLE);
+    for (std::size_t i = 0; i < 3; i++) {
+        const int value = LevelOf(static_cast<int>(i));
+        level.at(i)->SetActive(value != 0);
+        lockItem.at(i)->SetActive(value == 0);
+        if (value != 0) tmpLevel.at(i)->SetText("Lv " + std::to_string(value));
+    }
+}
+
+void TeamRolePanel::SetPos(Ref<Object> place) { pos = place->rect.WorldPosition(); }
+
+void TeamRolePanel::OpenPopup(int idx) {
+    if (!PopupSquadListController::Instance) return OpenPopupGamePlanAndMore(idx);
+    PopupSquadListController::Instance->OpenPopupEffect(idx, LevelOf(idx), pos.x, pos.y, 0);
+}
+
+void TeamRolePanel::OpenPopupGamePlanAndMore(int /*idx*/) { PENDING(0, "a team role's effect, explained on the game plan"); }

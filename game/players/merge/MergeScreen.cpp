@@ -1,0 +1,52 @@
+#include "players/merge/MergeScreen.h"
+
+#include "data/players/FootballerRepository.h"
+#include "players/merge/MergeLogic.h"
+#include "players/merge/PanelMerge.h"
+#include "players/merge/PopupMergeController.h"
+#include "players/squad/SquadSort.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(MergeScreen, Component, FIELDS(container, tmpNumOfPlayers) HANDLERS(LoadData, Back))
+COMPONENT(ClickMerge, Component, HANDLERS(Click))
+
+int MergeScreen::GetNumberPlayer() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
+
+void MergeScreen::LoadData(int index) {
+    playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
+    listFootballer = SquadSort::GetLineUp(FootballerRepository::instance->GetListFootballer(), playerID, false);
+    tmpNumOfPlayers->SetText(": " + std::to_string(listFootballer.size()) + "/" + std::to_string(LocalCachingHome::FeatureBuilding.at(1)));
+    if (index >= 0 && index < 3)
+        std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });
+    container->fill = [this](PlayerCardSquadlistScript& card, int i) {
+        const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+        card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
+    };
+    container->ScrollToTop();
+    container->Show(static_cast<int>(listFootballer.size()));
+}
+
+void MergeScreen::ResetAfterCloseMerge() { container->Clear(); }
+
+void MergeScreen::Back() {
+    SoundMaster::SoundClick(0);
+    ScreenManager::Instance->HideAll();
+}
+
+void ClickMerge::SetClick(bool value) {
+    isClick = value;
+    Card().ShowSelection(value);
+}
+
+void ClickMerge::Click() {
+    SoundMaster::SoundClick(3);
+    if (Card().IsInLineUp()) return PopupMergeController::instance->ActiveInLine();
+    if (MergeScreen::GetNumberPlayer() < MergeLogic::fewestPlayers) return PopupMergeController::instance->ActiveNotEnough24();
+    PanelMerge& panel = *PanelMerge::instance;
+    if (isClick)
+        panel.RemoveSlotMerge(*this);
+    else if (!panel.CheckFull())
+        panel.AddSlotMerge(*this);
+}

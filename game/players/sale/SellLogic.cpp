@@ -1,0 +1,53 @@
+#include "players/sale/SellLogic.h"
+
+#include "data/missions/DailyEventMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "data/players/FootballerRepository.h"
+#include "players/squad/SquadSort.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/DeckPrefers.h"
+#include "storage/Storage.h"
+#include "training/TrainingLogic.h"
+
+namespace {
+constexpr int LowestRating = 59;
+constexpr std::array<int, 62> SellPrice{1,    2,    3,    4,    5,    6,    7,    8,    9,    12,   14,   16,   20,   24,   28,   36,
+                                        46,   60,   78,   106,  138,  182,  238,  295,  361,  440,  490,  540,  658,  751,  770,  840,
+                                        900,  944,  966,  1120, 1150, 1208, 1250, 1273, 1332, 1680, 1634, 1656, 2058, 1976, 1980, 2436,
+                                        2318, 2304, 2814, 2660, 2628, 3192, 3002, 2952, 3570, 3344, 3276, 3948, 3686, 3600};
+constexpr int EventMissionOfSales = 4, MissionOfExperience = 22;
+}  // namespace
+
+int SellLogic::GetSellValue(int ovr) { return SellPrice[static_cast<std::size_t>(std::clamp(ovr - LowestRating, 0, 60))]; }
+
+SellLogic::Experience SellLogic::GetExperience(const std::vector<Footballer>& footballers) {
+    Experience experience{};
+    for (const Footballer& player : footballers)
+        experience.at(static_cast<std::size_t>(TrainingLogic::typeXp.at(player.POSITION))) += GetSellValue(player.OVR);
+    return experience;
+}
+
+bool SellLogic::AreFree(const std::vector<Footballer>& footballers) {
+    const auto deck = DeckPrefers::GetDeckData(1);
+    const std::vector<int> lineUp = deck ? SquadSort::LineUpIds(deck->ListMain, deck->ListSub) : std::vector<int>();
+    const std::vector<int> squad = FootballerRepository::instance->GetListIDInTeam();
+    return std::ranges::all_of(
+        footballers, [&](const Footballer& card) { return SquadSort::IsIn(squad, card.ID) && !SquadSort::IsIn(lineUp, card.ID); });
+}
+
+bool SellLogic::Sell(const std::vector<Footballer>& footballers) {
+    if (!AreFree(footballers)) return false;
+    Transaction transaction;
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfSales, 1);
+    for (const Footballer& player : footballers) FootballerRepository::instance->RemoveFootballer(player.ID);
+    const Experience experience = GetExperience(footballers);
+    int sum = 0;
+    for (int group = 0; group < 4; group++) {
+        const int added = experience[static_cast<std::size_t>(group)];
+        PlayerPreferConfig::AddTrainingXp(group, added);
+        sum += added;
+    }
+    MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfExperience, sum);
+    transaction.Commit();
+    return true;
+}

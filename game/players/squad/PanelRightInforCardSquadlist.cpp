@@ -1,0 +1,126 @@
+#include "players/squad/PanelRightInforCardSquadlist.h"
+
+#include "data/competitions/LeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/lineup/ERole.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "players/cards/PlayerCardPitchHome.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "players/details/PlayerInfoPopup.h"
+#include "players/squad/PlayerCardSquadListPanel.h"
+#include "players/squad/SquadListScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/HomeAsset.h"
+#include "state/common/Locale.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "training/TrainingLogic.h"
+#include "ui/Theme.h"
+
+COMPONENT(PanelRightInforCardSquadlist, Component,
+          FIELDS(txtNamePlayer, txtOvr, txtPos, txtNat, txtTeam, txtLeague, txtLevel, txtExp, imgBG, imgFront, imgPos, imgFace,
+                 imgCondition, imgNat, imgTeam, imgLeague, imgBarExp, imgStars, listTxtAttributeTitlePlayer, listTxtAttributePlayer)
+              HANDLERS(CLickDetail, CLickTraining))
+
+void PanelRightInforCardSquadlist::SetData(const Footballer& footballer) {
+    imgFace->SetPicture(ResourceLoadUtils::LoadPlayersImageID(footballer.IMAGEID));
+    txtNamePlayer->SetText(footballer.DISPLAYNAME);
+    txtOvr->SetText(footballer.OVR);
+    txtPos->SetText(footballer.POSITION);
+    imgPos->SetPicture(PlayerCardPitchHome::SetCarDot(RoleOf(footballer.POSITION)));
+    SetCardStar(footballer);
+    SetInformation(footballer.ID);
+    SetPlayer(footballer.ID);
+    SetAttribute(footballer);
+}
+
+int PanelRightInforCardSquadlist::GetLevelMax(int star) {
+    static constexpr std::array levels{15, 30, 45, 60, 80, 90, 100};
+    return levels[static_cast<std::size_t>(std::clamp(star, 1, 7) - 1)];
+}
+
+void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
+    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value_or(FootballerTeamRole());
+    for (std::size_t i = 0; i < imgStars.size(); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(static_cast<int>(i) < role.TYPE ? 2 : 0));
+    txtLevel->SetText(LocalizeCtrl::GetLocalizedString("Level") + " " + std::to_string(footballer.LEVEL) + "/" +
+                      std::to_string(GetLevelMax(role.TYPE)));
+
+    const std::string frame = std::to_string(7 - std::clamp(role.TYPE, 1, 7));
+    imgBG->SetPicture("frames/portrait-back-" + frame);
+    imgFront->SetPicture("frames/portrait-front-" + frame);
+    for (const auto& label : {txtOvr, txtPos}) label->SetColor(Theme::ReadColor("plate" + frame));
+
+    const auto level = static_cast<std::size_t>(footballer.LEVEL);
+    const bool isMost = level >= TrainingLogic::TrainingXpRequired.size();
+    const int need = isMost ? 0 : TrainingLogic::TrainingXpRequired[level];
+    txtExp->SetText(std::to_string(role.LEVEL) + "/" + (isMost ? "Max" : std::to_string(need)));
+    imgBarExp->SetFill(need > 0 ? static_cast<float>(role.LEVEL) / static_cast<float>(need) : 1);
+}
+
+void PanelRightInforCardSquadlist::SetInformation(int id) {
+    const Information information = InformationRepository::instance->GetInformationByID(id).value();
+    imgNat->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
+    txtNat->SetText(information.NATIONAL);
+    imgCondition->SetPicture("conditions/" + information.CONDITION);
+}
+
+void PanelRightInforCardSquadlist::SetPlayer(int id) {
+    constexpr int legend = 0, ownClub = -1;
+    const int club = PlayerRepository::instance->GetPlayerByIdx(id).value().TEAMID;
+    std::string team, league;
+    int crest = -1, badge = -1;
+    if (club == legend) {
+        team = league = LocalizeCtrl::GetLocalizedString("Legendary");
+    } else if (club == ownClub) {
+        team = PlayerPreferConfig::GetTeamName();
+        league = "------";
+        crest = PlayerPreferConfig::LoadTeamIDPrefers();
+    } else {
+        const Teams row = TeamRepository::instance->GetTeamInDbByIndex(club).value();
+        const League inLeague = LeagueRepository::instance->GetLeagueInDbById(row.LEAGUEID).value();
+        team = row.NAME;
+        league = inLeague.NAME;
+        crest = row.ID;
+        badge = inLeague.ID;
+    }
+    txtTeam->SetText(team);
+    txtLeague->SetText(league);
+    imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(crest));
+    imgLeague->SetPicture(ResourceLoadUtils::LoadLeagueImageByID(badge));
+}
+
+void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
+    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value();
+    const bool isKeeper = footballer.POSITION == "GK";
+    const std::array<const char*, 5> titles =
+        isKeeper ? std::array{"GW", "GT", "GL", "GF", "GP"} : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};
+    const std::array<int, 5> values =
+        isKeeper ? std::array{ability.GKAWARENESS, ability.GKCATCHING, ability.GKPARRYING, ability.GKAERIAL, ability.GKANTICIPATION}
+                 : std::array{ability.ATTACKING, ability.TECHNICAL, ability.CREATIVITY, ability.DEFENDING, ability.STAMINA};
+    for (std::size_t i = 0; i < titles.size(); i++) {
+        listTxtAttributeTitlePlayer.at(i)->SetText(titles[i]);
+        listTxtAttributePlayer.at(i)->SetText(values[i]);
+    }
+}
+
+// Both buttons do nothing for an empty squad.
+void PanelRightInforCardSquadlist::CLickDetail() {
+    const auto chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
+    if (!chosen) return;
+    SoundMaster::SoundClick(3);
+    const auto& screen = SquadListScreen::Instance;
+    screen->ActivePopup(screen->playerInfoPopup);
+    screen->playerInfoPopup->Find<PlayerInfoPopup>()->SetDataFootballer(chosen->_IndexOfFootballer(), false);
+}
+
+void PanelRightInforCardSquadlist::CLickTraining() {
+    const auto chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
+    if (!chosen) return;
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, chosen->_Footballer());
+    PlayerCardSquadListPanel::Instance->CloseCard();
+}

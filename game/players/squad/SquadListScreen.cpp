@@ -1,0 +1,129 @@
+#include "players/squad/SquadListScreen.h"
+
+#include "motion/Tween.h"
+#include "players/squad/PlayerCardSquadListPanel.h"
+#include "players/squad/SquadSort.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(SquadListScreen, BaseScreen,
+          FIELDS(listCardType1, listCardType2, panelRightInforCardSquadlist, playerInfoPopup, imgBtnType, objType1, objType2, bgBlack,
+                 tutorial, _squadListTopPanel, tmpNumOfPlayers, tabPosSquadlistType1)
+              HANDLERS(LoadData, LoadAfterBackAllScreen, ClickType, Back, BackToHome, ActivePopup, DeActivePopup, TweeningIn, TweeningOut,
+                       OnCompletedTutorial))
+
+void SquadListScreen::OnStart() {
+    for (const auto& list : {listCardType1, listCardType2})
+        list->fill = [this](PlayerCardSquadlistScript& card, int i) {
+            const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+            card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
+        };
+    // Whoever goes to the training screen leaves no card chosen.
+    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
+        if (ScreenManager::Instance->Current() == this && ChosenId() == 0) Choose(0);
+    });
+    LoadData();
+    CheckOpenTutorial();
+}
+
+void SquadListScreen::LoadData() {
+    ShowType(false);
+    _squadListTopPanel->LoadData();
+    LoadData(SquadSort::ByRating);
+}
+
+void SquadListScreen::GetListDataFootballer(int filter) {
+    const DeckData deck = DeckPrefers::GetDeckData(1).value_or(DeckData());
+    playerID = SquadSort::LineUpIds(deck.ListMain, deck.ListSub);
+    listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, playerID);
+    const int capacity = LocalCachingHome::FeatureBuilding.at(1);
+    tmpNumOfPlayers->SetText(": " + std::to_string(listFootballer.size()) + "/" + std::to_string(capacity));
+}
+
+void SquadListScreen::LoadData(int index) {
+    const int chosen = ChosenId();
+    GetListDataFootballer(index);
+    const int count = static_cast<int>(listFootballer.size());
+    listCardType1->Show(count, !_type);
+    listCardType2->Show(count, _type);
+    Choose(chosen);
+}
+
+void SquadListScreen::LoadAfterBackAllScreen() {
+    const int chosen = ChosenId();
+    tabPosSquadlistType1->CLickTab(0);
+    listCardType1->ScrollToTop();
+    ShowType(false);
+    GetListDataFootballer(SquadSort::ByRating);
+    const int count = static_cast<int>(listFootballer.size());
+    listCardType1->Show(count);
+    listCardType2->Clear();
+    listCardType2->Show(count, false);
+    Choose(chosen);
+}
+
+void SquadListScreen::ShowType(bool type) {
+    _type = type;
+    objType1->SetActive(!type);
+    objType2->SetActive(type);
+    imgBtnType->SetPicture(type ? "glyph/grid" : "glyph/list");  // what a tap leads to
+}
+
+void SquadListScreen::ClickType() {
+    SoundMaster::SoundClick(3);
+    const int chosen = ChosenId();
+    ShowType(!_type);
+    if (_type) listCardType2->AddBatch();
+    if (Shown().CardOf(chosen)) Choose(chosen);
+}
+
+int SquadListScreen::ChosenId() {
+    const auto& card = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
+    return card ? card->_Footballer().ID : 0;
+}
+
+void SquadListScreen::Choose(int footballerId) {
+    const CardList& list = Shown();
+    auto card = list.CardOf(footballerId);
+    if (!card && !list.Cards().empty()) card = list.Cards()[0];
+    if (!card) return PlayerCardSquadListPanel::Instance->CloseCard();
+    SetAllNotCLick();
+    PlayerCardSquadListPanel::Instance->SwapChoseCard(card);
+}
+
+void SquadListScreen::SetAllNotCLick() {
+    for (const auto& card : Shown().Cards()) card->SetNotClick();
+}
+
+void SquadListScreen::Back() {
+    SoundMaster::SoundClick(0);
+    ScreenManager::Instance->HideCurrent();
+    if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
+}
+
+void SquadListScreen::ActivePopup(Ref<Object> popup) {
+    popup->SetActive(true);
+    popup->rect.SetScale(1);
+    Tween::Fade(popup->Find<Group>(), 1, 1).From(0);
+    bgBlack->SetActive(true);
+}
+
+void SquadListScreen::TweeningIn(Ref<Object> popup) {
+    popup->SetActive(true);
+    Tween::Scale(popup, 1, 0.5).From(0).Ease(Ease::OutBack);
+}
+void SquadListScreen::TweeningOut(Ref<Object> popup) { Tween::Scale(popup, 0, 0.5).Ease(Ease::InBack); }
+
+void SquadListScreen::CheckOpenTutorial() { tutorial->SetActive(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 2); }
+
+void SquadListScreen::OnCompletedTutorial() {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (steps.SquadlistStep_1 != 2) return;
+    steps.SquadlistStep_1 = 3;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+    tutorial->SetActive(false);
+}

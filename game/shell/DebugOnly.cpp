@@ -1,9 +1,0 @@
-#include "shell/DebugOnly.h"
-
-COMPONENT(DebugOnly, Component, )
-
-void DebugOnly::OnCreate() {
-#ifdef NDEBUG
-    object().Destroy();
-#endif
-}

@@ -1,0 +1,34 @@
+#include "shell/hub/CareerScreen.h"
+
+#include "base/Random.h"
+#include "base/Texts.h"
+#include "shell/hub/HomePanel.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/topbar/HomeTopPanel.h"
+#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+
+COMPONENT(CareerScreen, BaseScreen,
+          FIELDS(topPanel, midPanel, bgCampaign, imgBgCampaign, popupNoticePopup) OPTIONAL(matchTutorial)
+              HANDLERS(Back, BackToHome, NoticeUnLockLv15))
+
+void CareerScreen::OnStart() {
+    imgBgCampaign->SetPicture(Random("career background").Pick(bgCampaign));
+    topPanel->LoadData();
+    midPanel->LoadData();
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (matchTutorial) matchTutorial->SetActive(!steps.MatchStep_1 || !steps.MatchStep_2 || !steps.MatchStep_3);
+}
+
+void CareerScreen::Back() {
+    SoundMaster::SoundClick(0);
+    HideScreen();
+}
+
+void CareerScreen::BackToHome() {
+    SoundMaster::SoundClick(0);
+    ScreenManager::Instance->HideAll();
+}
+
+void CareerScreen::NoticeUnLockLv15() { popupNoticePopup->OnClickSpeedUpButton(Texts::Find("Unlock at Level 15")); }

@@ -1,0 +1,186 @@
+#include "shell/levelup/PopupLevelUpController.h"
+
+#include "data/club/RewardLevelPlayerRepository.h"
+#include "motion/Animator.h"
+#include "motion/Tween.h"
+#include "shell/levelup/RewardLevelUpItem.h"
+#include "shell/levelup/UnlockFeatureLevelUp.h"
+#include "state/common/EnumManager.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "ui/LayoutGroup.h"
+
+COMPONENT(PopupLevelUpController, Component,
+          FIELDS(imgLvUp, fxCircle, fxLight, fxLightCc, botPanel, line1, line2, tmpTapToContinue, btnClose, holderUi, levelUpCanvasGroup,
+                 currentLevelText, nextLevelText, leftRectMaskLine, rightRectMaskLine, levelHolderGroup, frameImageGroup, animEffect,
+                 transferUnlock, clubUnlock, squadlistUnlock, leagueUnlock, OnlineRewardUnlock, pbRewardItem, objContain)
+              HANDLERS(ClickToClose, ActiveLvUp, ActiveVFX, LineAnim, ActiveAnimaBot))
+
+void PopupLevelUpController::SetDue() {
+    if (!PlayerPreferConfig::SetLevelUpOwedKey.Has()) PlayerPreferConfig::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
+}
+
+// ---- What is won.
+
+void PopupLevelUpController::SetDataReward2(int level) {
+    // A rise that comes while the last one isn't paid out yet is shown together with it.
+    SetDue();
+    levelPrevious = PlayerPreferConfig::GetLevelUpOwed();
+    levelCurrent = level;
+    currentLevelText->SetText("Lv. " + std::to_string(levelPrevious));
+    nextLevelText->SetText("Lv. " + std::to_string(level));
+    _energyReward = _coinReward = _gemReward = 0;
+    _rewardTactics.clear();
+    _rewardFormations.clear();
+    for (int passed = levelPrevious + 1; passed <= level; passed++) AddRewardsOf(passed);
+    ShowRewards();
+    LocalCachingHome::CurrentLevel = level;
+}
+
+std::vector<int> PopupLevelUpController::FormationsOf(int level) {
+    static constexpr int counts[] = {0, 0, 1, 1, 1, 0, 0, 1, 3, 2, 2, 2, 1, 2, 1, 3, 2, 1, 2, 1, 1};  // by level; the first is open at once
+    if (level < 0 || level >= std::ssize(counts)) return {};
+    std::vector<int> formations(static_cast<std::size_t>(counts[level]));
+    std::iota(formations.begin(), formations.end(), std::accumulate(counts, counts + level, 1));
+    return formations;
+}
+
+void PopupLevelUpController::AddRewardsOf(int level) {
+    const auto row = RewardLevelPlayerRepository::instance->GetRewardInDbByIndex(level);
+    if (!row) return;
+    _energyReward += row->ENERGY;
+    _coinReward += row->COIN;
+    _gemReward += row->GEM;
+    if (!row->TACTICS.empty() && level % 5 == 0 && level <= 45) _rewardTactics.emplace_back(row->TACTICS, level / 5 - 1);
+
+    const std::vector<int> formations = FormationsOf(level);
+    if (formations.size() == 1 && !row->FORMATION.empty()) return void(_rewardFormations.emplace_back(row->FORMATION, formations[0]));
+    std::istringstream lines(row->FORMATION);
+    std::string name;
+    for (const int formation : formations)
+        if (std::getline(lines, name)) _rewardFormations.emplace_back(name, formation);
+}
+
+void PopupLevelUpController::ShowRewards() {
+    using Kind = EnumManager::ERewardPlayerLevel;
+    objContain->DestroyChildren();
+    _listBtn.clear();
+    const auto add = [&](Kind kind, int look, int quantity, int number, const std::string& name) {
+        const auto item = pbRewardItem.Make<RewardLevelUpItem>(objContain.Get());
+        item->SetData(static_cast<int>(kind), look, quantity, number, name);
+        _listBtn.push_back(item->Find<Group>());
+        _listBtn.back()->SetOpacity(0);
+    };
+    add(Kind::Energy, 0, _energyReward, 0, "");
+    add(Kind::Coin, 0, _coinReward, 0, "");
+    if (_gemReward > 0) add(Kind::Gem, 0, _gemReward, 0, "");
+    for (const auto& [name, number] : _rewardTactics) add(Kind::Tactic, 2, 1, number, name);
+    for (const auto& [name, number] : _rewardFormations) add(Kind::Formation, 1, 1, number, name);
+
+    // Few items stand in the middle, many can be scrolled.
+    const auto count = static_cast<float>(_listBtn.size());
+    const float item = _listBtn[0]->rect().Width(), gap = objContain->Find<LayoutGroup>()->Gap().x;
+    botPanel->rect().SetWidth(std::min(count * (item + gap) - gap, botPanel->object().Parent()->rect.Width()));
+}
+
+// ---- The entrance.
+
+Routine PopupLevelUpController::PlayerAnimation() {
+    holderUi->SetActive(true);
+    Tween::Fade(levelHolderGroup, 1, 0.25);
+    Tween::Scale(levelHolderGroup, 1, 0.25);
+    co_await Seconds{0.2};
+    animEffect->Trigger("ShowEffect");
+    co_await Seconds{0.05};
+    Tween::Fade(frameImageGroup, 1, 0.15);
+    Tween::Sequence(*this).Append(Tween::Scale(frameImageGroup, {1, 1.07f}, 0.15)).Append(Tween::Scale(frameImageGroup, 1, 0.05));
+    co_await Seconds{0.2};
+    Tween::Fade(levelUpCanvasGroup, 1, 0.25).From(0);
+    Tween::Inset(leftRectMaskLine, {}, 0.25);
+    Tween::Inset(rightRectMaskLine, {}, 0.25);
+    FadeRewardsIn();
+    co_await Seconds{1};
+    btnClose->SetActive(true);
+    tmpTapToContinue->SetActive(true);
+}
+
+Routine PopupLevelUpController::FadeRewardsIn() {
+    const auto items = _listBtn;
+    for (const auto& item : items) {
+        if (!item || !item->object().IsActive()) continue;
+        Tween::Fade(item, 1, 0.5).From(0);
+        co_await Seconds{0.15};
+    }
+}
+
+void PopupLevelUpController::ResetStateAll() {
+    levelHolderGroup->SetOpacity(0.2f);
+    levelHolderGroup->rect().SetScale(0.7f);
+    frameImageGroup->SetOpacity(0);
+    frameImageGroup->rect().SetScale({1, 0.6f});
+    levelUpCanvasGroup->SetOpacity(0);
+    leftRectMaskLine->SetInsets({0, 0, 545, 0});
+    rightRectMaskLine->SetInsets({545, 0, 0, 0});
+    imgLvUp->SetOpacity(0);
+    fxCircle->SetActive(true);
+    fxLight->SetActive(false);
+    fxLightCc->object().SetActive(false);
+    btnClose->SetActive(false);
+    tmpTapToContinue->SetActive(false);
+}
+
+void PopupLevelUpController::ActiveLvUp() {
+    Tween::Fade(imgLvUp, 1, 0.1).From(0);
+    Tween::Scale(imgLvUp, 1, 0.3).From(3.5f).Ease(Ease::OutQuint);
+}
+
+void PopupLevelUpController::ActiveVFX() {
+    fxCircle->SetActive(false);
+    fxLight->SetActive(true);
+    fxLightCc->object().SetActive(true);
+    Tween::Fade(fxLightCc, 1, 0.25).From(0);
+}
+
+void PopupLevelUpController::LineAnim() {
+    line1->rect.SetLocalPosition({-444, 15});
+    line2->rect.SetLocalPosition({444, 15});
+    Tween::Move(line1, {-333, -20}, 1).Ease(Ease::OutCubic);
+    Tween::Move(line2, {333, -20}, 1).Ease(Ease::OutCubic);
+}
+
+// ---- The end.
+
+void PopupLevelUpController::ClickToClose() {
+    object().SetActive(false);
+    PlayerPreferConfig::AddEnergy(_energyReward, true);
+    FinancePreferConfig::AddSubCoinBudget(_coinReward);
+    FinancePreferConfig::AddSubGemsBudget(_gemReward);
+    PlayerPreferConfig::SetLevelUpOwedKey.Delete();
+    ResetStateAll();
+    holderUi->SetActive(false);
+    OpenFeatures();
+}
+
+void PopupLevelUpController::OpenFeatures() {
+    const auto rises = [&](int to) { return levelPrevious < to && levelCurrent >= to; };
+    // The first notice lies on top.
+    const auto open = [&](const Template& notice) {
+        const auto panel = notice.Make<UnlockFeatureLevelUp>(object().Parent());
+        panel->object().SetIndex(object().Index() + 1);
+        panel->ShowAnim();
+    };
+    // Their steps are taken here already: if the game ends before a notice is closed, the feature stays open.
+    if (rises(2)) {
+        UnlockFeatureLevelUp::Open(&TutorialModelData::SquadlistStep_1);
+        open(squadlistUnlock);
+    }
+    if (rises(3)) open(transferUnlock);
+    if (rises(5)) {
+        FinancePreferConfig::AddSubGemsBudget(30);
+        UnlockFeatureLevelUp::Open(&TutorialModelData::ClubStep_1);
+        open(clubUnlock);
+    }
+    if (rises(6)) open(OnlineRewardUnlock);
+    if (rises(15)) open(leagueUnlock);
+}

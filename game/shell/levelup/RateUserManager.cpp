@@ -1,0 +1,36 @@
+#include "shell/levelup/RateUserManager.h"
+
+#include "motion/Animator.h"
+#include "services/Device.h"
+#include "services/Settings.h"
+#include "state/preferences/PlayerPreferConfig.h"
+
+COMPONENT(DownUiRatePopUp, Component, FIELDS(rateButton))
+COMPONENT(RateUserManager, Component,
+          FIELDS(downUiRatePopup, animatorRate, ratePanel, thanksPanel) HANDLERS(Rate, OnCloseRatePanel, SetUnEnableRateState))
+
+void DownUiRatePopUp::SetUi(bool isEnabled) { rateButton->SetLook(isEnabled ? "green" : "gray"); }
+
+void RateUserManager::Rate(int stars) {
+    animatorRate->Trigger(std::to_string(stars) + "StarAnimation");
+    auto& tapped = downUiRatePopup->rateButton->onClick;
+    tapped.Clear();
+    tapped.Add(*this, [this, stars] { stars == 5 ? GoToStoreByLink() : GoToFanpageByLink(); });
+    downUiRatePopup->SetUi(true);
+}
+
+void RateUserManager::GoToStoreByLink() {
+    Device::OpenPage(Settings::Get("storePage"));
+    PlayerPreferConfig::SetRatingState(1);
+    Thank();
+}
+
+void RateUserManager::GoToFanpageByLink() {
+    Device::OpenPage(Settings::Get("fanPage"));
+    Thank();
+}
+
+void RateUserManager::Thank() {
+    ratePanel->SetActive(false);
+    thanksPanel->SetActive(true);
+}

@@ -1,0 +1,15 @@
+#include "shell/levelup/RewardLevelUpItem.h"
+
+#include "base/Numbers.h"
+#include "state/common/HomeAsset.h"
+
+COMPONENT(RewardLevelUpItem, Component, FIELDS(imgReward, tmpQuantity, tmpFormation, ltImgReward))
+
+void RewardLevelUpItem::SetData(int ltIndex, int ltReward, int quantity, int indexFat, const std::string& nameFormation) {
+    const bool isAmount = ltReward == 0;
+    imgReward->SetPicture(isAmount ? ltImgReward.at(static_cast<std::size_t>(ltIndex)) : HomeAsset::formationImages.at(indexFat));
+    imgReward->SetNaturalSize();
+    tmpQuantity->object().SetActive(!isAmount);
+    if (!isAmount) tmpQuantity->SetKey(ltReward == 1 ? "New Formation" : "New Tactic");
+    tmpFormation->SetText(isAmount ? "x" + N0(quantity) : nameFormation);
+}

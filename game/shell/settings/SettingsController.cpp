@@ -1,0 +1,42 @@
+#include "shell/settings/SettingsController.h"
+
+#include "shell/settings/Credit.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Choices.h"
+
+COMPONENT(SettingsController, Component, FIELDS(tabLeft, objSettings) HANDLERS(Selected))
+COMPONENT(DisplayController, Component, FIELDS(effects, graphic) HANDLERS(SelectedEffects, SelectedGraphic))
+
+void SettingsController::OnCreate() {
+    HideAll();
+    Selected(0);
+}
+
+void SettingsController::HideAll() {
+    for (const auto& page : objSettings) page->SetActive(false);
+    for (const auto& tab : tabLeft) Choices::Mark(tab, false);
+}
+
+void SettingsController::Selected(int index) {
+    SoundMaster::SoundClick(3);
+    objSettings.at(static_cast<std::size_t>(_selectedCurrent))->SetActive(false);
+    if (_selectedCurrent == credits) Credit::Instance->status = Credit::Stopped;
+    Choices::Move(tabLeft, _selectedCurrent, index);
+    objSettings.at(static_cast<std::size_t>(index))->SetActive(true);
+    if (index == credits) Credit::Instance->status = Credit::Restart;
+}
+
+void DisplayController::OnCreate() {
+    SelectedEffects(1);
+    SelectedGraphic(1);
+}
+
+void DisplayController::SelectedEffects(int index) {
+    SoundMaster::SoundClick(3);
+    Choices::Move(effects, _currentEffects, index);
+}
+
+void DisplayController::SelectedGraphic(int index) {
+    SoundMaster::SoundClick(3);
+    Choices::Move(graphic, _currentGraphic, index);
+}

@@ -1,0 +1,20 @@
+#include "shell/settings/SettingsLinks.h"
+
+#include "services/Device.h"
+#include "services/Settings.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(LegalController, Component, HANDLERS(Privacy, TermsOfService))
+COMPONENT(SupportController, Component, HANDLERS(FanpageFacebook, GroupFacebook, ReportBug, Discord))
+COMPONENT(ReportBug, Component, HANDLERS(Report))
+
+static void Open(const char* page) {
+    SoundMaster::SoundClick(3);
+    Device::OpenPage(Settings::Get(page));
+}
+
+void LegalController::Privacy() { Open("privacyPage"); }
+void SupportController::FanpageFacebook() { Open("fanPage"); }
+void SupportController::ReportBug() { Open("supportPage"); }
+void SupportController::Discord() { Open("chatPage"); }
+void ReportBug::Report() { Device::OpenPage(Settings::Get("reportPage")); }

@@ -1,0 +1,147 @@
+#include "shell/start/ProcessLoginManager.h"
+
+#include "account/DataSeverSaveLoad.h"
+#include "account/LoadDataFromServerProgress.h"
+#include "account/LoginManager.h"
+#include "base/Log.h"
+#include "coach/CoachManagerDataManager.h"
+#include "data/competitions/ExhibitionRepository.h"
+#include "data/competitions/RankLeagueRepository.h"
+#include "data/players/FootballerRepository.h"
+#include "data/store/DatabaseManager.h"
+#include "data/store/JsonDataManager.h"
+#include "gameplan/DeckDataSaveLoad.h"
+#include "passes/StarPassDataManager.h"
+#include "rewards/DailyRewardDataManager.h"
+#include "scene/Scenes.h"
+#include "scouting/GachaDataManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(ProcessLoginManager, Component,
+          FIELDS(termOfUseObject, loginPanelObject, loadingObject, introObject, tabToPlayButton, targetImage)
+              HANDLERS(OpenHomeScene, OnAgree, OnReject, DeleteAndInitializeData, Quit))
+
+void ProcessLoginManager::OnStart() {
+    DatabaseManager::Instance->UpdateDataOnUpdate();
+    SetTabToPlayButtonEvent();
+    SetUpUiLoginOnStart();
+    if (PlayerPreferConfig::GetHasPickTeamFirstTime() == 0) {
+        LoadDataStartGame();
+        PlayerPreferConfig::SetHasPickTeamFirstTime(1);
+    }
+    if (PlayerPreferConfig::GetPlayerLevel().at(0) >= 5) SetTutorialProgress();
+}
+
+void ProcessLoginManager::SetTabToPlayButtonEvent() {
+    tabToPlayButton->onClick.Clear();
+    if (PlayerPreferConfig::GetAgreeTermOfUse() != 0)
+        tabToPlayButton->onClick.Add(*this, [this] { OpenHomeScene(); });
+    else
+        tabToPlayButton->onClick.Add(*this, [this] { termOfUseObject->SetActive(true); });
+}
+
+// The managers that live for the whole run know a save that is gone. One that fails must not keep the game from starting.
+static void InitializeManagers() {
+    Guard("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
+    Guard("star pass", [] {
+        StarPassDataManager::Instance->InitDataOnStart();
+        StarPassDataManager::Instance->CalculateDataSummary();
+        StarPassDataManager::Instance->dateChecker->CheckNewDay();
+    });
+    Guard("scouting", [] {
+        GachaDataManager::Instance->InitListPlayerUse();
+        GachaDataManager::Instance->InitTotalContactUsed();
+        GachaDataManager::Instance->InitHistoryGacha();
+    });
+    Guard("coach", [] { CoachManagerDataManager::Instance->InitDataOnRemove(); });
+    LocalCachingHome::Instance->PrepareTime();
+    LocalCachingHome::Instance->LoadSaveData();
+    CustomTimeManager::Instance->CheckNewDayAdsReward();
+}
+
+void ProcessLoginManager::SetUpUiLoginOnStart() {
+    const bool signsInAgain = DataSeverSaveLoad::Instance && DataSeverSaveLoad::Instance->StateLogin == 1;
+    if (signsInAgain) LoadDataFromServerProgress::isCompletedDownloadRanking = false;  // the next user's may differ
+    const bool mayChoose = PlayerPreferConfig::GetHasLogin() == 0 || signsInAgain;
+    if (!mayChoose && std::exchange(LocalCachingHome::DeleteDataState, 0) == 1) InitializeManagers();
+    loginPanelObject->SetActive(mayChoose);
+    loadingObject->SetActive(!mayChoose);
+    StartAlphaTween();
+}
+
+void ProcessLoginManager::LoadDataStartGame() {
+    FootballerRepository::instance->PickUpOriginal();
+    ExhibitionRepository::Instance->SetNew9Exhibition();
+    RankLeagueRepository::Instance->AddNew10Team();
+    DeckDataSaveLoad::Instance->LoadDeckData();
+}
+
+void ProcessLoginManager::SetTutorialProgress() {
+    if (PlayerPreferConfig::GetTutorial() < 1) return;
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.ClubStep_1 = steps.SquadlistStep_1 = 3;
+    steps.Transfer_1 = 2;
+    steps.MatchStep_1 = steps.GamePlanStep_1 = steps.MatchStep_2 = steps.Gacha_1 = steps.GamePlanStep_2 = steps.MatchStep_3 =
+        steps.TrainingStep_1 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
+void ProcessLoginManager::StartAlphaTween() {
+    targetImage->SetOpacity(1);
+    Tween::Sequence(*this)
+        .Append(Tween::Fade(targetImage, 0, 1.5))
+        .Wait(0.8)
+        .Append(Tween::Fade(targetImage, 1, 1.2))
+        .Wait(0.3)
+        .Call([this] { PerformFinalAction(); });
+}
+
+void ProcessLoginManager::PerformFinalAction() {
+    Log::Info("Intro done");
+    Tween::Fade(introObject, 0, 0.3).Then([intro = introObject] { intro->SetActive(false); });
+    if (!DataSeverSaveLoad::Instance || DataSeverSaveLoad::Instance->StateLogin == 0) LoginManager::Instance->OpenGameSessionLoggedIn();
+}
+
+void ProcessLoginManager::OpenHomeScene() {
+    SoundMaster::SoundClick(3);
+    Scenes::Load("Home");
+}
+
+void ProcessLoginManager::OnAgree() {
+    PlayerPreferConfig::SetAgreeTermOfUse(1);
+    OpenHomeScene();
+}
+
+void ProcessLoginManager::OnReject() {
+    SoundMaster::SoundClick(3);
+    termOfUseObject->SetActive(false);
+}
+
+void ProcessLoginManager::DeleteAndInitializeData() {
+    SoundMaster::SoundClick(3);
+    LocalCachingHome::DeleteDataState = LocalCachingHome::CurrentLevel = 1;
+    LocalCachingHome::CheckUpLv = false;
+    LocalCachingHome::Count = 0;
+    LocalCachingHome::NumberDeleteDataOneSession++;
+    DatabaseManager::Instance->OverrideDatabase();
+
+    const std::string userId = PlayerPreferConfig::GetUserIdPlayer();
+    const int server = PlayerPreferConfig::GetCurrentIndexServer(), provider = PlayerPreferConfig::GetCurrentTypeLogin();
+    Preferences::DeleteAll();
+    Preferences::Flush();
+    JsonDataManager::Instance->DeleteAllJsonData();
+    PlayerPreferConfig::SetHasLogin(userId.empty() ? 1 : 2);
+    if (!userId.empty()) PlayerPreferConfig::SetUserIdPlayer(userId);
+    PlayerPreferConfig::SetCurrentIndexServer(server);
+    PlayerPreferConfig::SetCurrentTypeLogin(provider);
+
+    InitializeManagers();
+    CustomTimeManager::Instance->firstLoad = CoachManagerDataManager::Instance->stateInit = false;
+    Scenes::Load("LoginScene");
+}
+
+void ProcessLoginManager::Quit() { App::Quit(); }

@@ -1,0 +1,21 @@
+#include "shell/start/SplashScreen.h"
+
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(SplashScreen, BaseScreen)
+
+void SplashScreen::OnCreate() {
+    ScreenManager::onScreenShow.Add(*this, [this](BaseScreen&) { OnScreensChanged(); });
+}
+
+void SplashScreen::OnScreensChanged() {
+    ScreenManager::onScreenShow.Remove(*this);
+    const bool isNew = !Preferences::Has("TutorialHomeIdx") && PlayerPreferConfig::IsFirstTime() <= 2;
+    // A deck that can't be read must not keep the player from the hub, where he can make another.
+    if (!isNew) Guard("deck", [] { LocalCachingHome::Instance->PrepareData(); });
+    ScreenManager::Instance->Hide(*this);
+    ScreenManager::Instance->ShowScreenByEnum(isNew ? EnumManager::EHomeScreen::SCREEN_GET_PLAYER_INFORMATION
+                                                    : EnumManager::EHomeScreen::NewHomeScreen);
+}

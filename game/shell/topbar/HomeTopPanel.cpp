@@ -1,0 +1,117 @@
+#include "shell/topbar/HomeTopPanel.h"
+
+#include "base/Numbers.h"
+#include "motion/Tween.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/EventHubs.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/EnergyRecovery.h"
+#include "state/wallet/FinancePreferConfig.h"
+
+COMPONENT(HomeTopPanel, Component,
+          FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)
+              OPTIONAL(showsClub, club, pills, imgTeamLogo, expBar, tmpTeamName, tmpLevel, tmpExp)
+                  HANDLERS(GotoStoreCoin, UpLv, Add10000GemAndCoin, AddXp))
+
+void HomeTopPanel::OnCreate() {
+    if (!showsClub) return;
+    club->SetActive(true);
+    pills->rect.SetPosition(pills->rect.Position() - Vec2{104, 0});  // room for one more button at the end
+}
+
+void HomeTopPanel::OnEnable() {
+    if (const auto& finance = FinanceEventManager::Instance) finance->OnChangeFinance.Add(*this, [this] { UpdateFinance(); });
+    if (const auto& team = TeamInfoEvenManager::Instance) {
+        team->OnChangeEnergy.Add(*this, [this] { UpdateEnergy(); });
+        team->OnChangeExp.Add(*this, [this] { UpdateExp(); });
+        team->OnChangeName.Add(*this, [this] { UpdateTeamName(); });
+    }
+}
+
+void HomeTopPanel::OnDisable() {
+    if (const auto& finance = FinanceEventManager::Instance) finance->OnChangeFinance.Remove(*this);
+    if (const auto& team = TeamInfoEvenManager::Instance) {
+        team->OnChangeEnergy.Remove(*this);
+        team->OnChangeExp.Remove(*this);
+        team->OnChangeName.Remove(*this);
+    }
+}
+
+void HomeTopPanel::LoadData() {
+    UpdateFinance();
+    LoadTeamInfo();
+}
+
+void HomeTopPanel::UpdateFinance() {
+    tmpCoinBudget->SetText(" " + N0(FinancePreferConfig::LoadCoinBuget()));
+    tmpGemBudget->SetText(" " + N0(FinancePreferConfig::LoadGemBudget()));
+    LoadEnergy();
+}
+
+void HomeTopPanel::LoadTeamInfo() {
+    if (imgTeamLogo) imgTeamLogo->SetPicture(ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers()));
+    UpdateTeamName();
+    UpdateExp();
+}
+
+void HomeTopPanel::UpdateTeamName() {
+    if (tmpTeamName) tmpTeamName->SetText(PlayerPreferConfig::GetTeamName());
+}
+
+void HomeTopPanel::UpdateExp() {
+    const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
+    const int needed = LocalCachingHome::Exp.at(static_cast<std::size_t>(level));
+    if (tmpLevel) tmpLevel->SetText("Lv." + std::to_string(level));
+    if (tmpExp) tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(needed));
+    if (expBar) Tween::Fill(expBar, needed > 0 ? float(exp) / float(needed) : 1, 0.45).Ease(Ease::OutCubic);
+}
+
+void HomeTopPanel::LoadEnergy() {
+    isLoaded = true;
+    EnergyRecovery::Settle();
+    SetEnergy();
+    const double left = EnergyRecovery::TimeToFull();
+    objTime->SetActive(left > 0);
+    if (left > 0) SetTimeRecovery(static_cast<int>(left));
+}
+
+void HomeTopPanel::OnUpdate() {
+    if (isLoaded) LoadEnergy();
+}
+
+void HomeTopPanel::OnPause(bool paused) {
+    if (!paused && isLoaded) LoadEnergy();
+}
+
+void HomeTopPanel::SetEnergy() {
+    tmpEnergy->SetText(std::to_string(PlayerPreferConfig::GetEnergy()) + "/" + std::to_string(EnergyRecovery::Cap()));
+}
+
+// The time to the next point: a point takes exactly six minutes.
+void HomeTopPanel::SetTimeRecovery(int seconds) {
+    const int next = seconds % EnergyRecovery::period;
+    tmpTime->SetText("0" + std::to_string(next / 60) + ":" + Padded(next % 60, 2));
+}
+
+void HomeTopPanel::GotoStoreCoin() {
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+    SoundMaster::SoundClick(3);
+}
+
+void HomeTopPanel::UpLv(int n) {
+    LocalCachingHome::Instance->UpLevel(n, false);
+    UpdateExp();
+}
+
+void HomeTopPanel::Add10000GemAndCoin() {
+    FinancePreferConfig::SetCoinBudget(100000, false);
+    FinancePreferConfig::SetGemBudget(10000, false);
+    if (FinanceEventManager::Instance) FinanceEventManager::Instance->ChangeFinance();
+}
+
+void HomeTopPanel::AddXp() {
+    for (int group = 0; group < 4; group++) PlayerPreferConfig::AddTrainingXp(group, 100000);
+}

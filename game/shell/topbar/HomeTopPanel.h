@@ -1,0 +1,40 @@
+// The bar at the top of most screens: energy, coins and gems; on the hub also the club. Screens include shell/topbar/TopBar and call
+// LoadData when they open.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class HomeTopPanel : public Component {
+public:
+    static inline Ref<HomeTopPanel> Instance;
+
+    void LoadData();
+    void UpdateFinance();
+    void LoadTeamInfo();
+    void LoadEnergy();
+    void UpdateEnergy() { LoadEnergy(); }
+    void UpdateExp();
+    void UpdateTeamName();
+    void GotoStoreCoin();
+
+    // For developers.
+    void UpLv(int n);
+    void Add10000GemAndCoin();
+    void AddXp();
+
+private:
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnUpdate() override;
+    void OnDisable() override;
+    void OnPause(bool paused) override;
+    void SetEnergy();
+    void SetTimeRecovery(int seconds);
+
+    bool showsClub = false;  // set in the layout
+    Ref<Object> club, pills, objTime;
+    Ref<Image> imgTeamLogo, expBar;
+    Ref<Text> tmpTeamName, tmpLevel, tmpExp, tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime;
+    bool isLoaded = false;
+    REFLECTED
+};

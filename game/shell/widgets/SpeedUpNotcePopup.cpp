@@ -1,0 +1,43 @@
+#include "shell/widgets/SpeedUpNotcePopup.h"
+
+#include "motion/Tween.h"
+
+COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HANDLERS(OnClickSpeedUpButton))
+
+void SpeedUpNotcePopup::Open(const std::string& description) {
+    object().SetActive(true);
+    tmpNotice->SetText(description);
+}
+
+void SpeedUpNotcePopup::OnClickSpeedUpButton(const std::string& description) {
+    Open(description);
+    Show();
+}
+
+void SpeedUpNotcePopup::OnClickShowScale(const std::string& description) {
+    Open(description);
+    Rise();
+}
+
+void SpeedUpNotcePopup::SetDefault() {
+    objBox->SetOpacity(1);
+    objNotice->SetOpacity(1);
+}
+
+Routine SpeedUpNotcePopup::Show() {
+    co_await Seconds{1};
+    SetDefault();  // a rising notice may have been fading
+    object().SetActive(false);
+}
+
+Routine SpeedUpNotcePopup::Rise() {
+    objBox->rect().SetLocalPosition({0, -200});
+    objBox->rect().SetScale(0.8f);
+    Tween::Move(objBox, {0, 100}, 1);
+    Tween::Scale(objBox, 1, 0.8);
+    co_await Seconds{0.8};
+    Tween::Fade(objBox, 0, 0.1);
+    co_await Seconds{0.15};
+    SetDefault();
+    object().SetActive(false);
+}

@@ -1,0 +1,23 @@
+// A short text over a screen, gone after a second. Each screen has its own copy of shell/widgets/Toast.
+//
+//     speedUpNotcePopup->OnClickSpeedUpButton(LocalizeCtrl::GetLocalizedString("Not enough Gold"));
+#pragma once
+#include "scene/Routine.h"
+#include "ui/Group.h"
+#include "ui/Text.h"
+
+class SpeedUpNotcePopup : public Component {
+public:
+    void OnClickSpeedUpButton(const std::string& description);
+    void OnClickShowScale(const std::string& description);  // rises and grows on its way
+    void SetDefault();
+
+private:
+    void Open(const std::string& description);
+    Routine Show();
+    Routine Rise();
+
+    Ref<Text> tmpNotice;
+    Ref<Group> objBox, objNotice;
+    REFLECTED
+};

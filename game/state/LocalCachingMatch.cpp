@@ -1,3 +1,0 @@
-#include "state/LocalCachingMatch.h"
-
-COMPONENT(LocalCachingMatch, Component, )

@@ -1,0 +1,17 @@
+#include "state/preferences/DatetimePreferConfig.h"
+
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+
+DateTime DatetimePreferConfig::GetMissionDay() {
+    if (Preferences::GetText("Football_Time_MissionDay").empty()) SetMissionDay(CustomTimeManager::GetCurrentTime());
+    return ReadMissionDay();
+}
+
+void DatetimePreferConfig::SetTimeforBuilding(DateTime time) {
+    PlayerPreferBuildingConfig::SetTimeEntertainment(time);
+    PlayerPreferBuildingConfig::SetTimeDefender(time);
+    PlayerPreferBuildingConfig::SetTimeGoalKeeper(time);
+    PlayerPreferBuildingConfig::SetTimeMidder(time);
+    PlayerPreferBuildingConfig::SetTimeFoward(time);
+}

@@ -1,0 +1,8 @@
+#pragma once
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
+
+// The user's saved progress. Its keys are grouped by what they belong to.
+struct PlayerPreferConfig : ProfilePreferences, CompetitionPreferences, MarketPreferences, RewardPreferences {};

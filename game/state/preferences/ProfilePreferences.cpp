@@ -1,0 +1,28 @@
+#include "state/preferences/ProfilePreferences.h"
+
+#include "base/Log.h"
+#include "state/session/EventHubs.h"
+
+void ProfilePreferences::SetPlayerLevel(const Ints& playerLevel, bool match) {
+    Log::Info("Set Player Level: " + std::to_string(playerLevel.at(1)));
+    StorePlayerLevel(playerLevel);
+    if (!match && TeamInfoEvenManager::Instance) TeamInfoEvenManager::Instance->ChangeExp();
+}
+
+void ProfilePreferences::SetEnergy(int energy, bool update) {
+    StoreEnergy(energy);
+    if (update && TeamInfoEvenManager::Instance) TeamInfoEvenManager::Instance->ChangeEnergy();
+}
+
+void ProfilePreferences::SetNewEnergy(int energy, bool update) { SetEnergy(std::max(energy, GetEnergy()), update); }
+
+void ProfilePreferences::AddTrainingXp(int i, int cnt) {
+    Ints pools = GetTrainingXp();
+    pools.at(i) += cnt;
+    SetTrainingXp(pools);
+}
+
+int ProfilePreferences::GetLanguageGame(bool getToSet) {
+    const int language = LoadLanguageGame();
+    return language > 8 && !getToSet ? 1 : language;
+}

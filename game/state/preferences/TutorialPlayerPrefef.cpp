@@ -1,0 +1,16 @@
+#include "state/preferences/TutorialPlayerPrefef.h"
+
+TutorialModelData TutorialPlayerPrefef::GetTutorialData() {
+    GetTutorialString();
+    return ReadTutorialData();
+}
+
+std::string TutorialPlayerPrefef::GetTutorialString() {
+    if (Preferences::GetText(SaveTutorialDataKey.key).empty()) SaveTutorialData({});
+    return Preferences::GetText(SaveTutorialDataKey.key);
+}
+
+void TutorialPlayerPrefef::SetTutorialString(const std::string& dataString) {
+    if (dataString.empty()) return SaveTutorialData({});
+    Preferences::SetText(SaveTutorialDataKey.key, dataString);
+}

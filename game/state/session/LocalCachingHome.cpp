@@ -1,0 +1,107 @@
+#include "state/session/LocalCachingHome.h"
+
+#include "base/Log.h"
+#include "base/Numbers.h"
+#include "base/Random.h"
+#include "data/club/BuildingRepository.h"
+#include "data/club/PlayerBuildingRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "gameplan/PrepareDataImpl.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/TacticalPlayerObject.h"
+
+COMPONENT(LocalCachingHome, Component, )
+
+void LocalCachingHome::OnCreate() {
+    FormationPicked = Count = 0;
+    CurrentLevel = PlayerPreferConfig::GetPlayerLevel().at(0);
+    CheckUpLv = false;
+    LoadSaveData();
+}
+
+void LocalCachingHome::OnStart() {
+    if (PlayerPreferConfig::GetListTacticalValue().empty())
+        PlayerPreferConfig::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
+    if (PlayerPreferConfig::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+        PlayerPreferConfig::SetHasLevelUp(1);
+        PlayerPreferConfig::SetPreviousLevel(PlayerPreferConfig::GetLevelUpOwed());
+    }
+    CheckUpLv = PlayerPreferConfig::GetHasLevelUp() == 1;
+    if (CheckUpLv) CurrentLevel = PlayerPreferConfig::GetPreviousLevel();
+}
+
+void LocalCachingHome::LoadSaveData() {
+    LoadInitData();
+    PlayerLevel = PlayerPreferConfig::GetPlayerLevel();
+    GetDailyMatch();
+}
+
+void LocalCachingHome::LoadInitData() {
+    for (DeckPlayers* list : {&ListMainFootballer, &ListSubFootballer, &ListReverseFootballer, &ListRoleFootballer}) list->clear();
+}
+
+void LocalCachingHome::GetDailyMatch() {
+    const Ints stored = PlayerPreferConfig::GetDailyMatch();
+    DailyMatch = {stored[0], stored[1], stored[2], stored[3], stored[4], stored[5], stored[6]};
+}
+
+void LocalCachingHome::PrepareData() { PrepareDataImpl().PrepareData(); }
+
+void LocalCachingHome::PrepareTime() {
+    Log::Info("Prepare Time");
+    PrepareDataImpl().PrepareDateTime();
+    RandomDailyMatch();
+}
+
+void LocalCachingHome::RandomDailyMatch() {
+    DailyMatch = {};
+    DailyMatch.TeamId = Random("daily match").Between(1, 230);
+    DailyMatch.Condition = Random("daily match").Between(1, 6);
+    PlayerPreferConfig::SetDailyMatch({DailyMatch.TeamId, 0, 0, 0, DailyMatch.Condition, 0, 0});
+}
+
+void LocalCachingHome::UpLevel(int exp, bool match) {
+    const int last = static_cast<int>(Exp.size()) - 1, start = PlayerLevel.at(0);
+    int level = start, total = exp + PlayerLevel.at(1);
+    // Rises that the hub hasn't shown yet are shown as one.
+    if (PlayerPreferConfig::GetHasLevelUp() == 0) PlayerPreferConfig::SetPreviousLevel(start);
+    for (; level < last && total >= Exp.at(level); level++) total -= Exp[level];
+    if (level > start) {
+        CheckUpLv = true;
+        PlayerPreferConfig::SetHasLevelUp(1);
+    }
+    if (level >= last) total = std::min(total, Exp.back());
+    PlayerLevel = {level, total};
+    UpdateProgressTutorial(start, level);
+    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(8, level);
+    PlayerPreferConfig::SetPlayerLevel(PlayerLevel, match);
+}
+
+void LocalCachingHome::UpdateProgressTutorial(int previousLevel, int currentLevel) {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    const auto open = [&](int& step, int unlockedAt) {
+        if (previousLevel < unlockedAt && currentLevel >= unlockedAt && step == 0) step = 1;
+    };
+    open(steps.SquadlistStep_1, 2);
+    open(steps.Transfer_1, 3);
+    open(steps.ClubStep_1, 5);
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
+void LocalCachingHome::LoadFeatureBuildings() {
+    static constexpr int Building::*values[] = {
+        &Building::STADIUM, &Building::MANAGEMENT, &Building::ENERGY, nullptr, &Building::TRAININGHOUSE, nullptr};
+    FeatureBuilding.clear();
+    const std::vector<int> levels = PlayerBuildingRepository::Instance->GetLevelBuildings();
+    const auto value = [&](std::size_t building, int Building::*field) {
+        return field ? BuildingRepository::Instance->GetBuildingByID(levels[building]).value().*field : 0;
+    };
+    for (std::size_t i = 0; i < std::min(levels.size(), std::size(values)); i++) FeatureBuilding.push_back(value(i, values[i]));
+    if (levels.size() > 7) FeatureBuilding.push_back(value(7, &Building::ENTERTAIMENTCENTER));
+}
+
+std::pair<int, int> LocalCachingHome::ConvertNumeral(const std::string& num) {
+    const std::size_t dash = num.find('-');
+    return {ToInt32(std::string_view(num).substr(0, dash)), ToInt32(std::string_view(num).substr(dash + 1))};
+}

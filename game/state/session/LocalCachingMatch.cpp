@@ -1,0 +1,3 @@
+#include "state/session/LocalCachingMatch.h"
+
+COMPONENT(LocalCachingMatch, Component, )

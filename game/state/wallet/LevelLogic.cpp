@@ -1,0 +1,31 @@
+#include "state/wallet/LevelLogic.h"
+
+namespace {
+
+constexpr std::array<int, 251> Curve() {
+    std::array<int, 251> curve{};
+    for (std::size_t level = 1; level < curve.size(); level++)
+        curve[level] = level < 9    ? static_cast<int>(level) * 25
+                       : level < 19 ? 275
+                       : level < 29 ? 325
+                       : level < 39 ? 375
+                       : level < 49 ? 425
+                                    : 500;
+    return curve;
+}
+
+}  // namespace
+
+constinit const std::array<int, 251> LevelLogic::xpValueByLevel = Curve();
+
+int PlayerInformationLogic::GetNumberPlayersInContract(int numberPlayer) { return numberPlayer < 20 ? 4 : numberPlayer < 30 ? 6 : 8; }
+
+float PlayerInformationLogic::GetHeSoTuoi(int age) {
+    if (age < 24 || age > 39) return 1.5f;
+    const float years = 0.1f * static_cast<float>(age - 24);
+    return age < 28 ? 1.5f + years : 2.0f - years;
+}
+
+float PlayerInformationLogic::CalculatorAVG(int stamina, int ovr, int age) {
+    return 0.04f * static_cast<float>(stamina) + 0.04f * static_cast<float>(ovr) + GetHeSoTuoi(age);
+}

@@ -1,0 +1,157 @@
+#include <doctest/doctest.h>
+
+#include "campaign/CampaignQuestConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "tests/fixtures/GameData.h"
+
+namespace {
+MainMission Mission(int id) { return MainMissionRepository::Instance->GetMainMissionByID(id).value(); }
+CampaignQuest Quest(int id) { return CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value(); }
+
+void Set(auto row, int target, int completed) {
+    row.TARGET = target;
+    row.COMPLETED = completed;
+    row.STATUS = 0;
+    Database::Update(row);
+}
+}  // namespace
+
+TEST_CASE("Each main mission counts in its own way") {
+    GameData data;
+    struct Case {
+        int id, target, before, reported, after;
+        bool complete;
+    };
+    for (const Case& c : {Case{12, 120, 100, 50, 150, true},
+                          {12, 120, 0, 100, 100, false},
+                          {8, 20, 7, 5, 7, false},
+                          {8, 9, 7, 9, 9, true},
+                          {5, 9, 7, 5, 5, false},
+                          {24, 1, 5, 1, 1, true},
+                          {24, 0, 5, 1, 1, false},
+                          {2, 50, 30, 24, 30, false}}) {
+        CAPTURE(c.id);
+        CAPTURE(c.reported);
+        Set(Mission(c.id), c.target, c.before);
+        MainMissionRepository::Instance->UpdateListMissionsByType(c.id, c.reported);
+        CHECK(Mission(c.id).COMPLETED == c.after);
+        CHECK(Mission(c.id).STATUS == c.complete);
+    }
+    Set(Mission(2), 50, 30);
+    MainMissionRepository::Instance->UpdateListMissionsByType2(1);
+    CHECK(Mission(2).COMPLETED == 31);
+    MainMissionRepository::Instance->UpdateListMissionsByType(36, 1);
+}
+
+TEST_CASE("A claimed main mission goes on to its next step until it is closed") {
+    GameData data;
+    auto& missions = *MainMissionRepository::Instance;
+    const auto next = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(10, 1).value();
+    Set(Mission(10), 1, next.TARGET);
+    missions.UpdateMission(10);
+    CHECK(Mission(10).ENGLISH == next.ENGLISH);
+    CHECK(Mission(10).TARGET == next.TARGET);
+    CHECK(Mission(10).GEM == next.GOLD);
+    CHECK(Mission(10).STATUS == 1);  // progress carries over
+
+    missions.UpdateListMissionsByType(5, 100);
+    missions.UpdateMission(5);
+    CHECK(Mission(5).COMPLETED == 0);
+    CHECK(Mission(5).STATUS == 0);
+
+    missions.UpdateMission(21);
+    CHECK(Mission(21).CLAIM == 1);
+    const auto steps = MissionMainIncreaseRository::Instance->GetListByType(6).size();
+    for (std::size_t i = 0; i < steps; i++) {
+        CHECK(Mission(6).CLAIM == 0);
+        missions.UpdateMission(6);
+    }
+    CHECK(Mission(6).CLAIM == 1);
+    missions.UpdateListMissionsByType(6, 1000);
+    CHECK(Mission(6).COMPLETED < 1000);
+
+    const Ints counters = PlayerPreferConfigNew::GetIncreaseMission();
+    missions.UpdateListMissionsForSaveLoadData({0, 0, 7});  // a short save
+    CHECK(Mission(2).COMPLETED == 7);
+    CHECK(Mission(10).COMPLETED == 0);
+    CHECK(Mission(10).TARGET == next.TARGET);
+    CHECK(PlayerPreferConfigNew::GetIncreaseMission() == counters);
+}
+
+TEST_CASE("Daily missions stop when complete and begin anew each day") {
+    GameData data;
+    auto& missions = *DailyMissionRepository::Instance;
+    const auto wins = [&] {
+        const auto all = missions.GetAllDailyMissions();
+        return *std::find_if(all.begin(), all.end(), [](const DailyMission& m) { return m.TYPE == 2; });
+    };
+    missions.ResetAllMissions();
+    Set(wins(), 2, 0);
+    for (int i = 0; i < 5; i++) missions.UpdateListMissionsByType(2, 1);
+    CHECK(wins().COMPLETED == 2);
+    CHECK(wins().STATUS == 1);
+    missions.UpdateDailyMission(wins().ID);
+    CHECK(wins().CLAIM == 1);
+    missions.ResetAllMissions();
+    CHECK(wins().COMPLETED + wins().STATUS + wins().CLAIM == 0);
+    const auto all = missions.GetAllDailyMissions();
+    CHECK(std::count_if(all.begin(), all.end(), [](const DailyMission& m) { return m.STATUS == 1; }) == 1);  // logging in
+
+    DailyEventMissionRepository::Instance->UpdateAllMissionIsClaim({1, 0, 1});
+    CHECK(DailyEventMissionRepository::Instance->GetListClaimDaillyQuest() == std::vector{1, 0, 1, 0, 0, 0});
+}
+
+TEST_CASE("A stepped campaign quest climbs its ladder") {
+    GameData data;
+    auto& quests = *CampaignQuestRepository::Instance;
+    const std::vector<int> first = CampaignQuestConfig::CampaignQuestIncreaseChapter1[0];
+    REQUIRE(Quest(0).TARGET == first[0]);
+    quests.UpdateCampaignQuestByID(0, first[1] + 1);
+    CHECK(Quest(0).STATUS == 1);
+    for (std::size_t step = 1; step <= first.size(); step++) {
+        CHECK(Quest(0).CLAIM == 0);
+        quests.UpdateMission(0);
+        if (step == 1) CHECK(Quest(0).STATUS == 1);
+    }
+    CHECK(Quest(0).CLAIM == 1);
+    CHECK(Quest(0).TARGET == first.back());
+
+    Set(Quest(5), 100, 5);
+    quests.UpdateCampaignQuestByID(5, 3);
+    CHECK(Quest(5).COMPLETED == 8);
+    Set(Quest(10), 100, 5);
+    quests.UpdateCampaignQuestByID(10, 3);
+    CHECK(Quest(10).COMPLETED == 5);
+
+    // To the cloud save and back.
+    ItemCampaignQuest saved = PlayerPreferConfig::GetIncreaseCampaignQuestChapter1();
+    saved.claimChapter = quests.GetListClaimChapter(1);
+    saved.targetChapter = quests.GetListTargetChapter(1);
+    PlayerPreferConfig::SetIncreaseCampaignQuestChapter1(saved);
+    Database::Execute("UPDATE CampaignQuest SET COMPLETED = 0, CLAIM = 0");
+    quests.UpdateListMissionsForSaveLoadData();
+    CHECK(quests.GetListClaimChapter(1) == saved.claimChapter);
+    CHECK(quests.GetListTargetChapter(1) == saved.targetChapter);
+}
+
+TEST_CASE("Tiers of a star pass mission are reached and claimed one by one") {
+    GameData data;
+    auto& missions = *StarPassMissionRepository::instance;
+    MissionStarPass row = missions.GetAllMission().at(0);
+    row.ListTarget = "[5,10,20]";
+    row.ListStateClaim = "[0,0,0]";
+    row.LengthTarget = 3;
+    row.Progress = 0;
+    Database::Update(row);
+    const auto states = [&] { return missions.GetMissionById(row.ID)->ListStateClaim; };
+    missions.UpdateProgressMission(row.ID, 4);
+    CHECK(states() == "[0,0,0]");
+    missions.UpdateProgressMission(row.ID, 8);
+    CHECK(states() == "[1,1,0]");
+    missions.UpdateClaimStateMission(row.ID);
+    CHECK(states() == "[2,1,0]");
+    missions.ResetMissionByInformation(row);
+    CHECK(states() == "[0,0,0]");
+    CHECK(missions.GetMissionById(row.ID)->Progress == 0);
+}

@@ -1,0 +1,215 @@
+#include <doctest/doctest.h>
+
+#include "data/lineup/ERole.h"
+#include "gameplan/FormationLogic.h"
+#include "players/cards/PitchInTeamInfo.h"
+#include "players/cards/PlayerCardPitchHome.h"
+#include "players/cards/PlayerCardSquadlistType2Script.h"
+#include "players/notices/PopupUpgradeComplete.h"
+#include "players/squad/SquadSort.h"
+#include "scene/Frame.h"
+#include "scene/Jobs.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Squad.h"
+#include "training/TrainingLogic.h"
+#include "ui/Layout.h"
+
+static void FinishLoading() {
+    for (int i = 0; i < 10; i++) {
+        Jobs::Finish();
+        Pictures::Finish();
+        Frame::Step(0.05);
+    }
+}
+template <class T>
+static Ref<T> Part(const Component& card, const char* name) {
+    return card.object().FindChild(name)->Find<T>();
+}
+template <class Card>
+static Card& Make(const char* layout) {
+    return *Layout::Instantiate(layout, &Object::Root())->FindBelow<Card>();
+}
+static std::string PictureOf(const Component& card, const char* name) { return Part<Image>(card, name)->GetPicture().Name(); }
+static std::string TextOf(const Component& card, const char* name) { return Part<Text>(card, name)->GetText(); }
+static bool IsShown(const Component& card, const char* name) { return card.object().FindChild(name)->IsActive(); }
+static Footballer Owned(int id) { return FootballerRepository::instance->GetFootballerInDbByID(id).value(); }
+
+TEST_CASE("A card's frame and effects follow the star rank") {
+    Squad squad;
+    auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    auto& small = Make<PlayerCardPitchHome>("players/cards/PitchCard");
+    struct Case {
+        int rank, frame;
+        bool isOverlaid, isPrism;
+    };
+    for (const Case& c : {Case{0, 6, false, false},
+                          {1, 6, false, false},
+                          {3, 4, false, false},
+                          {4, 3, true, false},
+                          {6, 1, true, false},
+                          {7, 0, false, true}}) {
+        CAPTURE(c.rank);
+        const Footballer player = Owned(squad.Add({.type = c.rank}));
+        card.SetCardInfo(player, 0, false);
+        small.SetDataPlayer(player);
+        FinishLoading();
+        const std::string frame = std::to_string(c.frame);
+        CHECK(PictureOf(card, "imgBg") == "frames/card-back-" + frame);
+        CHECK(PictureOf(small, "imgFg") == "frames/pitch-front-" + frame);
+        for (const Component* shown : {static_cast<Component*>(&card), static_cast<Component*>(&small)}) {
+            CHECK(IsShown(*shown, "fxCardMuti") == c.isOverlaid);
+            CHECK(IsShown(*shown, "fxCardColor") == c.isPrism);
+        }
+    }
+    // Opened cards go by their rating.
+    const std::pair<int, const char*> opened[] = {{69, "4"}, {70, "3"}, {72, "3"}, {73, "2"}, {80, "1"}, {83, "0"}};
+    for (const auto& [ovr, frame] : opened) {
+        PlayersUse row;
+        row.OVR = ovr;
+        card.SetCardInfoByOvr(row);
+        CHECK(PictureOf(card, "imgFg") == std::string("frames/card-front-") + frame);
+    }
+}
+
+TEST_CASE("A card shows its last player however late the rows of an earlier one are") {
+    Squad squad;
+    const Footballer first = Owned(squad.Add({.ovr = 70, .type = 2})), second = Owned(squad.Add({.ovr = 80, .type = 5}));
+    auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    card.SetCardInfoSquadlist(first, 0, false);
+    CHECK(TextOf(card, "tmpOvr") == "Loading...");
+    card.SetCardInfoSquadlist(second, 1, true);
+    CHECK(card.IsInLineUp());  // at once: nobody can sell him meanwhile
+    CHECK(IsShown(card, "imgInLineUp"));
+    FinishLoading();
+    CHECK(TextOf(card, "tmpOvr") == "80");
+    CHECK(PictureOf(card, "imgBg") == "frames/card-back-2");
+
+    // Hidden while it loads, and filled while it is hidden.
+    card.SetCardInfoSquadlist(first, 0, false);
+    card.object().SetActive(false);
+    FinishLoading();
+    CHECK(TextOf(card, "tmpOvr") == "Loading...");
+    card.object().SetActive(true);
+    FinishLoading();
+    CHECK(TextOf(card, "tmpOvr") == "70");
+    card.object().SetActive(false);
+    card.SetCardInfoSquadlist(second, 1, false);
+    card.object().SetActive(true);
+    FinishLoading();
+    CHECK(TextOf(card, "tmpOvr") == "80");
+}
+
+TEST_CASE("The training mark shows when experience and coins are enough") {
+    Squad squad;
+    Footballer player = Owned(squad.Add({.position = "CB"}));
+    auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    const int need = TrainingLogic::TrainingXpRequired[79];
+    PlayerPreferConfig::AddTrainingXp(1, need);
+    struct Case {
+        int level, coins;
+        bool isShown;
+    };
+    for (const Case& c : {Case{79, need * 10, true}, {79, need * 10 - 1, false}, {80, 100'000'000, false}}) {
+        FinancePreferConfig::StoreCoins(c.coins);
+        player.LEVEL = c.level;
+        card.SetCardInfo(player, 0, false);
+        CHECK(IsShown(card, "dotTraining") == c.isShown);
+    }
+}
+
+TEST_CASE("The row card tells the highest level of a rank") {
+    Squad squad;
+    auto& card = Make<PlayerCardSquadlistType2Script>("players/cards/RowCard");
+    const std::pair<int, const char*> cases[] = {{0, "0/100"}, {1, "0/15"}, {6, "0/90"}, {7, "0/100"}};
+    for (const auto& [rank, level] : cases) {
+        card.SetCardInfoSquadlist(Owned(squad.Add({.type = rank})), 0, false);
+        CHECK(TextOf(card, "tmpLevel") == level);
+    }
+}
+
+TEST_CASE("A player on a pitch shows his rating for the slot and a rival his own") {
+    Squad squad;
+    const int id = squad.Add({.position = "CB", .ovr = 77, .type = 5, .elsewhere = 61});
+    const auto player = Squad::Player(id, 55);
+    player->type = 2;
+    auto& card = Make<PlayerCardPitchHome>("players/cards/PitchCard");
+    PlayerFormationParse slot;
+    slot._localposX = 100;
+    slot._localposY = -40;
+    const auto shown = [&] {
+        FinishLoading();
+        return TextOf(card, "tmpPosition") + " " + TextOf(card, "tmpOvr") + " " + PictureOf(card, "imgFg").substr(19);
+    };
+    slot._role = Roles::CB;
+    card.SetDataPlayer(*player, slot);
+    CHECK(shown() == "CB 77 2");
+    CHECK(card.rect().LocalPosition() == Vec2{100, -40});
+    slot._role = Roles::DMF;
+    card.SetDataPlayerPrepare(*player, slot);
+    CHECK(shown() == "DMF 61 2");
+    CHECK(card.rect().LocalPosition() == Vec2{75, -30});
+    CHECK(card.rect().Scale() == Vec2{0.8f, 0.8f});
+    // The opponent's card has the same id as one of the user's.
+    card.SetDataPlayer(*player, slot, true);
+    CHECK(shown() == "DMF 55 5");
+    card.SetDataPlayerPrepareForRanking(*player, slot);
+    CHECK(shown() == "DMF 55 5");
+}
+
+TEST_CASE("Squads are sorted by rating and position and line-up") {
+    const auto player = [](int id, const char* position, int ovr, const char* name = "A") {
+        Footballer row;
+        row.ID = id;
+        row.POSITION = position;
+        row.OVR = ovr;
+        row.DISPLAYNAME = name;
+        return row;
+    };
+    const std::vector squad{player(1, "CF", 80), player(2, "GK", 90, "B"), player(3, "CF", 85), player(4, "GK", 90), player(5, "LB", 70)};
+    const auto order = [&](int by) {
+        std::string ids;
+        for (const Footballer& card : SquadSort::Sorted(squad, by, {5, 1})) ids += std::to_string(card.ID);
+        return ids;
+    };
+    CHECK(order(SquadSort::ByRating) == "24315");
+    CHECK(order(SquadSort::ByPosition) == "31542");
+    CHECK(order(SquadSort::LineUpFirst) == "15243");
+    CHECK(order(9) == "12345");
+}
+
+TEST_CASE("The upgrade popup shows only the rows that were trained") {
+    Squad squad;
+    Footballer player = Owned(squad.Add({.ovr = 71}));
+    player.LEVEL = 14;
+    std::vector<Ref<TrainingAbility>> trained;
+    for (int i = 0; i < 3; i++) {
+        trained.push_back(Make<TrainingAbility>("players/notices/TrainedAbility"));
+        trained.back()->tmpAfter->SetText(60 + i);
+    }
+    auto& popup = Make<PopupUpgradeComplete>("players/notices/UpgradeComplete");
+    popup.SetInfor(player, trained);
+    CHECK(TextOf(popup, "txtLevelCurrent") == "Lv.14");
+    CHECK(TextOf(popup, "txtLevelUpgrade") == "Lv.15");
+    std::vector<Ref<TrainingAbility>> rows;
+    popup.object().FindAll(rows);
+    CHECK(rows.at(2)->tmpAfter->GetText() == "62");
+    CHECK(std::ranges::count_if(rows, [](const auto& row) { return row->object().IsActive(); }) == 3);
+}
+
+TEST_CASE("A whole squad takes its places on a formation") {
+    Squad squad;
+    for (const char* position : {"CF", "GK", "LB", "CB", "CB", "RB", "DMF", "CMF", "CMF", "AMF", "LWF", "RWF", "CF"})
+        squad.Add({.position = position});
+    auto& pitch = Make<PitchInTeamInfo>("players/cards/TeamInfoPitch");
+    const int formation = FormationLogic::IndexOf("4-3-3");
+    pitch.ChangeFormation(formation);
+    pitch.ChangeFormation(formation);
+    CHECK(LocalCachingHome::ListMainFootballer.size() == 11);
+    CHECK(LocalCachingHome::ListSubFootballer.size() == 2);
+    CHECK(LocalCachingHome::FormationPicked == formation);
+    std::vector<Ref<PlayerCardPitchHome>> cards;
+    pitch.object().FindAll(cards);
+    CHECK(cards.size() == 11);
+}

@@ -1,0 +1,93 @@
+#include <doctest/doctest.h>
+
+#include <fstream>
+
+#include "players/details/PlayerTacticalPanel.h"
+#include "players/details/PositionAttributePanel.h"
+#include "players/notices/PopupEffectPanel.h"
+#include "players/notices/PopupNoticePanel.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "ui/Layout.h"
+
+static std::string Shown(Object& object) {
+    std::vector<Ref<Text>> texts;
+    object.FindAll(texts);
+    std::string all;
+    for (const auto& text : texts) all += text->GetText() + "|";
+    return all;
+}
+
+// A layout file of one component, as its host would include it.
+template <class T>
+static Ref<T> Show(const std::string& layout) {
+    std::ofstream("Panel.xml") << layout;
+    return Layout::Instantiate(std::filesystem::absolute("Panel.xml").string(), &Object::Root())->FindBelow<T>();
+}
+
+TEST_CASE("the two best styles of play are found") {
+    Tactical tactical;
+    tactical.CounterAttack = 81;
+    tactical.PossessionGame = 70;
+    tactical.LongPass = tactical.ShortPass = tactical.Wide = tactical.Center = tactical.Flexible = 77;
+    tactical.FrontLinePressure = tactical.AllOutDefence = tactical.WideDef = tactical.Aggressive = tactical.Conservative = 79;
+    CHECK(PlayerTacticalPanel::GetStyles(tactical) == PlayerTacticalPanel::Styles{78, 78, 77, 76, 76, 76});
+    using Best = std::array<std::size_t, 2>;
+    CHECK(PlayerTacticalPanel::GetBest({78, 78, 77, 76, 76, 76}) == Best{0, 1});
+    CHECK(PlayerTacticalPanel::GetBest({70, 80, 75, 80, 90, 80}) == Best{4, 1});
+    CHECK(PlayerTacticalPanel::GetBest({5, 1, 0, 1, 1, 1}) == Best{0, 0});
+}
+
+TEST_CASE("the best other position is the first of equal ones") {
+    PositionAttributeUse row;
+    row.CMF = 84;
+    row.AMF = row.CF = 86;
+    CHECK(PositionAttributePanel::GetValueRole("CMF") == 8);
+    CHECK(PositionAttributePanel::GetValueRole("CF") == 13);
+    CHECK(PositionAttributePanel::GetMaxValue(row, 8) == 9);
+    CHECK(PositionAttributePanel::GetMaxValue({}, 8) == 0);
+    const std::pair<int, AttributeColorBg> tiers[]{
+        {90, AttributeColorBg::Blue}, {89, AttributeColorBg::Green}, {79, AttributeColorBg::Yellow}, {69, AttributeColorBg::Red}};
+    for (const auto& [rating, color] : tiers) CHECK(PositionMasteryItem::GetColor(rating) == color);
+}
+
+TEST_CASE("a team role's effect is explained in the player's language") {
+    const auto popup = Show<PopupEffectPanel>(
+        R"(<Object component="PopupEffectPanel" PopupEffectPanel.spEffect="icons/effect-cash|icons/effect-condition|icons/effect-spirit">
+        <Image width="600" height="200" field="imgEffect"><Text field="tmpTitle"/><Text field="tmpLevel"/><Text field="tmpInfo"/></Image></Object>)");
+    struct {
+        int language, effect, level;
+        const char* shown;
+    } cases[]{{1, 0, 2, "Cash|Level 2|Added 20% Cash bonus per match|"},
+              {1, 1, 5, "Condition|Level 5|Increase condition 3 random player(s)|"},
+              {2, 1, 1, "Condition|Niveau 1|Augmenter la condition1 joueur(s) aléatoire(s)|"},
+              {7, 1, 1, "状態|レベル 1|増加条件 1  ランダムなプレイヤー |"},
+              {8, 2, 3, "팀 스피릿|수준 3|증가  6 포인트 팀 스피릿 |"}};
+    for (const auto& c : cases) {
+        PlayerPreferConfig::SetLanguageGame(c.language);
+        popup->SetInfo(c.effect, c.level, -830, 225, 0);
+        CHECK(Shown(popup->object()) == c.shown);
+    }
+    CHECK(popup->object().Child(0)->rect.WorldPosition() == Vec2{-830, 225});
+    PlayerPreferConfig::SetLanguageGame(7);
+    popup->SetInfoGamePlan(1, 1);
+    CHECK(Shown(popup->object()) == "状態|レベル 1|増加条件 1 ランダムなプレイヤー |");
+}
+
+TEST_CASE("a training notice is put together in the player's language") {
+    const auto popup = Show<PopupNoticePanel>(R"(<Object component="PopupNoticePanel"><Text field="tmpNotice"/></Object>)");
+    struct {
+        int language, notice, type;
+        const char* shown;
+    } cases[]{{1, 2, 1, "You don't have enough  DF EXP|"},
+              {1, 3, 7, "You don't have enough money and |"},
+              {8, 3, 2, "You don't have enough money and  MF EXP|"},
+              {1, 4, 3, "You need to upgrade to 3 star|"},
+              {3, 10, 5, "Precisa de promover os seus jogadores para 5 Estrela|"},
+              {2, 14, 0, "Upgrade Rank Up Failed|"},
+              {2, 16, 0, "Upgrade Rank Up Failed|"}};
+    for (const auto& c : cases) {
+        PlayerPreferConfig::SetLanguageGame(c.language);
+        popup->SetNotice(c.notice, c.type);
+        CHECK(Shown(popup->object()) == c.shown);
+    }
+}

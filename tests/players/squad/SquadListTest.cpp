@@ -1,0 +1,54 @@
+#include <doctest/doctest.h>
+
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "players/squad/PlayerCardSquadListPanel.h"
+#include "players/squad/SquadListScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/StartedGame.h"
+
+static SquadListScreen& Open() {
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    return *SquadListScreen::Instance;
+}
+
+TEST_CASE("A player finds his way through the squad list") {
+    StartWith(40);
+    CHECK(PlayJourney("squad-list") == "");
+}
+
+TEST_CASE("Squad cards are made in batches and surplus ones go") {
+    StartWith(40);
+    SquadListScreen& screen = Open();
+    const int all = static_cast<int>(screen.listFootballer.size());
+    const auto cards = [](const Ref<CardList>& list) { return static_cast<int>(list->Cards().size()); };
+    CHECK(cards(screen.listCardType1) == 15);
+    screen.listCardType1->Find<ScrollView>()->SetPosition(0);
+    Pass(0.05);
+    CHECK(cards(screen.listCardType1) == 30);
+    screen.ClickType();
+    CHECK(cards(screen.listCardType2) == 30);
+    screen.ClickType();
+    screen.ClickType();
+    CHECK(cards(screen.listCardType2) == 60);
+
+    // Most of them leave, among them the chosen one.
+    const int chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer()->_Footballer().ID;
+    CHECK(chosen == screen.listFootballer[0].ID);
+    for (int i = 0; i < all - 20; i++)
+        FootballerRepository::instance->RemoveFootballer(screen.listFootballer[static_cast<std::size_t>(i)].ID);
+    screen.LoadAfterBackAllScreen();
+    CHECK(cards(screen.listCardType1) == 20);
+    CHECK(cards(screen.listCardType2) == 0);
+    const auto& now = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
+    REQUIRE(now);
+    CHECK(now->_Footballer().ID == screen.listFootballer[0].ID);
+
+    // Without anybody the buttons beside the list do nothing.
+    for (const Footballer& player : std::vector(screen.listFootballer)) FootballerRepository::instance->RemoveFootballer(player.ID);
+    screen.LoadAfterBackAllScreen();
+    CHECK_FALSE(PlayerCardSquadListPanel::Instance->_CurrentPlayer());
+    screen.panelRightInforCardSquadlist->CLickTraining();
+    CHECK_FALSE(ScreenManager::Instance->IsShowingScreen("TrainingScreen"));
+}

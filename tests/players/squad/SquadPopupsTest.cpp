@@ -1,0 +1,55 @@
+#include <doctest/doctest.h>
+
+#include "players/details/PlayerInfoPopup.h"
+#include "players/sale/SellPlayerPanel.h"
+#include "players/squad/PopupSquadListController.h"
+#include "players/squad/SquadListScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/StartedGame.h"
+
+TEST_CASE("a player's details and a comparison") {
+    StartWith(30);
+    CHECK(PlayJourney("player-details") == "");
+}
+
+TEST_CASE("three players are sold") {
+    StartWith(8);
+    CHECK(PlayJourney("sale") == "");
+}
+
+TEST_CASE("four cards are merged") {
+    StartWith(5);
+    CHECK(PlayJourney("merge") == "");
+}
+
+// Opened by other screens it shows a player who isn't in the squad.
+TEST_CASE("a player of the catalogue is shown with his price") {
+    StartWith(0);
+    const auto popup = Layout::Instantiate("players/details/PlayerInfoPopup", &Object::Root())->Find<PlayerInfoPopup>();
+    const auto says = [&](const char* field, const std::string& text) {
+        CHECK(popup->object().FindChild(field)->Find<Text>()->GetText() == text);
+    };
+    popup->SetDataFootballer3(3457, "12,345");
+    says("tmpBuy", "12,345");
+    CHECK(popup->object().FindChild("btnBuy")->IsActive());
+    popup->SetDataFootballer6(3457);
+    CHECK_FALSE(popup->object().FindChild("btnBuy")->IsActive());
+    popup->SetDataFootballer5(3457);
+}
+
+TEST_CASE("a starter tapped before his card has loaded isn't sold") {
+    StartWith(8);
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    PopupSquadListController::Instance->OpenPopup();
+    int refused = 0;
+    for (const auto& card : Object::Root().FindBelow<SellPlayerPanel>()->FindBelow<CardList>()->Cards()) {
+        if (!card->IsInLineUp()) continue;
+        CHECK(card->IsLoading());
+        card->ClickToCard();
+        CHECK_FALSE(card->IsSelected());
+        refused++;
+    }
+    CHECK(refused > 0);
+}

@@ -1,0 +1,169 @@
+#include <doctest/doctest.h>
+
+#include "shell/hub/HubBadges.h"
+#include "shell/hub/HubGates.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/GameData.h"
+
+using Player = PlayerPreferConfig;
+
+// The same badge before and after each step.
+struct Step {
+    std::string what;
+    void (*change)();
+    bool isOn;
+};
+static void Check(bool (*badge)(), std::initializer_list<Step> steps) {
+    for (const Step& step : steps) {
+        CAPTURE(step.what);
+        step.change();
+        CHECK(badge() == step.isOn);
+    }
+}
+
+TEST_CASE("A badge shows what waits behind a button") {
+    GameData data;
+    Check(HubBadges::Missions,
+          {{"logged in today", [] {}, true},
+           {"claimed",
+            [] {
+                for (const char* table : {"DAILYMISSION", "MAINMISSION"})
+                    Database::Execute("UPDATE " + std::string(table) + " SET CLAIM = 1 WHERE STATUS = 1");
+            },
+            false},
+           {"39 points and a claimed chest",
+            [] {
+                Player::SetPointDailyMission(39);
+                Player::SetRewardDailyMission({1, 0, 0, 0, 0});
+            },
+            false},
+           {"40 points", [] { Player::SetPointDailyMission(40); }, true},
+           {"both chests claimed",
+            [] {
+                Player::SetRewardDailyMission({1, 1, 0, 0, 0});
+            },
+            false},
+           {"a main mission done", [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); }, true}});
+
+    Check(HubBadges::MailBox, {{"no mail", [] {}, false},
+                               {"a new one", [] { MailBoxRepository::Instance->AddDataToTable(MailBox()); }, true},
+                               {"read", [] { Database::Execute("UPDATE MailBox SET READED = 1"); }, false}});
+
+    Check(HubBadges::Club, {{"never emptied", [] {}, false},
+                            {"59 minutes", [] { PlayerPreferBuildingConfig::SetTimeMidder(DateTime::Now().AddMinutes(-59)); }, false},
+                            {"60 minutes", [] { PlayerPreferBuildingConfig::SetTimeMidder(DateTime::Now().AddMinutes(-60)); }, true}});
+
+    Check(HubBadges::Transfer, {{"nothing open", [] {}, false},
+                                {"a negotiation",
+                                 [] {
+                                     Player::SetInformationNegotiate({-1, 0, -1, -1, -1, -1, -1, -1, -1});
+                                 },
+                                 true}});
+
+    Check(HubBadges::Store, {{"nothing known", [] {}, false},
+                             {"an advertisement left",
+                              [] {
+                                  auto left = std::make_shared<QuantityDailyAds>();
+                                  left->Quantity = left->Home = 1;
+                                  Player::SetAdsDailyQuantity(left);
+                              },
+                              true},
+                             {"none left", [] { Player::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
+                             {"a monthly pass of yesterday", [] { Player::SetTimeClaimMonthlyPass2(DateTime(2024, 5, 1)); }, true}});
+    CHECK(HubBadges::MonthlyPass() == 2);
+
+    Check(HubBadges::Manager, {{"empty slots", [] { FinancePreferConfig::SetBondChemistry(1'000'000); }, false},
+                               {"a club to raise",
+                                [] {
+                                    PlayerPreferConfigNew::SetClubChemistryUse({0, 7, 0, 0, 0});
+                                },
+                                true},
+                               {"no bond", [] { FinancePreferConfig::SetBondChemistry(0); }, false}});
+}
+
+TEST_CASE("The squad badge asks for enough experience and ten coins for each point") {
+    GameData data;
+    Database::Execute("DELETE FROM Footballer");
+    Database::Execute("DELETE FROM FOOTBALLERTEAMROLE");
+    Footballer player;
+    player.ID = 1;
+    player.POSITION = "CB";
+    player.LEVEL = 3;  // 50 to the next one
+    Database::Insert(player);
+    Database::Insert(FootballerTeamRole{1, 0, 1, 20, ""});
+    struct Case {
+        int experience, coins;
+        bool isOn;
+    };
+    for (const Case& c : {Case{29, 300, false}, {30, 299, false}, {30, 300, true}}) {
+        Player::SetTrainingXp({0, c.experience, 0, 0});
+        FinancePreferConfig::StoreCoins(c.coins);
+        CHECK(HubBadges::SquadList() == c.isOn);
+    }
+}
+
+TEST_CASE("The coach's next step is his weakest tactic or his style") {
+    struct Case {
+        int level;
+        std::vector<int> tactics;
+        int coins, books;
+        bool isOn;
+    };
+    const std::vector<int> three(10, 3), ten(10, 10);
+    std::vector<int> uneven = three;
+    uneven[4] = 2;
+    for (const Case& c : {Case{2, three, 19999, 999, false},
+                          {2, three, 20000, 0, true},
+                          {3, three, 0, 24, false},
+                          {3, three, 0, 25, true},
+                          {2, uneven, 99999, 39, false},
+                          {2, uneven, 0, 40, true},
+                          {9, ten, 99999, 999, false},
+                          {10, three, 99999, 999, false}})
+        CHECK(HubBadges::CanRaise({c.level, c.tactics}, c.coins, c.books) == c.isOn);
+}
+
+TEST_CASE("Other badges follow their tables") {
+    for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
+        CHECK(HubBadges::IsRankingTime(DateTime(2024, 5, 1, hour, minute)) == isOn);
+    for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) CHECK(HubBadges::HasOnlineReward(seconds, Zeros(6)) == isOn);
+    CHECK_FALSE(HubBadges::HasOnlineReward(599, {1, 0, 0, 0, 0, 0}));
+
+    StarPassDataManager::Claims claims{250, {Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}}, false};
+    CHECK_FALSE(HubBadges::HasPassReward(claims));
+    claims.totalExp = 375;
+    CHECK(HubBadges::HasPassReward(claims));
+}
+
+TEST_CASE("Features of the hub open one after another") {
+    using Gates = HubGates;
+    struct Case {
+        int squad, transfer, club, level;
+        const char* user;
+        std::array<bool, 5> open;  // by gate
+    };
+    for (const Case& c : {Case{0, 0, 0, 1, "", {false, false, false, false, false}},
+                          {1, 1, 1, 5, "", {false, true, false, false, false}},
+                          {2, 2, 2, 6, "", {true, true, true, true, false}},
+                          {3, 2, 3, 20, "", {true, true, true, true, false}},
+                          {3, 2, 3, 19, "me", {true, true, true, true, false}},
+                          {3, 2, 3, 20, "me", {true, true, true, true, true}}}) {
+        TutorialModelData steps;
+        steps.SquadlistStep_1 = c.squad;
+        steps.Transfer_1 = c.transfer;
+        steps.ClubStep_1 = c.club;
+        TutorialPlayerPrefef::SaveTutorialData(steps);
+        Player::StorePlayerLevel({c.level, 0});
+        Player::SetUserIdPlayer(c.user);
+        for (int gate = 0; gate < 5; gate++) {
+            CAPTURE(gate);
+            CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[static_cast<std::size_t>(gate)]);
+        }
+    }
+    CHECK(Gates::Notice(Gates::RankingMode) == "Ranking Mode is unlock at level 20");
+    CHECK_THROWS_AS(Gates::Of(EnumManager::EHomeScreenButtonPanel::STORE), std::out_of_range);
+}

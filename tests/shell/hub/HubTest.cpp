@@ -1,0 +1,188 @@
+#include <doctest/doctest.h>
+
+#include "base/Texts.h"
+#include "data/players/PlayerRepository.h"
+#include "data/pools/TransferPool8Repository.h"
+#include "scene/Frame.h"
+#include "scene/Scenes.h"
+#include "shell/hub/HomeButtonPanel.h"
+#include "shell/hub/HomeMidPanel.h"
+#include "shell/hub/LiveTransferLogic.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/hub/PitchHomePanel.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/widgets/StrengthStars.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
+#include "tests/fixtures/GameData.h"
+#include "tests/fixtures/Pass.h"
+
+static NewHomeScreen& OpenHub() {
+    Clock::SetZone("+00:00");
+    Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));
+    Scenes::Load("LoginScene");
+    Pass(1);
+    Scenes::Load("Home");
+    Pass(1.5);
+    return *NewHomeScreen::Instance;
+}
+
+TEST_CASE("Each button of the hub opens its screen") {
+    OpenHub();
+    using Button = EnumManager::EHomeScreenButtonPanel;
+    const auto router = Object::Root().FindBelow<HomeButtonPanel>();
+    const auto button = Object::Create("button", &Object::Root())->Add<HomeDirectionComponent>();
+    struct Case {
+        Button kind;
+        const char* screen;
+    };
+    for (const Case& c : {Case{Button::STORE, "StoreScreen"},
+                          {Button::NEXTMATCH, "PrepareScreen"},
+                          {Button::MISSION, "MissionScreen"},
+                          {Button::PROFILE, "ProfileScreen"},
+                          {Button::CAMPAIGN, "CampaignScreen"},
+                          {Button::GAMEPLAN, "GamePlanScreen"},
+                          {Button::CareerScreen, "CareerScreen"},
+                          {Button::StarterPackScreen, "StarterScreen"}}) {
+        CAPTURE(c.screen);
+        button->eHomeScreenButtonPanel = c.kind;
+        router->ButtonFunctionCall(button);
+        Pass(0.5);
+        REQUIRE(ScreenManager::Instance->Current());
+        CHECK(ScreenManager::Instance->Current()->object().name == c.screen);
+        ScreenManager::Instance->HideCurrent();
+        Pass(0.5);
+    }
+    CHECK(LocalCachingHome::PlayNewMatch == -1);  // the daily match was asked for, and the campaign leaves that as it is
+
+    button->eHomeScreenButtonPanel = Button::OnlineReward;
+    CHECK_THROWS_AS(router->ButtonFunctionCall(button), std::out_of_range);
+    router->ButtonFunctionCallHome(button);  // not before level 6
+    Pass(0.5);
+    CHECK(ScreenManager::Instance->Current()->object().name == "NewHomeScreen");
+}
+
+TEST_CASE("A reward for time online shows on the open hub when it is reached") {
+    const Ref<Object> dot = OpenHub().object().FindChild("dotOnlineReward");
+    PlayerPreferConfig::StorePlayerLevel({6, 0});
+    PlayerPreferConfig::ResetOnlineReward();
+    for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) {
+        PlayerPreferConfig::SetTimeOnlineReward(seconds);
+        CHECK(dot->IsActive() == isOn);
+    }
+}
+
+TEST_CASE("A new day of the hub begins once") {
+    NewHomeScreen& hub = OpenHub();
+    const auto spoil = [] {
+        Preferences::SetInt("ElitePack", 1);
+        PlayerPreferConfig::SetPointDailyMission(50);
+    };
+    const auto isReset = [] { return Preferences::GetInt("ElitePack") == 0 && PlayerPreferConfig::GetPointDailyMission() == 0; };
+    spoil();
+    hub.Load();
+    CHECK_FALSE(isReset());
+    DatetimePreferConfig::SetDailyMatch(DateTime(2024, 4, 30));
+    DatetimePreferConfig::SetMissionDay(DateTime(2024, 4, 30));
+    hub.Load();
+    CHECK(isReset());
+    CHECK(DatetimePreferConfig::GetDailyMatch().Date() == DateTime(2024, 5, 1));
+    spoil();
+    hub.Load();
+    CHECK_FALSE(isReset());
+}
+
+TEST_CASE("The next campaign opponent follows the user's progress") {
+    NewHomeScreen& hub = OpenHub();
+    PlayerPreferConfig::SetIndexInLeague(7);
+    hub.Load();
+    CHECK(LocalCachingHome::OpponentTeamId == 7);
+    // The last club of a type was beaten: the next type begins.
+    PlayerPreferConfig::SetLeagueCampaign(33);
+    hub.Load();
+    CHECK(PlayerPreferConfig::GetLeagueCampaign() == 33);
+    Database::Execute("INSERT INTO CampaignResult (ID, CHAPTER, LEAGUEID, OPPONENTID) VALUES (900, 3, 33, 673)");
+    hub.Load();
+    CHECK(PlayerPreferConfig::GetLeagueCampaign() == 34);
+    CHECK(PlayerPreferConfig::GetIndexInLeague() == 1);
+}
+
+TEST_CASE("No text of the hub is cut in any language") {
+    NewHomeScreen& hub = OpenHub();
+    const auto check = [&] {
+        std::vector<Ref<Text>> texts;
+        hub.object().FindAll(texts);
+        for (const auto& text : texts) {
+            // Names may be of any length, and so may missions.
+            const std::string& name = text->object().name;
+            if (!text->IsActive() || name == "tmpNamePlayer" || name == "txtNamePlayer" || name == "tmpCaption") continue;
+            CAPTURE(text->GetText());
+            CHECK_FALSE(text->IsCut());
+        }
+    };
+    for (const int level : {1, 30}) {  // with everything locked, and open
+        CAPTURE(level);
+        PlayerPreferConfig::StorePlayerLevel({level, 0});
+        TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+        steps.SquadlistStep_1 = steps.ClubStep_1 = level == 1 ? 0 : 3;
+        steps.Transfer_1 = level == 1 ? 0 : 2;
+        TutorialPlayerPrefef::SaveTutorialData(steps);
+        for (int language = 0; language < static_cast<int>(Texts::languages.size()); language++) {
+            Texts::Select(language);
+            CAPTURE(Texts::Code());
+            hub.Load();
+            Pass(0.1);
+            check();
+        }
+    }
+}
+
+TEST_CASE("The live list is drawn at ten and at twenty-two") {
+    struct Case {
+        DateTime now, next;
+    };
+    for (const Case& c : {Case{{2024, 5, 1, 9, 59, 49}, {2024, 5, 1, 10}},
+                          {{2024, 5, 1, 9, 59, 55}, {2024, 5, 1, 22}},
+                          {{2024, 5, 1, 21, 59, 49}, {2024, 5, 1, 22}},
+                          {{2024, 5, 31, 21, 59, 51}, {2024, 6, 1, 10}}})
+        CHECK(LiveTransferLogic::GetNextTimeToReset(c.now).ToText() == c.next.ToText());
+}
+
+TEST_CASE("The live list holds 38 players by position and rating") {
+    GameData data;
+    const auto pool = TransferPool8Repository::instance->GetListTransferPlayerPool8();
+    const std::vector<int> ids = LiveTransferLogic::Draw(pool);
+    CHECK(ids.size() == 38);
+    CHECK(std::set(ids.begin(), ids.end()).size() == 38);
+    std::map<std::string, int> keepers;
+    for (const int id : ids) keepers[PlayerRepository::instance->GetPlayerWithID(id)->POSITION]++;
+    CHECK(keepers["GK"] == 5);
+    CHECK(keepers["CB"] + keepers["LB"] + keepers["RB"] == 11);
+
+    // Few players: a band that ran dry takes others, and the list ends with the pool.
+    std::vector<TransferPool8Use> small;
+    for (int id = 1; id <= 12; id++) small.push_back({id, "", "CB", 60, 0});
+    CHECK(LiveTransferLogic::Draw(small).size() == 11);
+    small.resize(4);
+    CHECK(LiveTransferLogic::Draw(small).size() == 4);
+}
+
+TEST_CASE("Strength and spirit are shown in steps") {
+    struct Case {
+        int strength;
+        std::array<int, 5> stars;
+    };
+    for (const Case& c : {Case{1500, {2, 0, 0, 0, 0}},
+                          {1501, {2, 1, 0, 0, 0}},
+                          {1800, {2, 2, 0, 0, 0}},
+                          {1801, {2, 2, 1, 0, 0}},
+                          {2200, {2, 2, 2, 1, 0}},
+                          {2800, {2, 2, 2, 2, 1}},
+                          {2801, {2, 2, 2, 2, 2}}})
+        CHECK(StrengthStars::Of(c.strength) == c.stars);
+    for (const auto& [spirit, picture] : {std::pair(60.0f, 0), {60.5f, 1}, {79.0f, 2}, {79.5f, 3}})
+        CHECK(PitchHomePanel::SpiritPicture(spirit) == picture);
+}

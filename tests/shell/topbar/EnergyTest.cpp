@@ -1,0 +1,123 @@
+#include <doctest/doctest.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "scene/Frame.h"
+#include "services/Http.h"
+#include "shell/topbar/HomeTopPanel.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/session/EventHubs.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/EnergyRecovery.h"
+#include "storage/Storage.h"
+#include "ui/Layout.h"
+
+namespace {
+
+// The server's time; empty while it can't be reached.
+std::string serverTime;
+
+// A run of the game with a top bar on screen.
+Ref<HomeTopPanel> Start(const std::string& time) {
+    Clock::SetZone("+00:00");
+    serverTime = time;
+    HttpFunction::Add("getServerTime", [](const HttpParameters&) {
+        return serverTime.empty() ? throw std::runtime_error("no network") : "{\"serverTime\": \"" + serverTime + "\"}";
+    });
+    LocalCachingHome::FeatureBuilding = {0, 0, 30};
+    const auto managers = Object::Create("managers", &Object::Root());
+    managers->Add<TeamInfoEvenManager>();
+    managers->Add<CustomTimeManager>()->firstLoad = true;
+    while (CustomTimeManager::IsSynchronised() != !time.empty()) Frame::Step(0.01);
+    for (int frame = 0; frame < 5; frame++) Frame::Step(0.01);
+    const auto bar = FindOn<HomeTopPanel>(*Layout::Instantiate("shell/topbar/TopBar", &Object::Root()));
+    bar->LoadData();
+    return bar;
+}
+
+std::string Shown(const Ref<HomeTopPanel>& bar, const char* field) {
+    const auto text = bar->object().FindChild(field);
+    return text->IsActiveInTree() ? text->FindBelow<Text>()->GetText() : "";
+}
+
+}  // namespace
+
+TEST_CASE("Energy comes back one point every six minutes up to the cap") {
+    struct Case {
+        EnergyRecovery::State before;
+        double seconds;
+        EnergyRecovery::State after;
+    };
+    for (const Case& c : {Case{{20, 100}, 900, {22, 280}},
+                          {{29, 0}, 400, {30, 0}},
+                          {{35, 0}, 4000, {35, 0}},
+                          {{10, 0}, 359, {10, 359}},
+                          {{10, 50}, -1e9, {10, 50}},
+                          {{0, 0}, 1e9, {30, 0}}}) {
+        const auto after = EnergyRecovery::After(c.before, 30, c.seconds);
+        CHECK(after.energy == c.after.energy);
+        CHECK(after.gathered == doctest::Approx(c.after.gathered));
+    }
+}
+
+TEST_CASE("Energy spent in one run has come back by the next") {
+    if (fork() == 0) {
+        Start("2024-05-01T10:00:00Z");
+        PlayerPreferConfig::SetEnergy(10, true);  // it was full
+        Frame::Step(100);
+        Storage::Close();
+        _exit(0);
+    }
+    wait(nullptr);
+    const auto bar = Start("2024-05-01T11:01:40Z");
+    CHECK(Shown(bar, "tmpEnergy") == "20/30");
+    CHECK(Shown(bar, "objTime") == "04:20");
+}
+
+TEST_CASE("Energy that was full begins to come back when it is spent") {
+    const auto bar = Start("2024-05-01T10:00:00Z");
+    Frame::Step(7200);
+    PlayerPreferConfig::SetEnergy(22, true);
+    CHECK(Shown(bar, "tmpEnergy") == "22/30");
+    Frame::Step(1);
+    CHECK(Shown(bar, "tmpEnergy") == "22/30");
+    CHECK(Shown(bar, "objTime") == "05:59");
+    Frame::Step(359.5);
+    CHECK(Shown(bar, "tmpEnergy") == "23/30");
+}
+
+TEST_CASE("Two top bars count energy once and keep what was given silently") {
+    const auto bar = Start("2024-05-01T10:00:00Z");
+    const auto second = FindOn<HomeTopPanel>(*Layout::Instantiate("shell/topbar/TopBar", &Object::Root()));
+    second->LoadData();
+    PlayerPreferConfig::SetEnergy(10, true);
+    Frame::Step(365);
+    Frame::Step(365);
+    PlayerPreferConfig::AddEnergy(5, false);
+    Frame::Step(1);
+    CHECK(PlayerPreferConfig::GetEnergy() == 17);
+    CHECK(Shown(bar, "tmpEnergy") == "17/30");
+    CHECK(Shown(second, "tmpEnergy") == "17/30");
+}
+
+TEST_CASE("While the time is unknown energy stays as it is stored") {
+    const DateTime last(2024, 5, 1, 9, 0, 0);
+    PlayerPreferConfig::StoreEnergy(10);
+    DatetimePreferConfig::SetTimeRecovery(last);
+    const auto bar = Start("");
+    Frame::Step(4000);
+    CHECK(Shown(bar, "tmpEnergy") == "10/30");
+    CHECK(Shown(bar, "objTime") == "");
+    PlayerPreferConfig::SetEnergy(7, true);
+    Frame::Step(1);
+    CHECK(PlayerPreferConfig::GetEnergy() == 7);
+    CHECK(DatetimePreferConfig::GetTimeRecovery() == last);
+
+    serverTime = "2024-05-01T10:00:00Z";
+    CustomTimeManager::Instance->UpdateServerTime();
+    while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
+    Frame::Step(0.01);
+    CHECK(Shown(bar, "tmpEnergy") == "17/30");
+}

@@ -1,0 +1,151 @@
+#include <doctest/doctest.h>
+
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/EventHubs.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/GameData.h"
+
+template <class T>
+static Ref<T> Add() {
+    return Object::Create("hub", &Object::Root())->Add<T>();
+}
+
+TEST_CASE("Energy tells the top bars and never drops through a new cap") {
+    const auto hub = Add<TeamInfoEvenManager>();
+    int told = 0;
+    hub->OnChangeEnergy.Add([&] { told++; });
+    PlayerPreferConfig::SetNewEnergy(20, true);
+    CHECK(PlayerPreferConfig::GetEnergy() == 30);
+    CHECK(told == 1);
+    PlayerPreferConfig::AddEnergy(-10, false);
+    PlayerPreferConfig::SetNewEnergy(25, false);
+    CHECK(PlayerPreferConfig::GetEnergy() == 25);
+    CHECK(told == 1);
+}
+
+TEST_CASE("Training pools start anew from their default until something is stored") {
+    PlayerPreferConfig::GetTrainingXp().at(0) = 9;  // a copy
+    PlayerPreferConfig::AddTrainingXp(2, 10);
+    CHECK(PlayerPreferConfig::GetTrainingXp() == Ints{0, 0, 60, 0});
+    PlayerPreferConfig::SetTrainingXp({});
+    CHECK(PlayerPreferConfig::GetTrainingXp() == Ints{0, 0, 50, 0});
+    PlayerPreferConfig::SetTrainingXp({7});  // from a damaged save
+    CHECK(PlayerPreferConfig::GetTrainingXp() == Ints{7, 0, 50, 0});
+}
+
+TEST_CASE("A language the game has no texts in reads as English") {
+    PlayerPreferConfig::SetLanguageGame(9);
+    CHECK(PlayerPreferConfig::GetLanguageGame(false) == 1);
+    CHECK(PlayerPreferConfig::GetLanguageGame(true) == 9);
+}
+
+TEST_CASE("Money spent counts for missions and every change reaches the top bars") {
+    GameData data;
+    const auto hub = Add<FinanceEventManager>();
+    int told = 0;
+    hub->OnChangeFinance.Add([&] { told++; });
+    struct Case {
+        const char* what;
+        void (*change)();
+        int coins, gems, reportedCoins, reportedGems, told;
+    };
+    const Case cases[] = {
+        {"earn coins", [] { FinancePreferConfig::AddSubCoinBudget(500); }, 1500, 1000, 0, 0, 1},
+        {"spend coins", [] { FinancePreferConfig::AddSubCoinBudget(-300); }, 700, 1000, 300, 0, 1},
+        {"subtract coins", [] { FinancePreferConfig::SubtractCoinBudget(300); }, 700, 1000, 300, 0, 1},
+        {"set coins", [] { FinancePreferConfig::SetCoinBudget(400, true); }, 400, 1000, 600, 0, 0},
+        {"set coins quietly", [] { FinancePreferConfig::SetCoinBudget(400, false); }, 400, 1000, 0, 0, 0},
+        {"spend gems", [] { FinancePreferConfig::AddSubGemsBudget(-300); }, 1000, 700, 0, 0, 1},
+        {"subtract gems", [] { FinancePreferConfig::SubtractGemsBudget(300); }, 1000, 700, 0, 300, 1},
+        {"set gems", [] { FinancePreferConfig::SetGemBudget(400, true); }, 1000, 400, 0, 600, 0},
+        {"after a match", [] { FinancePreferConfig::AddSubCoinBudget2(-300); }, 700, 1000, 0, 0, 0},
+    };
+    const auto reported = [](int id) { return MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED; };
+    for (const Case& c : cases) {
+        CAPTURE(c.what);
+        FinancePreferConfig::StoreCoins(1000);
+        FinancePreferConfig::StoreGems(1000);
+        const int coinsBefore = reported(12), gemsBefore = reported(20);
+        told = 0;
+        c.change();
+        CHECK(FinancePreferConfig::LoadCoinBuget() == c.coins);
+        CHECK(FinancePreferConfig::LoadGemBudget() == c.gems);
+        CHECK(reported(12) - coinsBefore == c.reportedCoins);
+        CHECK(reported(20) - gemsBefore == c.reportedGems);
+        CHECK(told == c.told);
+    }
+}
+
+TEST_CASE("Prices follow the rating and end with their tables") {
+    struct Case {
+        int rating, price;
+        const char *text, *negotiated;
+    };
+    for (const Case& c : {Case{49, 0, "", ""},
+                          {50, 600, "600", "540"},
+                          {64, 2025, "2,025", "1,823"},
+                          {99, 1480000, "1,480,000", "325,600"},
+                          {100, 1600000, "1,600,000", ""},
+                          {110, 2800000, "2,800,000", ""},
+                          {120, 4000000, "4,000,000", ""},
+                          {121, 0, "", ""}}) {
+        CAPTURE(c.rating);
+        CHECK(FinancePreferConfig::GetIntPricePlayerByOvr(c.rating) == c.price);
+        CHECK(FinancePreferConfig::GetPricePlayerByOvr(c.rating) == c.text);
+        CHECK(FinancePreferConfig::GetPricePlayerByOvrForNegotiate(c.rating) == c.negotiated);
+    }
+}
+
+TEST_CASE("An emptied league pack stays empty and knows its league") {
+    PlayerPreferConfig::SetPlayerPackLimit(2, {});
+    PlayerPreferConfig::SetPlayerPackLimit(4, {1});
+    CHECK(PlayerPreferConfig::GetPlayerPackLimit(2) == Ints{-1});
+    CHECK(PlayerPreferConfig::GetPlayerPackLimit(1).front() == 6480);
+    CHECK(PlayerPreferConfig::GetPlayerPackLimit(4).front() == 5943);
+    PlayerPreferConfig::SetListCardSpainPack({});  // every card was drawn
+    CHECK(PlayerPreferConfig::GetListCardSpainPack().empty());
+}
+
+TEST_CASE("Online time and its rewards start anew together") {
+    PlayerPreferConfig::SetTimeOnlineReward(1200);
+    PlayerPreferConfig::SetTimeOnlineReward(0);
+    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 1200);
+    PlayerPreferConfig::SetOnlineRewardClaim({1, 1, 0});
+    CHECK(PlayerPreferConfig::GetOnlineRewardClaim() == Ints{1, 1, 0, 0, 0, 0});
+    PlayerPreferConfig::ResetOnlineReward();
+    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 0);
+    CHECK(PlayerPreferConfig::GetOnlineRewardClaim() == Zeros(6));
+    PlayerPreferConfig::ClaimReward(3);
+    CHECK(PlayerPreferConfig::GetDailyReward() == Ints{0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0});
+}
+
+TEST_CASE("The tutorial record keeps its text and outlives a damaged one") {
+    const std::string fresh =
+        R"({"MatchStep_1":0,"GamePlanStep_1":0,"MatchStep_2":0,"Gacha_1":0,"GamePlanStep_2":0,"MatchStep_3":0,"SquadlistStep_1":0,)"
+        R"("TrainingStep_1":0,"ClubStep_1":0,"Exhibition_1":0,"Transfer_1":0})";
+    CHECK(TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == 0);
+    CHECK(Preferences::GetText("TutorialDataSaveLoad") == fresh);
+    const std::string newer = R"({"ClubStep_1":3, "Later_1":1})";
+    TutorialPlayerPrefef::SetTutorialString(newer);
+    CHECK(TutorialPlayerPrefef::GetTutorialString() == newer);
+    CHECK(TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == 3);
+    TutorialPlayerPrefef::SetTutorialString("{");
+    CHECK(TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == 0);
+    TutorialPlayerPrefef::SetTutorialString("");
+    CHECK(TutorialPlayerPrefef::GetTutorialString() == fresh);
+}
+
+TEST_CASE("Restored text that holds nothing usable reads as if it were absent") {
+    PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString("[1, 1, 0, 0, 0, 0]");
+    CHECK(PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave() == "[1,1,0,0,0,0]");
+    PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString("no list");
+    CHECK(PlayerPreferConfigNew::GetListUnlockQuickExhibition() == Zeros(6));
+    Preferences::SetText("Deck", R"({"ListMain":)");
+    CHECK_FALSE(DeckPrefers::GetDeckData());
+    DeckPrefers::UpdateFootballer(1, 90);
+    DeckPrefers::SaveDeckData({}, 3);
+    CHECK(DeckPrefers::GetDeckData(1)->formationIndex == 6);
+}

@@ -1,0 +1,95 @@
+#include <doctest/doctest.h>
+
+#include "base/Random.h"
+#include "data/club/BuildingRepository.h"
+#include "scene/Frame.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
+#include "tests/fixtures/GameData.h"
+
+static LocalCachingHome& Start() { return *Object::Create("cache", &Object::Root())->Add<LocalCachingHome>(); }
+
+TEST_CASE("Experience raises the manager's level and opens what it unlocks") {
+    struct Case {
+        Ints before;
+        int exp;
+        Ints after;
+        int squad, transfers, club;
+    };
+    for (const Case& c : {Case{{1, 20}, 4, {1, 24}, 0, 0, 0},
+                          {{1, 20}, 10, {2, 5}, 1, 0, 0},
+                          {{1, 0}, 1175, {10, 0}, 1, 1, 1},
+                          {{4, 99}, 1, {5, 0}, 0, 0, 1},
+                          {{250, 400}, 5000, {250, 500}, 0, 0, 0}}) {
+        CAPTURE(c.before);
+        CAPTURE(c.exp);
+        Preferences::DeleteAll();
+        PlayerPreferConfig::StorePlayerLevel(c.before);
+        LocalCachingHome& cache = Start();
+        cache.UpLevel(c.exp, false);
+        CHECK(PlayerPreferConfig::GetPlayerLevel() == c.after);
+        CHECK(PlayerPreferConfig::GetHasLevelUp() == (c.after[0] > c.before[0]));
+        CHECK(PlayerPreferConfig::GetPreviousLevel() == c.before[0]);
+        const auto steps = TutorialPlayerPrefef::GetTutorialData();
+        CHECK(steps.SquadlistStep_1 == c.squad);
+        CHECK(steps.Transfer_1 == c.transfers);
+        CHECK(steps.ClubStep_1 == c.club);
+    }
+}
+
+TEST_CASE("A level up is shown from where it began also when the run ended before") {
+    Start().UpLevel(30, true);
+    LocalCachingHome::Instance->UpLevel(60, true);
+    CHECK(PlayerPreferConfig::GetPreviousLevel() == 1);
+    // The hub shows it, and the program ends before the rewards are paid.
+    PlayerPreferConfig::SetHasLevelUp(0);
+    PlayerPreferConfig::SetLevelUpOwed(1);
+    Start();
+    Frame::Step(0.02);
+    CHECK(LocalCachingHome::CheckUpLv);
+    CHECK(LocalCachingHome::CurrentLevel == 1);
+}
+
+TEST_CASE("Buildings give their values in a fixed order") {
+    GameData data;
+    BuildingRepository values;
+    values.init();
+    LocalCachingHome& cache = Start();
+    PlayerBuildingRepository::Instance->DeleteTable();
+    for (int id = 0; id < 3; id++) PlayerBuildingRepository::Instance->AddDataToTable({id, id, 0, ""});
+    cache.LoadFeatureBuildings();
+    CHECK(LocalCachingHome::FeatureBuilding.size() == 3);
+    PlayerBuildingRepository::Instance->SetNewData();
+    cache.LoadFeatureBuildings();
+    CHECK(LocalCachingHome::FeatureBuilding.size() == 7);
+    CHECK(LocalCachingHome::FeatureBuilding[2] == Database::Scalar<int>("SELECT ENERGY FROM BUILDING WHERE ID = 2"));
+    CHECK(LocalCachingHome::FeatureBuilding[6] == Database::Scalar<int>("SELECT ENTERTAIMENTCENTER FROM BUILDING WHERE ID = 0"));
+}
+
+TEST_CASE("Higher ids show the pictures of the first ones again") {
+    struct Case {
+        int id;
+        const char* picture;
+    };
+    for (const Case& c : {Case{260, "TEAM/260"}, {261, "TEAM/1"}, {950, "TEAM/230"}, {1000, "TEAM/50"}, {-5, "TEAM/default"}})
+        CHECK(ResourceLoadUtils::LoadTeamImageByID(c.id).Name() == c.picture);
+    for (const Case& c : {Case{11, "LEAGUE/11"}, {12, "LEAGUE/1"}, {22, "LEAGUE/11"}, {23, "LEAGUE/1"}})
+        CHECK(ResourceLoadUtils::LoadLeagueImageByID(c.id).Name() == c.picture);
+    for (const Case& c : {Case{0, "CLUB_EVENT/0"}, {230, "TEAM/230"}, {231, "CLUB_EVENT/231"}})
+        CHECK(ResourceLoadUtils::LoadClubEventChristmasNewYear(c.id).Name() == c.picture);
+}
+
+TEST_CASE("A picture id from outside means no other file") {
+    for (const char* id : {"../icons/coin", "a/b", "", "x.svg"}) {
+        CAPTURE(id);
+        CHECK(ResourceLoadUtils::LoadPlayersImageID(id).Name() == "FACE/default");
+        CHECK(ResourceLoadUtils::LoadNationalImageID(id).Name() == "FLAG/0");
+        const auto face = ResourceLoadUtils::LoadPlayersImageIDAsync(id), flag = ResourceLoadUtils::LoadNationalImageIDAsync(id);
+        Pictures::Finish();
+        CHECK(face.IsDone());
+        CHECK_FALSE(face.Result());
+        CHECK(flag.Result().Name() == "FLAG/0");
+    }
+}
