@@ -6,9 +6,9 @@
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "gameplan/PrepareDataImpl.h"
 #include "state/preferences/PlayerPreferConfig.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/PrepareDataImpl.h"
 #include "state/session/TacticalPlayerObject.h"
 
 COMPONENT(LocalCachingHome, Component, )
