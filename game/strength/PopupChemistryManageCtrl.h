@@ -4,6 +4,7 @@
 #include "strength/ItemChooseChemistry.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
+#include "shell/widgets/ButtonSwitch.h"
 
 class ItemChooseManage : public ItemChooseChemistry {
 public:
@@ -30,7 +31,7 @@ private:
     std::vector<Ref<Object>> listObjInfor;
     std::vector<Ref<ItemChooseManage>> listItemClub, listItemNational, listItemLeague;
     Ref<Text> txtTitle;
-    Ref<Button> BtnSwitch;
+    Ref<ButtonSwitch> BtnSwitch;
     Ref<ItemChooseManage> itemChooseCurrent;
     int _type = 0, _idSwitch = 0;
     REFLECTED
