@@ -14,7 +14,7 @@
 COMPONENT(PlayerInfoPopup, Component,
           FIELDS(bgBlack, cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
                  attributeOverviewPanel, tmpBuy, btnBuy, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose)
-              HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, Buy))
+              HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy))
 
 void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList, bool isForSale) {
     if (leaving.IsRunning()) {  // opened again while it still fades out

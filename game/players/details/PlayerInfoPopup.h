@@ -34,7 +34,7 @@ public:
     void FadeOut(Ref<Object> popup);
     void BackToHome();
     void GoToTraining();
-    void Buy() { onBuy.Raise(); }
+    void ClickBuy() { onBuy.Raise(); }
 
 private:
     void Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList = false, bool isForSale = false);

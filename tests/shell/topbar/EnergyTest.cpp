@@ -121,3 +121,19 @@ TEST_CASE("While the time is unknown energy stays as it is stored") {
     Frame::Step(0.01);
     CHECK(Shown(bar, "tmpEnergy") == "17/30");
 }
+
+TEST_CASE("Energy spent from a full bar while the time is unknown isn't paid back from the hours before") {
+    const auto run = [](const std::string& time, int energy) {
+        if (fork() == 0) {
+            Start(time);
+            ProfilePreferences::SetEnergy(energy, true);
+            Frame::Step(1);
+            Storage::Close();
+            _exit(0);
+        }
+        wait(nullptr);
+    };
+    run("2024-05-01T02:00:00Z", 30);
+    run("", 10);
+    CHECK(Shown(Start("2024-05-01T10:00:00Z"), "tmpEnergy") == "10/30");
+}
