@@ -1,11 +1,10 @@
-#include "ui/Layout.h"
-
 #include <doctest/doctest.h>
 
 #include <fstream>
 
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
+#include "ui/Layout.h"
 #include "ui/Theme.h"
 #include "ui/Widget.h"
 

@@ -14,13 +14,13 @@
 #include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/MarketPreferences.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
-#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeMidPanel, Component,

@@ -3,8 +3,8 @@
 #include "motion/Animator.h"
 #include "services/Device.h"
 #include "services/Settings.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(DownUiRatePopUp, Component, FIELDS(rateButton))
 COMPONENT(RateUserManager, Component,

@@ -1,17 +1,17 @@
 #include <doctest/doctest.h>
 
+#include "scene/Frame.h"
 #include "shell/hub/HubBadges.h"
 #include "shell/hub/HubGates.h"
-#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
-#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/GameData.h"
-#include "scene/Frame.h"
-#include "state/clock/CustomTimeManager.h"
 
 // The same badge before and after each step.
 struct Step {
@@ -67,16 +67,17 @@ TEST_CASE("A badge shows what waits behind a button") {
                                  },
                                  true}});
 
-    Check(HubBadges::Store, {{"nothing known", [] {}, false},
-                             {"an advertisement left",
-                              [] {
-                                  auto left = std::make_shared<QuantityDailyAds>();
-                                  left->Quantity = left->Home = 1;
-                                  RewardPreferences::SetAdsDailyQuantity(left);
-                              },
-                              true},
-                             {"none left", [] { RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
-                             {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 5, 1)); }, false}});
+    Check(HubBadges::Store,
+          {{"nothing known", [] {}, false},
+           {"an advertisement left",
+            [] {
+                auto left = std::make_shared<QuantityDailyAds>();
+                left->Quantity = left->Home = 1;
+                RewardPreferences::SetAdsDailyQuantity(left);
+            },
+            true},
+           {"none left", [] { RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
+           {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 5, 1)); }, false}});
     CHECK_FALSE(HubBadges::SevenDays());  // neither is due while nobody knows the day
     Object::Create("clock", &Object::Root())->Add<CustomTimeManager>()->firstLoad = true;
     while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);

@@ -1,14 +1,14 @@
-#include "shell/widgets/ButtonSwitch.h"
-
 #include <doctest/doctest.h>
 
 #include <fstream>
 
+#include "shell/widgets/ButtonSwitch.h"
 #include "ui/Layout.h"
 #include "ui/Theme.h"
 
 TEST_CASE("A plain button switches its look and keeps its size") {
-    std::ofstream("Plain.xml") << R"(<Button class="yellow" component="ButtonSwitch" text="Go" label="playLabel" width="300" height="120"/>)";
+    std::ofstream("Plain.xml")
+        << R"(<Button class="yellow" component="ButtonSwitch" text="Go" label="playLabel" width="300" height="120"/>)";
     const std::string path = std::filesystem::absolute("Plain.xml").string();
     CHECK(Layout::Check(path).empty());
     const auto button = Layout::Instantiate(path, &Object::Root())->Find<ButtonSwitch>();

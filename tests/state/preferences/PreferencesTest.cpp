@@ -1,9 +1,9 @@
 #include <doctest/doctest.h>
 
 #include "state/preferences/MarketPreferences.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
-#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/EventHubs.h"
