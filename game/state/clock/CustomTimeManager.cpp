@@ -7,7 +7,8 @@
 #include "services/Http.h"
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
@@ -58,7 +59,7 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
 bool CustomTimeManager::PrepareRun() {
     const long failures = CountOfFailures();
     // A user who met the game without a network has no dates yet, however far he came.
-    if (PlayerPreferConfig::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
+    if (ProfilePreferences::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
         Guard("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
     BeginDay();
     ClockEvents::OnFirstSynchronised.Raise();
@@ -88,7 +89,7 @@ void CustomTimeManager::OnUpdate() {
     onlineTimeCounter += passed;
     if (onlineTimeCounter < 1) return;
     onlineTimeCounter -= 1;
-    PlayerPreferConfig::SetTimeOnlineReward(SaturatedSum(PlayerPreferConfig::GetTimeOnlineReward(), 1));
+    RewardPreferences::SetTimeOnlineReward(SaturatedSum(RewardPreferences::GetTimeOnlineReward(), 1));
 }
 
 TimeSpan CustomTimeManager::GetTimeRemainResetLeaderboard() {
@@ -101,7 +102,7 @@ TimeSpan CustomTimeManager::GetTimeUntilNextTrigger(int intervalHours, DateTime 
 }
 
 void CustomTimeManager::CheckNewDayAdsReward() {
-    const auto quotas = PlayerPreferConfig::GetAdsDailyQuantity();
+    const auto quotas = RewardPreferences::GetAdsDailyQuantity();
     if (!quotas || quotas->DayInYear != GetCurrentTime().DayOfYear()) ResetAdsReward();
 }
 
@@ -111,7 +112,7 @@ void CustomTimeManager::ResetAdsReward() {
     quotas.Quantity = 6;
     quotas.Home = quotas.ResetTransferByGold = 3;
     quotas.Gold = quotas.Transfer = quotas.RecoveryEnergy = quotas.GachaStandard = quotas.GachaSilver = quotas.GachaGold = 1;
-    PlayerPreferConfig::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(quotas));
+    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(quotas));
 }
 
 void CustomTimeManager::CheckNewDayTrackingCurrency() {
