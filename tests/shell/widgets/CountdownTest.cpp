@@ -1,6 +1,5 @@
-#include "shell/widgets/Countdown.h"
-
 #include "base/TimeSpanText.h"
+#include "shell/widgets/Countdown.h"
 #include "state/clock/CustomTimeManager.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/StartedGame.h"
