@@ -31,7 +31,7 @@ void LongList::AddBatch() {
     const int from = Made();
     MakeUpTo(from + batch);
     for (int i = from; i < Made(); i++)
-        if (const auto group = ItemAt(i).FindBelow<Group>())
+        if (const auto group = ItemAt(i).FindBelow<Group>(); group && group->Opacity() > 0)
             Tween::Fade(group, group->Opacity(), fade).From(0).Delay(step * std::min(i - from, 10));
 }
 
