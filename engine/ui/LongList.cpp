@@ -2,6 +2,7 @@
 
 #include "motion/Tween.h"
 #include "scene/Frame.h"
+#include "ui/LayoutPass.h"
 #include "ui/ScrollView.h"
 
 COMPONENT(LongList, Component, FIELDS(container, item) OPTIONAL(batch, near))
@@ -23,7 +24,13 @@ void LongList::MakeUpTo(int end) {
         items.push_back(item.Instantiate(container.Get()));
         fillItem(*items.back(), Made() - 1);
     }
-    lastBatch = Frame::Number();
+    AwaitLayout();
+}
+
+void LongList::AwaitLayout() {
+    isLaidOut = false;
+    Frame::LayoutChanged();
+    LayoutPass::After(*this, [this] { isLaidOut = true; });
 }
 
 void LongList::AddBatch() {
@@ -37,7 +44,7 @@ void LongList::AddBatch() {
 
 // Asks for itself: a batch of hidden items moves nothing that would tell of it.
 void LongList::OnUpdate() {
-    if (Made() < count && Frame::Number() > lastBatch && Find<ScrollView>()->Remaining() <= near) AddBatch();
+    if (Made() < count && isLaidOut && Find<ScrollView>()->Remaining() <= near) AddBatch();
 }
 
 void LongList::ScrollToTop() { Find<ScrollView>()->ScrollToStart(); }

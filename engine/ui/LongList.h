@@ -51,7 +51,9 @@ private:
         else
             return made.FindBelow<T>();
     }
+    void OnEnable() override { AwaitLayout(); }
     void OnUpdate() override;
+    void AwaitLayout();
     void SetCount(int entries);
     void MakeUpTo(int end);
 
@@ -62,6 +64,6 @@ private:
     std::function<void(Object&, int)> fillItem;
     std::vector<Ref<Object>> items;
     int count = 0;
-    long lastBatch = -1;
+    bool isLaidOut = false;  // only then the view knows how much it holds
     REFLECTED
 };
