@@ -32,7 +32,8 @@ void WriteLevelRewards() {
         RewardLevelPlayer row{level, level < 10 ? 10 : 15, level == 1 ? 3000 : 400 + 100 * std::min(level, 100), level % 5 ? 0 : 10, "",
                               ""};
         for (std::size_t i = 1; i < FormationConfig::names.size(); i++)
-            if (FormationConfig::levels[i] == level) row.FORMATION += (row.FORMATION.empty() ? "" : "\n") + std::string(FormationConfig::names[i]);
+            if (FormationConfig::levels[i] == level)
+                row.FORMATION += (row.FORMATION.empty() ? "" : "\n") + std::string(FormationConfig::names[i]);
         for (const auto& tactic : TacticConfig::all)
             if (tactic.level == level && level > 1) row.TACTICS = tactic.name;
         Database::Insert(row);

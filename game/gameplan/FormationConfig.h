@@ -6,10 +6,10 @@
 // assets/formations. The pitch of a layout is about 1180 x 670 canvas units, its origin in the centre, attacking upwards.
 struct FormationConfig {
     static constexpr std::array<std::string_view, 28> names{
-        "4-4-2",   "4-1-3-2", "4-3-1-2", "4-2-2-2", "4-1-2-1-2", "4-4-1-1", "4-1-4-1", "4-2-3-1",          // four at the back
-        "4-3-2-1", "4-5-1",   "4-3-3",   "4-2-1-3", "4-1-2-3",                                             //
-        "5-2-1-2", "5-3-2",   "5-4-1",   "5-2-3",   "5-2-2-1",   "5-3-1-1",                                // five
-        "3-5-2",   "3-4-1-2", "3-1-4-2", "3-2-3-2", "3-4-2-1",   "3-2-2-3", "3-4-3",   "3-3-4", "3-6-1"};  // three
+        "4-4-2",   "4-1-3-2", "4-3-1-2", "4-2-2-2", "4-1-2-1-2", "4-4-1-1", "4-1-4-1", "4-2-3-1",            // four at the back
+        "4-3-2-1", "4-5-1",   "4-3-3",   "4-2-1-3", "4-1-2-3",                                               //
+        "5-2-1-2", "5-3-2",   "5-4-1",   "5-2-3",   "5-2-2-1",   "5-3-1-1",                                  // five
+        "3-5-2",   "3-4-1-2", "3-1-4-2", "3-2-3-2", "3-4-2-1",   "3-2-2-3", "3-4-3",   "3-3-4",   "3-6-1"};  // three
 
     // The manager's level from which on each can be played.
     static constexpr std::array<int, names.size()> levels{1,  2,  3,  4,  7,  8,  8,  8,  9,  9,  10, 10, 11, 11,
