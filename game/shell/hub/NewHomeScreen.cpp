@@ -357,12 +357,6 @@ void NewHomeScreen::AddXp() { homeTopPanel->AddXp(); }
 
 void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
 
-void NewHomeScreen::ClaimPlayerToFootballer(const std::vector<int>& ids) {
-    for (const int id : ids)
-        if (const auto player = PlayerRepository::instance->GetPlayerWithID(id))
-            FootballerRepository::instance->AddPlayerToFootballerTable(*player, 1, true);
-}
-
 void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!CustomTimeManager::IsSynchronised()) return;
     const DateTime now = CustomTimeManager::GetCurrentTime();
