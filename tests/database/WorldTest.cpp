@@ -54,7 +54,8 @@ TEST_CASE("A database with broken references or ratings is refused") {
         {"UPDATE Teams SET WEATHER = '1' WHERE ID = 9", "a ground's conditions are the words that the match knows: broken by 9"},
         {"DELETE FROM NewLeague WHERE ID = 90", "NewLeague has 89 rows instead of 90"},
         {"UPDATE EventMatch SET OPPONENID = 231 WHERE ID = 2", "opponents of the events are different clubs: broken by 231"},
-        {"UPDATE Players SET TEAMID = 240 WHERE ID = 8000", "whoever is offered counts for a club's and a league's chemistry: broken by 8000"},
+        {"UPDATE Players SET TEAMID = 240 WHERE ID = 8000",
+         "whoever is offered counts for a club's and a league's chemistry: broken by 8000"},
         {"UPDATE sqlite_sequence SET seq = 8426 WHERE name = 'PlayersUse'", "duplicate cards get their ids from 10001"}};
     for (const Break& broken : breaks) Database::Execute(broken.change);
     const std::vector<std::string> faults = FindFaults();
