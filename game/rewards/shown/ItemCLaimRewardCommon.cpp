@@ -4,6 +4,7 @@
 #include "data/players/PlayerRepository.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/common/HomeAsset.h"
+#include "state/wallet/RewardKinds.h"
 
 COMPONENT(ItemCLaimRewardCommon, Component, FIELDS(imgReward, txtNumberReward, playerCardPitchHome))
 

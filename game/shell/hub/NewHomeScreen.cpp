@@ -41,6 +41,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/AdQuotas.h"
 #include "strength/TeamStrengthLogic.h"
 
 using Screen = EnumManager::EHomeScreen;
@@ -271,8 +272,7 @@ void NewHomeScreen::CheckDotOnlineReward() {
 }
 
 void NewHomeScreen::SetAdsRemainQuantityText() {
-    const auto left = RewardPreferences::GetAdsDailyQuantity();
-    quantityAdsRemainText->SetText(std::to_string(left ? left->Quantity : 0) + "/6");
+    quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
 }
 
 void NewHomeScreen::CheckDotBackFromGacha() {
