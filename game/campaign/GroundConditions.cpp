@@ -49,11 +49,12 @@ std::string Percent(int hundredths) {
 }
 }  // namespace
 
-GroundConditions::GroundConditions(const Teams& club) : GroundConditions({{club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE}}) {
+GroundConditions::GroundConditions(const Teams& club) : GroundConditions(club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE) {
     clubId = club.ID;
 }
 
-GroundConditions::GroundConditions(const std::array<std::string, 4>& words) {
+GroundConditions::GroundConditions(const std::string& weather, const std::string& time, const std::string& grass, const std::string& attendance) {
+    const std::array words{weather, time, grass, attendance};
     for (const Condition condition : all)
         for (std::size_t kind = 0; kind < kindsOfGround[condition].size(); kind++)
             if (words[condition] == kindsOfGround[condition][kind].word || words[condition] == std::to_string(kind + 1))

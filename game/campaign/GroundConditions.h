@@ -18,7 +18,7 @@ public:
 
     explicit GroundConditions(const Teams& club);
     // Words such as "Rain", "Night", "Long", "Full", or their codes from "1". Anything else is the first kind.
-    explicit GroundConditions(const std::array<std::string, 4>& words);
+    GroundConditions(const std::string& weather, const std::string& time, const std::string& grass, const std::string& attendance);
 
     int Kind(Condition condition) const { return kinds[condition]; }  // from 0, in the order of MatchCoefiction's codes
     std::string Word(Condition condition) const;                      // as it is stored

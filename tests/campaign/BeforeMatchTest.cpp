@@ -53,7 +53,7 @@ TEST_CASE("Before a match: the effects follow from the club's ground") {
 }
 
 TEST_CASE("Before a match: a ground is read from words or codes") {
-    const GroundConditions ground({"Rain", "2", "", "Over"});
+    const GroundConditions ground("Rain", "2", "", "Over");
     CHECK(ground.Kind(GroundConditions::Weather) == 3);
     CHECK(ground.Name(GroundConditions::Time) == "Night");
     CHECK(ground.Word(GroundConditions::Grass) == "Short");
