@@ -46,14 +46,15 @@ void SetGround(Teams& club, const Country& country, RandomStream& random) {
 // Some grounds are chosen by hand, and the last campaign is played on those of the one before.
 void SettleGrounds(World& world) {
     static const std::map<int, std::array<const char*, 4>> chosen{
-        {1, {"Clear", "Day", "Short", "Full"}},  {2, {"Snow", "Day", "Short", "Mid"}},    {91, {"Rain", "Day", "Short", "Low"}},
-        {112, {"Snow", "Day", "Short", "Full"}}, {201, {"Clear", "Day", "Long", "Low"}},  {230, {"Rain", "Day", "Short", "High"}},
+        {1, {"Clear", "Day", "Short", "Full"}},  {2, {"Snow", "Day", "Short", "Mid"}},     {91, {"Rain", "Day", "Short", "Low"}},
+        {112, {"Snow", "Day", "Short", "Full"}}, {201, {"Clear", "Day", "Long", "Low"}},   {230, {"Rain", "Day", "Short", "High"}},
         {261, {"Clear", "Day", "Short", "Low"}}, {950, {"Clear", "Night", "Long", "Full"}}};
     const auto ground = [](auto& club) { return std::tie(club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE); };
     for (Teams& club : world.clubs)
         if (const auto found = chosen.find(club.ID); found != chosen.end()) ground(club) = std::tuple_cat(found->second);
     for (Teams& club : world.clubs)
-        if (club.ID > campaignOffsets[4] && club.ID <= campaignOffsets[4] + campaignClubs) ground(club) = ground(world.Club(club.ID - campaignClubs));
+        if (club.ID > campaignOffsets[4] && club.ID <= campaignOffsets[4] + campaignClubs)
+            ground(club) = ground(world.Club(club.ID - campaignClubs));
 }
 
 // What beating a club gives. Progress runs from 0 at the campaign's first opponent to 1 at its last.

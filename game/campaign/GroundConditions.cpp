@@ -17,10 +17,8 @@ const std::array<std::vector<KindOfGround>, 4> kindsOfGround{{{{"Clear", {2560, 
                                                                {"Fog", {1600, 1350, 400, 750, 900}},
                                                                {"Rain", {540, 640, 360, 160, 300}},
                                                                {"Snow", {-750, -1600, -1350, -900, -400}}},
-                                                              {{"Day", {640, 160, 540, 300, 360}},
-                                                               {"Night", {80, 270, 150, 180, 320}}},
-                                                              {{"Short", {540, 300, 360, 640, 160}},
-                                                               {"Long", {180, 320, 80, 270, 150}}},
+                                                              {{"Day", {640, 160, 540, 300, 360}}, {"Night", {80, 270, 150, 180, 320}}},
+                                                              {{"Short", {540, 300, 360, 640, 160}}, {"Long", {180, 320, 80, 270, 150}}},
                                                               {{"Low", {150, 180, 320, 80, 270}},
                                                                {"Mid", {225, 270, 480, 120, 405}},
                                                                {"High", {300, 360, 640, 160, 540}},
@@ -53,7 +51,8 @@ GroundConditions::GroundConditions(const Teams& club) : GroundConditions(club.WE
     clubId = club.ID;
 }
 
-GroundConditions::GroundConditions(const std::string& weather, const std::string& time, const std::string& grass, const std::string& attendance) {
+GroundConditions::GroundConditions(const std::string& weather, const std::string& time, const std::string& grass,
+                                   const std::string& attendance) {
     const std::array words{weather, time, grass, attendance};
     for (const Condition condition : all)
         for (std::size_t kind = 0; kind < kindsOfGround[condition].size(); kind++)

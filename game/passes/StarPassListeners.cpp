@@ -1,8 +1,8 @@
 // The missions of the star pass that the wallet and the squad tell of.
+#include "base/Pending.h"
 #include "passes/StarPassMissionClaimLogic.h"
 #include "state/session/ClubEvents.h"
 #include "state/wallet/Reward.h"
-#include "base/Pending.h"
 
 static const Subscription countsCoins =
     ClubEvents::OnCoinsSpent.Add([](int coins) { StarPassMissionClaimLogic::UpdateSpendMoneyMission(coins); });

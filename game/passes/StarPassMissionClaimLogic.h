@@ -3,9 +3,9 @@
 #include "passes/StarPassMissionEnum.h"
 
 struct StarPassMissionClaimLogic {
-    static void UpdateLoginMission();                                  // the first visit of a day
+    static void UpdateLoginMission();                                   // the first visit of a day
     static void UpdateExhibitionMission(StarPassMissionEnum enumExhi);  // a cup's final was won
-    static void UpdatePlayMatchMission();                              // a new campaign match was kicked off
+    static void UpdatePlayMatchMission();                               // a new campaign match was kicked off
     static void UpdateLevelUpPlayerMission();
     static void UpdateRankUpPlayerMission();
     static void UpdateUpgradeTeamRoleMission();

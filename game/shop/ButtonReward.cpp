@@ -7,7 +7,8 @@
 COMPONENT(ButtonReward, Component, FIELDS(dot) HANDLERS(OnOpen))
 
 bool ButtonReward::HasReward() {
-    return AdQuotas::Allow(&QuantityDailyAds::Home) || AdQuotas::Allow(&QuantityDailyAds::Gold) || AdQuotas::Allow(&QuantityDailyAds::RecoveryEnergy);
+    return AdQuotas::Allow(&QuantityDailyAds::Home) || AdQuotas::Allow(&QuantityDailyAds::Gold) ||
+           AdQuotas::Allow(&QuantityDailyAds::RecoveryEnergy);
 }
 
 void ButtonReward::OnOpen() { PENDING(ScreenManager::Instance->ShowScreen("FreeRewardScreen"), "rewards from advertisements"); }

@@ -1,9 +1,9 @@
 #include "strength/OwnStrength.h"
 
-#include "state/session/PrepareDataImpl.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
 
 int OwnStrength() {

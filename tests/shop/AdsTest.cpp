@@ -92,11 +92,14 @@ TEST_CASE("Ads: only one that was watched and could be paid counts") {
 TEST_CASE("Ads: the free gift comes three times, and is what was shown") {
     StartWith(0);
     Network& network = UseNetwork();
-    const auto held = [] { return Reward{.coins = Wallet::Held(RewardKind::Coins), .gems = Gems(), .energy = ProfilePreferences::GetEnergy()}; };
+    const auto held = [] {
+        return Reward{.coins = Wallet::Held(RewardKind::Coins), .gems = Gems(), .energy = ProfilePreferences::GetEnergy()};
+    };
     Reward expected = held();
     Asker asker;
     for (int i = 0; i < 4; i++) {
-        AdmobAdsScript::ShowRewardedAdButton(*asker.screen, [&](const Reward& gift) { expected += gift; }, [&] { asker.failed++; });
+        AdmobAdsScript::ShowRewardedAdButton(
+            *asker.screen, [&](const Reward& gift) { expected += gift; }, [&] { asker.failed++; });
         network.answer(true);
     }
     CHECK(held() == expected);

@@ -11,10 +11,32 @@ COMPONENT(ItemCLaimRewardCommon, Component, FIELDS(imgReward, txtNumberReward, p
 static constexpr int player = 9;
 
 static constexpr int secondPassLook = 21, secondPassPicture = 24;
-static constexpr const char* labels[] = {" EXP GK x", " EXP DF x", " EXP MF x", " EXP FW x", " Cash x", " Gold x", " Energy x", " Progress Point x", " XP x", "",
- " Standard Contact x", " Silver Contact x", " Gold Contact x", " Platinum Contact x", " Exp Side Quest x", " Exp Star Pass x", " Winter Point x", " Winter Exchange x", " Tactic Books x", " Bond x", " Ticket x", " Exp Star Pass x"};
+static constexpr const char* labels[] = {" EXP GK x",
+                                         " EXP DF x",
+                                         " EXP MF x",
+                                         " EXP FW x",
+                                         " Cash x",
+                                         " Gold x",
+                                         " Energy x",
+                                         " Progress Point x",
+                                         " XP x",
+                                         "",
+                                         " Standard Contact x",
+                                         " Silver Contact x",
+                                         " Gold Contact x",
+                                         " Platinum Contact x",
+                                         " Exp Side Quest x",
+                                         " Exp Star Pass x",
+                                         " Winter Point x",
+                                         " Winter Exchange x",
+                                         " Tactic Books x",
+                                         " Bond x",
+                                         " Ticket x",
+                                         " Exp Star Pass x"};
 
-static int PictureOf(int type) { return type == secondPassLook ? secondPassPicture : RewardKinds::PictureSlot(RewardKinds::OfAnimationSlot(type)); }
+static int PictureOf(int type) {
+    return type == secondPassLook ? secondPassPicture : RewardKinds::PictureSlot(RewardKinds::OfAnimationSlot(type));
+}
 
 Routine ItemCLaimRewardCommon::Leave() {
     co_await Seconds{1};

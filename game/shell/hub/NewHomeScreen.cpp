@@ -271,9 +271,7 @@ void NewHomeScreen::CheckDotOnlineReward() {
     if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
 }
 
-void NewHomeScreen::SetAdsRemainQuantityText() {
-    quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
-}
+void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6"); }
 
 void NewHomeScreen::CheckDotBackFromGacha() {
     CheckDotStore();

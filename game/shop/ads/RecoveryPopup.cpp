@@ -18,7 +18,8 @@ void RecoveryPopup::SetUi() {
 void RecoveryPopup::ShowAds() {
     SoundMaster::SoundClick(3);
     if (IsUsedUp()) return Notify("No ad remain!");
-    AdmobAdsScript::ShowAdsRecoverEnergy(*this, [this] { ClickClose(); }, [this] { Notify("Ads is not ready"); });
+    AdmobAdsScript::ShowAdsRecoverEnergy(
+        *this, [this] { ClickClose(); }, [this] { Notify("Ads is not ready"); });
 }
 
 void RecoveryPopup::ClickClose() {

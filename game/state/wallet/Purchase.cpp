@@ -38,5 +38,7 @@ static const char* Lack(RewardKind kind) {
 
 std::string Purchase::Notice() const {
     if (refusal == None) return {};
-    return Texts::Find(refusal == SoldOut ? "Sold Out" : refusal == TooDear ? Lack(price.kind) : "That didn't work. Nothing was taken from you.");
+    return Texts::Find(refusal == SoldOut   ? "Sold Out"
+                       : refusal == TooDear ? Lack(price.kind)
+                                            : "That didn't work. Nothing was taken from you.");
 }

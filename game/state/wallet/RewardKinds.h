@@ -4,12 +4,18 @@
 
 // The values are the codes of the resource bubble and the reward cell.
 enum class RewardKind : int {
-    GK, DF, MF, FW,  // training experience
+    GK,
+    DF,
+    MF,
+    FW,  // training experience
     Coins,
     ManagerExp,
     AllExp,  // training experience for every position
     Gems,
-    Standard, Silver, Gold, Platinum,  // contract tickets
+    Standard,
+    Silver,
+    Gold,
+    Platinum,  // contract tickets
     RandomCoins,
     RandomExp,
     ChapterExp,

@@ -1,6 +1,6 @@
-#include "state/clock/Recurring.h"
-
 #include <doctest/doctest.h>
+
+#include "state/clock/Recurring.h"
 
 TEST_CASE("Recurring: a date stands until it has passed, and then comes again") {
     const DateTime first(2025, 7, 31, 23, 0, 0);

@@ -1,5 +1,3 @@
-#include "state/wallet/Reward.h"
-
 #include <doctest/doctest.h>
 
 #include "gameplan/DeckDataSaveLoad.h"
@@ -10,6 +8,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Purchase.h"
+#include "state/wallet/Reward.h"
 #include "state/wallet/Wallet.h"
 #include "strength/OwnStrength.h"
 #include "strength/TeamStrengthLogic.h"
@@ -44,10 +43,25 @@ Ints Holdings() {
     using F = FinancePreferConfig;
     const Ints xp = ProfilePreferences::GetTrainingXp(), level = ProfilePreferences::GetPlayerLevel();
     const int exp = std::accumulate(&LocalCachingHome::Exp[0], &LocalCachingHome::Exp.at(level[0]), level[1]);
-    return {F::LoadCoinBuget(), F::LoadGemBudget(), xp[0], xp[1], xp[2], xp[3], F::GetStandardContact(), F::GetSilverContact(),
-            F::GetGoldContact(), F::GetPlatinumContact(), ProfilePreferences::GetEnergy(), exp, F::GetTacticBook(), F::GetBondChemistry(),
-            F::GetWinterPoint(), F::GetWinterExchange(), Preferences::GetInt("TicketRankingMode", 0),
-            static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()), Reserves()};
+    return {F::LoadCoinBuget(),
+            F::LoadGemBudget(),
+            xp[0],
+            xp[1],
+            xp[2],
+            xp[3],
+            F::GetStandardContact(),
+            F::GetSilverContact(),
+            F::GetGoldContact(),
+            F::GetPlatinumContact(),
+            ProfilePreferences::GetEnergy(),
+            exp,
+            F::GetTacticBook(),
+            F::GetBondChemistry(),
+            F::GetWinterPoint(),
+            F::GetWinterExchange(),
+            Preferences::GetInt("TicketRankingMode", 0),
+            static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()),
+            Reserves()};
 }
 
 Ints AfterPaying(Ints holdings, int times) {
@@ -118,7 +132,10 @@ TEST_CASE("Wallet: a purchase is refused with its reason and changes nothing, or
     };
     const Ints before = Holdings();
     for (const Case& c : {Case{[](Offer& o) { o.price.amount = 501; }, Refusal::TooDear},
-                          {[](Offer& o) { o.price = {Gold, 1}; }, Refusal::TooDear},
+                          {[](Offer& o) {
+                               o.price = {Gold, 1};
+                           },
+                           Refusal::TooDear},
                           {[](Offer& o) { o.price.amount = -1; }, Refusal::Failed},
                           {[](Offer& o) { o.inStock = [] { return false; }; }, Refusal::SoldOut},
                           {[](Offer& o) { o.draw = [draw = o.draw](Reward& r) { return !draw(r); }; }, Refusal::NothingToGive},
