@@ -1,6 +1,7 @@
 // Plays the game as a person would, from a text file with one command on each line.
 //
 //     tap "Play"              fails if it can't be touched, for instance because a popup covers it
+//     back                    the back key
 //     drag "A" "B"            type clubName "Lions"       scroll list 0.0        wait 2
 //     screen SquadListScreen  waits until that screen is the current one
 //     see "Squad"             unseen "Error"              something to be seen, or not
