@@ -97,8 +97,10 @@ pugi::xml_node Expand(pugi::xml_node element) {
     for (const auto& slot : frame.select_nodes(".//Content[@name]")) values[slot.node().attribute("name").value()];
     for (const auto child : ElementsOf(element))
         if (const auto slot = child.attribute("slot")) values[slot.value()] = "true";
-    for (const auto parameter : frame.attributes())
-        values[parameter.name()] = element.attribute(parameter.name()).as_string(parameter.value());
+    for (const auto parameter : frame.attributes()) {
+        const auto given = element.attribute(parameter.name());
+        values[parameter.name()] = (given ? given : parameter).value();
+    }
 
     const pugi::xml_node root = element.parent().insert_copy_before(ElementsOf(frame)[0], element);
     std::map<std::string, pugi::xml_node> slots;

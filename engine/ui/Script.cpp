@@ -237,7 +237,7 @@ void Script::Start(const std::string& line) {
         settle();
         once([path] {
             LayoutPass::Run();
-            if (!Canvas::Shot(path)) throw std::runtime_error("the picture can't be written");
+            if (pictures && !Canvas::Shot(*pictures / path)) throw std::runtime_error("the picture can't be written");
         });
     } else if (command == "texts")
         once([] {

@@ -32,6 +32,8 @@ public:
 
     // The name of the screen that the player sees. The game sets it.
     static inline std::string (*currentScreen)() = nullptr;
+    // Where `shot` puts its pictures; without a folder none are drawn.
+    static inline std::optional<std::filesystem::path> pictures = "";
 
 private:
     struct Line {
