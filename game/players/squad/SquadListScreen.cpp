@@ -103,7 +103,8 @@ void SquadListScreen::Choose(int footballerId) {
 
 void SquadListScreen::ShowOnly(const CardList::Filter& filter) {
     for (const auto& list : {listCardType1, listCardType2}) list->SetFilter(filter);
-    while (filter && Shown().Made() < Shown().Count() && std::ranges::none_of(Shown().Cards(), [&](const auto& card) { return filter(*card); }))
+    while (filter && Shown().Made() < Shown().Count() &&
+           std::ranges::none_of(Shown().Cards(), [&](const auto& card) { return filter(*card); }))
         Shown().AddBatch();
     Choose(ChosenId());
 }
