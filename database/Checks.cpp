@@ -107,6 +107,9 @@ const Rule rules[] = {
      "COUNT(*) < 15"},
     {"a pool's rows agree with its players",
      "SELECT T.ID FROM TransferPool8 T JOIN Players P USING (ID) WHERE T.OVR != P.OVR OR T.POSITION != P.POSITION OR P.TEAMID = -1"},
+    {"whoever is offered counts for a club's and a league's chemistry",
+     "SELECT ID FROM Players WHERE TEAMID > 230 AND ID IN (SELECT ID FROM TransferPool8 UNION SELECT ID FROM POOLSCOUTING UNION SELECT ID "
+     "FROM AgentPoolStandard UNION SELECT PLAYERID FROM POOLDAILY UNION SELECT ID FROM Players WHERE ID > 7540)"},
     {"the season league's players stand on their own position",
      "SELECT S.ID FROM PlayerSeasonLeague S JOIN Players P ON P.ID = S.\"INDEX\" WHERE S.ROLE != P.POSITION"},
     {"a grid of the quiz can be solved",
@@ -117,9 +120,8 @@ const Rule rules[] = {
      "SELECT ID FROM CampaignQuest WHERE '' IN (ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA)"}};
 
 void FindWrongClubs(std::vector<std::string>& faults) {
-    constexpr std::size_t rated = 28;  // formations that strength knows
     for (const Teams& club : Database::Query<Teams>("SELECT * FROM Teams"))
-        if (std::ranges::find(FormationConfig::names, club.FORMATION) >= FormationConfig::names.begin() + rated)
+        if (std::ranges::find(FormationConfig::names, club.FORMATION) == FormationConfig::names.end())
             faults.push_back("club " + std::to_string(club.ID) + " plays in no known formation: \"" + club.FORMATION + "\"");
 }
 

@@ -67,7 +67,7 @@ const std::vector<Play> home{
     {"kick-off short", "wide", left},
     {"kick-off", "throw-in", left}, {"kick-off short", "intercepted", left}, {"kick-off long", "claimed", right},
     {"up the flank", "header", left}, {"triangle", "tap-in", right}, {"through the middle", "long shot", left},
-    {"patience", "one on one", right}, {"counter wide", "tap-in", right}, {"switch", "far post", left}, {"lay-off", "free kick", left},
+    {"patience", "one on one", right}, {"counter wide", "tap-in", right}, {"switch", "far post", left}, {"direct", "free kick", left},
     {"target man", "cut inside", right}, {"ball won", "rebound", left}, {"quick", "corner goal", left}, {"direct", "penalty", right},
     {"patience", "saved", left}, {"lay-off", "saved one on one", left}, {"counter", "post", right}, {"up the flank", "headed wide", right},
     {"direct", "free kick saved", right}, {"up the flank", "claimed", right}, {"patience", "wide", right}, {"switch", "corner won", right},

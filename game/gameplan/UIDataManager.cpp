@@ -1,0 +1,36 @@
+#include "gameplan/UIDataManager.h"
+
+#include "data/lineup/TacticsAdapter.h"
+#include "data/lineup/TacticsRepository.h"
+#include "data/store/DatabaseManager.h"
+#include "gameplan/SaveObjectImpl.h"
+#include "state/session/GamePlanEventManager.h"
+#include "storage/Preferences.h"
+
+COMPONENT(UIDataManager, Component, )
+
+void UIDataManager::OnStart() {
+    GamePlanEventManager::Instance->OnTacticsLoadDone.Add(*this,
+                                                          [this](const std::optional<Tactics>& tactics) { OnTacticLoadDone(tactics); });
+    LoadOnInit();
+}
+
+void UIDataManager::LoadOnInit() { DatabaseManager::_tacticsRepository->LoadTactics(Preferences::GetInt("Football_TacticsIndex", -1)); }
+
+Tactics UIDataManager::GetTacticData() const {
+    return TacticsAdapter::ConvertToTactics(formation.value_or(Formation()), instructions.value_or(Instructions()),
+                                            playerRoles.value_or(PlayerRoles()));
+}
+
+void UIDataManager::OnTacticLoadDone(const std::optional<Tactics>& tactics) {
+    formation = tactics ? TacticsAdapter::ConvertTacticToFormation(*tactics) : LoadObjectImpl().LoadFormationPrefers();
+    instructions = tactics ? TacticsAdapter::ConvertTacticToInstructions(*tactics) : LoadObjectImpl().LoadInstructionPrefers();
+    playerRoles = tactics ? TacticsAdapter::ConvertTacticToPlayerRoles(*tactics) : LoadObjectImpl().loadPlayerRolesPrefers();
+    GamePlanEventManager& hub = *GamePlanEventManager::Instance;
+    if (formation) SaveObjectImpl().SaveObject(Formation(*formation));
+    if (playerRoles) SaveObjectImpl().SaveObject(PlayerRoles(*playerRoles));
+    if (instructions) SaveObjectImpl().SaveObject(Instructions(*instructions));
+    if (formation) hub.LoadFormation(*formation);
+    if (playerRoles) hub.LoadPlayerRoles(*playerRoles);
+    if (instructions) hub.LoadInstructions(*instructions);
+}

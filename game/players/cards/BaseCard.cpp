@@ -1,0 +1,129 @@
+#include "players/cards/BaseCard.h"
+
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/players/TeamRoleRepository.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "scene/Jobs.h"
+#include "state/common/HomeAsset.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "training/TrainingLogic.h"
+
+COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
+
+static std::string FlagOf(const Information& information) { return std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL)); }
+
+void BaseCard::OnCreate() { rect().SetScale(scale); }
+
+void BaseCard::OnEnable() {
+    if (isLoading) loading = Load();
+}
+
+int BaseCard::FrameOf(int rank) { return static_cast<int>(TrainingLogic::GetRareTypeByOvr(rank)) - 1; }
+
+int BaseCard::RankFrom(RankOf source, const CardData& data) {
+    const auto ofTeamRole = [](int id) {
+        const auto role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(id);
+        return role ? role->TYPE : 0;
+    };
+    switch (source) {
+        case RankOf::Squad: {
+            const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(data.id);
+            return role ? role->TYPE : 0;
+        }
+        case RankOf::Row:
+            return ofTeamRole(data.teamRole);
+        case RankOf::Catalogue: {
+            const auto player = PlayerRepository::instance->GetPlayerWithID(data.id);
+            return player ? ofTeamRole(player->TEAMROLEID) : 0;
+        }
+        case RankOf::Given:
+            return data.rank;
+        case RankOf::Rating:  // opened cards look two ranks higher than the same frame elsewhere
+            return 10 - static_cast<int>(TrainingLogic::GetRareTypeByOvrOpenCard(data.ovr));
+        default:
+            return 0;
+    }
+}
+
+BaseCard::Rows BaseCard::Read(const CardData& data, const CardOptions& options, bool hasCrest) {
+    Rows rows;
+    rows.information = InformationRepository::instance->GetInformationByID(data.id).value_or(Information());
+    rows.stars = RankFrom(options.stars, data);
+    rows.frame = options.frame == options.stars ? rows.stars : RankFrom(options.frame, data);
+    if (!hasCrest) return rows;
+    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(data.id)) rows.club = player->TEAMID;
+    return rows;
+}
+
+void BaseCard::Fill(CardData newData, CardOptions newOptions) {
+    loading.Stop();
+    data = std::move(newData);
+    options = newOptions;
+    isLoading = options.loading != CardOptions::AtOnce;
+
+    const Parts parts = GetParts();
+    parts.position->SetText(data.position);
+    if (parts.name && data.name) parts.name->SetText(*data.name);
+    if (options.loading == CardOptions::LaterFromEmpty) {
+        parts.face->SetPicture(Picture());
+        parts.ovr->SetText("Loading...");
+    } else
+        parts.ovr->SetText(data.ovr);
+
+    if (isLoading) {
+        if (IsActive()) loading = Load();
+        return;
+    }
+    parts.face->SetPicture(ResourceLoadUtils::LoadPlayersImageID(data.imageId));
+    const Rows rows = Read(data, options, static_cast<bool>(parts.crest));
+    Show(rows);
+    ShowInformation(rows.information, parts.crest ? ResourceLoadUtils::LoadTeamImageByID(rows.club) : Picture(),
+                    options.hasFlag ? ResourceLoadUtils::LoadNationalImageID(FlagOf(rows.information)) : Picture());
+}
+
+Routine BaseCard::Load() {
+    const Parts parts = GetParts();
+    auto face = ResourceLoadUtils::LoadPlayersImageIDAsync(data.imageId);
+    const auto rows = std::make_shared<Rows>();
+    auto read = Jobs::Start(
+        [rows, data = data, options = options, hasCrest = static_cast<bool>(parts.crest)] { *rows = Read(data, options, hasCrest); });
+    co_await read;
+    parts.ovr->SetText(data.ovr);
+    Show(*rows);
+    auto flag = ResourceLoadUtils::LoadNationalImageIDAsync(FlagOf(rows->information));
+    auto crest = ResourceLoadUtils::LoadTeamImageIDAsync(rows->club);
+    co_await flag;
+    co_await crest;
+    ShowInformation(rows->information, crest.Result(), flag.Result());
+    co_await face;
+    parts.face->SetPicture(face.Result());
+    isLoading = false;
+}
+
+void BaseCard::Show(const Rows& rows) {
+    ShowStars(rows.stars);
+    ShowFrame(rows.frame);
+}
+
+void BaseCard::ShowInformation(const Information& information, const Picture& crest, const Picture& flag) {
+    const Parts parts = GetParts();
+    if (parts.crest) parts.crest->SetPicture(crest);
+    if (parts.flag && options.hasFlag) parts.flag->SetPicture(flag);
+    if (parts.condition) parts.condition->SetPicture("conditions/" + information.CONDITION);  // the lowest grade has no mark
+}
+
+void BaseCard::ShowEffects(int frame, const Picture& front) {
+    if (!fxCardMuti || fxCardColor.empty() || fxCardRed.empty() || fxCardYellow.empty()) return;
+    const bool isOverlaid = frame >= 1 && frame <= 3;
+    fxCardMuti->object().SetActive(isOverlaid);
+    if (isOverlaid) {
+        fxCardMuti->SetPicture(front);
+        for (const auto& child : fxCardMuti->object().Children())
+            child->Find<Image>()->SetPicture(FXCardSprites.at(static_cast<std::size_t>(frame - 1)));
+    }
+    for (const auto& effect : fxCardColor) effect->SetActive(frame == 0);
+    for (const auto& effect : fxCardRed) effect->SetActive(frame == 1);
+    fxCardYellow[0]->SetActive(frame == 2);
+}
