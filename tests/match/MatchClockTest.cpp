@@ -81,7 +81,8 @@ TEST_CASE("Match rules: the gap and the roll give the level, the level the side 
     struct Case {
         int gap, roll, level;
     };
-    for (const Case& c : {Case{40, 45, 1}, {-40, 46, 2}, {50, 21, 1}, {51, 21, 0}, {200, 56, 2}, {201, 56, 1}, {301, 95, 4}, {9000, 100, 5}})
+    for (const Case& c :
+         {Case{40, 45, 1}, {-40, 46, 2}, {50, 21, 1}, {51, 21, 0}, {200, 56, 2}, {201, 56, 1}, {301, 95, 4}, {9000, 100, 5}})
         CHECK(Situations::GetSituation(c.gap, c.roll) == c.level);
 
     RandomStream chance(1);
@@ -217,7 +218,8 @@ TEST_CASE("Match rules: equal sides score about three goals, and a much stronger
 TEST_CASE("Match rules: 2,000 matches in each band" * doctest::skip()) {
     for (const int gap : {0, 75, 150, 250, 400}) {
         const Season season = PlaySeason(gap, 2000);
-        MESSAGE("gap ", gap, ": ", season.scored, " - ", season.conceded, ", won ", season.won, " drawn ", season.drawn, " lost ", season.lost);
+        MESSAGE("gap ", gap, ": ", season.scored, " - ", season.conceded, ", won ", season.won, " drawn ", season.drawn, " lost ",
+                season.lost);
         CHECK(season.won > season.lost);
     }
 }

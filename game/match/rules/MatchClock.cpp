@@ -8,7 +8,9 @@ constexpr double clipCut = 0.97;
 constexpr int mostSkipped = 101;
 
 MatchClock::MatchClock(MatchStage& stage, RandomStream& chance)
-    : stage(stage), chance(chance), _situation(Situations::Opening()),
+    : stage(stage),
+      chance(chance),
+      _situation(Situations::Opening()),
       rivalMinutes{chance.Between(25, 34), chance.Between(60, 74), chance.Between(80, 84)} {
     LocalCachingMatch::IsHome = true;
     LocalCachingMatch::scoreMatch = {};

@@ -33,8 +33,8 @@ public:
     };
     virtual ~MatchStage() = default;
     virtual void OnCue(Cue cue) = 0;
-    virtual double ClipProgress() = 0;                // 1 at its end
-    virtual std::pair<int, int> Strengths() = 0;      // of the user's side and the opponent's, now
+    virtual double ClipProgress() = 0;                 // 1 at its end
+    virtual std::pair<int, int> Strengths() = 0;       // of the user's side and the opponent's, now
     virtual int PlayerOn(bool userSide, int dot) = 0;  // his id
 };
 

@@ -29,7 +29,8 @@ std::vector<PlayersUse> OneOfEach(const std::vector<PlayersUse>& cards) {
 LineUp OfClub(const Slots& slots) {
     const bool isChapterEvent = LocalCachingMatch::NewMatch == 4;
     const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(LocalCachingMatch::otherTeamId);
-    const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(isChapterEvent ? cards : OneOfEach(cards), true);
+    const DeckPlayers squad =
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(isChapterEvent ? cards : OneOfEach(cards), true);
     DeckPlayers eleven = isChapterEvent ? squad : SlotPick::Specialists(slots, squad);  // an event's club is listed in slot order
     eleven.resize(std::min(eleven.size(), slots.size()));
     for (const auto& player : eleven) player->SetSelected(true);

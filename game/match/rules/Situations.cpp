@@ -25,7 +25,8 @@ struct ClipFile {
 };
 
 std::vector<SituationClip> ClipsNamed(std::string_view beginning) {
-    static const auto file = Json::Read<ClipFile>(Assets::Read(Assets::Folder().parent_path() / "made/clips/match/situations.json").value());
+    static const auto file =
+        Json::Read<ClipFile>(Assets::Read(Assets::Folder().parent_path() / "made/clips/match/situations.json").value());
     std::vector<SituationClip> clips = file->clips;
     std::erase_if(clips, [&](const SituationClip& clip) { return !clip.name.starts_with(beginning); });
     return clips;

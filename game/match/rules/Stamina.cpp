@@ -6,7 +6,9 @@ static float Left(const PlayerMatch& player, int until, bool rested) {
     return (player.stamina - lost + (rested ? Stamina::recovery : 0)) / player.stamina;
 }
 
-float Stamina::OnPitch(const PlayerMatch& player, int minute, bool secondHalf) { return Left(player, minute, secondHalf && player.timeIn < 45); }
+float Stamina::OnPitch(const PlayerMatch& player, int minute, bool secondHalf) {
+    return Left(player, minute, secondHalf && player.timeIn < 45);
+}
 
 float Stamina::OnBench(const PlayerMatch& player, int minute) {
     return player.timeIn == -1 ? 1 : Left(player, player.wasSwap ? player.timeOut : minute, player.timeOut > 45);
