@@ -69,6 +69,7 @@ static const Table& All() {
 }
 
 static int selected = 1;
+static std::set<std::string> withoutRow;
 Event<> onChange;
 
 int Language() { return selected; }
@@ -81,7 +82,7 @@ void Select(int language) {
 
 std::string Find(const std::string& key) {
     const auto found = All().rows.find(key);
-    return found == All().rows.end() ? key : found->second.at(static_cast<size_t>(selected));
+    return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(static_cast<size_t>(selected));
 }
 std::string Format(const std::string& key, const std::vector<std::string>& values) {
     std::string text = Find(key);
@@ -91,8 +92,10 @@ std::string Format(const std::string& key, const std::vector<std::string>& value
         if (isGap) text.replace(at, 3, values[number]);
         at += isGap ? values[number].size() : 1;
     }
+    if (!Has(key)) withoutRow.insert(text);
     return text;
 }
+bool HadNoRow(const std::string& text) { return withoutRow.contains(text); }
 
 std::vector<std::string> Keys() {
     std::vector<std::string> keys;

@@ -37,6 +37,8 @@ std::string Format(const std::string& key, const Values&... values) {
     };
     return Format(key, std::vector<std::string>{written(values)...});
 }
+// Was this the answer to a key that the table lacks?
+bool HadNoRow(const std::string& text);
 // Every English text of the table.
 std::vector<std::string> Keys();
 bool Has(const std::string& key);
