@@ -10,7 +10,25 @@ static float Share(float part, float whole) { return whole > 0 ? part / whole : 
 Vec2 ScrollView::Positions() const { return {Share(offset.x, most.x), most.y > 0 ? 1 - offset.y / most.y : 0}; }
 float ScrollView::Position() const { return vertical ? Positions().y : Positions().x; }
 
+float ScrollView::Remaining() const { return vertical || most.x <= 0 ? Position() : 1 - Position(); }
+
+void ScrollView::ScrollTo(Ref<Object> item) {
+    sought = item;
+    wanted.reset();
+    Frame::LayoutChanged();
+}
+
+void ScrollView::Centre(const Object& item) {
+    const auto middle = [](const Rectangle& of) { return of.Bounds().corner + of.Size() * 0.5f; };
+    Vec2 point = middle(item.rect);
+    for (const Object* at = &item; at && at != &object(); at = at->Parent()) point = at->rect.Local().Apply(point);
+    const Vec2 way = point - middle(rect());
+    speed = {};
+    MoveTo({std::clamp(offset.x + way.x, 0.0f, most.x), std::clamp(offset.y - way.y, 0.0f, most.y)});
+}
+
 void ScrollView::SetPosition(float value) {
+    sought = {};
     if (Frame::NeedsLayout()) wanted = value;
     speed = {};
     MoveTo(vertical ? Vec2{offset.x, (1 - value) * most.y} : Vec2{value * most.x, offset.y});
@@ -48,6 +66,10 @@ void ScrollView::Arrange() {
     }
     const Vec2 low{-offset.x, now.y - size.y + offset.y};
     inner->rect.SetOffsets(low - now * from, low + size - now * to);
+    if (sought)
+        LayoutPass::After(*this, [this] {
+            if (const auto item = std::exchange(sought, {})) Centre(*item);
+        });
     if (size == content && now == view) return;
     content = size;
     view = now;

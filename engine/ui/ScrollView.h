@@ -15,6 +15,10 @@ public:
     ScrollView() { touch = true; }
     float Position() const;  // of a view that only scrolls sideways: 0 is left, 1 is right
     void SetPosition(float value);
+    float Remaining() const;  // the share of the way that is still ahead, in either direction; 0 if the content fits
+    void ScrollToStart() { SetPosition(vertical ? 1 : 0); }
+    // Brings something of its content as near to the middle as it can, once that is laid out.
+    void ScrollTo(Ref<Object> item);
     Event<Vec2> onChange;
     void Stop() { speed = {}; }
 
@@ -32,6 +36,7 @@ protected:
 private:
     REFLECTED
     void MoveTo(Vec2 value);
+    void Centre(const Object& item);
     void Place();
     void Tell();
     Vec2 Positions() const;
@@ -44,4 +49,5 @@ private:
     Vec2 dragFrom, dragStart;
     bool dragging = false;
     std::optional<float> wanted;  // set before the content was laid out
+    Ref<Object> sought;
 };

@@ -13,6 +13,15 @@ void Slider::SetValue(float to) {
     onChange.Raise(value);
 }
 
+void Slider::SetRange(float from, float to) {
+    to = std::max(from, to);
+    if (min == from && max == to) return;
+    min = from;
+    max = to;
+    Frame::LayoutChanged();
+    SetValue(value);
+}
+
 void Slider::Follow(const Touch& touch) {
     const Box box = rect().Bounds();
     if (box.size.x > 0) SetValue(min + (max - min) * (rect().World().Undo(touch.position).x - box.corner.x) / box.size.x);

@@ -13,6 +13,8 @@ public:
     Slider() { touch = true; }
     float Value() const { return value; }
     void SetValue(float to);  // raises the change event if it differs
+    // The value is brought inside; an end below the start counts as the start.
+    void SetRange(float from, float to);
     Event<float> onChange;
 
     void Arrange() override;

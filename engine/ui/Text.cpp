@@ -12,6 +12,7 @@ static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutCha
 
 void Text::Changed() {
     shape = nullptr;
+    lastMeasure.reset();
     if (measured) Frame::LayoutChanged();
     Frame::Redraw();
 }
@@ -57,9 +58,13 @@ float Text::TextWidth() const {
 bool Text::IsCut() const { return TextShape::Make(GetText(), *this, rect().Size())->IsCut(); }
 
 std::optional<Vec2> Text::ContentSize(float width) {
-    TextStyle style = *this;
-    style.shrink = false;
-    return TextShape::Make(GetText(), style, {wrap ? width : 0, 0})->Size();
+    if (!wrap) width = 0;
+    if (!lastMeasure || lastMeasure->width != width || lastMeasure->language != Texts::Language()) {
+        TextStyle style = *this;
+        style.shrink = false;
+        lastMeasure = {width, Texts::Language(), TextShape::Make(GetText(), style, {width, 0})->Size()};
+    }
+    return lastMeasure->size;
 }
 
 void Text::Draw(Painter& painter) {

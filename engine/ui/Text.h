@@ -39,4 +39,11 @@ private:
     std::shared_ptr<TextShape> shape;
     Vec2 shapedFor;
     int shapedLanguage = 0;
+    // Shaping is slow, and every layout pass asks for the size again.
+    struct Measure {
+        float width;
+        int language;
+        Vec2 size;
+    };
+    std::optional<Measure> lastMeasure;
 };

@@ -5,6 +5,19 @@
 
 COMPONENT(Widget, Component, OPTIONAL(touch, bleed, flex, floats))
 
+// Every element answers click="HideObject(#name)" and click="ShowObject(#name)".
+template <bool shown>
+static bool SetShown(Component* caller, const Argument& argument) {
+    const auto* target = std::get_if<Target>(&argument);
+    if (caller && target) target->object->SetActive(shown);
+    return target != nullptr;
+}
+static const bool showsAndHides = [] {
+    Kind::Named("Widget").Add("ShowObject", SetShown<true>);
+    Kind::Named("Widget").Add("HideObject", SetShown<false>);
+    return true;
+}();
+
 Vec2 Widget::Measure(float width) {
     measured = true;
     return ContentSize(width).value_or(Vec2{});

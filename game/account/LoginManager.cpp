@@ -4,20 +4,20 @@
 #include "motion/Tween.h"
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(LoginManager, Component,
           FIELDS(loginPanel, progressArea, progressBar, tabToPlayButton, buttonDeleteData, confirmPopup_1)
               HANDLERS(LoginTemporaryOption, OpenConfirmPopup_1, OnClosePopupConfirm))
 
 void LoginManager::OpenGameSessionLoggedIn() {
-    if (PlayerPreferConfig::GetHasLogin() == 0) return;
-    if (!PlayerPreferConfig::GetUserIdPlayer().empty()) PENDING(void(), "cloud save of a signed-in player");
+    if (ProfilePreferences::GetHasLogin() == 0) return;
+    if (!ProfilePreferences::GetUserIdPlayer().empty()) PENDING(void(), "cloud save of a signed-in player");
     Prepare();
 }
 
 void LoginManager::LoginTemporaryOption() {
-    PlayerPreferConfig::SetHasLogin(1);
+    ProfilePreferences::SetHasLogin(1);
     SoundMaster::SoundClick(3);
     loginPanel->SetActive(false);
     Prepare();

@@ -4,8 +4,9 @@
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 
@@ -20,17 +21,17 @@ void NewScreenGetInformation::OnShow() {
 
 void NewScreenGetInformation::TakeDefaults() {
     constexpr int usual = 37;  // none of the campaign's first opponents
-    const int chosen = PlayerPreferConfig::SaveTeamIDKey.Has() ? PlayerPreferConfig::LoadTeamIDPrefers() : usual;
+    const int chosen = ProfilePreferences::SaveTeamIDKey.Has() ? ProfilePreferences::LoadTeamIDPrefers() : usual;
     const Teams club = TeamRepository::instance->GetTeamInDbByIndex(chosen).value();
-    PlayerPreferConfig::SetTeamName(club.NAME);
-    PlayerPreferConfig::SaveTeamID(club.ID);
-    PlayerPreferConfig::SaveLeagueID(club.LEAGUEID);
-    PlayerPreferConfig::SetCampaignDefault();
+    ProfilePreferences::SetTeamName(club.NAME);
+    ProfilePreferences::SaveTeamID(club.ID);
+    ProfilePreferences::SaveLeagueID(club.LEAGUEID);
+    CompetitionPreferences::SetCampaignDefault();
     DatetimePreferConfig::SetMatchDayCurrent(1);
     DatetimePreferConfig::SetFirstSelectTeam(std::to_string(DateTime::Now().ToBinary()));
     DatetimePreferConfig::SetMissionDay(DateTime::Now());
     PlayerBuildingRepository::Instance->SetNewData();
     if (!FinancePreferConfig::StoreCoinsKey.Has() || !FinancePreferConfig::StoreGemsKey.Has()) FinancePreferConfig::SetNewData();
-    PlayerPreferConfig::SetTutorial(0);
-    PlayerPreferConfig::SetFirstTime(3);
+    ProfilePreferences::SetTutorial(0);
+    ProfilePreferences::SetFirstTime(3);
 }

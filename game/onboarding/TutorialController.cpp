@@ -7,6 +7,8 @@ COMPONENT(TutorialController, Component)
 
 void TutorialController::InitTutorialOnStart(int part) { PENDING(PassOver(part), "tutorial of the hub"); }
 
+void TutorialController::SetMessage(int, int) { PENDING(void(), "tutorial of the hub"); }
+
 // Everything that the part would have taught counts as learned.
 void TutorialController::PassOver(int part) {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();

@@ -5,6 +5,7 @@
 class TutorialController : public Component {
 public:
     void InitTutorialOnStart(int part);
+    void SetMessage(int part, int index);  // which of its bubbles a part will show
 
 private:
     void PassOver(int part);

@@ -48,12 +48,12 @@ void PopupSwitchChemistry::SetDataInit(int indexPanel, int idSwitch) {
     txtTitle->SetText(ChemistryLook::GetTitle(_type));
     const std::vector<int> chosen = Chemistry::GetChosen(_type);
     for (std::size_t i = 0; i < chosen.size(); i++) Items().at(i)->SetUiItem(_type, chosen[i], static_cast<int>(i));
-    BtnSwitch->SetLook("gray");
+    BtnSwitch->SwitchToGray();
 }
 
 void PopupSwitchChemistry::SetDataClickItem(const Ref<ItemChooseManage>& item) {
     itemChooseCurrent = item;
-    BtnSwitch->SetLook("green");
+    BtnSwitch->SwitchToGreen();
     for (const auto& each : Items()) {
         each->ShowInstead(each == item ? _idSwitch : each->ID());
         each->SetPicked(each == item);

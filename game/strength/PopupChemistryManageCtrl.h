@@ -1,6 +1,7 @@
 // The popups of the chemistry screen: which slot a chemistry goes into, and the next level for bond.
 #pragma once
 #include "motion/Animator.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "strength/ItemChooseChemistry.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
@@ -30,7 +31,7 @@ private:
     std::vector<Ref<Object>> listObjInfor;
     std::vector<Ref<ItemChooseManage>> listItemClub, listItemNational, listItemLeague;
     Ref<Text> txtTitle;
-    Ref<Button> BtnSwitch;
+    Ref<ButtonSwitch> BtnSwitch;
     Ref<ItemChooseManage> itemChooseCurrent;
     int _type = 0, _idSwitch = 0;
     REFLECTED

@@ -9,7 +9,7 @@
 #include "data/players/PlayerRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/TeamRoleEffect.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/MatchCoefiction.h"
@@ -30,7 +30,7 @@ int BonusOfFirst(const DeckPlayers& roles) { return roles.empty() ? 0 : TeamStre
 // Team spirit under the deck's tactic. The deck is read once for each number asked for.
 float Spirit(const DeckData& deck, const DeckPlayers& roles, const StyleSums& sums) {
     return static_cast<float>(BonusOfFirst(roles) +
-                              TeamStrengthLogic::GetTacticFit(deck.tacticIndex, PlayerPreferConfig::GetLevelAllTactical(), sums));
+                              TeamStrengthLogic::GetTacticFit(deck.tacticIndex, CompetitionPreferences::GetLevelAllTactical(), sums));
 }
 
 int HomeStrength(float teamSpirit) { return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(), teamSpirit); }
@@ -142,7 +142,7 @@ StyleSums TeamStrengthLogic::TotalTacticalPlayersforFormationChange(int idFormti
 }
 
 int TeamStrengthLogic::TacticalPlayersforFormation(int id) {
-    return GetTacticFit(SavedDeck().tacticIndex, PlayerPreferConfig::GetLevelAllTactical(), TotalTacticalPlayersforFormation(id));
+    return GetTacticFit(SavedDeck().tacticIndex, CompetitionPreferences::GetLevelAllTactical(), TotalTacticalPlayersforFormation(id));
 }
 
 float TeamStrengthLogic::CalculatorTeamSpirit(int id) {

@@ -4,7 +4,7 @@
 #include "data/events/EventNewReporitory.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/TeamRoleEffect.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/TeamStrengthLogic.h"
@@ -44,7 +44,7 @@ StyleSums SumsInWeather(const DeckDataMatch& deck) {
 }
 
 int Fit(const DeckDataMatch& deck, const StyleSums& sums) {
-    return TeamStrengthLogic::GetTacticFit(deck.tactic, PlayerPreferConfig::GetLevelAllTactical(), sums);
+    return TeamStrengthLogic::GetTacticFit(deck.tactic, CompetitionPreferences::GetLevelAllTactical(), sums);
 }
 
 int CaptainBonus(const DeckDataMatch& deck) { return deck.listRole.empty() ? 0 : TeamStrengthLogic::GetCaptainBonus(deck.listRole[0]->id); }

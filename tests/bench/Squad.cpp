@@ -3,6 +3,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/StartedGame.h"
+#include "ui/ScrollView.h"
 
 static void ScrollCards() { SquadListScreen::Instance->listCardType1->Find<ScrollView>()->SetPosition(0); }
 

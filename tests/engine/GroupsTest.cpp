@@ -1,23 +1,12 @@
 #include <doctest/doctest.h>
 
-#include <fstream>
-
 #include "scene/Frame.h"
+#include "tests/fixtures/Inline.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
 #include "ui/LayoutPass.h"
 #include "ui/ScrollView.h"
 #include "ui/Slider.h"
-
-static Ref<Object> Make(const std::string& xml) {
-    static int number = 0;
-    const std::string file = "groups" + std::to_string(++number) + ".xml";
-    std::ofstream(file) << xml;
-    CHECK(Layout::Check(file) == std::vector<std::string>{});
-    auto made = Layout::Instantiate(file, &Object::Root());
-    LayoutPass::Run();
-    return made;
-}
 
 // Where the children stand: x, y of the upper left corner from the parent's, width and height.
 static std::string Places(const Ref<Object>& parent) {
@@ -58,12 +47,12 @@ TEST_CASE("groups place their children") {
          "0 0 40 50 | 296 -5 9 9 | "},
     };
     for (const auto& [group, places] : cases) {
-        const auto made = Make(group);
+        const auto made = MakeLayout(group);
         CHECK(Places(made) == places);
         made->Destroy();
     }
     const auto parent =
-        Make(R"(<Object width="500" height="500"><Row right="10" top="10" width="content" height="content" padding="5" gap="1">
+        MakeLayout(R"(<Object width="500" height="500"><Row right="10" top="10" width="content" height="content" padding="5" gap="1">
         <Object width="40" height="20"/><Object width="60" height="30"/></Row></Object>)");
     CHECK(Places(parent) == "379 10 111 40 | ");
     parent->Child(0)->Child(0)->SetActive(false);
@@ -72,7 +61,7 @@ TEST_CASE("groups place their children") {
 }
 
 TEST_CASE("a list fills its view batch by batch and then scrolls") {
-    const auto object = Make(R"(<ScrollView width="200" height="300"><Column gap="10"/></ScrollView>)");
+    const auto object = MakeLayout(R"(<ScrollView width="200" height="300"><Column gap="10"/></ScrollView>)");
     const auto view = object->Find<ScrollView>();
     const auto column = object->Child(0);
     int batches = 0, events = 0;
@@ -114,7 +103,7 @@ TEST_CASE("a list fills its view batch by batch and then scrolls") {
 }
 
 TEST_CASE("a dragged list coasts on and springs back") {
-    const auto object = Make(R"(<ScrollView width="200" height="300"><Object height="2300"/></ScrollView>)");
+    const auto object = MakeLayout(R"(<ScrollView width="200" height="300"><Object height="2300"/></ScrollView>)");
     const auto view = object->Find<ScrollView>();
     const auto drag = [&](float by, int holds) {
         Touches::Begin(0, {0, 0});
@@ -148,7 +137,7 @@ TEST_CASE("a dragged list coasts on and springs back") {
 }
 
 TEST_CASE("a slider follows the finger and tells each new value once") {
-    const auto object = Make(R"(<Slider width="200" height="20" max="4" whole="true"><Image name="fill"/></Slider>)");
+    const auto object = MakeLayout(R"(<Slider width="200" height="20" max="4" whole="true"><Image name="fill"/></Slider>)");
     const auto slider = object->Find<Slider>();
     std::string told;
     slider->onChange.Add([&](float value) { told += std::to_string(static_cast<int>(value)) + " "; });
@@ -166,7 +155,7 @@ TEST_CASE("a slider follows the finger and tells each new value once") {
 }
 
 TEST_CASE("an input field counts like the stored limits and tells changes once") {
-    const auto field = Make(R"(<InputField width="300" height="90" most="5" text="ab"/>)")->Find<InputField>();
+    const auto field = MakeLayout(R"(<InputField width="300" height="90" most="5" text="ab"/>)")->Find<InputField>();
     std::string told;
     field->onChange.Add([&](const std::string& text) { told += text + "|"; });
     field->onEndEdit.Add([&](const std::string& text) { told += "end " + text; });

@@ -1,11 +1,10 @@
-#include "ui/Layout.h"
-
 #include <doctest/doctest.h>
 
 #include <fstream>
 
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
+#include "ui/Layout.h"
 #include "ui/Theme.h"
 #include "ui/Widget.h"
 
@@ -202,6 +201,10 @@ TEST_CASE("classes of the theme are attributes written once") {
 
 TEST_CASE("every layout and the theme are without a fault") {
     for (const std::string& problem : Theme::Problems()) FAIL_CHECK(problem);
-    for (const std::string& path : Layout::All())
+    std::map<std::string, std::string> byName;  // screens are shown by it
+    for (const std::string& path : Layout::All()) {
         for (const std::string& problem : Layout::Check(path)) FAIL_CHECK(problem);
+        const auto [first, isNew] = byName.emplace(path.substr(path.rfind('/') + 1), path);
+        if (!isNew) FAIL_CHECK("two layouts of one name: " << first->second << " and " << path);
+    }
 }

@@ -15,7 +15,7 @@
 #include "shell/settings/Credit.h"
 #include "shell/settings/PopupSettings.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
@@ -36,7 +36,7 @@ static void RiseTo(int from, int level) {
     LocalCachingHome::CurrentLevel = from;
     LocalCachingHome::PlayerLevel = {level, 0};
     LocalCachingHome::CheckUpLv = true;
-    PlayerPreferConfig::SetPlayerLevel({level, 0}, false);
+    ProfilePreferences::SetPlayerLevel({level, 0}, false);
     NewHomeScreen::Instance->CheckLevelUp();
     Pass(3);
 }
@@ -50,7 +50,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
     for (const Case& c :
          {Case{1, 3, {"Squad", "Transfers"}}, Case{4, 6, {"Club", "Online rewards"}}, Case{6, 7, {}}, Case{14, 15, {"League"}}}) {
         CAPTURE(c.to);
-        int energy = PlayerPreferConfig::GetEnergy(), coins = FinancePreferConfig::LoadCoinBuget(),
+        int energy = ProfilePreferences::GetEnergy(), coins = FinancePreferConfig::LoadCoinBuget(),
             gems = FinancePreferConfig::LoadGemBudget();
         RiseTo(c.from, c.to);
         CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
@@ -60,10 +60,10 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         }
         if (c.from < 5 && c.to >= 5) gems += 30;
         PopupLevelUpController::Instance->ClickToClose();
-        CHECK(PlayerPreferConfig::GetEnergy() == energy);
+        CHECK(ProfilePreferences::GetEnergy() == energy);
         CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
         CHECK(FinancePreferConfig::LoadGemBudget() == gems);
-        CHECK_FALSE(PlayerPreferConfig::SetLevelUpOwedKey.Has());
+        CHECK_FALSE(ProfilePreferences::SetLevelUpOwedKey.Has());
 
         std::vector<Ref<UnlockFeatureLevelUp>> notices;
         NewHomeScreen::Instance->object().FindAll(notices);
@@ -87,7 +87,7 @@ TEST_CASE("five levels at once show their rewards and every opened feature") {
 TEST_CASE("a rise that wasn't paid is offered again by the next start") {
     StartWith(0);
     RiseTo(1, 2);
-    CHECK(PlayerPreferConfig::GetHasLevelUp() == 0);
+    CHECK(ProfilePreferences::GetHasLevelUp() == 0);
     const int coins = FinancePreferConfig::LoadCoinBuget();
     Scenes::Load("Home");
     Pass(5);
@@ -166,7 +166,7 @@ TEST_CASE("a card of a reward says what it is") {
 TEST_CASE("the settings close on their first page and stop the credits") {
     StartWith(0);
     CHECK(PlayJourney("settings") == "");
-    CHECK(PlayerPreferConfig::LoadLanguageGame() == 7);
+    CHECK(ProfilePreferences::LoadLanguageGame() == 7);
     CHECK(Texts::Code() == "ja");
     CHECK(Credit::Instance->status == Credit::Stopped);
 }
@@ -176,9 +176,9 @@ TEST_CASE("the exhibition's day is renewed after three days") {
     for (const int days : {2, 3, -3}) {
         const DateTime then = DateTime::Now().AddDays(-days);
         DatetimePreferConfig::SetExhibitionDay(then);
-        PlayerPreferConfig::SetSaveData(1);
+        ProfilePreferences::SetSaveData(1);
         PopupSettings::Instance->CheckDayExhibition();
-        CHECK(PlayerPreferConfig::GetSaveData() == (days == 2 ? 1 : 0));
+        CHECK(ProfilePreferences::GetSaveData() == (days == 2 ? 1 : 0));
         CHECK((DatetimePreferConfig::GetExhibitionDay() == then) == (days == 2));
     }
 }
@@ -195,7 +195,7 @@ TEST_CASE("only five stars count as a rating") {
         rate->Rate(stars);
         button->Click();
         CHECK(Says(*popup).find("Thank you!") != std::string::npos);
-        CHECK(PlayerPreferConfig::GetRatingState() == (stars == 5 ? 1 : 0));
+        CHECK(ProfilePreferences::GetRatingState() == (stars == 5 ? 1 : 0));
         rate->OnCloseRatePanel();
     }
 }
@@ -224,8 +224,8 @@ TEST_CASE("names and comments are kept within their lengths") {
         text->EditTextInfo();
         text->FindBelow<InputField>()->SetText(c.value);
         text->SaveTextInfo();
-        const std::string stored[] = {PlayerPreferConfig::GetTeamName(), PlayerPreferConfig::GetPlayerName(),
-                                      PlayerPreferConfig::GetCommentProfile()};
+        const std::string stored[] = {ProfilePreferences::GetTeamName(), ProfilePreferences::GetPlayerName(),
+                                      ProfilePreferences::GetCommentProfile()};
         CHECK((stored[c.text] == c.value) == c.fits);
         CHECK((text->_textProfile->GetText() == c.value) == c.fits);
         CHECK(text->FindBelow<InputField>()->IsActive() != c.fits);

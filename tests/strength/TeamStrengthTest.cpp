@@ -1,6 +1,6 @@
 #include <doctest/doctest.h>
 
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -85,7 +85,7 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
     LocalCachingHome::ListMainFootballer = deck.ListMain;
     LocalCachingHome::ListSubFootballer = deck.ListSub;
     LocalCachingHome::ListRoleFootballer = {deck.ListMain[1]};
-    PlayerPreferConfig::SetLevelAllTactical({0, 0, 2, 0, 0, 0});
+    CompetitionPreferences::SetLevelAllTactical({0, 0, 2, 0, 0, 0});
     PlayerPreferConfigNew::SetClubChemistryUse({5, 0, 0, 0, 0});
 
     // All groups alike under multipliers that add up to 5: 80 gives 73 for out wide, 70 gives 64.

@@ -2,7 +2,7 @@
 
 #include "campaign/CampaignQuestConfig.h"
 #include "data/store/SavedEntry.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 
 namespace {
 struct Chapter {
@@ -13,12 +13,12 @@ struct Chapter {
 };
 
 const std::array<Chapter, 3> chapters{{
-    {0, CampaignQuestConfig::CampaignQuestIncreaseChapter1, PlayerPreferConfig::GetIncreaseCampaignQuestChapter1,
-     PlayerPreferConfig::SetIncreaseCampaignQuestChapter1},
-    {29, CampaignQuestConfig::CampaignQuestIncreaseChapter2, PlayerPreferConfig::GetIncreaseCampaignQuestChapter2,
-     PlayerPreferConfig::SetIncreaseCampaignQuestChapter2},
-    {88, CampaignQuestConfig::CampaignQuestIncreaseChapter3, PlayerPreferConfig::GetIncreaseCampaignQuestChapter3,
-     PlayerPreferConfig::SetIncreaseCampaignQuestChapter3},
+    {0, CampaignQuestConfig::CampaignQuestIncreaseChapter1, CompetitionPreferences::GetIncreaseCampaignQuestChapter1,
+     CompetitionPreferences::SetIncreaseCampaignQuestChapter1},
+    {29, CampaignQuestConfig::CampaignQuestIncreaseChapter2, CompetitionPreferences::GetIncreaseCampaignQuestChapter2,
+     CompetitionPreferences::SetIncreaseCampaignQuestChapter2},
+    {88, CampaignQuestConfig::CampaignQuestIncreaseChapter3, CompetitionPreferences::GetIncreaseCampaignQuestChapter3,
+     CompetitionPreferences::SetIncreaseCampaignQuestChapter3},
 }};
 
 // None for a quest without steps.

@@ -4,7 +4,7 @@
 #include "campaign/ExhibitionConfig.h"
 #include "data/store/SqlQueryUtils.h"
 #include "leagues/LeagueLogicConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 
 namespace {
 std::vector<int> DrawOneOfEach(const auto& groups, std::string_view user) {
@@ -51,7 +51,7 @@ void TeamRepository::UpdateListCsTeams(const std::vector<Teams>& ltTeams) {
 
 std::vector<int> TeamRepository::FindTeamInLeague() {
     constexpr std::string_view user = "daily league";
-    const int level = PlayerPreferConfig::GetNumberExponentLeague();
+    const int level = CompetitionPreferences::GetNumberExponentLeague();
     switch (level) {
         case 1:
             return DrawOneOfEach(LeagueLogicConfig::ListIDLeague1, user);

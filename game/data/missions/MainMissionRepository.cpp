@@ -70,6 +70,9 @@ std::optional<MainMission> MainMissionRepository::GetMainMissionByID(int id) {
 
 void MainMissionRepository::UpdateListMissionsByType(int id, int cnt) { Advance(id, cnt, CountingOf(id)); }
 void MainMissionRepository::UpdateListMissionsByType2(int cnt) { Advance(SquadSize, cnt, Counting::Sum); }
+void MainMissionRepository::ResetSquadSize() {
+    Database::Execute("UPDATE MAINMISSION SET COMPLETED = 0, STATUS = 0 WHERE CLAIM = 0 AND ID =?", SquadSize);
+}
 
 void MainMissionRepository::UpdateMission(int id) {
     MainMission mission = GetMainMissionByID(id).value();

@@ -17,6 +17,7 @@ public:
     void UpdateListMissionsByType(int id, int cnt);
     // So many more for the mission that counts the squad.
     void UpdateListMissionsByType2(int cnt);
+    void ResetSquadSize();  // the squad was emptied
 
     // The current step was claimed: the next one begins, or the mission is closed.
     void UpdateMission(int id);

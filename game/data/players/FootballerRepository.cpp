@@ -15,10 +15,6 @@
 #include "state/session/LocalCachingHome.h"
 #include "storage/Storage.h"
 
-namespace {
-constexpr int FirstOpenedCard = 5281;  // given by the onboarding
-}
-
 std::vector<Footballer> FootballerRepository::GetListFootballer() { return Database::Query<Footballer>("SELECT * FROM Footballer"); }
 
 std::optional<Footballer> FootballerRepository::GetFootballerInDbByID(int index) {
@@ -43,6 +39,7 @@ void FootballerRepository::PickUpOriginal() {
     Database::CreateTable<Footballer>();
     // Roles of an earlier squad would keep its players out.
     FootballerTeamRoleRepository::Instance->DeleteTable();
+    if (MainMissionRepository::Instance) MainMissionRepository::Instance->ResetSquadSize();
     int place = 0;
     for (const PlayersUse& player : PlayerRepository::instance->GetListPlayerByTeamId(-1)) {
         const bool isFirstEleven = place++ < 11;
@@ -56,7 +53,6 @@ int FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUse
     if (isMission) StarPassMissionClaimLogic::UpdateContactPlayerMission();
     Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
     FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRole(playerUse, card.ID);
-    if (card.ID == FirstOpenedCard) SetFirstTutFootballer(card);
     card.AFFECTION = affection;
     card.TEAMSPIRIT = 5;
     card.Param1 = 100;
@@ -77,10 +73,21 @@ void FootballerRepository::AddPlayerToFootballerTableForSaveLoadData(const Playe
     transaction.Commit();
 }
 
+int FootballerRepository::AddFirstOpenedCard() {
+    Transaction transaction;
+    const int id = AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerUseWithID(FirstOpenedCard).value(), 1, true);
+    SetFirstTutFootballer(GetFootballerInDbByID(id).value());
+    transaction.Commit();
+    return id;
+}
+
 void FootballerRepository::SetFirstTutFootballer(const Footballer& footballer) {
     auto deck = DeckPrefers::GetDeckData(1).value();
-    deck.ListSub.at(0) = PlayerFormationAdapter::ConvertToPlayerFormation(footballer);
+    deck.ListReserves.push_back(std::exchange(deck.ListSub.at(0), PlayerFormationAdapter::ConvertToPlayerFormation(footballer)));
+    std::erase_if(deck.ListReserves, [&](const auto& player) { return player->_id == footballer.ID; });
     DeckPrefers::SaveDeckData(deck, 1);
+    LocalCachingHome::ListSubFootballer = deck.ListSub;
+    LocalCachingHome::ListReverseFootballer = deck.ListReserves;
 }
 
 void FootballerRepository::UpdateOvrFootballer(int id, int ovr, int level) {

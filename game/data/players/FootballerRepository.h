@@ -11,6 +11,7 @@ public:
 
     // Cards with an id above this one are duplicates, with rows of their own in the working tables.
     static constexpr int LastCatalogueId = 9999;
+    static constexpr int FirstOpenedCard = 5281;  // the onboarding's gift
 
     std::vector<Footballer> GetListFootballer();
     std::optional<Footballer> GetFootballerInDbByID(int index);
@@ -26,7 +27,9 @@ public:
     // Adds a card of a cloud save with its team role, and trains it to its saved level.
     void AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type, int idRole,
                                                    const std::string& point);
-    // Puts the card into deck 1 as its first substitute.
+    // Adds the onboarding's gift and seats him on the bench. From any other source he is a card like all others.
+    int AddFirstOpenedCard();
+    // Puts the card into deck 1 as its first substitute; whoever sat there goes to the reserves.
     void SetFirstTutFootballer(const Footballer& footballer);
     // Records a new overall rating. The training level becomes the given one, or grows by one for -1.
     void UpdateOvrFootballer(int id, int ovr, int level);

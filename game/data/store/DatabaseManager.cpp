@@ -47,7 +47,7 @@
 #include "data/store/GoogleSheetDataParse.h"
 #include "data/store/HandleTableAfterLoad.h"
 #include "state/common/AppVersion.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "storage/Preferences.h"
 
@@ -63,7 +63,7 @@ void DatabaseManager::OnEnable() {
     if (!Database::TableExists("Players")) OverrideDatabase();  // a new game, or one whose file couldn't be read
     if (LocalCachingHome::Count == 0) {
         LocalCachingHome::Count++;
-        LocalCachingHome::CurrentLevel = PlayerPreferConfig::GetPlayerLevel().at(0);
+        LocalCachingHome::CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);
         initRepository();
         initSubRepository();
     }
@@ -89,7 +89,7 @@ std::filesystem::path DatabaseManager::ShippedFile() { return Assets::Folder().p
 
 void DatabaseManager::UpdateDataOnUpdate() {
     const std::string stored = Preferences::GetText("version");
-    const bool isUpdate = stored.empty() ? PlayerPreferConfig::GetHasPickTeamFirstTime() == 1 : stored != AppVersion;
+    const bool isUpdate = stored.empty() ? ProfilePreferences::GetHasPickTeamFirstTime() == 1 : stored != AppVersion;
     if (!isUpdate) return Preferences::SetText("version", AppVersion);
     Guard("DatabaseManager::UpdateDataOnUpdate", [&] {
         // Old tables, new ones and the version are one change: whenever the program ends, the next start finds all or nothing of it.

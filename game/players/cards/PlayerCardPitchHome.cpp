@@ -8,7 +8,7 @@
 #include "state/common/HomeAsset.h"
 #include "ui/Group.h"
 
-COMPONENT(PlayerCardPitchHome, PlayerCard,
+COMPONENT(PlayerCardPitchHome, BaseCard,
           FIELDS(imgPlayer) OPTIONAL(imgCard, imgFrame, imgFg, nationImage, tmpOvr, tmpPosition, tmpNamePlayer) HANDLERS(ClickToCompare))
 
 int PlayerCardPitchHome::GetCardType(int type) {
@@ -146,6 +146,7 @@ void PlayerCardPitchHome::SetDataPlayerLeaderBoard(const PlayersUse& playerUse, 
 void PlayerCardPitchHome::SetDataPlayerEventReward(const PlayersUse& playerUse) {
     IndexPlayer = playerUse.ID;
     Fill(CardData(playerUse), {.frame = RankOf::Catalogue});
+    if (const auto group = Find<Group>()) group->SetOpacity(1);
 }
 
 void PlayerCardPitchHome::ClickToCompare() {

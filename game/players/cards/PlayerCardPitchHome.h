@@ -2,9 +2,9 @@
 // star rank and which rating show, and in whether pictures may come later.
 #pragma once
 #include "data/lineup/LineUp.h"
-#include "players/cards/PlayerCard.h"
+#include "players/cards/BaseCard.h"
 
-class PlayerCardPitchHome : public PlayerCard {
+class PlayerCardPitchHome : public BaseCard {
 public:
     // On a pitch, at the slot's place, with the rating for that slot.
     void SetDataPlayer(const PlayerFormation& player, const PlayerFormationParse& pos, bool isForeign = false);

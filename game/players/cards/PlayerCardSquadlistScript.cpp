@@ -12,13 +12,13 @@
 #include "shop/PopupTeamofTheSeasonCtrl.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/PopupTraining.h"
 #include "training/TrainingLogic.h"
 #include "training/TrainingScreen.h"
 
-COMPONENT(PlayerCardSquadlistScript, PlayerCard,
+COMPONENT(PlayerCardSquadlistScript, BaseCard,
           FIELDS(imgAvatar, tmpOvr, tmpRole, tmpName)
               OPTIONAL(imgBg, imgFg, imgStars, imgCondition, imgNationnal, imgTeam, tmpLevel, imgInLineUp, imgSelection, dotTraining,
                        objCLick, btnRelease, isPreviewOnly, isRelease)
@@ -98,6 +98,10 @@ void PlayerCardSquadlistScript::FillCatalogue(const PlayersUse& row, RankOf fram
 }
 void PlayerCardSquadlistScript::SetCardInfo(const PlayersUse& playersUse) { FillCatalogue(playersUse, RankOf::Catalogue); }
 void PlayerCardSquadlistScript::SetCardInfoByOvr(const PlayersUse& playersUse) { FillCatalogue(playersUse, RankOf::Rating); }
+void PlayerCardSquadlistScript::SetCardInfoStarPass(const PlayersUse& playersUse, int typeCard) {
+    FillCatalogue(playersUse, RankOf::Row);
+    SetCardSpriteAndFx(typeCard);
+}
 
 void PlayerCardSquadlistScript::SetStars(int cnt) {
     for (std::size_t i = 0; i < imgStars.size(); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(static_cast<int>(i) < cnt ? 2 : 0));
@@ -140,7 +144,7 @@ void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
     bool isReady = false;
     if (_level < 80 && group && role) {
         const int need = TrainingLogic::TrainingXpRequired.at(static_cast<std::size_t>(_level)) - role->LEVEL;
-        isReady = PlayerPreferConfig::GetTrainingXpById(*group) >= need && FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * 10;
+        isReady = ProfilePreferences::GetTrainingXpById(*group) >= need && FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * 10;
     }
     dotTraining->SetActive(isReady);
 }

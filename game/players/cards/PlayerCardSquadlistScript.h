@@ -1,10 +1,10 @@
 // The player card of all lists: the squad's, those of the merge and the sale, rewards, the choices of the training screens. Each place
 // has a fill of its own; they differ in whose star rank shows and in which marks they set.
 #pragma once
-#include "players/cards/PlayerCard.h"
+#include "players/cards/BaseCard.h"
 #include "ui/Button.h"
 
-class PlayerCardSquadlistScript : public PlayerCard {
+class PlayerCardSquadlistScript : public BaseCard {
 public:
     // Cards of the squad.
     void SetCardInfo(const Footballer& footballer, int ind, bool inLineUp);
@@ -21,6 +21,7 @@ public:
     }
     void SetCardInfo(const PlayersUse& playersUse);
     void SetCardInfoByOvr(const PlayersUse& playersUse);
+    void SetCardInfoStarPass(const PlayersUse& playersUse, int typeCard);  // in this frame; 0 is the highest
 
     const Footballer& _Footballer() const { return _footballer; }
     int _IndexOfFootballer() const { return _indexOfFootballer; }

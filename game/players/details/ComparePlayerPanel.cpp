@@ -13,6 +13,7 @@ COMPONENT(ComparePlayerPanel, Component, FIELDS(objRoot, pbPlayer) HANDLERS(Fill
 void ComparePlayerPanel::DeleteAll() { objRoot->DestroyChildren(); }
 
 void ComparePlayerPanel::FillPlayerCompare(int idx) {
+    order = idx;
     DeleteAll();
     const PlayerInformationSquadPanel& shown = *PlayerInformationSquadPanel::Instance;
     std::vector<Footballer> candidates = FootballerRepository::instance->GetListFootballer();

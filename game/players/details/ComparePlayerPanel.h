@@ -8,6 +8,7 @@ public:
     static inline Ref<ComparePlayerPanel> Instance;  // the copy that was shown last
 
     void FillPlayerCompare(int idx);  // in one of the squad's orders
+    void FillAgain() { FillPlayerCompare(order); }
     void DeleteAll();
     void ClickCard(Ref<Object> card);
     // Compares with him, and closes.
@@ -18,5 +19,6 @@ private:
 
     Ref<Object> objRoot;
     Template pbPlayer;
+    int order = 0;  // the chosen one, which the drop-down names
     REFLECTED
 };

@@ -13,8 +13,8 @@
 
 COMPONENT(PlayerInfoPopup, Component,
           FIELDS(bgBlack, cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
-                 attributeOverviewPanel, tmpBuy, btnBuy, onlyInSquadList) OPTIONAL(dotTraining, onBuy)
-              HANDLERS(Down, Up, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, Buy))
+                 attributeOverviewPanel, tmpBuy, btnBuy, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose)
+              HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy))
 
 void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList, bool isForSale) {
     if (leaving.IsRunning()) {  // opened again while it still fades out
@@ -23,19 +23,20 @@ void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactic
         Find<Group>()->SetOpacity(1);
     }
     bgBlack->SetActive(true);
+    attributeOverviewPanel->CloseCompare();
     _currentFb = footballer;
     _playerTactical = tactical;
     for (const auto& part : onlyInSquadList) part->SetActive(isSquadList);
     btnBuy->SetActive(isForSale);
 }
 
-void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList, bool isWhole) {
+void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList) {
     Begin(footballer, PlayerInfoLogic::CalculatorTactical(footballer.ID), isSquadList);
     cardPlayerMain->SetCardInfo(footballer, ind, false);
-    if (isWhole) playerInformationPanel->LoadInformation(footballer);
+    playerInformationPanel->LoadInformation(footballer);
     playerTacticalPanel->LoadInformation(_playerTactical);
     playerPositionAttributePanel->LoadInformation(footballer);
-    if (isWhole) attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
+    attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
     teamRolePanel->LoadInformation(footballer);
 }
 
@@ -45,9 +46,6 @@ void PlayerInfoPopup::SetDataFootballer(int ind, bool activeDot) {
     if (dotTraining) dotTraining->SetActive(activeDot);
 }
 
-void PlayerInfoPopup::SetDataFootballer2(int ind) {
-    ShowSquadCard(FootballerRepository::instance->GetFootballerInDbByID(ind).value(), ind, false, false);
-}
 void PlayerInfoPopup::SetDataFootballer4(int ind) {
     ShowSquadCard(FootballerRepository::instance->GetFootballerInDbByID(ind).value(), ind, false);
 }
@@ -89,13 +87,14 @@ void PlayerInfoPopup::SetDataFootballer6(int ind) {
 }
 
 void PlayerInfoPopup::Browse(int step) {
-    attributeOverviewPanel->CloseCompare();
     SoundMaster::SoundClick(2);
     const int count = static_cast<int>(SquadListScreen::Instance->listFootballer.size());
     SetDataFootballer(Remainder(_currentFootballer + step + count, count), false);
 }
 void PlayerInfoPopup::Down() { Browse(-1); }
 void PlayerInfoPopup::Up() { Browse(1); }
+
+void PlayerInfoPopup::Close() { onClose.IsEmpty() ? ClickBack2() : onClose.Raise(); }
 
 void PlayerInfoPopup::ClickBack() {
     SoundMaster::SoundClick(0);

@@ -4,7 +4,7 @@
 //     <Include src="players/details/PlayerInfoPopup" field="playerInfoPopup" active="false"/>
 //
 // Buttons that only make sense in the squad list, and the market's buy button, show themselves there alone. The market gives the latter
-// its work: PlayerInfoPopup.onBuy="Buy".
+// its work: PlayerInfoPopup.onBuy="Buy". The cross closes with ClickBack2, unless the host says how: PlayerInfoPopup.onClose="ClickExit".
 #pragma once
 #include "motion/Tween.h"
 #include "players/cards/PlayerCardSquadlistScript.h"
@@ -17,8 +17,8 @@
 class PlayerInfoPopup : public Component {
 public:
     void SetDataFootballer(int ind, bool activeDot);  // by his place in the squad list
-    // A card of the squad, by its id. The first of them leaves out the biography and the overview.
-    void SetDataFootballer2(int ind);
+    // A card of the squad, by its id.
+    void SetDataFootballer2(int ind) { SetDataFootballer4(ind); }
     void SetDataFootballer4(int ind);
     // A player of the catalogue: for sale, with his present values, and as a reward.
     void SetDataFootballer3(int ind, const std::string& price);
@@ -27,17 +27,18 @@ public:
 
     void Down();  // to the previous one of the squad list
     void Up();
+    void Close();
     void ClickBack();
     void ClickBack2();
     void ClickExit();
     void FadeOut(Ref<Object> popup);
     void BackToHome();
     void GoToTraining();
-    void Buy() { onBuy.Raise(); }
+    void ClickBuy() { onBuy.Raise(); }
 
 private:
     void Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList = false, bool isForSale = false);
-    void ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList, bool isWhole = true);
+    void ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList);
     void ShowCatalogue(const PlayersUse& row, const Footballer& footballer);
     void Browse(int step);
     Routine WaitTime(Ref<Object> popup);
@@ -51,7 +52,7 @@ private:
     Ref<AttributeOverviewPanel> attributeOverviewPanel;
     Ref<PlayerCardSquadlistScript> cardPlayerMain;
     Ref<Text> tmpBuy;
-    Event<> onBuy;
+    Event<> onBuy, onClose;
 
     Tactical _playerTactical;
     int _currentFootballer = 0;

@@ -1,7 +1,7 @@
 #include "players/notices/PopupEffectPanel.h"
 
 #include "base/Pending.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmpLevel, tmpInfo))
 
@@ -39,7 +39,7 @@ void PopupEffectPanel::ShowTexts(int idx, int value, bool isGamePlan) {
     static constexpr std::array<int, 3> amounts{10, 1, 2};
     constexpr int japanese = 7;
     const auto effect = static_cast<std::size_t>(idx);
-    const int language = PlayerPreferConfig::GetLanguageGame(false);
+    const int language = ProfilePreferences::GetLanguageGame(false);
     const Texts& text = texts[effect].at(static_cast<std::size_t>(language));
     std::string after = text.after;
     if (isGamePlan && idx == 1 && language == japanese) after.erase(0, 1);  // written there with one space less

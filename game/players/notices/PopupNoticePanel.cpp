@@ -1,6 +1,6 @@
 #include "players/notices/PopupNoticePanel.h"
 
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PopupNoticePanel, Component, FIELDS(tmpNotice))
 
@@ -9,7 +9,7 @@ void PopupNoticePanel::SetNotice(int idx, int type) {
     constexpr std::size_t english = 1;
     if (idx < 1 || idx > static_cast<int>(texts.size())) return;
     const auto& languages = texts[static_cast<std::size_t>(idx - 1)];
-    const Texts& own = languages.at(static_cast<std::size_t>(PlayerPreferConfig::GetLanguageGame(false)));
+    const Texts& own = languages.at(static_cast<std::size_t>(ProfilePreferences::GetLanguageGame(false)));
     const Texts& shown = own.text ? own : languages[english];
     std::string text = shown.text;
     if (shown.after) text += std::to_string(type) + shown.after;

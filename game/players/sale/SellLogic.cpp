@@ -4,7 +4,7 @@
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "players/squad/SquadSort.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "storage/Storage.h"
 #include "training/TrainingLogic.h"
@@ -44,7 +44,7 @@ bool SellLogic::Sell(const std::vector<Footballer>& footballers) {
     int sum = 0;
     for (int group = 0; group < 4; group++) {
         const int added = experience[static_cast<std::size_t>(group)];
-        PlayerPreferConfig::AddTrainingXp(group, added);
+        ProfilePreferences::AddTrainingXp(group, added);
         sum += added;
     }
     MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfExperience, sum);

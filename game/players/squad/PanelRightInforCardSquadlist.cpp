@@ -17,7 +17,7 @@
 #include "state/common/HomeAsset.h"
 #include "state/common/Locale.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "training/TrainingLogic.h"
 #include "ui/Theme.h"
 
@@ -76,9 +76,9 @@ void PanelRightInforCardSquadlist::SetPlayer(int id) {
     if (club == legend) {
         team = league = LocalizeCtrl::GetLocalizedString("Legendary");
     } else if (club == ownClub) {
-        team = PlayerPreferConfig::GetTeamName();
+        team = ProfilePreferences::GetTeamName();
         league = "------";
-        crest = PlayerPreferConfig::LoadTeamIDPrefers();
+        crest = ProfilePreferences::LoadTeamIDPrefers();
     } else {
         const Teams row = TeamRepository::instance->GetTeamInDbByIndex(club).value();
         const League inLeague = LeagueRepository::instance->GetLeagueInDbById(row.LEAGUEID).value();

@@ -31,7 +31,7 @@ void PopupSquadListController::OpenPopup() {
 }
 
 void PopupSquadListController::ClosePopup() {
-    SquadListScreen::Instance->LoadData(0);
+    SquadListScreen::Instance->LoadAgain();
     Close(objSellPlayer);
     SellPlayerPanel::Instance->DestroyAll();
 }
@@ -67,6 +67,6 @@ void PopupSquadListController::ClosePopupInfo() {
 
 void PopupSquadListController::OpenPopupCompare() {
     Open(objPopupCompare);
-    ComparePlayerPanel::Instance->FillPlayerCompare(0);
+    ComparePlayerPanel::Instance->FillAgain();
 }
 void PopupSquadListController::ClosePopupCompare() { Close(objPopupCompare); }

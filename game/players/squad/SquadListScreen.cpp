@@ -33,7 +33,7 @@ void SquadListScreen::OnStart() {
 void SquadListScreen::LoadData() {
     ShowType(false);
     _squadListTopPanel->LoadData();
-    LoadData(SquadSort::ByRating);
+    LoadAgain();
 }
 
 void SquadListScreen::GetListDataFootballer(int filter) {
@@ -45,6 +45,7 @@ void SquadListScreen::GetListDataFootballer(int filter) {
 }
 
 void SquadListScreen::LoadData(int index) {
+    order = index;
     const int chosen = ChosenId();
     GetListDataFootballer(index);
     const int count = static_cast<int>(listFootballer.size());
@@ -58,7 +59,7 @@ void SquadListScreen::LoadAfterBackAllScreen() {
     tabPosSquadlistType1->CLickTab(0);
     listCardType1->ScrollToTop();
     ShowType(false);
-    GetListDataFootballer(SquadSort::ByRating);
+    GetListDataFootballer(order);
     const int count = static_cast<int>(listFootballer.size());
     listCardType1->Show(count);
     listCardType2->Clear();

@@ -18,8 +18,9 @@ public:
     Ref<Object> playerInfoPopup;
 
     void LoadData();
-    void LoadData(int index);       // in one of the orders of SquadSort
-    void LoadAfterBackAllScreen();  // all players as cards, by rating, from the top
+    void LoadData(int index);  // in one of the orders of SquadSort
+    void LoadAgain() { LoadData(order); }
+    void LoadAfterBackAllScreen();  // all players as cards, from the top
     void SetAllNotCLick();
 
     void ClickType();
@@ -50,6 +51,7 @@ private:
 
     std::unique_ptr<ISquadList> squadListImpl = std::make_unique<ISquadListImpl>();
     std::vector<int> playerID;  // of the saved line-up
+    int order = 0;              // the chosen one, which the drop-down names
     bool _type = false;         // rows instead of cards
     REFLECTED
 };

@@ -4,7 +4,6 @@
 #include "data/players/PlayerRepository.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/common/HomeAsset.h"
-#include "ui/Group.h"
 
 COMPONENT(ItemCLaimRewardCommon, Component, FIELDS(imgReward, txtNumberReward, playerCardPitchHome))
 
@@ -58,6 +57,5 @@ void ItemCLaimRewardCommon::SetDataIdPlayer(int idPlayer) {
     playerCardPitchHome->object().SetActive(true);
     playerCardPitchHome->SetDataPlayerEventReward(*found);
     playerCardPitchHome->object().FindChild("tmpNamePlayer")->SetActive(false);  // the text says it
-    playerCardPitchHome->Find<Group>()->SetOpacity(1);
     txtNumberReward->SetText(found->DISPLAYNAME + " " + std::to_string(found->OVR));
 }

@@ -15,10 +15,14 @@ COMPONENT(CareerScreen, BaseScreen,
 
 void CareerScreen::OnStart() {
     imgBgCampaign->SetPicture(Random("career background").Pick(bgCampaign));
-    topPanel->LoadData();
-    midPanel->LoadData();
+    LoadData();
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     if (matchTutorial) matchTutorial->SetActive(!steps.MatchStep_1 || !steps.MatchStep_2 || !steps.MatchStep_3);
+}
+
+void CareerScreen::LoadData() {
+    topPanel->LoadData();
+    midPanel->LoadData();
 }
 
 void CareerScreen::Back() {

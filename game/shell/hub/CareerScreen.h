@@ -10,6 +10,7 @@ class SpeedUpNotcePopup;
 class CareerScreen : public BaseScreen {
 public:
     static inline Ref<CareerScreen> Instance;
+    void LoadData();  // the top bar and the panel
     void Back();
     void BackToHome();
     void NoticeUnLockLv15();

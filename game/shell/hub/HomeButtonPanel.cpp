@@ -3,7 +3,7 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeDirectionComponent, Component, FIELDS(eHomeScreenButtonPanel))
@@ -62,8 +62,8 @@ void HomeButtonPanel::ButtonFunctionCall(Ref<HomeDirectionComponent> button) {
     SoundMaster::SoundClick(route.click);
     if (kind == Button::MISSION) LocalCachingHome::MissionType = 0;
     if (kind == Button::NEXTMATCH) LocalCachingHome::PlayNewMatch = -1;
-    if (route.exhibition) PlayerPreferConfig::SetDiffExhibition(*route.exhibition);
-    if (route.hidesOldHome && ScreenManager::Instance->IsShowingScreen("HomeScreen")) ScreenManager::Instance->Hide("HomeScreen");
+    if (route.exhibition) CompetitionPreferences::SetDiffExhibition(*route.exhibition);
+    if (route.hidesOldHome) ScreenManager::Instance->Hide("HomeScreen");
     ScreenManager::Instance->ShowScreenByEnum(route.screen);
 }
 

@@ -14,10 +14,13 @@
 #include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeMidPanel, Component,
@@ -27,12 +30,12 @@ static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673, lastClubOfAl
 
 void HomeMidPanel::LoadData() {
     const auto& results = CampaignResultRepository::Instance;
-    if (PlayerPreferConfig::GetLeagueCampaign() == lastLeagueOfType3 && results->CheckFinalCampaign(lastClubOfType3)) {
-        PlayerPreferConfig::SetLeagueCampaign(lastLeagueOfType3 + 1);
-        PlayerPreferConfig::SetIndexInLeague(1);
+    if (CompetitionPreferences::GetLeagueCampaign() == lastLeagueOfType3 && results->CheckFinalCampaign(lastClubOfType3)) {
+        CompetitionPreferences::SetLeagueCampaign(lastLeagueOfType3 + 1);
+        CompetitionPreferences::SetIndexInLeague(1);
     }
     CheckNewDay();
-    ShowLock(panelLockEvent, PlayerPreferConfig::GetPlayerLevel().at(0) < 25);
+    ShowLock(panelLockEvent, ProfilePreferences::GetPlayerLevel().at(0) < 25);
     imgBgHome->SetPicture(Random("hub").Pick(bgHome));
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
     imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
@@ -54,13 +57,13 @@ void HomeMidPanel::CheckNewDay() {
     LocalCachingHome::Instance->RandomDailyMatch();
     PlayerPreferBuildingConfig::ResetNewDay();
     PlayerPreferConfigNew::ResetNewDayEvent();
-    PlayerPreferConfig::ResetOnlineReward();
+    RewardPreferences::ResetOnlineReward();
     Preferences::SetInt("ElitePack", 0);
 }
 
 void HomeMidPanel::LoadCampaign() {
     using Cache = LocalCachingHome;
-    const int leagueId = PlayerPreferConfig::GetLeagueCampaign(), index = PlayerPreferConfig::GetIndexInLeague();
+    const int leagueId = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
     const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
     std::vector<Teams> teams = TeamRepository::instance->GetListTeamsByLeague(leagueId);
     std::ranges::sort(teams, {}, &Teams::INDEX);
@@ -81,7 +84,7 @@ void HomeMidPanel::ReLoadDataLocal() {
 }
 
 void HomeMidPanel::PreLoadTransfer() {
-    if (PlayerPreferConfig::GetResetTransferLive() == 0) RandomPlayerForLiveTransfer();
+    if (MarketPreferences::GetResetTransferLive() == 0) RandomPlayerForLiveTransfer();
 }
 
 void HomeMidPanel::CheckTimeLoadTransfer() {
@@ -92,9 +95,9 @@ void HomeMidPanel::CheckTimeLoadTransfer() {
 
 void HomeMidPanel::RandomPlayerForLiveTransfer() {
     const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
-    PlayerPreferConfig::SetTransferLiveDeActive({});
+    MarketPreferences::SetTransferLiveDeActive({});
     Preferences::SetText("TimeNextReset", std::to_string(next.Ticks()));
-    PlayerPreferConfig::SetTransferLiveCanBuy(LiveTransferLogic::Draw(TransferPool8Repository::instance->GetListTransferPlayerPool8()));
-    PlayerPreferConfig::SetResetTransferLive(1);
+    MarketPreferences::SetTransferLiveCanBuy(LiveTransferLogic::Draw(TransferPool8Repository::instance->GetListTransferPlayerPool8()));
+    MarketPreferences::SetResetTransferLive(1);
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadCardTransferHome();
 }

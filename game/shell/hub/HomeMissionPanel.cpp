@@ -7,7 +7,9 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeMissionPanel, Component, FIELDS(tmpPoints, pointsBar, pbMission, listMissions) HANDLERS(OpenMissions))
@@ -20,9 +22,9 @@ void HomeMissionPanel::SetHomeMissions() {
 
 void HomeMissionPanel::ResetMissionDay() {
     if (!CustomTimeManager::IsSynchronised() || !CustomTimeManager::IsNewDay(DatetimePreferConfig::GetMissionDay())) return;
-    PlayerPreferConfig::SetPointDailyMission(0);
-    PlayerPreferConfig::SetRewardDailyMissionKey.Delete();
-    PlayerPreferConfig::SetNumberTimeOffer(6);
+    RewardPreferences::SetPointDailyMission(0);
+    RewardPreferences::SetRewardDailyMissionKey.Delete();
+    MarketPreferences::SetNumberTimeOffer(6);
     DatetimePreferConfig::SetMissionDay(CustomTimeManager::GetCurrentTime());
     DailyMissionRepository::Instance->ResetAllMissions();
     MainMissionRepository::Instance->UpdateListMissionsByType(9, 1);
@@ -33,11 +35,11 @@ static const std::string& Caption(const DailyMission& mission) {
     static constexpr std::string DailyMission::*captions[] = {&DailyMission::ARABIC,     &DailyMission::ENGLISH,  &DailyMission::FRENCH,
                                                               &DailyMission::PORTUGUES,  &DailyMission::SPAINISH, &DailyMission::TURKISH,
                                                               &DailyMission::VIETNAMESE, &DailyMission::JAPAN,    &DailyMission::KOREA};
-    return mission.*captions[static_cast<std::size_t>(PlayerPreferConfig::GetLanguageGame())];
+    return mission.*captions[static_cast<std::size_t>(ProfilePreferences::GetLanguageGame())];
 }
 
 void HomeMissionPanel::ShowMissions() {
-    const int points = PlayerPreferConfig::GetPointDailyMission();
+    const int points = RewardPreferences::GetPointDailyMission();
     tmpPoints->SetText(std::to_string(points) + "/100");
     Tween::Fill(pointsBar, float(points) / 100, 0.45).Ease(Ease::OutCubic);
 

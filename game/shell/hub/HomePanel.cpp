@@ -8,7 +8,8 @@
 #include "shell/hub/HubLock.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
@@ -20,7 +21,7 @@ COMPONENT(HomePanel, Component,
                      logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition, panelLockLeague))
 
 void HomePanel::OnStart() {
-    ShowLock(panelLockLeague, PlayerPreferConfig::GetPlayerLevel().at(0) < 15);
+    ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15);
     CheckDotDaily();
     const auto matches = ExhibitionRepository::Instance->GetExhibition();
     dotExhibition->SetActive(std::ranges::any_of(matches, [](const Exhibition& match) { return match.CLAIM == -1; }));
@@ -29,9 +30,9 @@ void HomePanel::OnStart() {
 void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
 
 void HomePanel::LoadData() {
-    tmpPlayerName->SetText(PlayerPreferConfig::GetPlayerName());
-    for (const auto& name : tmpTeamName) name->SetText(PlayerPreferConfig::GetTeamName());
-    const Picture crest = ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers());
+    tmpPlayerName->SetText(ProfilePreferences::GetPlayerName());
+    for (const auto& name : tmpTeamName) name->SetText(ProfilePreferences::GetTeamName());
+    const Picture crest = ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers());
     for (const auto& logo : logoMyTeam) logo->SetPicture(crest);
     logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(LocalCachingHome::DailyMatch.TeamId));
 
@@ -47,7 +48,7 @@ void HomePanel::LoadData() {
 static int StrengthOf(const Teams& club) { return static_cast<int>(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH)); }
 
 void HomePanel::ShowCampaign() {
-    const int league = PlayerPreferConfig::GetLeagueCampaign(), index = PlayerPreferConfig::GetIndexInLeague();
+    const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
     std::vector<Teams> clubs = TeamRepository::instance->GetListTeamsByLeague(league);
     std::ranges::sort(clubs, {}, &Teams::INDEX);
     const Teams& opponent = clubs.at(static_cast<std::size_t>(index - 1));
@@ -60,7 +61,7 @@ void HomePanel::ShowCampaign() {
 
 // The first of the user's three matches of the day.
 void HomePanel::ShowLeague() {
-    const int day = std::min(PlayerPreferConfig::GetMatchDayInLeague(), 6);
+    const int day = std::min(CompetitionPreferences::GetMatchDayInLeague(), 6);
     const auto match = NewLeagueReporitory::Instance->GetMatchForPlayer(day * 15 - 14);
     if (!match) return;
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);

@@ -11,8 +11,10 @@
 #include "rewards/OnlineRewardConfig.h"
 #include "shop/ButtonReward.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "training/TrainingLogic.h"
@@ -26,8 +28,8 @@ bool HubBadges::HasChest(int points, const Ints& claimed) {
 }
 
 bool HubBadges::Missions() {
-    return HasChest(PlayerPreferConfig::GetPointDailyMission(), PlayerPreferConfig::GetRewardDailyMission()) ||
-           std::ranges::any_of(MainMissionRepository::Instance->GetAllMainMissions(), IsReady<MainMission>) ||
+    return HasChest(RewardPreferences::GetPointDailyMission(), RewardPreferences::GetRewardDailyMission()) ||
+           std::ranges::any_of(MainMissionRepository::Instance->GetListMainMissions(), IsReady<MainMission>) ||
            std::ranges::any_of(DailyMissionRepository::Instance->GetAllDailyMissions(), IsReady<DailyMission>);
 }
 
@@ -49,7 +51,7 @@ bool HubBadges::SquadList() {
     std::map<int, int> gathered;  // experience inside the present level
     for (const FootballerTeamRole& role : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
         gathered[role.ID] = role.LEVEL;
-    const Ints pools = PlayerPreferConfig::GetTrainingXp();
+    const Ints pools = ProfilePreferences::GetTrainingXp();
     const std::int64_t coins = FinancePreferConfig::LoadCoinBuget();
     return std::ranges::any_of(FootballerRepository::instance->GetListFootballer(), [&](const Footballer& player) {
         const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
@@ -61,26 +63,28 @@ bool HubBadges::SquadList() {
 }
 
 bool HubBadges::Transfer() {
-    return std::ranges::any_of(PlayerPreferConfig::GetInformationNegotiate(), [](int negotiation) { return negotiation != -1; });
+    return std::ranges::any_of(MarketPreferences::GetInformationNegotiate(), [](int negotiation) { return negotiation != -1; });
 }
 
 int HubBadges::MonthlyPass() {
+    if (!CustomTimeManager::IsSynchronised()) return 0;
     const DateTime today = CustomTimeManager::GetCurrentTime().Date();
     // A pass that was never taken has no time.
-    if (PlayerPreferConfig::SetTimeClaimMonthlyPass1Key.Has() && PlayerPreferConfig::GetTimeClaimMonthlyPass1().Date() != today) return 1;
-    if (PlayerPreferConfig::SetTimeClaimMonthlyPass2Key.Has() && PlayerPreferConfig::GetTimeClaimMonthlyPass2().Date() != today) return 2;
+    if (RewardPreferences::SetTimeClaimMonthlyPass1Key.Has() && RewardPreferences::GetTimeClaimMonthlyPass1().Date() != today) return 1;
+    if (RewardPreferences::SetTimeClaimMonthlyPass2Key.Has() && RewardPreferences::GetTimeClaimMonthlyPass2().Date() != today) return 2;
     return 0;
 }
 
 bool HubBadges::Store() {
     const auto isFirstOpen = [](const Ints& list) { return !list.empty() && list[0] == 1; };
-    if (const auto history = PlayerPreferConfig::GetHistoryWeeklyMonthly())
+    if (const auto history = RewardPreferences::GetHistoryWeeklyMonthly())
         if (isFirstOpen(history->ListWeekly) || isFirstOpen(history->ListMonthly)) return true;
     return ButtonReward::HasReward() || MonthlyPass() != 0;
 }
 
 bool HubBadges::SevenDays() {
-    const auto last = DateTime::Parse(PlayerPreferConfig::GetDateTimeLogin7DaysSpecial());
+    if (!CustomTimeManager::IsSynchronised()) return false;
+    const auto last = DateTime::Parse(RewardPreferences::GetDateTimeLogin7DaysSpecial());
     return !last || last->Date() != CustomTimeManager::GetCurrentTime().Date();
 }
 
@@ -131,7 +135,7 @@ bool HubBadges::HasOnlineReward(int seconds, const Ints& claimed) {
     return false;
 }
 bool HubBadges::OnlineReward() {
-    return HasOnlineReward(PlayerPreferConfig::GetTimeOnlineReward(), PlayerPreferConfig::GetOnlineRewardClaim());
+    return HasOnlineReward(RewardPreferences::GetTimeOnlineReward(), RewardPreferences::GetOnlineRewardClaim());
 }
 
 bool HubBadges::HasPassReward(const StarPassDataManager::Claims& claims) {

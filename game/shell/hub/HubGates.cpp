@@ -1,7 +1,7 @@
 #include "shell/hub/HubGates.h"
 
 #include "base/Texts.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
 HubGates::Gate HubGates::Of(EnumManager::EHomeScreenButtonPanel button) {
@@ -21,7 +21,7 @@ HubGates::Gate HubGates::Of(EnumManager::EHomeScreenButtonPanel button) {
 
 bool HubGates::IsOpen(Gate gate) {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    const int level = PlayerPreferConfig::GetPlayerLevel().at(0);
+    const int level = ProfilePreferences::GetPlayerLevel().at(0);
     switch (gate) {
         case SquadList:
             return steps.SquadlistStep_1 > 1;
@@ -32,7 +32,7 @@ bool HubGates::IsOpen(Gate gate) {
         case OnlineReward:
             return level > 5;
         default:
-            return level > 19 && !PlayerPreferConfig::GetUserIdPlayer().empty();
+            return level > 19 && !ProfilePreferences::GetUserIdPlayer().empty();
     }
 }
 
@@ -47,6 +47,6 @@ std::string HubGates::Notice(Gate gate) {
         case OnlineReward:
             return "Online Reward is unlock at level 6";
         default:
-            return PlayerPreferConfig::GetUserIdPlayer().empty() ? Texts::Find("You need to login") : "Ranking Mode is unlock at level 20";
+            return ProfilePreferences::GetUserIdPlayer().empty() ? Texts::Find("You need to login") : "Ranking Mode is unlock at level 20";
     }
 }

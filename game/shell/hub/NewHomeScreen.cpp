@@ -34,8 +34,11 @@
 #include "shop/PopupNewHomeController.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
@@ -51,14 +54,14 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter, ShowLevelNeeded, OnOpenMailBox))
+                       CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp))
 
 void NewHomeScreen::OnCreate() {
-    PlayerPreferConfig::SetTutorialHome(1);
+    ProfilePreferences::SetTutorialHome(1);
     using Loader = LoadDataFromServerProgress;
-    if (!PlayerPreferConfig::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
+    if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
     Texts::onChange.Add(*this, [this] { LoadData(); });
-    PlayerPreferConfig::onTimeOnline.Add(*this, [this](int seconds) {
+    RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
     });
 }
@@ -130,9 +133,9 @@ void NewHomeScreen::CheckMissionCaptain() {
 
 void NewHomeScreen::SetDataCampaign() {
     const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::OpponentTeamId).value();
-    logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers()));
+    logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
-    nameMyTeam->SetText(PlayerPreferConfig::GetTeamName());
+    nameMyTeam->SetText(ProfilePreferences::GetTeamName());
     nameOpponentCampaign->SetText(opponent.NAME);
     const int league = LocalCachingHome::LeagueID;
     leagueCampaign->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
@@ -144,7 +147,7 @@ void NewHomeScreen::SetDataCampaign() {
 
 void NewHomeScreen::LoadCardTransferHome() {
     std::vector<PlayersUse> players;
-    for (const int id : PlayerPreferConfig::GetTransferLiveCanBuy())
+    for (const int id : MarketPreferences::GetTransferLiveCanBuy())
         if (auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(std::move(*player));
     std::ranges::stable_sort(players, std::greater(), &PlayersUse::OVR);
     for (std::size_t i = 0; i < std::min(players.size(), listPlayerTransfer.size()); i++) listPlayerTransfer[i]->SetDataPlayer(players[i]);
@@ -160,7 +163,7 @@ Routine NewHomeScreen::MissionNotices() {
 void NewHomeScreen::CheckLevelUp() {
     if (!std::exchange(LocalCachingHome::CheckUpLv, false)) return;
     PopupLevelUpController::SetDue();
-    PlayerPreferConfig::SetHasLevelUp(0);
+    ProfilePreferences::SetHasLevelUp(0);
     ShowLevelUp(LocalCachingHome::PlayerLevel.at(0));
 }
 
@@ -173,7 +176,7 @@ Routine NewHomeScreen::ShowLevelUp(int level) {
                                                                 {30, {"Reach_Level_30"}}, {50, {"Reach_Level_50"}}};
     if (const auto reached = events.find(level); reached != events.end())
         for (const char* event : reached->second) Analytics::Get().Send(event);
-    if (PlayerPreferConfig::GetRatingState() == 0 && level % 10 == 0) SpawnRatingPanel();
+    if (ProfilePreferences::GetRatingState() == 0 && level % 10 == 0) SpawnRatingPanel();
     levelUpPopup->PlayerAnimation();
 }
 
@@ -185,7 +188,6 @@ void NewHomeScreen::SpawnRatingPanel() {
 
 void NewHomeScreen::CheckShowRewardMonthlyPass() {
     const auto& popup = PopupNewHomeController::Instance;
-    if (!popup) return;
     if (const int pass = HubBadges::MonthlyPass())
         popup->ShowPopupRewardMonthlyPass(pass);
     else
@@ -193,9 +195,9 @@ void NewHomeScreen::CheckShowRewardMonthlyPass() {
 }
 
 void NewHomeScreen::CheckCompleted7DaysEvent() {
-    const auto end = PlayerPreferConfig::GetEnd7DaysReward();
+    const auto end = RewardPreferences::GetEnd7DaysReward();
     if (!end) {
-        if (PlayerPreferConfig::GetReward7DaysSpecial() >= 7) reward7DaysButton->SetActive(false);
+        if (RewardPreferences::GetReward7DaysSpecial() >= 7) reward7DaysButton->SetActive(false);
         return;
     }
     const DateTime last = DateTime::Parse(end->EndTime).value();
@@ -213,7 +215,10 @@ void NewHomeScreen::SetProgressTutorial() {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     if (steps.MatchStep_1 == 0) return StartTutorial(0);
     if (steps.GamePlanStep_1 == 0) return StartTutorial(2);
-    if (steps.MatchStep_2 == 0) return StartTutorial(3);
+    if (steps.MatchStep_2 == 0) {
+        tutorial->SetMessage(3, 1);
+        return StartTutorial(3);
+    }
     if (steps.Gacha_1 == 0) return StartTutorial(4);
     if (steps.GamePlanStep_2 == 0) return StartTutorial(5);
     if (steps.SquadlistStep_1 == 1 || steps.SquadlistStep_1 == 2) {
@@ -266,7 +271,7 @@ void NewHomeScreen::CheckDotOnlineReward() {
 }
 
 void NewHomeScreen::SetAdsRemainQuantityText() {
-    const auto left = PlayerPreferConfig::GetAdsDailyQuantity();
+    const auto left = RewardPreferences::GetAdsDailyQuantity();
     quantityAdsRemainText->SetText(std::to_string(left ? left->Quantity : 0) + "/6");
 }
 
@@ -306,10 +311,10 @@ static void Open(Screen screen) {
 }
 
 void NewHomeScreen::OnOpenLeaderBoardScreen() {
-    if (!PlayerPreferConfig::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
+    if (!ProfilePreferences::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
         return Open(Screen::LEADERBOARD_SCREEN);
     SoundMaster::SoundClick(3);
-    ShowNotice(Texts::Find(PlayerPreferConfig::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
+    ShowNotice(Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
 }
 
 void NewHomeScreen::OnOpenRankModeScreen() {
@@ -346,6 +351,10 @@ void NewHomeScreen::OnOpenMailBox() {
     PENDING(ScreenManager::Instance->ShowScreen("MailBoxScreen"), "mailbox");
 }
 
+void NewHomeScreen::UpLv(int n) { homeTopPanel->UpLv(n); }
+void NewHomeScreen::Add10000GemAndCoin() { homeTopPanel->Add10000GemAndCoin(); }
+void NewHomeScreen::AddXp() { homeTopPanel->AddXp(); }
+
 void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
 
 void NewHomeScreen::ClaimPlayerToFootballer(const std::vector<int>& ids) {
@@ -360,7 +369,7 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (now.Date() == DatetimePreferConfig::GetRankingDay().Date() && Preferences::Has("Rankings")) return;
     btnRanking->SetActive(true);
     Preferences::SetInt("LoadComplete", 0);
-    PlayerPreferConfig::SetMatchDayRankingFistKey.Delete();
+    CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
     DatetimePreferConfig::SetRankingDay(now);
     LoadRanking::GetRankingNewDay();
 }

@@ -75,6 +75,10 @@ public:
     void CLickStarter(int pack);
     void OnOpenMailBox();
 
+    // For developers.
+    void UpLv(int n);
+    void Add10000GemAndCoin();
+    void AddXp();
     void LevelUpTest();
     void ClaimPlayerToFootballer(const std::vector<int>& ids);
     void CheckInternetAndLoadRanking();  // a new day of the older ladder

@@ -6,7 +6,7 @@
 #include "shell/levelup/RewardLevelUpItem.h"
 #include "shell/levelup/UnlockFeatureLevelUp.h"
 #include "state/common/EnumManager.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "ui/LayoutGroup.h"
@@ -18,7 +18,7 @@ COMPONENT(PopupLevelUpController, Component,
               HANDLERS(ClickToClose, ActiveLvUp, ActiveVFX, LineAnim, ActiveAnimaBot))
 
 void PopupLevelUpController::SetDue() {
-    if (!PlayerPreferConfig::SetLevelUpOwedKey.Has()) PlayerPreferConfig::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
+    if (!ProfilePreferences::SetLevelUpOwedKey.Has()) ProfilePreferences::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
 }
 
 // ---- What is won.
@@ -26,7 +26,7 @@ void PopupLevelUpController::SetDue() {
 void PopupLevelUpController::SetDataReward2(int level) {
     // A rise that comes while the last one isn't paid out yet is shown together with it.
     SetDue();
-    levelPrevious = PlayerPreferConfig::GetLevelUpOwed();
+    levelPrevious = ProfilePreferences::GetLevelUpOwed();
     levelCurrent = level;
     currentLevelText->SetText("Lv. " + std::to_string(levelPrevious));
     nextLevelText->SetText("Lv. " + std::to_string(level));
@@ -153,10 +153,10 @@ void PopupLevelUpController::LineAnim() {
 
 void PopupLevelUpController::ClickToClose() {
     object().SetActive(false);
-    PlayerPreferConfig::AddEnergy(_energyReward, true);
+    ProfilePreferences::AddEnergy(_energyReward, true);
     FinancePreferConfig::AddSubCoinBudget(_coinReward);
     FinancePreferConfig::AddSubGemsBudget(_gemReward);
-    PlayerPreferConfig::SetLevelUpOwedKey.Delete();
+    ProfilePreferences::SetLevelUpOwedKey.Delete();
     ResetStateAll();
     holderUi->SetActive(false);
     OpenFeatures();

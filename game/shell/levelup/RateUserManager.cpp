@@ -3,13 +3,17 @@
 #include "motion/Animator.h"
 #include "services/Device.h"
 #include "services/Settings.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(DownUiRatePopUp, Component, FIELDS(rateButton))
 COMPONENT(RateUserManager, Component,
           FIELDS(downUiRatePopup, animatorRate, ratePanel, thanksPanel) HANDLERS(Rate, OnCloseRatePanel, SetUnEnableRateState))
 
-void DownUiRatePopUp::SetUi(bool isEnabled) { rateButton->SetLook(isEnabled ? "green" : "gray"); }
+void DownUiRatePopUp::SetUi(bool isEnabled) {
+    const auto look = rateButton->Find<ButtonSwitch>();
+    isEnabled ? look->SwitchToGreen() : look->SwitchToGray();
+}
 
 void RateUserManager::Rate(int stars) {
     animatorRate->Trigger(std::to_string(stars) + "StarAnimation");
@@ -21,7 +25,7 @@ void RateUserManager::Rate(int stars) {
 
 void RateUserManager::GoToStoreByLink() {
     Device::OpenPage(Settings::Get("storePage"));
-    PlayerPreferConfig::SetRatingState(1);
+    ProfilePreferences::SetRatingState(1);
     Thank();
 }
 

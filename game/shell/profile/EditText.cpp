@@ -1,7 +1,7 @@
 #include "shell/profile/EditText.h"
 
 #include "base/Utf8.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
 
 COMPONENT(EditText, Component,
@@ -32,14 +32,14 @@ void EditText::SaveTextInfo() {
     _textProfile->SetText(text);
     switch (type) {
         case ClubName:
-            PlayerPreferConfig::SetTeamName(text);
+            ProfilePreferences::SetTeamName(text);
             if (TeamInfoEvenManager::Instance) TeamInfoEvenManager::Instance->ChangeName();
             break;
         case ManagerName:
-            PlayerPreferConfig::SetPlayerName(text);
+            ProfilePreferences::SetPlayerName(text);
             break;
         case Comment:
-            PlayerPreferConfig::SetCommentProfile(text);
+            ProfilePreferences::SetCommentProfile(text);
     }
     ResetTextInfo();
 }

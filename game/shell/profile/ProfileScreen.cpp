@@ -12,7 +12,7 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -35,11 +35,11 @@ void ProfileScreen::LoadProfile() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
     tmpLevel->SetText("Lv." + std::to_string(level));
     tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(LocalCachingHome::Exp.at(static_cast<std::size_t>(level))) + " XP");
-    teamLogoEdit->SetPicture(ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers()));
-    imgFlagNation->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(PlayerPreferConfig::GetNationFlag())));
+    teamLogoEdit->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
+    imgFlagNation->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(ProfilePreferences::GetNationFlag())));
 
-    const std::string texts[] = {PlayerPreferConfig::GetTeamName(), PlayerPreferConfig::GetPlayerName(),
-                                 PlayerPreferConfig::GetCommentProfile()};
+    const std::string texts[] = {ProfilePreferences::GetTeamName(), ProfilePreferences::GetPlayerName(),
+                                 ProfilePreferences::GetCommentProfile()};
     const Ref<Text> labels[] = {teamName, playerName, tmpComment};
     for (std::size_t i = 0; i < std::size(texts); i++) {
         labels[i]->SetText(texts[i]);

@@ -9,7 +9,7 @@
 
 COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
 
-static constexpr const char* hub = "NewHomeScreen";
+static constexpr const char *hub = "NewHomeScreen", *formerHub = "HomeScreen";
 
 static const bool tellsScripts = [] {
     Script::currentScreen = [] {
@@ -21,7 +21,10 @@ static const bool tellsScripts = [] {
 
 std::map<std::string, std::string> (*ScreenManager::layouts)() = [] {
     std::map<std::string, std::string> paths;
-    for (const std::string& path : Layout::All()) paths[path.substr(path.rfind('/') + 1)] = path;
+    for (const std::string& path : Layout::All()) {
+        const auto [first, isNew] = paths.emplace(path.substr(path.rfind('/') + 1), path);
+        if (!isNew) Log::Error("[ScreenManager] Two layouts of one name: " + first->second + " and " + path);
+    }
     return paths;
 };
 
@@ -88,14 +91,14 @@ HeldRoutine ScreenManager::HideSteps(Ref<BaseScreen> screen) {
 void ScreenManager::Hide(Ref<BaseScreen> screen) { queue.push_back(HideSteps(screen)); }
 
 void ScreenManager::Hide(const std::string& screenName) {
-    if (screenName == hub) return;
+    if (screenName == hub || screenName == formerHub) return;
     if (!screensDict.contains(screenName)) throw std::out_of_range(NotFound(screenName));
     Hide(GetScreenByName(screenName));
 }
 
-// Those who look for a lost screen search the log's errors for its name.
+// Those who look for a lost screen search the log for its name.
 static void HideNamed(const Ref<BaseScreen>& screen) {
-    Log::Error(screen->object().name);
+    Log::Info(screen->object().name);
     ScreenManager::Instance->Hide(screen);
 }
 
@@ -117,7 +120,7 @@ HeldRoutine ScreenManager::ReloadSteps() {
     const auto current = Current();
     if (!current) co_return;
     const std::string name = current->object().name;
-    Log::Error(name);
+    Log::Info(name);
     if (name == hub || !current->Reload()) Show(name);
 }
 

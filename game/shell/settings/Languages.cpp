@@ -3,11 +3,11 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Choices.h"
 #include "state/common/Locale.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(Languages, Component, FIELDS(languages) HANDLERS(Selected))
 
-void Languages::OnEnable() { SetStart(PlayerPreferConfig::GetLanguageGame(true)); }
+void Languages::OnEnable() { SetStart(ProfilePreferences::GetLanguageGame(true)); }
 
 // A stored number without a button marks none.
 void Languages::SetStart(int index) {
@@ -23,6 +23,6 @@ void Languages::Selected(int index) {
 
 Routine Languages::SetLocale(int id) {
     while (!Texts::IsReady()) co_await NextFrame{};
-    PlayerPreferConfig::SetLanguageGame(id);  // what follows the change reads it
+    ProfilePreferences::SetLanguageGame(id);  // what follows the change reads it
     Locale::SetLocale(id);
 }

@@ -3,7 +3,7 @@
 #include "shell/settings/SettingsController.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PopupSettings, Component, FIELDS(BG, btn, ltPopUp) OPTIONAL(claimCoins) HANDLERS(OpenSettings, ActivePopup, DeActivePopup))
 
@@ -12,8 +12,8 @@ void PopupSettings::CheckDayExhibition() {
     const TimeSpan since = DateTime::Now().Date() - DatetimePreferConfig::GetExhibitionDay().Date();
     if (std::abs(since.Days()) < 3) return;
     DatetimePreferConfig::SetExhibitionDay(DateTime::Now());
-    PlayerPreferConfig::SetLoadData(0);
-    PlayerPreferConfig::SetSaveData(0);
+    ProfilePreferences::SetLoadData(0);
+    ProfilePreferences::SetSaveData(0);
 }
 
 void PopupSettings::ActivePopup(Ref<Object> popup) {

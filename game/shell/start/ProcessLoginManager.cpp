@@ -17,7 +17,7 @@
 #include "scouting/GachaDataManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 
@@ -29,16 +29,16 @@ void ProcessLoginManager::OnStart() {
     DatabaseManager::Instance->UpdateDataOnUpdate();
     SetTabToPlayButtonEvent();
     SetUpUiLoginOnStart();
-    if (PlayerPreferConfig::GetHasPickTeamFirstTime() == 0) {
+    if (ProfilePreferences::GetHasPickTeamFirstTime() == 0) {
         LoadDataStartGame();
-        PlayerPreferConfig::SetHasPickTeamFirstTime(1);
+        ProfilePreferences::SetHasPickTeamFirstTime(1);
     }
-    if (PlayerPreferConfig::GetPlayerLevel().at(0) >= 5) SetTutorialProgress();
+    if (ProfilePreferences::GetPlayerLevel().at(0) >= 5) SetTutorialProgress();
 }
 
 void ProcessLoginManager::SetTabToPlayButtonEvent() {
     tabToPlayButton->onClick.Clear();
-    if (PlayerPreferConfig::GetAgreeTermOfUse() != 0)
+    if (ProfilePreferences::GetAgreeTermOfUse() != 0)
         tabToPlayButton->onClick.Add(*this, [this] { OpenHomeScene(); });
     else
         tabToPlayButton->onClick.Add(*this, [this] { termOfUseObject->SetActive(true); });
@@ -66,7 +66,7 @@ static void InitializeManagers() {
 void ProcessLoginManager::SetUpUiLoginOnStart() {
     const bool signsInAgain = DataSeverSaveLoad::Instance && DataSeverSaveLoad::Instance->StateLogin == 1;
     if (signsInAgain) LoadDataFromServerProgress::isCompletedDownloadRanking = false;  // the next user's may differ
-    const bool mayChoose = PlayerPreferConfig::GetHasLogin() == 0 || signsInAgain;
+    const bool mayChoose = ProfilePreferences::GetHasLogin() == 0 || signsInAgain;
     if (!mayChoose && std::exchange(LocalCachingHome::DeleteDataState, 0) == 1) InitializeManagers();
     loginPanelObject->SetActive(mayChoose);
     loadingObject->SetActive(!mayChoose);
@@ -81,7 +81,7 @@ void ProcessLoginManager::LoadDataStartGame() {
 }
 
 void ProcessLoginManager::SetTutorialProgress() {
-    if (PlayerPreferConfig::GetTutorial() < 1) return;
+    if (ProfilePreferences::GetTutorial() < 1) return;
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     steps.ClubStep_1 = steps.SquadlistStep_1 = 3;
     steps.Transfer_1 = 2;
@@ -112,7 +112,7 @@ void ProcessLoginManager::OpenHomeScene() {
 }
 
 void ProcessLoginManager::OnAgree() {
-    PlayerPreferConfig::SetAgreeTermOfUse(1);
+    ProfilePreferences::SetAgreeTermOfUse(1);
     OpenHomeScene();
 }
 
@@ -129,15 +129,15 @@ void ProcessLoginManager::DeleteAndInitializeData() {
     LocalCachingHome::NumberDeleteDataOneSession++;
     DatabaseManager::Instance->OverrideDatabase();
 
-    const std::string userId = PlayerPreferConfig::GetUserIdPlayer();
-    const int server = PlayerPreferConfig::GetCurrentIndexServer(), provider = PlayerPreferConfig::GetCurrentTypeLogin();
+    const std::string userId = ProfilePreferences::GetUserIdPlayer();
+    const int server = ProfilePreferences::GetCurrentIndexServer(), provider = ProfilePreferences::GetCurrentTypeLogin();
     Preferences::DeleteAll();
     Preferences::Flush();
     JsonDataManager::Instance->DeleteAllJsonData();
-    PlayerPreferConfig::SetHasLogin(userId.empty() ? 1 : 2);
-    if (!userId.empty()) PlayerPreferConfig::SetUserIdPlayer(userId);
-    PlayerPreferConfig::SetCurrentIndexServer(server);
-    PlayerPreferConfig::SetCurrentTypeLogin(provider);
+    ProfilePreferences::SetHasLogin(userId.empty() ? 1 : 2);
+    if (!userId.empty()) ProfilePreferences::SetUserIdPlayer(userId);
+    ProfilePreferences::SetCurrentIndexServer(server);
+    ProfilePreferences::SetCurrentTypeLogin(provider);
 
     InitializeManagers();
     CustomTimeManager::Instance->firstLoad = CoachManagerDataManager::Instance->stateInit = false;

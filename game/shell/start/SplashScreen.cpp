@@ -1,7 +1,7 @@
 #include "shell/start/SplashScreen.h"
 
 #include "shell/screens/ScreenManager.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SplashScreen, BaseScreen)
@@ -12,7 +12,7 @@ void SplashScreen::OnCreate() {
 
 void SplashScreen::OnScreensChanged() {
     ScreenManager::onScreenShow.Remove(*this);
-    const bool isNew = !Preferences::Has("TutorialHomeIdx") && PlayerPreferConfig::IsFirstTime() <= 2;
+    const bool isNew = !Preferences::Has("TutorialHomeIdx") && ProfilePreferences::IsFirstTime() <= 2;
     // A deck that can't be read must not keep the player from the hub, where he can make another.
     if (!isNew) Guard("deck", [] { LocalCachingHome::Instance->PrepareData(); });
     ScreenManager::Instance->Hide(*this);

@@ -5,7 +5,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
@@ -52,13 +52,13 @@ void HomeTopPanel::UpdateFinance() {
 }
 
 void HomeTopPanel::LoadTeamInfo() {
-    if (imgTeamLogo) imgTeamLogo->SetPicture(ResourceLoadUtils::LoadTeamImageByID(PlayerPreferConfig::LoadTeamIDPrefers()));
+    if (imgTeamLogo) imgTeamLogo->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     UpdateTeamName();
     UpdateExp();
 }
 
 void HomeTopPanel::UpdateTeamName() {
-    if (tmpTeamName) tmpTeamName->SetText(PlayerPreferConfig::GetTeamName());
+    if (tmpTeamName) tmpTeamName->SetText(ProfilePreferences::GetTeamName());
 }
 
 void HomeTopPanel::UpdateExp() {
@@ -87,7 +87,7 @@ void HomeTopPanel::OnPause(bool paused) {
 }
 
 void HomeTopPanel::SetEnergy() {
-    tmpEnergy->SetText(std::to_string(PlayerPreferConfig::GetEnergy()) + "/" + std::to_string(EnergyRecovery::Cap()));
+    tmpEnergy->SetText(std::to_string(ProfilePreferences::GetEnergy()) + "/" + std::to_string(EnergyRecovery::Cap()));
 }
 
 // The time to the next point: a point takes exactly six minutes.
@@ -113,5 +113,5 @@ void HomeTopPanel::Add10000GemAndCoin() {
 }
 
 void HomeTopPanel::AddXp() {
-    for (int group = 0; group < 4; group++) PlayerPreferConfig::AddTrainingXp(group, 100000);
+    for (int group = 0; group < 4; group++) ProfilePreferences::AddTrainingXp(group, 100000);
 }

@@ -9,7 +9,8 @@
 #include "scouting/GachaDataManager.h"
 #include "services/Http.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
@@ -63,7 +64,7 @@ bool CustomTimeManager::PrepareRun() {
     prepare("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
     prepare("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
     // A user who met the game without a network has no dates yet, however far he came.
-    if (PlayerPreferConfig::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
+    if (ProfilePreferences::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
         prepare("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
     prepare("star pass", [] {
         StarPassDataManager::Instance->InitDataOnStart();
@@ -82,7 +83,7 @@ void CustomTimeManager::OnUpdate() {
     onlineTimeCounter += passed;
     if (onlineTimeCounter < 1) return;
     onlineTimeCounter -= 1;
-    PlayerPreferConfig::SetTimeOnlineReward(PlayerPreferConfig::GetTimeOnlineReward() + 1);
+    RewardPreferences::SetTimeOnlineReward(RewardPreferences::GetTimeOnlineReward() + 1);
 }
 
 TimeSpan CustomTimeManager::GetTimeRemainResetLeaderboard() {
@@ -95,7 +96,7 @@ TimeSpan CustomTimeManager::GetTimeUntilNextTrigger(int intervalHours, DateTime 
 }
 
 void CustomTimeManager::CheckNewDayAdsReward() {
-    const auto quotas = PlayerPreferConfig::GetAdsDailyQuantity();
+    const auto quotas = RewardPreferences::GetAdsDailyQuantity();
     if (!quotas || quotas->DayInYear != GetCurrentTime().DayOfYear()) ResetAdsReward();
 }
 
@@ -105,7 +106,7 @@ void CustomTimeManager::ResetAdsReward() {
     quotas.Quantity = 6;
     quotas.Home = quotas.ResetTransferByGold = 3;
     quotas.Gold = quotas.Transfer = quotas.RecoveryEnergy = quotas.GachaStandard = quotas.GachaSilver = quotas.GachaGold = 1;
-    PlayerPreferConfig::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(quotas));
+    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(quotas));
 }
 
 void CustomTimeManager::CheckNewDayTrackingCurrency() {

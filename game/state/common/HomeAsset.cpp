@@ -15,8 +15,6 @@ static PictureList Ranks(const std::string& frame) {
     return PictureList(paths);
 }
 
-static PictureList Looks(const std::string& color) { return {"plates/button-" + color, "plates/frame-" + color}; }
-
 const PictureList HomeAsset::roleSprites{"positions/GK",  "positions/LB",  "positions/CB",  "positions/RB",  "positions/DMF",
                                          "positions/CMF", "positions/LMF", "positions/AMF", "positions/RMF", "positions/LWF",
                                          "positions/RWF", "positions/SS",  "positions/CF"};
@@ -39,8 +37,3 @@ const PictureList HomeAsset::spReward{"icons/xp-keeper",       "icons/xp-defende
 const PictureList HomeAsset::spCardHome = Ranks("pitch-back");
 const PictureList HomeAsset::spFgHome = Ranks("pitch-front");
 const PictureList HomeAsset::spFrameHome = Ranks("pitch-front");
-const PictureList HomeAsset::spYellow = Looks("yellow");
-const PictureList HomeAsset::spBlue = Looks("blue");
-const PictureList HomeAsset::spGreen = Looks("green");
-const PictureList HomeAsset::spRed = Looks("red");
-const PictureList HomeAsset::spGray{"plates/button-gray", "plates/frame-gray", "plates/button-white"};

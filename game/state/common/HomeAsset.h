@@ -29,7 +29,4 @@ struct HomeAsset {
     static const PictureList spReward;                    // by the kind of reward
     static const PictureList spCardHome;                  // a card on the pitch, behind the face; the lowest rank first
     static const PictureList spFgHome, spFrameHome;       // the same before the face
-    // Looks of buttons: the button and its frame; gray also has the white one.
-    static const PictureList spYellow, spBlue, spGreen, spRed, spGray;
-    static Picture spOpacityBtn() { return Picture::Load("plates/button-opacity"); }
 };

@@ -1,10 +1,10 @@
 #include "state/common/Locale.h"
 
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(Locale, Component, )
 
-void Locale::OnStart() { SetLocale(current = PlayerPreferConfig::GetLanguageGame(true)); }
+void Locale::OnStart() { SetLocale(current = ProfilePreferences::GetLanguageGame(true)); }
 
 void Locale::SetLocale(int id) {
     static constexpr std::array<std::string_view, 9> codes{"ar", "en", "fr", "pt", "es", "tr", "vi", "ja", "ko"};

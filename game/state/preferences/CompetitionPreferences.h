@@ -4,7 +4,7 @@
 
 extern template class Preference<ItemCampaignQuest>;  // compiled once, in the source file
 
-// The user's progress through the match modes. Reached as PlayerPreferConfig.
+// The user's progress through the match modes.
 struct CompetitionPreferences {
     // Campaign.
     PREFERENCE(IndexInLeague, int, "Football_IndexCurrent", 1, cloud)

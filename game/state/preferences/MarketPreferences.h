@@ -2,7 +2,6 @@
 #include "storage/Preference.h"
 
 // What is left and chosen on the transfer market, in scouting and in the packs. Lists of cards hold ids of the catalogue.
-// Reached as PlayerPreferConfig.
 struct MarketPreferences {
     // Transfer market and the offers for the user's players.
     PREFERENCE(TransferLiveCanBuy, Ints, "TransferLiveListPlayer", Ints())

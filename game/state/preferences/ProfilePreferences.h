@@ -1,7 +1,7 @@
 #pragma once
 #include "storage/Preference.h"
 
-// Who the user is, his progress as a manager, and how far he has come with start-up and tutorials. Reached as PlayerPreferConfig.
+// Who the user is, his progress as a manager, and how far he has come with start-up and tutorials.
 struct ProfilePreferences {
     // Profile and club.
     PREFERENCE(TeamName, std::string, "Football_TeamName", "MyTeam", cloud)

@@ -28,7 +28,7 @@ struct QuantityDailyAds {
            ResetTransferByGold)
 };
 
-// The daily loops: login calendars, missions' points, online time, advertisements. Reached as PlayerPreferConfig.
+// The daily loops: login calendars, missions' points, online time, advertisements.
 // Records read as none until they were stored.
 struct RewardPreferences {
     // Login calendars and daily missions.

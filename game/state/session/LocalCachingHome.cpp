@@ -7,7 +7,8 @@
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "gameplan/PrepareDataImpl.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/TacticalPlayerObject.h"
 
@@ -15,25 +16,25 @@ COMPONENT(LocalCachingHome, Component, )
 
 void LocalCachingHome::OnCreate() {
     FormationPicked = Count = 0;
-    CurrentLevel = PlayerPreferConfig::GetPlayerLevel().at(0);
+    CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);
     CheckUpLv = false;
     LoadSaveData();
 }
 
 void LocalCachingHome::OnStart() {
-    if (PlayerPreferConfig::GetListTacticalValue().empty())
-        PlayerPreferConfig::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
-    if (PlayerPreferConfig::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
-        PlayerPreferConfig::SetHasLevelUp(1);
-        PlayerPreferConfig::SetPreviousLevel(PlayerPreferConfig::GetLevelUpOwed());
+    if (CompetitionPreferences::GetListTacticalValue().empty())
+        CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
+    if (ProfilePreferences::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+        ProfilePreferences::SetHasLevelUp(1);
+        ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
     }
-    CheckUpLv = PlayerPreferConfig::GetHasLevelUp() == 1;
-    if (CheckUpLv) CurrentLevel = PlayerPreferConfig::GetPreviousLevel();
+    CheckUpLv = ProfilePreferences::GetHasLevelUp() == 1;
+    if (CheckUpLv) CurrentLevel = ProfilePreferences::GetPreviousLevel();
 }
 
 void LocalCachingHome::LoadSaveData() {
     LoadInitData();
-    PlayerLevel = PlayerPreferConfig::GetPlayerLevel();
+    PlayerLevel = ProfilePreferences::GetPlayerLevel();
     GetDailyMatch();
 }
 
@@ -42,7 +43,7 @@ void LocalCachingHome::LoadInitData() {
 }
 
 void LocalCachingHome::GetDailyMatch() {
-    const Ints stored = PlayerPreferConfig::GetDailyMatch();
+    const Ints stored = CompetitionPreferences::GetDailyMatch();
     DailyMatch = {stored[0], stored[1], stored[2], stored[3], stored[4], stored[5], stored[6]};
 }
 
@@ -58,24 +59,24 @@ void LocalCachingHome::RandomDailyMatch() {
     DailyMatch = {};
     DailyMatch.TeamId = Random("daily match").Between(1, 230);
     DailyMatch.Condition = Random("daily match").Between(1, 6);
-    PlayerPreferConfig::SetDailyMatch({DailyMatch.TeamId, 0, 0, 0, DailyMatch.Condition, 0, 0});
+    CompetitionPreferences::SetDailyMatch({DailyMatch.TeamId, 0, 0, 0, DailyMatch.Condition, 0, 0});
 }
 
 void LocalCachingHome::UpLevel(int exp, bool match) {
     const int last = static_cast<int>(Exp.size()) - 1, start = PlayerLevel.at(0);
     int level = start, total = exp + PlayerLevel.at(1);
     // Rises that the hub hasn't shown yet are shown as one.
-    if (PlayerPreferConfig::GetHasLevelUp() == 0) PlayerPreferConfig::SetPreviousLevel(start);
+    if (ProfilePreferences::GetHasLevelUp() == 0) ProfilePreferences::SetPreviousLevel(start);
     for (; level < last && total >= Exp.at(level); level++) total -= Exp[level];
     if (level > start) {
         CheckUpLv = true;
-        PlayerPreferConfig::SetHasLevelUp(1);
+        ProfilePreferences::SetHasLevelUp(1);
     }
     if (level >= last) total = std::min(total, Exp.back());
     PlayerLevel = {level, total};
     UpdateProgressTutorial(start, level);
     if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(8, level);
-    PlayerPreferConfig::SetPlayerLevel(PlayerLevel, match);
+    ProfilePreferences::SetPlayerLevel(PlayerLevel, match);
 }
 
 void LocalCachingHome::UpdateProgressTutorial(int previousLevel, int currentLevel) {

@@ -2,8 +2,22 @@
 
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
+
+namespace {
+struct Mark {
+    // The bar was full when it was looked at last: what is missing now was spent just before.
+    PREFERENCE(WasFull, int, "Football_EnergyWasFull", 0)
+};
+
+// Returns what it was before.
+bool MarkFull(bool isFull) {
+    const bool wasFull = Mark::GetWasFull() != 0;
+    if (wasFull != isFull) Mark::SetWasFull(isFull);
+    return wasFull;
+}
+}  // namespace
 
 int EnergyRecovery::Cap() {
     if (LocalCachingHome::FeatureBuilding.empty()) LocalCachingHome::Instance->LoadFeatureBuildings();
@@ -18,7 +32,7 @@ EnergyRecovery::State EnergyRecovery::After(State state, int cap, double seconds
 }
 
 static void Store(double gathered) {
-    PlayerPreferConfig::SetTimeRecovered(static_cast<float>(gathered));
+    ProfilePreferences::SetTimeRecovered(static_cast<float>(gathered));
     DatetimePreferConfig::SetTimeRecovery(CustomTimeManager::GetCurrentTime());
 }
 
@@ -31,30 +45,30 @@ static std::optional<double> SinceLast() {
 }
 
 void EnergyRecovery::Settle() {
-    const int cap = Cap(), energy = PlayerPreferConfig::GetEnergy();
+    const int cap = Cap(), energy = ProfilePreferences::GetEnergy();
     const bool isFull = energy >= cap;
     if (!CustomTimeManager::IsSynchronised()) {
-        wasFull = wasFull || isFull;
+        if (isFull) MarkFull(true);
         return;
     }
     const bool raised = knownCap > 0 && cap > knownCap;
     knownCap = cap;
     if (isFull) {
-        if (!std::exchange(wasFull, true)) Store(0);
+        if (!MarkFull(true)) Store(0);
         return;
     }
-    const bool beginsNow = std::exchange(wasFull, false) || raised;
+    const bool beginsNow = MarkFull(false) || raised;
     const auto passed = SinceLast();
-    if (beginsNow || !passed) return Store(beginsNow ? 0 : PlayerPreferConfig::GetTimeRecovered());
-    const State after = After({energy, PlayerPreferConfig::GetTimeRecovered()}, cap, *passed);
+    if (beginsNow || !passed) return Store(beginsNow ? 0 : ProfilePreferences::GetTimeRecovered());
+    const State after = After({energy, ProfilePreferences::GetTimeRecovered()}, cap, *passed);
     if (after.energy == energy) return;
-    PlayerPreferConfig::SetEnergy(after.energy, false);
+    ProfilePreferences::SetEnergy(after.energy, false);
     Store(after.gathered);
-    wasFull = after.energy >= cap;
+    MarkFull(after.energy >= cap);
 }
 
 double EnergyRecovery::TimeToFull() {
-    const int missing = Cap() - PlayerPreferConfig::GetEnergy();
+    const int missing = Cap() - ProfilePreferences::GetEnergy();
     if (missing <= 0 || !CustomTimeManager::IsSynchronised()) return 0;
-    return std::max(missing * double(period) - PlayerPreferConfig::GetTimeRecovered() - SinceLast().value_or(0), 0.0);
+    return std::max(missing * double(period) - ProfilePreferences::GetTimeRecovered() - SinceLast().value_or(0), 0.0);
 }

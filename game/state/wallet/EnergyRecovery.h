@@ -22,5 +22,4 @@ public:
 
 private:
     static inline int knownCap = 0;
-    static inline bool wasFull = false;  // when it was looked at last: what is missing now was spent just before
 };

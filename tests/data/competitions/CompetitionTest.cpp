@@ -2,7 +2,7 @@
 
 #include "data/competitions/ScheduleRepository.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/fixtures/GameData.h"
 
@@ -74,7 +74,7 @@ TEST_CASE("A new daily league puts its clubs into the layout of its level") {
     auto& fixtures = *NewLeagueReporitory::Instance;
     for (int level = 1; level <= 6; level++) {
         CAPTURE(level);
-        PlayerPreferConfig::SetNumberExponentLeague(level);
+        CompetitionPreferences::SetNumberExponentLeague(level);
         std::vector<int> clubs = TeamRepository::instance->FindTeamInLeague();
         REQUIRE(clubs.size() == 9);
         clubs.insert(clubs.begin(), 0);

@@ -1,7 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "campaign/CampaignQuestConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/fixtures/GameData.h"
 
@@ -125,10 +125,10 @@ TEST_CASE("A stepped campaign quest climbs its ladder") {
     CHECK(Quest(10).COMPLETED == 5);
 
     // To the cloud save and back.
-    ItemCampaignQuest saved = PlayerPreferConfig::GetIncreaseCampaignQuestChapter1();
+    ItemCampaignQuest saved = CompetitionPreferences::GetIncreaseCampaignQuestChapter1();
     saved.claimChapter = quests.GetListClaimChapter(1);
     saved.targetChapter = quests.GetListTargetChapter(1);
-    PlayerPreferConfig::SetIncreaseCampaignQuestChapter1(saved);
+    CompetitionPreferences::SetIncreaseCampaignQuestChapter1(saved);
     Database::Execute("UPDATE CampaignQuest SET COMPLETED = 0, CLAIM = 0");
     quests.UpdateListMissionsForSaveLoadData();
     CHECK(quests.GetListClaimChapter(1) == saved.claimChapter);

@@ -54,7 +54,9 @@ TEST_CASE("A new game can be seeded twice") {
             CHECK(card.Param1 == 100);
         }
     }
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(2)->COMPLETED > 0);
+    const MainMission squadSize = MainMissionRepository::Instance->GetMainMissionByID(2).value();
+    CHECK(squadSize.COMPLETED == 24);
+    CHECK(squadSize.STATUS == 0);
 }
 
 TEST_CASE("A card added again gets an id and rows of its own") {

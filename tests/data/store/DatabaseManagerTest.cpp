@@ -7,7 +7,7 @@
 #include "data/players/PlayerRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "state/common/AppVersion.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "storage/Preferences.h"
 #include "tests/storage/KillTest.h"
@@ -27,7 +27,7 @@ void Play() {
     MailBoxRepository::Instance->AddDataToTable(mail);
     Database::Execute("UPDATE EventMatch SET STATUS = 1, CLAIM = 0 WHERE ID = 4");
     Database::Execute("UPDATE MissionStarPassNew SET Progress = 7 WHERE ID = 2");
-    PlayerPreferConfig::SetHasPickTeamFirstTime(1);
+    ProfilePreferences::SetHasPickTeamFirstTime(1);
     DatabaseManager::Instance->UpdateDataOnUpdate();
 }
 
@@ -80,7 +80,7 @@ TEST_CASE("Only a changed version replaces the tables") {
     OpenScene();
     for (const Case& example : cases) {
         Preferences::SetText("version", example.stored);
-        PlayerPreferConfig::SetHasPickTeamFirstTime(example.hasPickedTeam);
+        ProfilePreferences::SetHasPickTeamFirstTime(example.hasPickedTeam);
         AppVersion = example.app;
         Database::Execute("DELETE FROM COMMENT");
         DatabaseManager::Instance->UpdateDataOnUpdate();

@@ -9,7 +9,7 @@
 #include "players/squad/SquadSort.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Squad.h"
@@ -106,7 +106,7 @@ TEST_CASE("The training mark shows when experience and coins are enough") {
     Footballer player = Owned(squad.Add({.position = "CB"}));
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     const int need = TrainingLogic::TrainingXpRequired[79];
-    PlayerPreferConfig::AddTrainingXp(1, need);
+    ProfilePreferences::AddTrainingXp(1, need);
     struct Case {
         int level, coins;
         bool isShown;

@@ -6,7 +6,7 @@
 #include "players/details/PositionAttributePanel.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "players/notices/PopupNoticePanel.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "ui/Layout.h"
 
 static std::string Shown(Object& object) {
@@ -63,12 +63,12 @@ TEST_CASE("a team role's effect is explained in the player's language") {
               {7, 1, 1, "状態|レベル 1|増加条件 1  ランダムなプレイヤー |"},
               {8, 2, 3, "팀 스피릿|수준 3|증가  6 포인트 팀 스피릿 |"}};
     for (const auto& c : cases) {
-        PlayerPreferConfig::SetLanguageGame(c.language);
+        ProfilePreferences::SetLanguageGame(c.language);
         popup->SetInfo(c.effect, c.level, -830, 225, 0);
         CHECK(Shown(popup->object()) == c.shown);
     }
     CHECK(popup->object().Child(0)->rect.WorldPosition() == Vec2{-830, 225});
-    PlayerPreferConfig::SetLanguageGame(7);
+    ProfilePreferences::SetLanguageGame(7);
     popup->SetInfoGamePlan(1, 1);
     CHECK(Shown(popup->object()) == "状態|レベル 1|増加条件 1 ランダムなプレイヤー |");
 }
@@ -86,7 +86,7 @@ TEST_CASE("a training notice is put together in the player's language") {
               {2, 14, 0, "Upgrade Rank Up Failed|"},
               {2, 16, 0, "Upgrade Rank Up Failed|"}};
     for (const auto& c : cases) {
-        PlayerPreferConfig::SetLanguageGame(c.language);
+        ProfilePreferences::SetLanguageGame(c.language);
         popup->SetNotice(c.notice, c.type);
         CHECK(Shown(popup->object()) == c.shown);
     }

@@ -4,7 +4,7 @@
 #include "players/merge/MergeLogic.h"
 #include "players/sale/SellLogic.h"
 #include "players/squad/SquadSort.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/storage/KillTest.h"
@@ -39,7 +39,7 @@ std::string State() {
     for (const int id : FootballerRepository::instance->GetListIDInTeam()) text += std::to_string(id) + " ";
     for (const char* table : {"FOOTBALLERTEAMROLE", "AbilityUse", "PlayersUse", "Information", "PositionAttributeUse"})
         text += "| " + std::to_string(Database::Scalar<int>(std::string("SELECT COUNT(*) FROM ") + table));
-    for (const int xp : PlayerPreferConfig::GetTrainingXp()) text += " x" + std::to_string(xp);
+    for (const int xp : ProfilePreferences::GetTrainingXp()) text += " x" + std::to_string(xp);
     const DeckData deck = DeckPrefers::GetDeckData(1).value();
     for (const auto& player : deck.ListReserves) text += " r" + std::to_string(player->_id);
     for (const int id : {15, 22}) text += " m" + std::to_string(MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED);
@@ -76,12 +76,12 @@ TEST_CASE("a merge is rated by its cards within the bounds of its tier") {
 TEST_CASE("a sale takes the players and credits their experience") {
     GameData data;
     const auto added = MakeSquad(70, 3);
-    const auto before = PlayerPreferConfig::GetTrainingXp();
+    const auto before = ProfilePreferences::GetTrainingXp();
     const SellLogic::Experience experience = SellLogic::GetExperience(added);
     REQUIRE(SellLogic::Sell(added));
     int sum = 0;
     for (std::size_t group = 0; group < 4; group++) {
-        CHECK(PlayerPreferConfig::GetTrainingXp()[group] == before[group] + experience[group]);
+        CHECK(ProfilePreferences::GetTrainingXp()[group] == before[group] + experience[group]);
         sum += experience[group];
     }
     CHECK(sum == 3 * 16);
@@ -164,7 +164,7 @@ TEST_CASE("a kill during a sale or a merge loses no card and no experience") {
         },
         [] {
             GameData data;
-            const Ints xp = PlayerPreferConfig::GetTrainingXp();
+            const Ints xp = ProfilePreferences::GetTrainingXp();
             const int sold = (std::accumulate(xp.begin(), xp.end(), 0) - 50) / SellLogic::GetSellValue(76);
             const int merged = MainMissionRepository::Instance->GetMainMissionByID(15)->COMPLETED;
             CHECK(std::ssize(FootballerRepository::instance->GetListFootballer()) == 24 + 16 - sold - 3 * merged);

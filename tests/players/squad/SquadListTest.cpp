@@ -6,6 +6,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
+#include "ui/ScrollView.h"
 
 static SquadListScreen& Open() {
     ScreenManager::Instance->Show("SquadListScreen");

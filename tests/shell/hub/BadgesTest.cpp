@@ -1,15 +1,17 @@
 #include <doctest/doctest.h>
 
+#include "scene/Frame.h"
 #include "shell/hub/HubBadges.h"
 #include "shell/hub/HubGates.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/GameData.h"
-
-using Player = PlayerPreferConfig;
 
 // The same badge before and after each step.
 struct Step {
@@ -37,16 +39,17 @@ TEST_CASE("A badge shows what waits behind a button") {
             false},
            {"39 points and a claimed chest",
             [] {
-                Player::SetPointDailyMission(39);
-                Player::SetRewardDailyMission({1, 0, 0, 0, 0});
+                RewardPreferences::SetPointDailyMission(39);
+                RewardPreferences::SetRewardDailyMission({1, 0, 0, 0, 0});
             },
             false},
-           {"40 points", [] { Player::SetPointDailyMission(40); }, true},
+           {"40 points", [] { RewardPreferences::SetPointDailyMission(40); }, true},
            {"both chests claimed",
             [] {
-                Player::SetRewardDailyMission({1, 1, 0, 0, 0});
+                RewardPreferences::SetRewardDailyMission({1, 1, 0, 0, 0});
             },
             false},
+           {"the mission that is never listed", [] { MainMissionRepository::Instance->UpdateListMissionsByType(24, 1); }, false},
            {"a main mission done", [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); }, true}});
 
     Check(HubBadges::MailBox, {{"no mail", [] {}, false},
@@ -60,21 +63,27 @@ TEST_CASE("A badge shows what waits behind a button") {
     Check(HubBadges::Transfer, {{"nothing open", [] {}, false},
                                 {"a negotiation",
                                  [] {
-                                     Player::SetInformationNegotiate({-1, 0, -1, -1, -1, -1, -1, -1, -1});
+                                     MarketPreferences::SetInformationNegotiate({-1, 0, -1, -1, -1, -1, -1, -1, -1});
                                  },
                                  true}});
 
-    Check(HubBadges::Store, {{"nothing known", [] {}, false},
-                             {"an advertisement left",
-                              [] {
-                                  auto left = std::make_shared<QuantityDailyAds>();
-                                  left->Quantity = left->Home = 1;
-                                  Player::SetAdsDailyQuantity(left);
-                              },
-                              true},
-                             {"none left", [] { Player::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
-                             {"a monthly pass of yesterday", [] { Player::SetTimeClaimMonthlyPass2(DateTime(2024, 5, 1)); }, true}});
+    Check(HubBadges::Store,
+          {{"nothing known", [] {}, false},
+           {"an advertisement left",
+            [] {
+                auto left = std::make_shared<QuantityDailyAds>();
+                left->Quantity = left->Home = 1;
+                RewardPreferences::SetAdsDailyQuantity(left);
+            },
+            true},
+           {"none left", [] { RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
+           {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 5, 1)); }, false}});
+    CHECK_FALSE(HubBadges::SevenDays());  // neither is due while nobody knows the day
+    Object::Create("clock", &Object::Root())->Add<CustomTimeManager>()->firstLoad = true;
+    while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
+    CHECK(HubBadges::Store());
     CHECK(HubBadges::MonthlyPass() == 2);
+    CHECK(HubBadges::SevenDays());
 
     Check(HubBadges::Manager, {{"empty slots", [] { FinancePreferConfig::SetBondChemistry(1'000'000); }, false},
                                {"a club to raise",
@@ -100,7 +109,7 @@ TEST_CASE("The squad badge asks for enough experience and ten coins for each poi
         bool isOn;
     };
     for (const Case& c : {Case{29, 300, false}, {30, 299, false}, {30, 300, true}}) {
-        Player::SetTrainingXp({0, c.experience, 0, 0});
+        ProfilePreferences::SetTrainingXp({0, c.experience, 0, 0});
         FinancePreferConfig::StoreCoins(c.coins);
         CHECK(HubBadges::SquadList() == c.isOn);
     }
@@ -157,8 +166,8 @@ TEST_CASE("Features of the hub open one after another") {
         steps.Transfer_1 = c.transfer;
         steps.ClubStep_1 = c.club;
         TutorialPlayerPrefef::SaveTutorialData(steps);
-        Player::StorePlayerLevel({c.level, 0});
-        Player::SetUserIdPlayer(c.user);
+        ProfilePreferences::StorePlayerLevel({c.level, 0});
+        ProfilePreferences::SetUserIdPlayer(c.user);
         for (int gate = 0; gate < 5; gate++) {
             CAPTURE(gate);
             CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[static_cast<std::size_t>(gate)]);

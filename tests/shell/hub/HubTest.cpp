@@ -13,8 +13,10 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
@@ -67,10 +69,10 @@ TEST_CASE("Each button of the hub opens its screen") {
 
 TEST_CASE("A reward for time online shows on the open hub when it is reached") {
     const Ref<Object> dot = OpenHub().object().FindChild("dotOnlineReward");
-    PlayerPreferConfig::StorePlayerLevel({6, 0});
-    PlayerPreferConfig::ResetOnlineReward();
+    ProfilePreferences::StorePlayerLevel({6, 0});
+    RewardPreferences::ResetOnlineReward();
     for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) {
-        PlayerPreferConfig::SetTimeOnlineReward(seconds);
+        RewardPreferences::SetTimeOnlineReward(seconds);
         CHECK(dot->IsActive() == isOn);
     }
 }
@@ -79,9 +81,9 @@ TEST_CASE("A new day of the hub begins once") {
     NewHomeScreen& hub = OpenHub();
     const auto spoil = [] {
         Preferences::SetInt("ElitePack", 1);
-        PlayerPreferConfig::SetPointDailyMission(50);
+        RewardPreferences::SetPointDailyMission(50);
     };
-    const auto isReset = [] { return Preferences::GetInt("ElitePack") == 0 && PlayerPreferConfig::GetPointDailyMission() == 0; };
+    const auto isReset = [] { return Preferences::GetInt("ElitePack") == 0 && RewardPreferences::GetPointDailyMission() == 0; };
     spoil();
     hub.Load();
     CHECK_FALSE(isReset());
@@ -97,17 +99,17 @@ TEST_CASE("A new day of the hub begins once") {
 
 TEST_CASE("The next campaign opponent follows the user's progress") {
     NewHomeScreen& hub = OpenHub();
-    PlayerPreferConfig::SetIndexInLeague(7);
+    CompetitionPreferences::SetIndexInLeague(7);
     hub.Load();
     CHECK(LocalCachingHome::OpponentTeamId == 7);
     // The last club of a type was beaten: the next type begins.
-    PlayerPreferConfig::SetLeagueCampaign(33);
+    CompetitionPreferences::SetLeagueCampaign(33);
     hub.Load();
-    CHECK(PlayerPreferConfig::GetLeagueCampaign() == 33);
+    CHECK(CompetitionPreferences::GetLeagueCampaign() == 33);
     Database::Execute("INSERT INTO CampaignResult (ID, CHAPTER, LEAGUEID, OPPONENTID) VALUES (900, 3, 33, 673)");
     hub.Load();
-    CHECK(PlayerPreferConfig::GetLeagueCampaign() == 34);
-    CHECK(PlayerPreferConfig::GetIndexInLeague() == 1);
+    CHECK(CompetitionPreferences::GetLeagueCampaign() == 34);
+    CHECK(CompetitionPreferences::GetIndexInLeague() == 1);
 }
 
 TEST_CASE("No text of the hub is cut in any language") {
@@ -125,7 +127,7 @@ TEST_CASE("No text of the hub is cut in any language") {
     };
     for (const int level : {1, 30}) {  // with everything locked, and open
         CAPTURE(level);
-        PlayerPreferConfig::StorePlayerLevel({level, 0});
+        ProfilePreferences::StorePlayerLevel({level, 0});
         TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
         steps.SquadlistStep_1 = steps.ClubStep_1 = level == 1 ? 0 : 3;
         steps.Transfer_1 = level == 1 ? 0 : 2;

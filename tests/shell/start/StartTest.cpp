@@ -9,7 +9,7 @@
 #include "shell/start/ProcessLoginManager.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
@@ -39,7 +39,7 @@ TEST_CASE("The first start makes a new game and leads to the hub") {
     start.OnAgree();
     Pass(1);
     CHECK(CurrentScreen() == "NewHomeScreen");
-    CHECK(PlayerPreferConfig::IsFirstTime() == 3);
+    CHECK(ProfilePreferences::IsFirstTime() == 3);
     CHECK(FinancePreferConfig::LoadCoinBuget() == 0);
 
     // The next start changes nothing of it.
@@ -62,8 +62,8 @@ TEST_CASE("The scene of the game opens for new players and old ones") {
         CAPTURE(c.progress);
         Start();
         Preferences::Delete("TutorialHomeIdx");
-        if (c.hasTutorial) PlayerPreferConfig::SetTutorialHome(1);
-        PlayerPreferConfig::SetFirstTime(c.progress);
+        if (c.hasTutorial) ProfilePreferences::SetTutorialHome(1);
+        ProfilePreferences::SetFirstTime(c.progress);
         std::vector<std::string> shown;
         auto watch = ScreenManager::onScreenShow.Add([&](BaseScreen& screen) { shown.push_back(screen.object().name); });
         Scenes::Load("Home");
@@ -81,18 +81,18 @@ TEST_CASE("Deleting all progress keeps only who plays") {
     for (const std::string user : {"", "user 1"}) {
         CAPTURE(user);
         ProcessLoginManager& start = Start();
-        PlayerPreferConfig::SetUserIdPlayer(user);
-        PlayerPreferConfig::SetHasLogin(user.empty() ? 1 : 2);
-        PlayerPreferConfig::SetCurrentIndexServer(3);
-        PlayerPreferConfig::SetAgreeTermOfUse(1);
+        ProfilePreferences::SetUserIdPlayer(user);
+        ProfilePreferences::SetHasLogin(user.empty() ? 1 : 2);
+        ProfilePreferences::SetCurrentIndexServer(3);
+        ProfilePreferences::SetAgreeTermOfUse(1);
         FinancePreferConfig::StoreCoins(500);
         Database::Execute("DELETE FROM Footballer WHERE ID > (SELECT MIN(ID) FROM Footballer)");
         start.DeleteAndInitializeData();
         Pass(6);
-        CHECK(PlayerPreferConfig::GetHasLogin() == (user.empty() ? 1 : 2));
-        CHECK(PlayerPreferConfig::GetUserIdPlayer() == user);
-        CHECK(PlayerPreferConfig::GetCurrentIndexServer() == 3);
-        CHECK(PlayerPreferConfig::GetAgreeTermOfUse() == 0);
+        CHECK(ProfilePreferences::GetHasLogin() == (user.empty() ? 1 : 2));
+        CHECK(ProfilePreferences::GetUserIdPlayer() == user);
+        CHECK(ProfilePreferences::GetCurrentIndexServer() == 3);
+        CHECK(ProfilePreferences::GetAgreeTermOfUse() == 0);
         CHECK(FinancePreferConfig::LoadCoinBuget() == 1);
         CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") >= 23);
         CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
@@ -105,8 +105,8 @@ TEST_CASE("Step tutorials are done for experienced managers") {
         int level, tutorial, done;
     };
     for (const Case& c : {Case{4, 1, 0}, {5, 0, 0}, {5, 1, 3}}) {
-        PlayerPreferConfig::StorePlayerLevel({c.level, 0});
-        PlayerPreferConfig::SetTutorial(c.tutorial);
+        ProfilePreferences::StorePlayerLevel({c.level, 0});
+        ProfilePreferences::SetTutorial(c.tutorial);
         Start();
         CHECK(TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == c.done);
     }
@@ -116,7 +116,7 @@ TEST_CASE("Deleting all progress without a network leads to a new game too") {
     HttpFunction::Add("getServerTime", [](const HttpParameters&) -> std::string { throw std::runtime_error("no network"); });
     ProcessLoginManager& start = Start();
     REQUIRE_FALSE(CustomTimeManager::IsSynchronised());
-    PlayerPreferConfig::SetHasLogin(1);
+    ProfilePreferences::SetHasLogin(1);
     FinancePreferConfig::StoreCoins(500);
     start.DeleteAndInitializeData();
     Pass(6);

@@ -7,7 +7,7 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
@@ -65,7 +65,7 @@ TEST_CASE("Energy comes back one point every six minutes up to the cap") {
 TEST_CASE("Energy spent in one run has come back by the next") {
     if (fork() == 0) {
         Start("2024-05-01T10:00:00Z");
-        PlayerPreferConfig::SetEnergy(10, true);  // it was full
+        ProfilePreferences::SetEnergy(10, true);  // it was full
         Frame::Step(100);
         Storage::Close();
         _exit(0);
@@ -79,7 +79,7 @@ TEST_CASE("Energy spent in one run has come back by the next") {
 TEST_CASE("Energy that was full begins to come back when it is spent") {
     const auto bar = Start("2024-05-01T10:00:00Z");
     Frame::Step(7200);
-    PlayerPreferConfig::SetEnergy(22, true);
+    ProfilePreferences::SetEnergy(22, true);
     CHECK(Shown(bar, "tmpEnergy") == "22/30");
     Frame::Step(1);
     CHECK(Shown(bar, "tmpEnergy") == "22/30");
@@ -92,27 +92,27 @@ TEST_CASE("Two top bars count energy once and keep what was given silently") {
     const auto bar = Start("2024-05-01T10:00:00Z");
     const auto second = FindOn<HomeTopPanel>(*Layout::Instantiate("shell/topbar/TopBar", &Object::Root()));
     second->LoadData();
-    PlayerPreferConfig::SetEnergy(10, true);
+    ProfilePreferences::SetEnergy(10, true);
     Frame::Step(365);
     Frame::Step(365);
-    PlayerPreferConfig::AddEnergy(5, false);
+    ProfilePreferences::AddEnergy(5, false);
     Frame::Step(1);
-    CHECK(PlayerPreferConfig::GetEnergy() == 17);
+    CHECK(ProfilePreferences::GetEnergy() == 17);
     CHECK(Shown(bar, "tmpEnergy") == "17/30");
     CHECK(Shown(second, "tmpEnergy") == "17/30");
 }
 
 TEST_CASE("While the time is unknown energy stays as it is stored") {
     const DateTime last(2024, 5, 1, 9, 0, 0);
-    PlayerPreferConfig::StoreEnergy(10);
+    ProfilePreferences::StoreEnergy(10);
     DatetimePreferConfig::SetTimeRecovery(last);
     const auto bar = Start("");
     Frame::Step(4000);
     CHECK(Shown(bar, "tmpEnergy") == "10/30");
     CHECK(Shown(bar, "objTime") == "");
-    PlayerPreferConfig::SetEnergy(7, true);
+    ProfilePreferences::SetEnergy(7, true);
     Frame::Step(1);
-    CHECK(PlayerPreferConfig::GetEnergy() == 7);
+    CHECK(ProfilePreferences::GetEnergy() == 7);
     CHECK(DatetimePreferConfig::GetTimeRecovery() == last);
 
     serverTime = "2024-05-01T10:00:00Z";
@@ -120,4 +120,20 @@ TEST_CASE("While the time is unknown energy stays as it is stored") {
     while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
     Frame::Step(0.01);
     CHECK(Shown(bar, "tmpEnergy") == "17/30");
+}
+
+TEST_CASE("Energy spent from a full bar while the time is unknown isn't paid back from the hours before") {
+    const auto run = [](const std::string& time, int energy) {
+        if (fork() == 0) {
+            Start(time);
+            ProfilePreferences::SetEnergy(energy, true);
+            Frame::Step(1);
+            Storage::Close();
+            _exit(0);
+        }
+        wait(nullptr);
+    };
+    run("2024-05-01T02:00:00Z", 30);
+    run("", 10);
+    CHECK(Shown(Start("2024-05-01T10:00:00Z"), "tmpEnergy") == "10/30");
 }

@@ -8,8 +8,10 @@
 #include "scouting/GachaDataManager.h"
 #include "services/Http.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
@@ -57,23 +59,23 @@ TEST_CASE("Countdowns run to the next boundary of their grid") {
 
 TEST_CASE("What needs the date is prepared by the first answer and one failure stops nothing else") {
     StartManagers();                      // but the coach's
-    PlayerPreferConfig::SetFirstTime(3);  // came this far without a network
+    ProfilePreferences::SetFirstTime(3);  // came this far without a network
     Answer("");
     const auto clock = Add<CustomTimeManager>();
     Frame::Step(0.02);
     CHECK_FALSE(CustomTimeManager::IsSynchronised());
     CHECK_FALSE(CustomTimeManager::IsNewDay(DatetimePreferConfig::GetLeagueDay()));
-    CHECK(PlayerPreferConfig::GetAdsDailyQuantity() == nullptr);
+    CHECK(RewardPreferences::GetAdsDailyQuantity() == nullptr);
 
     Answer("2025-02-01T12:00:00Z");
     App::Focus(true);
     Frame::Step(0.02);
     CHECK_FALSE(clock->firstLoad);
     CHECK(DatetimePreferConfig::GetLeagueDay().Date() == DateTime(2025, 2, 1));
-    CHECK(PlayerPreferConfig::GetAdsDailyQuantity()->DayInYear == 32);
-    CHECK(PlayerPreferConfig::GetAdsDailyQuantity()->Quantity == 6);
+    CHECK(RewardPreferences::GetAdsDailyQuantity()->DayInYear == 32);
+    CHECK(RewardPreferences::GetAdsDailyQuantity()->Quantity == 6);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->DayInYear == 32);
-    const int opponent = PlayerPreferConfig::GetDailyMatch().at(0);
+    const int opponent = CompetitionPreferences::GetDailyMatch().at(0);
     CHECK(opponent >= 1);
 
     Add<CoachManagerDataManager>();
@@ -83,7 +85,7 @@ TEST_CASE("What needs the date is prepared by the first answer and one failure s
     CHECK(clock->firstLoad);
     CHECK(DatetimePreferConfig::GetLeagueDay().Date() == DateTime(2025, 2, 1));  // an old player's dates stay
     CHECK(CustomTimeManager::IsNewDay(DatetimePreferConfig::GetLeagueDay()));
-    CHECK(PlayerPreferConfig::GetAdsDailyQuantity()->DayInYear == 33);
+    CHECK(RewardPreferences::GetAdsDailyQuantity()->DayInYear == 33);
 
     // Yesterday's tracking waits for the cloud save.
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->DayInYear == 32);
@@ -96,10 +98,10 @@ TEST_CASE("Only time in the foreground counts as online and a second clock does 
     Add<CustomTimeManager>();
     Add<CustomTimeManager>();
     Frame::Step(2.5);
-    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 1);  // one a frame
+    CHECK(RewardPreferences::GetTimeOnlineReward() == 1);  // one a frame
     Frame::Step(0.01);
-    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 2);
+    CHECK(RewardPreferences::GetTimeOnlineReward() == 2);
     App::Focus(false);
     Frame::Step(5);
-    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 2);
+    CHECK(RewardPreferences::GetTimeOnlineReward() == 2);
 }

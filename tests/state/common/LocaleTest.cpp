@@ -3,7 +3,7 @@
 #include "scene/Frame.h"
 #include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/common/Locale.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "ui/Layout.h"
 
 TEST_CASE("The stored number selects its language and no other number changes it") {
@@ -13,7 +13,7 @@ TEST_CASE("The stored number selects its language and no other number changes it
     };
     for (const Case& c : {Case{7, "ja"}, {3, "pt"}, {0, "ar"}, {8, "ko"}, {9, "ko"}, {-1, "ko"}}) {
         CAPTURE(c.stored);
-        PlayerPreferConfig::SetLanguageGame(c.stored);
+        ProfilePreferences::SetLanguageGame(c.stored);
         Object::Create("scene", &Object::Root())->Add<Locale>();
         Frame::Step(0.02);
         CHECK(Texts::Code() == c.code);

@@ -1,7 +1,9 @@
 #include <doctest/doctest.h>
 
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/EventHubs.h"
@@ -17,29 +19,29 @@ TEST_CASE("Energy tells the top bars and never drops through a new cap") {
     const auto hub = Add<TeamInfoEvenManager>();
     int told = 0;
     hub->OnChangeEnergy.Add([&] { told++; });
-    PlayerPreferConfig::SetNewEnergy(20, true);
-    CHECK(PlayerPreferConfig::GetEnergy() == 30);
+    ProfilePreferences::SetNewEnergy(20, true);
+    CHECK(ProfilePreferences::GetEnergy() == 30);
     CHECK(told == 1);
-    PlayerPreferConfig::AddEnergy(-10, false);
-    PlayerPreferConfig::SetNewEnergy(25, false);
-    CHECK(PlayerPreferConfig::GetEnergy() == 25);
+    ProfilePreferences::AddEnergy(-10, false);
+    ProfilePreferences::SetNewEnergy(25, false);
+    CHECK(ProfilePreferences::GetEnergy() == 25);
     CHECK(told == 1);
 }
 
 TEST_CASE("Training pools start anew from their default until something is stored") {
-    PlayerPreferConfig::GetTrainingXp().at(0) = 9;  // a copy
-    PlayerPreferConfig::AddTrainingXp(2, 10);
-    CHECK(PlayerPreferConfig::GetTrainingXp() == Ints{0, 0, 60, 0});
-    PlayerPreferConfig::SetTrainingXp({});
-    CHECK(PlayerPreferConfig::GetTrainingXp() == Ints{0, 0, 50, 0});
-    PlayerPreferConfig::SetTrainingXp({7});  // from a damaged save
-    CHECK(PlayerPreferConfig::GetTrainingXp() == Ints{7, 0, 50, 0});
+    ProfilePreferences::GetTrainingXp().at(0) = 9;  // a copy
+    ProfilePreferences::AddTrainingXp(2, 10);
+    CHECK(ProfilePreferences::GetTrainingXp() == Ints{0, 0, 60, 0});
+    ProfilePreferences::SetTrainingXp({});
+    CHECK(ProfilePreferences::GetTrainingXp() == Ints{0, 0, 50, 0});
+    ProfilePreferences::SetTrainingXp({7});  // from a damaged save
+    CHECK(ProfilePreferences::GetTrainingXp() == Ints{7, 0, 50, 0});
 }
 
 TEST_CASE("A language the game has no texts in reads as English") {
-    PlayerPreferConfig::SetLanguageGame(9);
-    CHECK(PlayerPreferConfig::GetLanguageGame(false) == 1);
-    CHECK(PlayerPreferConfig::GetLanguageGame(true) == 9);
+    ProfilePreferences::SetLanguageGame(9);
+    CHECK(ProfilePreferences::GetLanguageGame(false) == 1);
+    CHECK(ProfilePreferences::GetLanguageGame(true) == 9);
 }
 
 TEST_CASE("Money spent counts for missions and every change reaches the top bars") {
@@ -100,26 +102,26 @@ TEST_CASE("Prices follow the rating and end with their tables") {
 }
 
 TEST_CASE("An emptied league pack stays empty and knows its league") {
-    PlayerPreferConfig::SetPlayerPackLimit(2, {});
-    PlayerPreferConfig::SetPlayerPackLimit(4, {1});
-    CHECK(PlayerPreferConfig::GetPlayerPackLimit(2) == Ints{-1});
-    CHECK(PlayerPreferConfig::GetPlayerPackLimit(1).front() == 6480);
-    CHECK(PlayerPreferConfig::GetPlayerPackLimit(4).front() == 5943);
-    PlayerPreferConfig::SetListCardSpainPack({});  // every card was drawn
-    CHECK(PlayerPreferConfig::GetListCardSpainPack().empty());
+    MarketPreferences::SetPlayerPackLimit(2, {});
+    MarketPreferences::SetPlayerPackLimit(4, {1});
+    CHECK(MarketPreferences::GetPlayerPackLimit(2) == Ints{-1});
+    CHECK(MarketPreferences::GetPlayerPackLimit(1).front() == 6480);
+    CHECK(MarketPreferences::GetPlayerPackLimit(4).front() == 5943);
+    MarketPreferences::SetListCardSpainPack({});  // every card was drawn
+    CHECK(MarketPreferences::GetListCardSpainPack().empty());
 }
 
 TEST_CASE("Online time and its rewards start anew together") {
-    PlayerPreferConfig::SetTimeOnlineReward(1200);
-    PlayerPreferConfig::SetTimeOnlineReward(0);
-    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 1200);
-    PlayerPreferConfig::SetOnlineRewardClaim({1, 1, 0});
-    CHECK(PlayerPreferConfig::GetOnlineRewardClaim() == Ints{1, 1, 0, 0, 0, 0});
-    PlayerPreferConfig::ResetOnlineReward();
-    CHECK(PlayerPreferConfig::GetTimeOnlineReward() == 0);
-    CHECK(PlayerPreferConfig::GetOnlineRewardClaim() == Zeros(6));
-    PlayerPreferConfig::ClaimReward(3);
-    CHECK(PlayerPreferConfig::GetDailyReward() == Ints{0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0});
+    RewardPreferences::SetTimeOnlineReward(1200);
+    RewardPreferences::SetTimeOnlineReward(0);
+    CHECK(RewardPreferences::GetTimeOnlineReward() == 1200);
+    RewardPreferences::SetOnlineRewardClaim({1, 1, 0});
+    CHECK(RewardPreferences::GetOnlineRewardClaim() == Ints{1, 1, 0, 0, 0, 0});
+    RewardPreferences::ResetOnlineReward();
+    CHECK(RewardPreferences::GetTimeOnlineReward() == 0);
+    CHECK(RewardPreferences::GetOnlineRewardClaim() == Zeros(6));
+    RewardPreferences::ClaimReward(3);
+    CHECK(RewardPreferences::GetDailyReward() == Ints{0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0});
 }
 
 TEST_CASE("The tutorial record keeps its text and outlives a damaged one") {

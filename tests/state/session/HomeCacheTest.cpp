@@ -4,7 +4,7 @@
 #include "data/club/BuildingRepository.h"
 #include "scene/Frame.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/PlayerPreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
@@ -26,12 +26,12 @@ TEST_CASE("Experience raises the manager's level and opens what it unlocks") {
         CAPTURE(c.before);
         CAPTURE(c.exp);
         Preferences::DeleteAll();
-        PlayerPreferConfig::StorePlayerLevel(c.before);
+        ProfilePreferences::StorePlayerLevel(c.before);
         LocalCachingHome& cache = Start();
         cache.UpLevel(c.exp, false);
-        CHECK(PlayerPreferConfig::GetPlayerLevel() == c.after);
-        CHECK(PlayerPreferConfig::GetHasLevelUp() == (c.after[0] > c.before[0]));
-        CHECK(PlayerPreferConfig::GetPreviousLevel() == c.before[0]);
+        CHECK(ProfilePreferences::GetPlayerLevel() == c.after);
+        CHECK(ProfilePreferences::GetHasLevelUp() == (c.after[0] > c.before[0]));
+        CHECK(ProfilePreferences::GetPreviousLevel() == c.before[0]);
         const auto steps = TutorialPlayerPrefef::GetTutorialData();
         CHECK(steps.SquadlistStep_1 == c.squad);
         CHECK(steps.Transfer_1 == c.transfers);
@@ -42,10 +42,10 @@ TEST_CASE("Experience raises the manager's level and opens what it unlocks") {
 TEST_CASE("A level up is shown from where it began also when the run ended before") {
     Start().UpLevel(30, true);
     LocalCachingHome::Instance->UpLevel(60, true);
-    CHECK(PlayerPreferConfig::GetPreviousLevel() == 1);
+    CHECK(ProfilePreferences::GetPreviousLevel() == 1);
     // The hub shows it, and the program ends before the rewards are paid.
-    PlayerPreferConfig::SetHasLevelUp(0);
-    PlayerPreferConfig::SetLevelUpOwed(1);
+    ProfilePreferences::SetHasLevelUp(0);
+    ProfilePreferences::SetLevelUpOwed(1);
     Start();
     Frame::Step(0.02);
     CHECK(LocalCachingHome::CheckUpLv);

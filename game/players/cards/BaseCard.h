@@ -34,7 +34,7 @@ struct CardOptions {
     bool hasFlag = true;
 };
 
-class PlayerCard : public Component {
+class BaseCard : public Component {
 public:
     bool IsLoading() const { return isLoading; }
 

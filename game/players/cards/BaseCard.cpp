@@ -1,4 +1,4 @@
-#include "players/cards/PlayerCard.h"
+#include "players/cards/BaseCard.h"
 
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/InformationRepository.h"
@@ -10,19 +10,19 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "training/TrainingLogic.h"
 
-COMPONENT(PlayerCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
+COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
 
 static std::string FlagOf(const Information& information) { return std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL)); }
 
-void PlayerCard::OnCreate() { rect().SetScale(scale); }
+void BaseCard::OnCreate() { rect().SetScale(scale); }
 
-void PlayerCard::OnEnable() {
+void BaseCard::OnEnable() {
     if (isLoading) loading = Load();
 }
 
-int PlayerCard::FrameOf(int rank) { return static_cast<int>(TrainingLogic::GetRareTypeByOvr(rank)) - 1; }
+int BaseCard::FrameOf(int rank) { return static_cast<int>(TrainingLogic::GetRareTypeByOvr(rank)) - 1; }
 
-int PlayerCard::RankFrom(RankOf source, const CardData& data) {
+int BaseCard::RankFrom(RankOf source, const CardData& data) {
     const auto ofTeamRole = [](int id) {
         const auto role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(id);
         return role ? role->TYPE : 0;
@@ -47,7 +47,7 @@ int PlayerCard::RankFrom(RankOf source, const CardData& data) {
     }
 }
 
-PlayerCard::Rows PlayerCard::Read(const CardData& data, const CardOptions& options, bool hasCrest) {
+BaseCard::Rows BaseCard::Read(const CardData& data, const CardOptions& options, bool hasCrest) {
     Rows rows;
     rows.information = InformationRepository::instance->GetInformationByID(data.id).value_or(Information());
     rows.stars = RankFrom(options.stars, data);
@@ -57,7 +57,7 @@ PlayerCard::Rows PlayerCard::Read(const CardData& data, const CardOptions& optio
     return rows;
 }
 
-void PlayerCard::Fill(CardData newData, CardOptions newOptions) {
+void BaseCard::Fill(CardData newData, CardOptions newOptions) {
     loading.Stop();
     data = std::move(newData);
     options = newOptions;
@@ -83,7 +83,7 @@ void PlayerCard::Fill(CardData newData, CardOptions newOptions) {
                     options.hasFlag ? ResourceLoadUtils::LoadNationalImageID(FlagOf(rows.information)) : Picture());
 }
 
-Routine PlayerCard::Load() {
+Routine BaseCard::Load() {
     const Parts parts = GetParts();
     auto face = ResourceLoadUtils::LoadPlayersImageIDAsync(data.imageId);
     const auto rows = std::make_shared<Rows>();
@@ -102,19 +102,19 @@ Routine PlayerCard::Load() {
     isLoading = false;
 }
 
-void PlayerCard::Show(const Rows& rows) {
+void BaseCard::Show(const Rows& rows) {
     ShowStars(rows.stars);
     ShowFrame(rows.frame);
 }
 
-void PlayerCard::ShowInformation(const Information& information, const Picture& crest, const Picture& flag) {
+void BaseCard::ShowInformation(const Information& information, const Picture& crest, const Picture& flag) {
     const Parts parts = GetParts();
     if (parts.crest) parts.crest->SetPicture(crest);
     if (parts.flag && options.hasFlag) parts.flag->SetPicture(flag);
     if (parts.condition) parts.condition->SetPicture("conditions/" + information.CONDITION);  // the lowest grade has no mark
 }
 
-void PlayerCard::ShowEffects(int frame, const Picture& front) {
+void BaseCard::ShowEffects(int frame, const Picture& front) {
     if (!fxCardMuti || fxCardColor.empty() || fxCardRed.empty() || fxCardYellow.empty()) return;
     const bool isOverlaid = frame >= 1 && frame <= 3;
     fxCardMuti->object().SetActive(isOverlaid);

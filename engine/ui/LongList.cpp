@@ -1,0 +1,57 @@
+#include "ui/LongList.h"
+
+#include "motion/Tween.h"
+#include "scene/Frame.h"
+#include "ui/LayoutPass.h"
+#include "ui/ScrollView.h"
+
+COMPONENT(LongList, Component, FIELDS(container, item) OPTIONAL(batch, near))
+
+void LongList::SetCount(int entries) {
+    count = std::max(0, entries);
+    for (; Made() > count; items.pop_back()) items.back()->Destroy();
+    Refill();
+}
+
+void LongList::Refill() {
+    for (int i = 0; i < Made(); i++) fillItem(ItemAt(i), i);
+}
+
+void LongList::Clear() { SetCount(0); }
+
+void LongList::MakeUpTo(int end) {
+    while (Made() < std::min(end, count)) {
+        items.push_back(item.Instantiate(container.Get()));
+        fillItem(*items.back(), Made() - 1);
+    }
+    AwaitLayout();
+}
+
+void LongList::AwaitLayout() {
+    isLaidOut = false;
+    Frame::LayoutChanged();
+    LayoutPass::After(*this, [this] { isLaidOut = true; });
+}
+
+void LongList::AddBatch() {
+    constexpr double step = 0.025, fade = 0.16;
+    const int from = Made();
+    MakeUpTo(from + batch);
+    for (int i = from; i < Made(); i++)
+        if (const auto group = ItemAt(i).FindBelow<Group>(); group && group->Opacity() > 0)
+            Tween::Fade(group, group->Opacity(), fade).From(0).Delay(step * std::min(i - from, 10));
+}
+
+// Asks for itself: a batch of hidden items moves nothing that would tell of it.
+void LongList::OnUpdate() {
+    if (Made() < count && isLaidOut && Find<ScrollView>()->Remaining() <= near) AddBatch();
+}
+
+void LongList::ScrollToTop() { Find<ScrollView>()->ScrollToStart(); }
+
+void LongList::ScrollTo(int index) {
+    if (count == 0) return;
+    index = std::clamp(index, 0, count - 1);
+    MakeUpTo(index + batch);
+    Find<ScrollView>()->ScrollTo(ItemAt(index));
+}
