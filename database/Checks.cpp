@@ -117,9 +117,8 @@ const Rule rules[] = {
      "SELECT ID FROM CampaignQuest WHERE '' IN (ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA)"}};
 
 void FindWrongClubs(std::vector<std::string>& faults) {
-    constexpr std::size_t rated = 28;  // formations that strength knows
     for (const Teams& club : Database::Query<Teams>("SELECT * FROM Teams"))
-        if (std::ranges::find(FormationConfig::names, club.FORMATION) >= FormationConfig::names.begin() + rated)
+        if (std::ranges::find(FormationConfig::names, club.FORMATION) == FormationConfig::names.end())
             faults.push_back("club " + std::to_string(club.ID) + " plays in no known formation: \"" + club.FORMATION + "\"");
 }
 

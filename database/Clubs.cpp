@@ -17,7 +17,7 @@ namespace {
 constexpr int leaguesOfType = 11;
 
 // How often a club plays each formation that the game rates, by its index.
-constexpr int popularity[] = {14, 4, 4, 5, 3, 4, 16, 5, 5, 3, 14, 5, 4, 5, 2, 4, 2, 1, 1, 7, 3, 1, 2, 4, 1, 7, 1, 1};
+constexpr int popularity[] = {14, 4, 4, 5, 3, 5, 5, 16, 3, 4, 14, 4, 5, 2, 5, 4, 2, 1, 1, 7, 3, 2, 1, 4, 1, 7, 1, 1};
 
 int PickWeighted(const auto& weights, RandomStream& random) {
     int sum = 0;

@@ -7,6 +7,7 @@
 #include "data/events/EventRows.h"
 #include "data/missions/MissionRows.h"
 #include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
 #include "leagues/LeagueLogicConfig.h"
 
 namespace {
@@ -27,18 +28,14 @@ void WriteTeamRoles() {
 
 void WriteLevelRewards() {
     Database::CreateTable<RewardLevelPlayer>();
-    // How many formations each level opens, from level 2.
-    static constexpr std::size_t formations[] = {1, 1, 1, 0, 0, 1, 3, 2, 2, 2, 1, 2, 1, 3, 2, 1, 2, 1, 1};
-    static constexpr std::string_view tactics[] = {"Down Middle",    "Long Ball",  "Possession Ball", "All-out Defence", "Out Wide",
-                                                   "Counter Attack", "High Press", "Low Block",       "Total Football"};
-    std::size_t next = 1;
     for (int level = 1; level <= 251; level++) {
         RewardLevelPlayer row{level, level < 10 ? 10 : 15, level == 1 ? 3000 : 400 + 100 * std::min(level, 100), level % 5 ? 0 : 10, "",
                               ""};
-        if (level >= 2 && static_cast<std::size_t>(level - 2) < std::size(formations))
-            for (std::size_t i = 0; i < formations[level - 2]; i++)
-                row.FORMATION += std::string(i ? "\n" : "") + std::string(FormationConfig::names[next++]);
-        if (level % 5 == 0 && level <= 45) row.TACTICS = tactics[level / 5 - 1];
+        for (std::size_t i = 1; i < FormationConfig::names.size(); i++)
+            if (FormationConfig::levels[i] == level)
+                row.FORMATION += (row.FORMATION.empty() ? "" : "\n") + std::string(FormationConfig::names[i]);
+        for (const auto& tactic : TacticConfig::all)
+            if (tactic.level == level && level > 1) row.TACTICS = tactic.name;
         Database::Insert(row);
     }
 }

@@ -18,5 +18,8 @@ public:
         std::vector<int> tactics;
     };
     std::optional<Style> GetChosenStyle() { return PENDING(std::nullopt, "coach styles: the one in use"); }
+
+protected:
+    void OnCreate() override;
     REFLECTED
 };

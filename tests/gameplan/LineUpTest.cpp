@@ -5,10 +5,10 @@
 #include "gameplan/DeckDataSaveLoad.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
-#include "gameplan/PrepareDataImpl.h"
 #include "gameplan/SquadPick.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/session/PrepareDataImpl.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {
@@ -55,7 +55,35 @@ TEST_CASE("Every formation has eleven places of its own") {
         CHECK(FormationLogic::IndexOf(FormationConfig::names[i]) == static_cast<int>(i));
     }
     CHECK(FormationLogic::IndexOf("1-1-8") == 0);
-    CHECK_THROWS(FormationLogic::GetFormation(31));
+    CHECK_THROWS(FormationLogic::GetFormation(28));
+}
+
+TEST_CASE("Formations have the roles that events ask for by their index") {
+    using namespace Roles;
+    struct Case {
+        std::vector<std::pair<std::vector<int>, int>> needs;  // so many of these roles
+        std::vector<int> formations;
+    };
+    const std::vector<int> defenders{LB, CB, RB}, midfielders{DMF, CMF, LMF, AMF, RMF};
+    const Case cases[] = {{{{{CF}, 2}}, {0, 3, 20}},
+                          {{{{SS}, 1}, {{CMF}, 2}}, {1, 2, 5, 14, 21, 22}},
+                          {{{{LMF}, 1}, {{RMF}, 1}, {{SS}, 1}}, {1, 4, 5, 19, 21, 22, 23}},
+                          {{{{DMF}, 1}, {defenders, 4}}, {0, 2, 4, 6, 8, 9, 10, 12}},
+                          {{{{AMF}, 2}}, {6, 8, 10}},
+                          {{{midfielders, 5}}, {6, 7, 8, 9, 19, 20, 21, 22, 23}},
+                          {{{{CMF}, 2}, {{DMF}, 1}}, {2, 8, 9, 12, 14, 21, 25}},
+                          {{{{DMF}, 2}}, {7, 11, 13, 15, 19, 20}}};
+    for (const auto& [needs, formations] : cases) {
+        std::vector<int> found;
+        for (int i = 0; i < std::ssize(FormationConfig::names); i++) {
+            const auto has = [&](const auto& need) {
+                const auto plays = [&](const auto& slot) { return std::ranges::count(need.first, slot._role) > 0; };
+                return std::ranges::count_if(FormationLogic::GetFormation(i), plays) == need.second;
+            };
+            if (std::ranges::all_of(needs, has)) found.push_back(i);
+        }
+        CHECK(found == formations);
+    }
 }
 
 TEST_CASE("Line-ups list the slots of a layout by role") {

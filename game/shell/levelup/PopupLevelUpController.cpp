@@ -1,6 +1,8 @@
 #include "shell/levelup/PopupLevelUpController.h"
 
 #include "data/club/RewardLevelPlayerRepository.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
 #include "motion/Animator.h"
 #include "motion/Tween.h"
 #include "shell/levelup/RewardLevelUpItem.h"
@@ -39,10 +41,9 @@ void PopupLevelUpController::SetDataReward2(int level) {
 }
 
 std::vector<int> PopupLevelUpController::FormationsOf(int level) {
-    static constexpr int counts[] = {0, 0, 1, 1, 1, 0, 0, 1, 3, 2, 2, 2, 1, 2, 1, 3, 2, 1, 2, 1, 1};  // by level; the first is open at once
-    if (level < 0 || level >= std::ssize(counts)) return {};
-    std::vector<int> formations(static_cast<std::size_t>(counts[level]));
-    std::iota(formations.begin(), formations.end(), std::accumulate(counts, counts + level, 1));
+    std::vector<int> formations;
+    for (int i = 1; i < std::ssize(FormationConfig::levels); i++)  // the first is open at once
+        if (FormationConfig::levels[static_cast<std::size_t>(i)] == level) formations.push_back(i);
     return formations;
 }
 
@@ -52,14 +53,10 @@ void PopupLevelUpController::AddRewardsOf(int level) {
     _energyReward += row->ENERGY;
     _coinReward += row->COIN;
     _gemReward += row->GEM;
-    if (!row->TACTICS.empty() && level % 5 == 0 && level <= 45) _rewardTactics.emplace_back(row->TACTICS, level / 5 - 1);
-
-    const std::vector<int> formations = FormationsOf(level);
-    if (formations.size() == 1 && !row->FORMATION.empty()) return void(_rewardFormations.emplace_back(row->FORMATION, formations[0]));
-    std::istringstream lines(row->FORMATION);
-    std::string name;
-    for (const int formation : formations)
-        if (std::getline(lines, name)) _rewardFormations.emplace_back(name, formation);
+    for (const auto& tactic : TacticConfig::all)
+        if (tactic.level == level) _rewardTactics.emplace_back(tactic.name, tactic.index);
+    for (const int formation : FormationsOf(level))
+        _rewardFormations.emplace_back(FormationConfig::names.at(static_cast<std::size_t>(formation)), formation);
 }
 
 void PopupLevelUpController::ShowRewards() {

@@ -29,7 +29,7 @@ public:
     void LineAnim();
     void ActiveAnimaBot() { FadeRewardsIn(); }
 
-    // Which formations a level opens, by their index; each has a line of the level's text.
+    // Which formations a level opens, by their index.
     static std::vector<int> FormationsOf(int level);
 
 private:

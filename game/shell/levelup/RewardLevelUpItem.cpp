@@ -7,9 +7,13 @@ COMPONENT(RewardLevelUpItem, Component, FIELDS(imgReward, tmpQuantity, tmpFormat
 
 void RewardLevelUpItem::SetData(int ltIndex, int ltReward, int quantity, int indexFat, const std::string& nameFormation) {
     const bool isAmount = ltReward == 0;
-    imgReward->SetPicture(isAmount ? ltImgReward.at(static_cast<std::size_t>(ltIndex)) : HomeAsset::formationImages.at(indexFat));
+    const bool isTactic = ltReward == 2;
+    imgReward->SetPicture(isAmount   ? ltImgReward.at(static_cast<std::size_t>(ltIndex))
+                          : isTactic ? Picture::Load("tactics/" + std::to_string(indexFat))
+                                     : HomeAsset::formationImages.at(indexFat));
     imgReward->SetNaturalSize();
     tmpQuantity->object().SetActive(!isAmount);
     if (!isAmount) tmpQuantity->SetKey(ltReward == 1 ? "New Formation" : "New Tactic");
+    if (isTactic) return tmpFormation->SetKey(nameFormation);
     tmpFormation->SetText(isAmount ? "x" + N0(quantity) : nameFormation);
 }

@@ -1,0 +1,7 @@
+// The missions of the star pass that the wallet and the squad tell of.
+#include "passes/StarPassMissionClaimLogic.h"
+#include "state/session/ClubEvents.h"
+
+static const Subscription countsCoins =
+    ClubEvents::OnCoinsSpent.Add([](int coins) { StarPassMissionClaimLogic::UpdateSpendMoneyMission(coins); });
+static const Subscription countsPlayers = ClubEvents::OnPlayerSigned.Add([] { StarPassMissionClaimLogic::UpdateContactPlayerMission(); });
