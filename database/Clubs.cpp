@@ -57,7 +57,7 @@ void SetRewards(Teams& club, double progress, int place) {
     club.RWXPUSERS = static_cast<int>(std::lround(15 + 45 * progress));
     club.RWTACTICBOOK = place % 3 == 2 ? (progress < 0.4 ? "1-2" : "2-4") : "0-0";
     club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));
-    club.TEAMSPIRIT = static_cast<int>(std::lround(4 + 26 * progress));
+    club.TEAMSPIRIT = static_cast<int>(std::lround(40 + 55 * progress));  // shown beside the user's, which begins at 44
 }
 
 // The opponents' strength as the user should meet it in the cups and in the daily league; other clubs are only seen there.
