@@ -274,7 +274,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
                 MatchPreparation::KickOff();
                 Storage::CommitFrame();
                 EndMatchAt(2, 1);
-                MatchLogicManager::AddResultsMatch(UsualRecord());
+                MatchLogicManager::AddResultsMatch(UsualFigures());
                 Storage::CommitFrame();
             }
         },

@@ -13,10 +13,9 @@ namespace {
 using Match = LocalCachingMatch;
 constexpr int DailyMissionOfGoals = 9, DailyMissionOfRanking = 1, EventMissionOfGoals = 3;
 
-MatchOutcome Rank(const MatchRecord& counted) {
+MatchOutcome Rank(const MatchFigures& counted) {
     MatchOutcome outcome;
-    outcome.record = counted;
-    outcome.record.DrawUncounted();
+    outcome.record = MatchRecord::Of(counted);
     const auto [home, away] = Match::scoreMatch;
     BookedResult& result = outcome.result;
     result = {MatchSource::Played(), Match::otherTeamId, Match::IsHome ? home : away, Match::IsHome ? away : home, ""};
@@ -61,7 +60,7 @@ MatchOutcome Book(MatchOutcome outcome) {
 }
 }  // namespace
 
-MatchOutcome MatchLogicManager::AddResultsMatch(const MatchRecord& counted) {
+MatchOutcome MatchLogicManager::AddResultsMatch(const MatchFigures& counted) {
     MatchOutcome outcome = Rank(counted);
     const DailyMatchResult day = LocalCachingHome::DailyMatch;
     const bool levelUpWaited = LocalCachingHome::CheckUpLv;

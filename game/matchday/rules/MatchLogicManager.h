@@ -24,7 +24,7 @@ struct MatchOutcome {
 struct MatchLogicManager {
     // For the match in the match cache and the match deck, with the figures that were counted in it. Call it once for a match that was
     // played to its end, and not for one that was abandoned. All or nothing; a failure is logged.
-    static MatchOutcome AddResultsMatch(const MatchRecord& counted);
+    static MatchOutcome AddResultsMatch(const MatchFigures& counted);
     // After a result is stored, while the match is still on screen: for a cup's bracket, the ranking mode's server.
     static inline Event<const BookedResult&> OnBooked;
 

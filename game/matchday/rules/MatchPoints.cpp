@@ -4,7 +4,8 @@
 
 #include "base/Random.h"
 
-void MatchRecord::DrawUncounted() {
+MatchRecord MatchRecord::Of(const MatchFigures& counted) {
+    Side home{counted.home}, away{counted.away};
     RandomStream& random = Random("match record");
     home.offsides = random.Between(0, 4);
     away.offsides = random.Between(0, 4);
@@ -14,6 +15,7 @@ void MatchRecord::DrawUncounted() {
     away.freeKicks = static_cast<int>(static_cast<float>(away.fouls) * random.Between(0.7f, 0.9f));
     home.crosses = random.Between(0, 1);
     away.crosses = random.Between(0, 6);
+    return {home, away};
 }
 
 MatchPoints MatchPoints::Of(const MatchRecord::Side& side, int goals, bool win) {

@@ -3,17 +3,16 @@
 #include <array>
 #include <string>
 
+#include "match/rules/MatchFigures.h"
+
 struct MatchRecord {
-    struct Side {
-        // Counted while the match was played.
-        int possession = 0, shots = 0, shotsOnTarget = 0, cornerKicks = 0, passes = 0, successfulPasses = 0;
-        int interceptions = 0, tackles = 0, saves = 0, yellowCards = 0, redCards = 0;
-        // Drawn at full time.
+    struct Side : SideFigures {
         int offsides = 0, fouls = 0, freeKicks = 0, crosses = 0;
     };
     Side home, away;
 
-    void DrawUncounted();
+    // With the figures drawn that a match doesn't count.
+    static MatchRecord Of(const MatchFigures& counted);
 };
 
 struct MatchPoints {
