@@ -21,5 +21,7 @@ public:
 
 protected:
     void OnCreate() override;
+    // The ten values of the style in use, which count in a match.
+    static std::vector<int> GetListStrategy() { return PENDING(std::vector<int>(10), "coach styles: their values in a match"); }
     REFLECTED
 };
