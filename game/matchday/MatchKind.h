@@ -7,7 +7,7 @@
 #pragma once
 
 // The numbers are those of the home cache's PlayNewMatch and the match cache's NewMatch.
-enum class MatchKind { Daily = -1, Replay, Campaign, Cup, League, ChapterEvent, Ranking, TimelineEvent };
+enum class MatchKind { Daily = -1, Replay, Campaign, Cup, DailyLeague, ChapterEvent, Ranking, TimelineEvent };
 
 struct MatchKindConfig {
     // What the opponent's strength is shown as.

@@ -51,7 +51,7 @@ TEST_CASE("Match day: the squad's best team roles and the buildings raise the co
     LocalCachingHome::FeatureBuilding = {0, 0, 30, 5};
     MatchSource::Choose(MatchKind::Replay, 1);
     const int coins = FinancePreferConfig::LoadCoinBuget();
-    CHECK(PlayMatch(0, 1).reward.amounts[UserExp] == 31);
+    CHECK(PlayMatch(0, 1).reward.amounts[MatchReward::UserExp] == 31);
     CHECK(FinancePreferConfig::LoadCoinBuget() - coins == 1349);
 }
 
@@ -130,7 +130,7 @@ TEST_CASE("Match day: a cup is won round by round") {
 TEST_CASE("Match day: a league match away is stored from the host's side") {
     PlayingClub club;
     LocalCachingHome::IdLeagueMatch = 6;
-    Book(MatchKind::League, 12);
+    Book(MatchKind::DailyLeague, 12);
     const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(6).value();
     CHECK(std::array{fixture.IDAWAY, fixture.RESULTHOME, fixture.RESULTAWAY} == std::array{0, 1, 2});
 }

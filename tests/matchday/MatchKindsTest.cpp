@@ -64,7 +64,7 @@ void SetUpModes() {
 void Choose(MatchKind kind) {
     HomeMidPanel::LoadCampaign();
     Home::DailyMatch = {.TeamId = 7, .Condition = 1};
-    const std::map<MatchKind, int> clubs{{Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {League, 18}, {ChapterEvent, EventClub},
+    const std::map<MatchKind, int> clubs{{Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub},
                                          {TimelineEvent, NodeClub}};
     MatchSource::Choose(kind, clubs.contains(kind) ? clubs.at(kind) : 0);
 }
@@ -79,7 +79,7 @@ std::map<MatchKind, std::string> Books() {
         {Replay, text("SELECT RANKED || ' ' || MYSCORE || ' ' || OPPONENTSCORE FROM CampaignResult WHERE OPPONENTID = 1")},
         {Campaign, text("SELECT 'rows ' || COUNT(*) FROM CampaignResult") + " next" + number(CompetitionPreferences::GetIndexInLeague())},
         {Cup, "round" + number(PlayerPreferConfigNew::GetIndexMatchExhibition())},
-        {League, text("SELECT RESULTHOME || ' ' || RESULTAWAY || ' kicked ' || KICKED FROM NewLeague WHERE ID = 1") +
+        {DailyLeague, text("SELECT RESULTHOME || ' ' || RESULTAWAY || ' kicked ' || KICKED FROM NewLeague WHERE ID = 1") +
                      text("SELECT ' points ' || PTS FROM RankLeague WHERE ID = 0")},
         {ChapterEvent, text("SELECT MYSCORE || ' ' || OPPONENDSCORE || ' won ' || STATUS FROM EventMatch WHERE ID = 1") +
                            number(CompetitionPreferences::GetEventMatch())},
@@ -116,10 +116,10 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         {Cup, Drawn, {-5, 0, 10}},
         {Cup, Lost, {-5, 0, 10}},
         {Cup, Abandoned, {-5}},
-        {League, Won, {0, 100, 10}, "2 1 kicked 1 points 3"},
-        {League, Drawn, {0, 100, 10}, "1 1 kicked 1 points 1"},
-        {League, Lost, {0, 100, 10}, "0 3 kicked 1 points 0"},
-        {League, Abandoned, {}},
+        {DailyLeague, Won, {0, 100, 10}, "2 1 kicked 1 points 3"},
+        {DailyLeague, Drawn, {0, 100, 10}, "1 1 kicked 1 points 1"},
+        {DailyLeague, Lost, {0, 100, 10}, "0 3 kicked 1 points 0"},
+        {DailyLeague, Abandoned, {}},
         {ChapterEvent, Won, {-5, 800, 15, 20, 10, 0, 2, 5}, "2 1 won 1 3"},
         {ChapterEvent, Drawn, {-5, 500, 15, 0, 2}},
         {ChapterEvent, Lost, {-5, 500, 15, 0, 2}},
@@ -161,7 +161,7 @@ TEST_CASE("Match day: a kick-off needs the energy of its kind") {
         int energy;
         bool starts;
     } cases[]{{Campaign, 5, true}, {Campaign, 4, false}, {Replay, 8, true},  {Replay, 7, false},
-              {Daily, 4, false},   {League, 0, true},    {Ranking, 0, true}, {TimelineEvent, 0, true}};
+              {Daily, 4, false},   {DailyLeague, 0, true},    {Ranking, 0, true}, {TimelineEvent, 0, true}};
     for (const auto& c : cases) {
         Choose(c.kind);
         Profile::SetEnergy(c.energy, false);
@@ -212,7 +212,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {League, 501, true, "100", 0},
+    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
               {ChapterEvent, 1001, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
@@ -232,14 +232,14 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
 TEST_CASE("Match day: a missing row skips its own step, and a failure stores nothing") {
     PlayingClub club;
     SetUpModes();
-    for (const MatchKind kind : {Replay, Campaign, Cup, League, ChapterEvent, TimelineEvent}) {
+    for (const MatchKind kind : {Replay, Campaign, Cup, DailyLeague, ChapterEvent, TimelineEvent}) {
         Profile::SetEnergy(30, false);
         Home::IdLeagueMatch = 999;
         MatchSource::Choose(kind, 99999);
         CHECK(MatchPreview::OfNextMatch().name.empty());
         const MatchOutcome outcome = PlayMatch(1, 0);
         CHECK(outcome.isBooked);
-        CHECK(outcome.reward.amounts[Coins] == (kind == League ? 100 : 0));
+        CHECK(outcome.reward.amounts[MatchReward::Coins] == (kind == DailyLeague ? 100 : 0));
     }
 
     Choose(Daily);

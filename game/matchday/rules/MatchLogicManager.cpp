@@ -6,6 +6,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingMatch.h"
+#include "state/wallet/Wallet.h"
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -52,7 +53,7 @@ MatchOutcome Book(MatchOutcome outcome) {
     outcome.coach = CoachDivision::LevelUpDivision(result.IsWin());
     MatchResultManager::AddResult(result);
     outcome.ListPlayerLevelUpInformation = MatchExperience::UpdateLevelTeamRole();
-    if (result.kind != MatchKind::Ranking) outcome.reward.AddReward();
+    outcome.reward.AddReward();
     UpdateProgressTutorial();
     transaction.Commit();
     outcome.isBooked = true;
@@ -63,13 +64,11 @@ MatchOutcome Book(MatchOutcome outcome) {
 MatchOutcome MatchLogicManager::AddResultsMatch(const MatchFigures& counted) {
     MatchOutcome outcome = Rank(counted);
     const DailyMatchResult day = LocalCachingHome::DailyMatch;
-    const bool levelUpWaited = LocalCachingHome::CheckUpLv;
     if (Guard("booking a match", [&] { outcome = Book(outcome); })) {
         OnBooked.Raise(outcome.result);
     } else {  // the save is as it was; so must the cache be
         LocalCachingHome::DailyMatch = day;
-        LocalCachingHome::PlayerLevel = outcome.levelBefore;
-        LocalCachingHome::CheckUpLv = levelUpWaited;
+        Wallet::Reload();
     }
     return outcome;
 }

@@ -207,7 +207,7 @@ void MatchResultManager::AddResult(const BookedResult& result) {
         case MatchKind::Cup:
             if (win) WinCupRound(result.clubId, result.myScore, result.opponentScore);
             break;
-        case MatchKind::League:
+        case MatchKind::DailyLeague:
             BookLeague(result);
             break;
         case MatchKind::ChapterEvent:

@@ -9,12 +9,12 @@
 #include "data/events/EventNewReporitory.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "state/preferences/BattlePassPreferConfig.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingMatch.h"
-#include "state/wallet/FinancePreferConfig.h"
+#include "state/wallet/Reward.h"
 
 namespace {
 using Match = LocalCachingMatch;
+using enum MatchReward::Code;
 constexpr int LeagueCoins = 100, CupAndLeagueExp = 10;
 
 int DrawIn(const std::string& range) {
@@ -135,12 +135,8 @@ MatchReward MatchReward::Draw(MatchKind kind, bool win) {
 }
 
 void MatchReward::AddReward() const {
-    using Wallet = FinancePreferConfig;
-    Wallet::AddSubCoinBudget2(amounts[Coins]);
-    LocalCachingHome::Instance->UpLevel(amounts[UserExp], true);
-    for (int pool = XpGk; pool <= XpFw; pool++) ProfilePreferences::AddTrainingXp(pool, amounts[static_cast<std::size_t>(pool)]);
-    BattlePassPreferConfig::AddExpBattlePass(passExp);
-    Wallet::SetWinterExchange(Wallet::GetWinterExchange() + amounts[WinterExchange]);
-    Wallet::SetTacticBook(Wallet::GetTacticBook() + amounts[TacticBooks]);
-    Wallet::SetBondChemistry(Wallet::GetBondChemistry() + amounts[Bond]);
+    Reward reward;
+    for (int code = 0; code < Codes; code++) reward += Reward::Of(RewardKinds::OfMatchCode(code), amounts[code]);
+    reward.Pay();
+    if (passExp > 0) BattlePassPreferConfig::AddExpBattlePass(passExp);
 }

@@ -7,12 +7,9 @@
 
 struct Teams;
 
-// The order of the result page's slots and their pictures. The first four are the training pools.
-enum MatchRewardKind { XpGk, XpDf, XpMf, XpFw, Coins, UserExp, WinterExchange, TacticBooks, Bond, MatchRewardKinds };
-
 // What a first win adds to one of the rewards.
 struct RankBonus {
-    int kind = Coins;
+    int kind = 4;  // a MatchReward::Code, up to the coins
     std::array<int, 3> amounts{};  // B, A, S
 
     static RankBonus Of(const Teams& club);
@@ -20,15 +17,17 @@ struct RankBonus {
 };
 
 struct MatchReward {
-    std::array<int, MatchRewardKinds> amounts{};  // as they are credited, with every bonus
-    std::array<bool, MatchRewardKinds> offered{};  // what this match could earn, also if it didn't
-    int passExp = 0;
+    // In the order of the cells after a match; see RewardKinds::OfMatchCode.
+    enum Code { XpGk, XpDf, XpMf, XpFw, Coins, UserExp, WinterExchange, TacticBooks, Bond, Codes };
+
+    std::array<int, Codes> amounts{};  // as they are credited, with every bonus
+    std::array<bool, Codes> offered{};  // what this match could earn, also if it didn't
+    int passExp = 0;  // of the older pass
     int typeRank = -1;  // the reward that a first win raises; -1 where the kind knows no first win
 
     // For the match in the match cache. An opponent, tie or node without a row earns nothing.
     static MatchReward Draw(MatchKind kind, bool win);
-    // Inside the caller's Transaction. The top bars aren't told: they load when the match is left.
-    void AddReward() const;
+    void AddReward() const;  // inside the caller's Transaction
 
     // With the buildings' bonus in percent and the level of the team roles' money effect.
     static int WithCoinBonus(int coins, float matchBonus, int moneyLevel);
