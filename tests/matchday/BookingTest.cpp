@@ -117,7 +117,8 @@ TEST_CASE("Match day: a cup is won round by round") {
     Progress::SetLeagueExhibition(4);
     for (int round = 0; round < 5; round++) {
         CHECK(Progress::GetIndexMatchExhibition() == round);
-        const int opponent = Database::Scalar<int>("SELECT IDAWAY FROM MatchExhibition WHERE IDHOME = 0 AND MODE = 4 AND INDEXSCHEDULE = ?", round);
+        const int opponent =
+            Database::Scalar<int>("SELECT IDAWAY FROM MatchExhibition WHERE IDHOME = 0 AND MODE = 4 AND INDEXSCHEDULE = ?", round);
         Book(MatchKind::Cup, opponent, 9, round);
         const MatchExhibition tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, opponent).value();
         CHECK(std::pair(tie.SCROEHOME, tie.SCOREAWAY) == std::pair(9, round));
@@ -147,11 +148,16 @@ TEST_CASE("Match day: the timeline event's roads") {
         int cost;
         const char* event;
     } cases[]{
-        {1, -1, true, 1, 1, {1, 1, 0, 1, 1, 0}, 5, "Win_Upper_Side_Match_3"}, {1, 2, true, 1, 1, {1, 0, 1, 1, 1, 0}, 5, "Win_Bottom_Side_Match_3"},
-        {0, 1, true, 10, 1, {1, 0, 0, 11, 1, 1}, 5, "Win_Easy_Road_Match_3"}, {0, -1, true, 1, 1, {1, 0, 0, 1, 1, 1}, 5, "Win_Side_Match_3"},
-        {0, 2, true, 1, 1, {1, 0, 0, 1, 2, 0}, 5, "Win_Hard_Road_Match_3"},   {0, 2, false, 1, 1, {1, 0, 0, 1, 1, 0}, 2, "Lose_Hard_Road_Match_3"},
-        {0, 0, true, 20, 3, {1, 0, 0, 21, 3, 0}, 5, "Win_Easy_Road_Match_3"}, {0, 0, true, 20, 20, {1, 0, 0, 22, 22, 0}, 5, "Win_Hard_Road_Match_3"},
-        {0, 0, true, 3, 3, {1, 0, 0, 3, 3, 0}, 5, ""},                        {1, 2, false, 1, 1, {1, 0, 0, 1, 1, 0}, 0, ""},
+        {1, -1, true, 1, 1, {1, 1, 0, 1, 1, 0}, 5, "Win_Upper_Side_Match_3"},
+        {1, 2, true, 1, 1, {1, 0, 1, 1, 1, 0}, 5, "Win_Bottom_Side_Match_3"},
+        {0, 1, true, 10, 1, {1, 0, 0, 11, 1, 1}, 5, "Win_Easy_Road_Match_3"},
+        {0, -1, true, 1, 1, {1, 0, 0, 1, 1, 1}, 5, "Win_Side_Match_3"},
+        {0, 2, true, 1, 1, {1, 0, 0, 1, 2, 0}, 5, "Win_Hard_Road_Match_3"},
+        {0, 2, false, 1, 1, {1, 0, 0, 1, 1, 0}, 2, "Lose_Hard_Road_Match_3"},
+        {0, 0, true, 20, 3, {1, 0, 0, 21, 3, 0}, 5, "Win_Easy_Road_Match_3"},
+        {0, 0, true, 20, 20, {1, 0, 0, 22, 22, 0}, 5, "Win_Hard_Road_Match_3"},
+        {0, 0, true, 3, 3, {1, 0, 0, 3, 3, 0}, 5, ""},
+        {1, 2, false, 1, 1, {1, 0, 0, 1, 1, 0}, 0, ""},
     };
     for (const auto& c : cases) {
         const Transaction undone;
@@ -180,15 +186,19 @@ TEST_CASE("Match day: players learn by their minutes and rise up to their cap") 
     const auto need = &MatchExperience::GetRequirement;
     const struct {
         int stars, level, exp, levelAfter, expAfter, mark;
-    } cases[]{{1, 3, need(3) - 10, 3, need(3) - 1, 0}, {1, 3, need(3) - 7, 4, 2, 1},   {1, 15, need(15), 15, 0, 0},
-              {1, 14, need(14) + need(15), 16, 9, 1},  {7, 99, 3 * need(99), 100, 2 * need(99) + 9, 1}};
+    } cases[]{{1, 3, need(3) - 10, 3, need(3) - 1, 0},
+              {1, 3, need(3) - 7, 4, 2, 1},
+              {1, 15, need(15), 15, 0, 0},
+              {1, 14, need(14) + need(15), 16, 9, 1},
+              {7, 99, 3 * need(99), 100, 2 * need(99) + 9, 1}};
     const int id = deck.listMain[0]->id;
     for (const auto& c : cases) {
         const Transaction undone;
         Database::Execute("UPDATE Footballer SET LEVEL = ? WHERE ID = ?", c.level, id);
         Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = ?, LEVEL = ? WHERE ID = ?", c.stars, c.exp, id);
         const auto list = MatchExperience::UpdateLevelTeamRole();
-        CHECK(std::array{list[0].BonusExp, list[1].BonusExp, list[2].BonusExp, list[11].BonusExp, list[12].BonusExp} == std::array{9, 6, 5, 6, 3});
+        CHECK(std::array{list[0].BonusExp, list[1].BonusExp, list[2].BonusExp, list[11].BonusExp, list[12].BonusExp} ==
+              std::array{9, 6, 5, 6, 3});
         CHECK(list[0].IsLevelUp == c.mark);
         CHECK(FootballerRepository::instance->GetFootballerInDbByID(id)->LEVEL == c.levelAfter);
         CHECK(FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(id)->LEVEL == c.expAfter);
@@ -202,8 +212,10 @@ TEST_CASE("Match day: the coach gains at most a level and a division a match") {
         CoachManagerDivision before;
         bool win;
         std::array<int, 4> after;
-    } cases[]{{{1, 1, 0, 0}, false, {1, 1, 0, 30}},       {{1, 24, 74, 80}, true, {2, 25, 75, 10}},
-              {{1, 24, 74, 80}, false, {1, 25, 74, 10}},  {{1, 99, 500, 500}, true, {2, 100, 501, 430}},
+    } cases[]{{{1, 1, 0, 0}, false, {1, 1, 0, 30}},
+              {{1, 24, 74, 80}, true, {2, 25, 75, 10}},
+              {{1, 24, 74, 80}, false, {1, 25, 74, 10}},
+              {{1, 99, 500, 500}, true, {2, 100, 501, 430}},
               {{10, 300, 900, 90}, true, {10, 300, 901, 120}}};
     for (const auto& c : cases) {
         RewardPreferences::SetExpCoachManager(std::make_shared<CoachManagerDivision>(c.before));

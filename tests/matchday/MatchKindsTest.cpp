@@ -27,8 +27,14 @@ Wealth Owned() {
     using Wallet = FinancePreferConfig;
     const Ints pools = Profile::GetTrainingXp(), level = Profile::GetPlayerLevel();
     const int experience = std::accumulate(Home::Exp.begin() + 1, Home::Exp.begin() + level[0], level[1]);
-    return {Profile::GetEnergy(), Wallet::LoadCoinBuget(), experience, std::accumulate(pools.begin(), pools.end(), 0),
-            BattlePassPreferConfig::GetBattlePassLevel()[1], Wallet::GetWinterExchange(), Wallet::GetTacticBook(), Wallet::GetBondChemistry()};
+    return {Profile::GetEnergy(),
+            Wallet::LoadCoinBuget(),
+            experience,
+            std::accumulate(pools.begin(), pools.end(), 0),
+            BattlePassPreferConfig::GetBattlePassLevel()[1],
+            Wallet::GetWinterExchange(),
+            Wallet::GetTacticBook(),
+            Wallet::GetBondChemistry()};
 }
 
 // Every club pays 500 coins, 20 for the defenders, 2 books, 5 bond and 15 experience, and 300 coins more for a first win.
@@ -64,8 +70,8 @@ void SetUpModes() {
 void Choose(MatchKind kind) {
     HomeMidPanel::LoadCampaign();
     Home::DailyMatch = {.TeamId = 7, .Condition = 1};
-    const std::map<MatchKind, int> clubs{{Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub},
-                                         {TimelineEvent, NodeClub}};
+    const std::map<MatchKind, int> clubs{
+        {Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub}, {TimelineEvent, NodeClub}};
     MatchSource::Choose(kind, clubs.contains(kind) ? clubs.at(kind) : 0);
 }
 
@@ -80,7 +86,7 @@ std::map<MatchKind, std::string> Books() {
         {Campaign, text("SELECT 'rows ' || COUNT(*) FROM CampaignResult") + " next" + number(CompetitionPreferences::GetIndexInLeague())},
         {Cup, "round" + number(PlayerPreferConfigNew::GetIndexMatchExhibition())},
         {DailyLeague, text("SELECT RESULTHOME || ' ' || RESULTAWAY || ' kicked ' || KICKED FROM NewLeague WHERE ID = 1") +
-                     text("SELECT ' points ' || PTS FROM RankLeague WHERE ID = 0")},
+                          text("SELECT ' points ' || PTS FROM RankLeague WHERE ID = 0")},
         {ChapterEvent, text("SELECT MYSCORE || ' ' || OPPONENDSCORE || ' won ' || STATUS FROM EventMatch WHERE ID = 1") +
                            number(CompetitionPreferences::GetEventMatch())},
         {Ranking, text("SELECT 'played ' || COMPLETED FROM DAILYMISSION WHERE TYPE = 1")},
@@ -160,8 +166,8 @@ TEST_CASE("Match day: a kick-off needs the energy of its kind") {
         MatchKind kind;
         int energy;
         bool starts;
-    } cases[]{{Campaign, 5, true}, {Campaign, 4, false}, {Replay, 8, true},  {Replay, 7, false},
-              {Daily, 4, false},   {DailyLeague, 0, true},    {Ranking, 0, true}, {TimelineEvent, 0, true}};
+    } cases[]{{Campaign, 5, true}, {Campaign, 4, false},   {Replay, 8, true},  {Replay, 7, false},
+              {Daily, 4, false},   {DailyLeague, 0, true}, {Ranking, 0, true}, {TimelineEvent, 0, true}};
     for (const auto& c : cases) {
         Choose(c.kind);
         Profile::SetEnergy(c.energy, false);
@@ -212,7 +218,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
+    } cases[]{{Replay, 501, true, "100", 1},         {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
               {ChapterEvent, 1001, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);

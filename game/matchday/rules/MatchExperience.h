@@ -18,7 +18,7 @@ struct MatchExperience {
     static void UpdateLevelTeamRoleFootballer(FootballerTeamRole row);
 
     static int GetGain(int minutes);
-    static int GetRequirement(int level);  // to leave it; beyond the table, that of its last level
-    static int GetMaxLevelByType(int type);  // by star rank; 0 for an unknown one
+    static int GetRequirement(int level);                         // to leave it; beyond the table, that of its last level
+    static int GetMaxLevelByType(int type);                       // by star rank; 0 for an unknown one
     static bool CheckLevelMaxUpgrade(int numberStar, int level);  // he may still rise
 };

@@ -15,9 +15,9 @@ struct MatchPreview {
     std::string league;  // empty where the kind names none
     int place = 0, clubs = 0;
 
-    int rewardKind = 0;                     // 0 to 3 training experience, 4 coins
+    int rewardKind = 0;                      // 0 to 3 training experience, 4 coins
     std::array<std::string, 3> rankAmounts;  // B, A, S
-    int ranksReceived = 0;                  // so many of them
+    int ranksReceived = 0;                   // so many of them
     bool offersTraining = false;
 
     static MatchPreview OfNextMatch();

@@ -143,7 +143,10 @@ struct Road {
 
     void Advance() const { set(get() + 1); }
 };
-#define ROAD(counter, event) Road{[] { return Progress::Get##counter(); }, [](int step) { Progress::Set##counter(step); }, event}
+#define ROAD(counter, event)                                                                           \
+    Road {                                                                                             \
+        [] { return Progress::Get##counter(); }, [](int step) { Progress::Set##counter(step); }, event \
+    }
 constexpr Road ChristmasMain = ROAD(ChrismasMAIN, "Win_Main_Match_"), ChristmasUpper = ROAD(ChrismasSIDE1, "Win_Upper_Side_Match_"),
                ChristmasLower = ROAD(ChrismasSIDE2, "Win_Bottom_Side_Match_"), EasyRoad = ROAD(NewYearMAIN1, "Win_Easy_Road_Match_"),
                HardRoad = ROAD(NewYearMAIN2, "Win_Hard_Road_Match_"), SideRoad = ROAD(NewYearSIDE, "Win_Side_Match_");

@@ -9,7 +9,7 @@ struct Teams;
 
 // What a first win adds to one of the rewards.
 struct RankBonus {
-    int kind = 4;  // a MatchReward::Code, up to the coins
+    int kind = 4;                  // a MatchReward::Code, up to the coins
     std::array<int, 3> amounts{};  // B, A, S
 
     static RankBonus Of(const Teams& club);
@@ -20,10 +20,10 @@ struct MatchReward {
     // In the order of the cells after a match; see RewardKinds::OfMatchCode.
     enum Code { XpGk, XpDf, XpMf, XpFw, Coins, UserExp, WinterExchange, TacticBooks, Bond, Codes };
 
-    std::array<int, Codes> amounts{};  // as they are credited, with every bonus
+    std::array<int, Codes> amounts{};   // as they are credited, with every bonus
     std::array<bool, Codes> offered{};  // what this match could earn, also if it didn't
-    int passExp = 0;  // of the older pass
-    int typeRank = -1;  // the reward that a first win raises; -1 where the kind knows no first win
+    int passExp = 0;                    // of the older pass
+    int typeRank = -1;                  // the reward that a first win raises; -1 where the kind knows no first win
 
     // For the match in the match cache. An opponent, tie or node without a row earns nothing.
     static MatchReward Draw(MatchKind kind, bool win);
