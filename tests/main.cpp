@@ -4,8 +4,10 @@
 #include <unistd.h>
 
 #include "scene/Frame.h"
+#include "base/Threads.h"
 
 int main(int count, char** arguments) {
+    const Threads::Scope threads;
     char folder[] = "/tmp/football-test-XXXXXX";
     const std::filesystem::path home = std::filesystem::current_path();
     if (!mkdtemp(folder)) return 1;

@@ -9,6 +9,7 @@
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
+#include "base/Threads.h"
 
 static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
     static std::vector<std::pair<std::string, void (*)()>> subjects;
@@ -74,6 +75,7 @@ static void Run(const std::string& name, void (*measure)()) {
 }
 
 int main(int count, char** arguments) {
+    const Threads::Scope threads;
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {
         if (count > 2) started = std::stod(arguments[2]);

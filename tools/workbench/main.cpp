@@ -11,8 +11,10 @@
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
+#include "base/Threads.h"
 
 int main(int count, char** arguments) try {
+    const Threads::Scope threads;
     const std::vector<std::string> words(arguments + 1, arguments + count);
     if (words.size() == 3 && words[0] == "faces") {
         Storage::SetFolder(words[1]);

@@ -93,7 +93,8 @@ void SquadListScreen::Choose(int footballerId) {
     if (!card && !list.Cards().empty()) card = list.Cards()[0];
     if (!card) return PlayerCardSquadListPanel::Instance->CloseCard();
     SetAllNotCLick();
-    PlayerCardSquadListPanel::Instance->SwapChoseCard(card);
+    // A card with a damaged row shows less; whoever refreshes the list goes on.
+    Guard("chosen card", [&] { PlayerCardSquadListPanel::Instance->SwapChoseCard(card); });
 }
 
 void SquadListScreen::SetAllNotCLick() {

@@ -18,6 +18,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "training/TrainingLogic.h"
+#include "base/Saturate.h"
 
 static bool IsReady(const auto& mission) { return mission.STATUS == 1 && mission.CLAIM == 0; }
 
@@ -57,7 +58,7 @@ bool HubBadges::SquadList() {
         const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
         const auto level = static_cast<std::size_t>(player.LEVEL), last = TrainingLogic::TrainingXpRequired.size();
         if (!pool || level >= last || !gathered.contains(player.ID)) return false;
-        const int need = TrainingLogic::TrainingXpRequired[level] - gathered[player.ID];
+        const int need = SaturatedDifference(TrainingLogic::TrainingXpRequired[level], gathered[player.ID]);
         return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
     });
 }

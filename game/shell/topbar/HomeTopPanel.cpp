@@ -10,6 +10,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "base/Saturate.h"
 
 COMPONENT(HomeTopPanel, Component,
           FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)
@@ -75,7 +76,7 @@ void HomeTopPanel::LoadEnergy() {
     SetEnergy();
     const double left = EnergyRecovery::TimeToFull();
     objTime->SetActive(left > 0);
-    if (left > 0) SetTimeRecovery(static_cast<int>(left));
+    if (left > 0) SetTimeRecovery(SaturatedInt(left));
 }
 
 void HomeTopPanel::OnUpdate() {
