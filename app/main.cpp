@@ -5,19 +5,19 @@
 
 #include "app/Input.h"
 #include "base/DateTime.h"
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Random.h"
+#include "base/Threads.h"
 #include "media/Sound.h"
 #include "media/Window.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
+#include "storage/SaveHealth.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
-#include "base/Threads.h"
-#include "base/Guard.h"
-#include "storage/SaveHealth.h"
 
 struct Options {
     std::string script, data, layout;

@@ -3,8 +3,8 @@
 #include <doctest/doctest.h>
 #include <unistd.h>
 
-#include "scene/Frame.h"
 #include "base/Threads.h"
+#include "scene/Frame.h"
 
 int main(int count, char** arguments) {
     const Threads::Scope threads;

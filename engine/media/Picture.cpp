@@ -10,9 +10,9 @@
 #include "base/Assets.h"
 #include "base/Guard.h"
 #include "base/Log.h"
+#include "base/Threads.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
-#include "base/Threads.h"
 
 namespace {
 

@@ -5,10 +5,10 @@
 #include <atomic>
 
 #include "base/DateTime.h"
+#include "base/Threads.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Settings.h"
-#include "base/Threads.h"
 
 struct HttpAnswer::State {
     bool done = false;

@@ -6,7 +6,7 @@
 namespace Connection {
 std::filesystem::path SaveFile();
 void Open(bool isKnownSound = false);  // otherwise it is checked whole
-void Begin();  // the frame's transaction, if it isn't open yet
+void Begin();                          // the frame's transaction, if it isn't open yet
 bool IsInTransaction();
 void Commit();
 void WaitForDisk();  // until the file itself has all commits

@@ -4,10 +4,10 @@
 
 #include <fstream>
 
-#include "storage/Connection.h"
-#include "storage/Storage.h"
-#include "storage/SaveHealth.h"
 #include "base/Log.h"
+#include "storage/Connection.h"
+#include "storage/SaveHealth.h"
+#include "storage/Storage.h"
 
 namespace {
 using Trouble = SaveHealth::Trouble;

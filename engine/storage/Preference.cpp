@@ -1,8 +1,8 @@
 #include "storage/Preference.h"
 
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Numbers.h"
-#include "base/Guard.h"
 #include "storage/Storage.h"
 
 template class Preference<int>;

@@ -4,12 +4,12 @@
 
 #include <cstdio>
 
+#include "base/Threads.h"
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
-#include "base/Threads.h"
 
 static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
     static std::vector<std::pair<std::string, void (*)()>> subjects;

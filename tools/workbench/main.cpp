@@ -6,12 +6,12 @@
 #include "RandomFace.h"
 #include "ToolDots.h"
 #include "app/Input.h"
+#include "base/Threads.h"
 #include "data/store/DatabaseManager.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
-#include "base/Threads.h"
 
 int main(int count, char** arguments) try {
     const Threads::Scope threads;

@@ -1,9 +1,9 @@
 #include "data/competitions/CampaignQuestRepository.h"
 
+#include "base/Saturate.h"
 #include "campaign/CampaignQuestConfig.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "base/Saturate.h"
 
 namespace {
 struct Chapter {

@@ -1,7 +1,7 @@
 // What daily missions and the event's daily missions have in common.
 #pragma once
-#include "data/store/BaseRepository.h"
 #include "base/Saturate.h"
+#include "data/store/BaseRepository.h"
 
 namespace DailyProgress {
 template <IsRow T>

@@ -1,9 +1,9 @@
 #include "data/missions/MainMissionRepository.h"
 
+#include "base/Saturate.h"
 #include "data/missions/MissionMainIncreaseRository.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
-#include "base/Saturate.h"
 
 namespace {
 constexpr int SquadSize = 2, OneStepOnly1 = 21, OneStepOnly2 = 23, LowerIsBetter = 24;

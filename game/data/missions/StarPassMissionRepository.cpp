@@ -1,7 +1,7 @@
 #include "data/missions/StarPassMissionRepository.h"
 
-#include "storage/Json.h"
 #include "base/Saturate.h"
+#include "storage/Json.h"
 
 namespace {
 std::vector<int> ListOf(const std::string& text) {

@@ -44,12 +44,12 @@
 #include "data/store/CarryOver.h"
 #include "data/store/GoogleSheetDataParse.h"
 #include "data/store/HandleTableAfterLoad.h"
+#include "data/store/SaveParts.h"
 #include "state/common/AppVersion.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
-#include "storage/Preferences.h"
-#include "data/store/SaveParts.h"
 #include "storage/File.h"
+#include "storage/Preferences.h"
 
 COMPONENT(DatabaseManager, Component, )
 
@@ -60,8 +60,7 @@ static void Make(std::shared_ptr<Repositories>&... repositories) {
 }
 
 void DatabaseManager::OnEnable() {
-    if (!Storage::StartFrom(ShippedFile()) && !Database::TableExists("Players"))
-        OverrideDatabase();  // a new game
+    if (!Storage::StartFrom(ShippedFile()) && !Database::TableExists("Players")) OverrideDatabase();  // a new game
     if (LocalCachingHome::Count == 0) {
         LocalCachingHome::Count++;
         LocalCachingHome::CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);

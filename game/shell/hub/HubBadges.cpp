@@ -2,6 +2,7 @@
 
 #include <ranges>
 
+#include "base/Saturate.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MailBoxRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -18,7 +19,6 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "training/TrainingLogic.h"
-#include "base/Saturate.h"
 
 static bool IsReady(const auto& mission) { return mission.STATUS == 1 && mission.CLAIM == 0; }
 

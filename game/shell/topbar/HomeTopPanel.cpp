@@ -1,6 +1,7 @@
 #include "shell/topbar/HomeTopPanel.h"
 
 #include "base/Numbers.h"
+#include "base/Saturate.h"
 #include "motion/Tween.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
@@ -10,7 +11,6 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "base/Saturate.h"
 
 COMPONENT(HomeTopPanel, Component,
           FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)

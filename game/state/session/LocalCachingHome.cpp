@@ -3,6 +3,7 @@
 #include "base/Log.h"
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "base/Saturate.h"
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -11,7 +12,6 @@
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/PrepareDataImpl.h"
 #include "state/session/TacticalPlayerObject.h"
-#include "base/Saturate.h"
 
 COMPONENT(LocalCachingHome, Component, )
 

@@ -1,10 +1,10 @@
 #include "state/wallet/EnergyRecovery.h"
 
+#include "base/Saturate.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
-#include "base/Saturate.h"
 
 namespace {
 struct Mark {

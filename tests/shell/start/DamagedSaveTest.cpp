@@ -22,9 +22,9 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/File.h"
 #include "storage/SaveHealth.h"
+#include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/Text.h"
-#include "tests/fixtures/Journey.h"
 
 namespace {
 namespace fs = std::filesystem;
@@ -115,7 +115,8 @@ std::string DamageAtRandom(int seed) {
     const int at = place(), count = chance.Between(1, 1 << chance.Between(0, 13)), kind = seed % 4;
     if (kind == 0) bytes.erase(seed % 8 == 0 ? bytes.size() - count : at, count);
     if (kind == 1) std::fill_n(bytes.begin() + at, std::min<std::size_t>(count, bytes.size() - at), 0);
-    for (int flips = kind < 2 ? 0 : chance.Between(1, 12); flips > 0; flips--) bytes[place()] ^= static_cast<char>(1 << chance.Between(0, 7));
+    for (int flips = kind < 2 ? 0 : chance.Between(1, 12); flips > 0; flips--)
+        bytes[place()] ^= static_cast<char>(1 << chance.Between(0, 7));
     std::ofstream("save/game.bytes", std::ios::binary) << bytes;
     return kind == 0 ? "cut" : kind == 1 ? "zeroed" : "flipped";
 }
@@ -129,7 +130,8 @@ void StartDamaged(int count) {
         CHECK_MESSAGE(outcome != Failed, "seed " << seed << ", " << damage);
         outcomes[outcome]++;
     }
-    MESSAGE(outcomes[Kept] << " kept, " << outcomes[KeptWithFaults] << " kept with a logged fault, " << outcomes[NewGame] << " moved aside");
+    MESSAGE(outcomes[Kept] << " kept, " << outcomes[KeptWithFaults] << " kept with a logged fault, " << outcomes[NewGame]
+                           << " moved aside");
 }
 
 // No file can grow beyond this size.
@@ -229,7 +231,9 @@ TEST_CASE("Save: on a full disk the player is told and sees nothing as done") {
               Storage::Close();
               return Done;
           }) == Done);
-    CHECK(InProcess([] { return Start() == Kept && SquadSize() == squad - 1 && FinancePreferConfig::LoadCoinBuget() == coins ? Done : Failed; }) == Done);
+    CHECK(InProcess([] {
+              return Start() == Kept && SquadSize() == squad - 1 && FinancePreferConfig::LoadCoinBuget() == coins ? Done : Failed;
+          }) == Done);
 }
 
 TEST_CASE("Save: a start that can't write says why and harms nothing") {
