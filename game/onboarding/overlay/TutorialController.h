@@ -1,5 +1,5 @@
 // A screen's tutorial: the assistant coach speaks, the screen is dimmed, and only what he points at can be touched.
-// It stands last in the screen's layout, with its parts (see TutorialPart.h) inside:
+// It stands last in the screen's layout (in a frame with slot="over"), with its parts (see TutorialPart.h) inside:
 //
 //     <TutorialController field="tutorial" active="false" finished="OnCompletedTutorial">
 //         <TutorialPart says="This is where we train."/>

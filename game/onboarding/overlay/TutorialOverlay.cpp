@@ -25,12 +25,13 @@ void TutorialOverlay::PointAt(Ref<Object> target, Ref<Object> end, bool isFramed
 }
 
 void TutorialOverlay::Say(const std::string& message, const std::string& answer) {
-    constexpr float around = 72, least = 168, forAnswer = 44;
+    constexpr float around = 76, forAnswer = 44, beside = 284, narrowest = 620, widest = 1040;
     Hush();
     if (message.empty() && answer.empty()) return;
-    // As high as the whole text needs, so that it doesn't grow while it is typed.
+    // As large as the whole text needs, so that it doesn't grow while it is typed.
     words->SetText(message);
-    bubble->rect.SetHeight(std::max(least, words->Measure(words->rect().Width()).y + around + (answer.empty() ? 0 : forAnswer)));
+    bubble->rect.SetWidth(std::clamp(words->TextWidth() + beside, narrowest, widest));
+    bubble->rect.SetHeight(words->ContentSize(words->rect().Width())->y + around + (answer.empty() ? 0 : forAnswer));
     if (!answer.empty()) answerText->SetKey(answer);
     speech->Prepare(message, !answer.empty());
     speech->object().SetActive(true);
