@@ -56,8 +56,10 @@ std::string Sky(const Weather& weather, const Light& light, int variant, bool is
     std::string sky = Ramp("sky", Block(0, 0, width, horizon), light.skyTop, 1, light.skyLow, 1);
     if (weather.name == "Clear") {
         const double x = 560 + 200 * variant;
-        if (isNight) sky += Path(Scattered(70, 20, 380, [](double sx, double sy, double size) { return Disc(sx, sy, 2 + size / 2); }), Paper, 0.7);
-        sky += Path(Disc(x, 150, 96), isNight ? Paper : "#FFF3B8", isNight ? 0.1 : 0.4) + Path(Disc(x, 150, 60), isNight ? Paper : "#FFD23F");
+        if (isNight)
+            sky += Path(Scattered(70, 20, 380, [](double sx, double sy, double size) { return Disc(sx, sy, 2 + size / 2); }), Paper, 0.7);
+        sky +=
+            Path(Disc(x, 150, 96), isNight ? Paper : "#FFF3B8", isNight ? 0.1 : 0.4) + Path(Disc(x, 150, 60), isNight ? Paper : "#FFD23F");
     }
     for (int i = 0; i < weather.clouds; i++) {
         const double x = (i + 0.1 * Pick(i, variant, 8)) * width / weather.clouds - 100, y = 90 + Pick(i, variant + 30, 170);
@@ -98,14 +100,15 @@ std::string Stand(int variant, bool isNight, bool isWhite) {
     for (std::size_t i = 0; i < shirts.size(); i++) stand += Path(crowd[i], shirts[i], isNight ? 0.5 : 0.75);
     const double sag = variant > 2 ? 70 : 0;
     const auto roof = [&](double thickness) {
-        return Put("M", side - 30, " ", top - 30 - sag, "q", span / 2 + 30, " ", sag * 2, " ", span + 60, " 0v", thickness, "q", -span / 2 - 30,
-                   " ", sag * 2, " ", -span - 60, " 0Z");
+        return Put("M", side - 30, " ", top - 30 - sag, "q", span / 2 + 30, " ", sag * 2, " ", span + 60, " 0v", thickness, "q",
+                   -span / 2 - 30, " ", sag * 2, " ", -span - 60, " 0Z");
     };
     if (sag > 0) stand += Path(Put("M0 ", top - sag, "Q960 ", top + sag, " 1920 ", top - sag, "V", top + 2, "H0Z"), "#0A2D2C");
     stand += Path(roof(36), roofs.at(static_cast<std::size_t>(variant))) + Path(roof(36), Night, isNight ? 0.45 : 0);
     if (isWhite) stand += Path(roof(14), "#F4FAFC");
     for (int board = 0; board < 8; board++)
-        stand += Path(Block(board * 240, foot, 238, horizon - foot), board % 2 ? Moss : shirts.at(Pick(board, variant, 3)), isNight ? 0.8 : 1);
+        stand +=
+            Path(Block(board * 240, foot, 238, horizon - foot), board % 2 ? Moss : shirts.at(Pick(board, variant, 3)), isNight ? 0.8 : 1);
     return stand;
 }
 
@@ -114,7 +117,8 @@ std::string Masts(bool isNight) {
     for (const double x : {150.0, 1770.0}) {
         std::string lamps;
         for (int lamp = 0; lamp < 8; lamp++) lamps += Disc(x - 45 + lamp % 4 * 30, lamp < 4 ? 136 : 166, 11);
-        masts += Path(Block(x - 7, 180, 14, horizon - 180) + Block(x - 68, 114, 136, 74), "#12332B") + Path(lamps, isNight ? "#FFF6D8" : "#A9C0CA");
+        masts += Path(Block(x - 7, 180, 14, horizon - 180) + Block(x - 68, 114, 136, 74), "#12332B") +
+                 Path(lamps, isNight ? "#FFF6D8" : "#A9C0CA");
     }
     return masts;
 }
@@ -130,7 +134,8 @@ std::string Turf(bool isNight, bool isWhite) {
 std::string Air(const Weather& weather, const Light& light) {
     if (weather.name == "Rain")
         return Path(Block(0, 0, width, height), light.skyTop, 0.25) +
-               Line(Scattered(220, 50, 1080, [](double x, double y, double size) { return Put("M", x, " ", y, "l", -10 - size * 2, " ", 40 + size * 8); }),
+               Line(Scattered(220, 50, 1080,
+                              [](double x, double y, double size) { return Put("M", x, " ", y, "l", -10 - size * 2, " ", 40 + size * 8); }),
                     "#DCE8EC", 3, 0.4);
     if (weather.name == "Snow")
         return Path(Scattered(240, 60, 1080, [](double x, double y, double size) { return Disc(x, y, 3 + size); }), "#FFFFFF", 0.8);

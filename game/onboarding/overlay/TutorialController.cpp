@@ -6,10 +6,9 @@
 #include "ui/Layout.h"
 
 COMPONENT(TutorialController, Widget,
-          OPTIONAL(finished)
-              HANDLERS(InitTutorialOnStart, Next, OnNextStepTutorial, OnNextStepTutorialCompletedAllBefore, SetCompletedTutorialPart,
-                       CompletedAllStep, TurnOffStep, TurnOffAllMessage, TurnOnTutorialPartByIndex, TurnOnOffArrowObject,
-                       SetAlphaHideScreen, SetAlphaUnMask, SetStateOutSideRaycast))
+          OPTIONAL(finished) HANDLERS(InitTutorialOnStart, Next, OnNextStepTutorial, OnNextStepTutorialCompletedAllBefore,
+                                      SetCompletedTutorialPart, CompletedAllStep, TurnOffStep, TurnOffAllMessage, TurnOnTutorialPartByIndex,
+                                      TurnOnOffArrowObject, SetAlphaHideScreen, SetAlphaUnMask, SetStateOutSideRaycast))
 
 // Made by the first call, which may come before the tutorial was ever shown.
 TutorialOverlay& TutorialController::Overlay() {

@@ -37,8 +37,8 @@ public:
     void TurnOffAllMessage();
     void TurnOnTutorialPartByIndex(int index);  // one of the hints, in front of the current part; -1 is none
     void TurnOnOffArrowObject(bool state);
-    void SetAlphaHideScreen(float alpha);  // 0 to 255
-    void SetAlphaUnMask(float alpha);      // of a white veil over the hole
+    void SetAlphaHideScreen(float alpha);     // 0 to 255
+    void SetAlphaUnMask(float alpha);         // of a white veil over the hole
     void SetStateOutSideRaycast(bool state);  // true lets all touches pass, until the next part
 
     CutOut& UnmaskRaycastFilter();  // SetTarget moves the hole and its frame

@@ -1,6 +1,7 @@
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
+#include "base/Pending.h"
 #include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
@@ -9,7 +10,6 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "motion/Tween.h"
-#include "base/Pending.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
 #include "rewards/NoticeMissionPanel.h"

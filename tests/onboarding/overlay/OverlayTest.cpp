@@ -30,7 +30,8 @@ struct Lesson {
 }  // namespace
 
 TEST_CASE("Tutorial overlay: only what is pointed at can be touched, and its tap leads on") {
-    Lesson lesson(R"(<TutorialPart says="Hello" target="a" IsTap="true"/><TutorialPart says="Tap b" target="row/1"/><TutorialPart says="Bye"/>)");
+    Lesson lesson(
+        R"(<TutorialPart says="Hello" target="a" IsTap="true"/><TutorialPart says="Tap b" target="row/1"/><TutorialPart says="Bye"/>)");
     lesson.Begin();
     TapOn(lesson.Get("a"));  // too early to have read it
     CHECK(lesson.tutorial->CurrentIndex() == 0);
