@@ -5,13 +5,16 @@
 
 #include "app/Input.h"
 #include "base/DateTime.h"
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Random.h"
+#include "base/Threads.h"
 #include "media/Sound.h"
 #include "media/Window.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
+#include "storage/SaveHealth.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
@@ -103,10 +106,10 @@ static int Run(const Options& options) {
     if (!options.script.empty()) script.emplace(options.script);
     if (script && options.takesTurn) script->TakeTurn();
     if (!options.language.empty()) Script::speak(options.language);
-    if (options.layout.empty())
-        Scenes::Load("LoginScene");
-    else
+    if (!options.layout.empty())
         Layout::Instantiate(options.layout, &Object::Root());
+    else if (SaveHealth::Current() == SaveHealth::Trouble::None)  // otherwise the first frame says what is wrong
+        Scenes::Load("LoginScene");
 
     const bool stepped = options.window.headless && script;
     if (stepped && !options.hasTime) Clock::Set(DateTime::UtcNow());  // from here on it goes with the game's time
@@ -132,9 +135,11 @@ static int Run(const Options& options) {
 }
 
 int main(int count, char** arguments) {
+    const Threads::Scope threads;
     try {
         const Options options = Read(count, arguments);
-        Storage::SetFolder(DataFolder(options));
+        const std::filesystem::path folder = DataFolder(options);
+        Guard("opening the save", [&] { Storage::SetFolder(folder); });
         return Run(options);
     } catch (const std::exception& error) {
         Log::Error(error.what());

@@ -9,6 +9,7 @@ using Row = std::array<std::string, languages.size()>;
 struct Table {
     std::unordered_map<std::string, Row> rows;
     std::vector<std::string> problems;
+    std::map<std::string, std::string> mended;  // key -> better English
 
     static std::vector<std::string> Cells(std::string_view line) {
         std::vector<std::string> cells(1);
@@ -35,6 +36,11 @@ struct Table {
             };
             if (line.empty()) continue;
             const std::vector<std::string> cells = Cells(line);
+            if (whole.starts_with("key\ten\n")) {
+                if (cells.size() != 2) complain("a key and its English are expected");
+                if (number > 1) mended[cells[0]] = cells.back();
+                continue;
+            }
             if (places.empty()) {
                 for (const std::string& code : cells)
                     places.push_back(static_cast<size_t>(std::find(languages.begin(), languages.end(), code) - languages.begin()));
@@ -60,6 +66,11 @@ struct Table {
         for (const auto& entry : std::filesystem::directory_iterator(Assets::Folder() / "texts", none))
             if (entry.path().extension() == ".tsv") files.insert(entry.path());
         for (const auto& file : files) Read(file);
+        for (const auto& [key, english] : mended)
+            if (const auto row = rows.find(key); row != rows.end())
+                row->second[1] = english;
+            else
+                problems.push_back("'" + key + "' is put right, but has no row");
         for (const std::string& problem : problems) Log::Error(problem);
     }
 };

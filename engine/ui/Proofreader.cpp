@@ -4,6 +4,7 @@
 #include "media/TextShape.h"
 #include "media/Window.h"
 #include "ui/InputField.h"
+#include "ui/LayoutFile.h"
 #include "ui/Seen.h"
 #include "ui/Text.h"
 #include "ui/Wording.h"
@@ -77,6 +78,7 @@ bool SticksOut(const Line& line) {
     return leaves({Window::Canvas() * -0.5f, Window::Canvas()});
 }
 
+std::string Where(const Text& text) { return (text.element ? text.element->Where() : "") + text.object().name; }
 std::string Quoted(const Line& line) { return '"' + line.text->GetText() + '"'; }
 
 }  // namespace
@@ -95,7 +97,7 @@ std::vector<Proofreader::Fault> Proofreader::Read() const {
     for (const Line& line : page.lines) {
         const Text& text = *line.text;
         const auto fault = [&](const std::string& what, bool mayPass) {
-            faults.push_back({Quoted(line) + " " + what + " (" + Seen::PathOf(text.object()) + ")", mayPass});
+            faults.push_back({Quoted(line) + " " + what + " (" + Where(text) + ")", mayPass});
         };
         const bool isName = text.isName || text.object().Parent()->Find<InputField>();
         if (!isName && line.isCut) fault("ends in \"...\"", false);

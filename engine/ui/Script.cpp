@@ -115,16 +115,17 @@ void Script::Draw(const std::string& name) const {
     if (pictures && !Canvas::Shot(*pictures / name)) throw std::runtime_error("the picture can't be written");
 }
 
-// What is on its way gets a moment to arrive. The picture is made in any case.
-std::string Script::Shoot(const std::string& name) const {
+// What is on its way gets a moment to arrive. The journey goes on in any case, and fails at its end.
+std::string Script::Shoot(const std::string& name) {
     LayoutPass::Run();
     const auto faults = proofreader.Read();
     if (!faults.empty() && std::ranges::all_of(faults, &Proofreader::Fault::mayPass) && Frame::RealNow() - since < 1.5) return stillMoving;
     Draw(name);
-    if (faults.empty()) return "";
-    std::string all = std::string("in ") + std::string(Texts::Code()) + (Window::IsTablet() ? " on a tablet" : " on a phone");
-    for (const auto& fault : faults) all += "\n    " + fault.text;
-    throw std::runtime_error(all);
+    if (!faults.empty())
+        misprints += file + ":" + std::to_string(number) + ": " + name + " in " + std::string(Texts::Code()) +
+                     (Window::IsTablet() ? " on a tablet\n" : " on a phone\n");
+    for (const auto& fault : faults) misprints += "    " + fault.text + "\n";
+    return "";
 }
 
 // By its name, so that a new journey doesn't change the turns of the others.
@@ -245,13 +246,13 @@ void Script::Start(const std::string& line) {
 
 bool Script::Play() {
     const auto fail = [this](const std::string& why) {
-        failure = file + ":" + std::to_string(number) + ": " + lines.front().text + ": " + why;
+        failure = misprints + file + ":" + std::to_string(number) + ": " + lines.front().text + ": " + why;
     };
     while (failure.empty()) {
         try {
             if (steps.empty()) {
                 if (number > 0) lines.pop_front();
-                if (lines.empty()) return false;
+                if (lines.empty()) return failure = misprints, false;
                 number = lines.front().number;
                 since = Frame::RealNow();
                 Start(lines.front().text);

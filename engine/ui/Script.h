@@ -56,7 +56,7 @@ private:
 
     void Start(const std::string& line);
     void Draw(const std::string& name) const;
-    std::string Shoot(const std::string& name) const;
+    std::string Shoot(const std::string& name);
     void Read(const std::string& line);
     Ref<Object> Find(size_t& at, Object& below) const;
     Ref<Object> Target(size_t at) const;
@@ -64,7 +64,7 @@ private:
     void Tap(std::function<Ref<Object>()> target);
     Step Touch(std::function<Ref<Object>()> target, std::function<void(Vec2 point)> work) const;
 
-    std::string file, failure;
+    std::string file, failure, misprints;
     std::optional<std::filesystem::path> pictures = "";  // their folder
     Proofreader proofreader;
     std::deque<Line> lines;

@@ -97,9 +97,15 @@ bool IsUntranslated(const std::string& shown) {
     const auto isSmall = [](char c) { return c >= 'a' && c <= 'z'; };
     if (std::ranges::none_of(shown, isSmall) || Spoken().contains(shown)) return false;
     if (Texts::Has(shown) || Texts::HadNoRow(shown)) return true;
-    // Names begin with a capital, and their particles are short.
+    // Names begin with a capital.
+    static const Words english = [] {
+        Words all;
+        for (const std::string& key : LongestKeysFirst())
+            for (std::string& word : WordsOf(key)) all.insert(std::move(word));
+        return all;
+    }();
     return std::ranges::any_of(WordsOf(shown), [&](const std::string& word) {
-        return word.size() > 3 && std::ranges::all_of(word, isSmall) && !Spoken().contains(word);
+        return Texts::Code() != "en" && word.size() > 3 && isSmall(word[0]) && english.contains(word) && !Spoken().contains(word);
     });
 }
 

@@ -2,7 +2,7 @@
 #pragma once
 #include "strength/ItemChemistry.h"
 #include "strength/ItemChooseChemistry.h"
-#include "ui/Button.h"
+#include "shell/frames/TabStrip.h"
 #include "ui/Layout.h"
 
 class PanelRightChemistry : public Component {
@@ -28,7 +28,7 @@ public:
 private:
     void Show(int type);
 
-    std::vector<Ref<Button>> listButtonSelect;
+    Ref<TabStrip> listButtonSelect;
     std::vector<Ref<Object>> listObjInfor;
     std::vector<Ref<ItemChooseChemistry>> listItemClub, listItemNational, listItemLeague;
     Ref<PanelRightChemistry> panelRightChemistry;

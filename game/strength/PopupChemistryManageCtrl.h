@@ -5,6 +5,7 @@
 #include "strength/ItemChooseChemistry.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
+#include "shell/frames/PriceTag.h"
 
 class ItemChooseManage : public ItemChooseChemistry {
 public:
@@ -46,7 +47,8 @@ public:
 private:
     void SetDataAgain();
 
-    Ref<Text> txtNameItem, txtNumberResources, txtNumberNeedResources;
+    Ref<Text> txtNameItem, txtNumberResources;
+    Ref<PriceTag> txtNumberNeedResources;
     std::vector<Ref<Text>> listTxtLevelCurrentAndNext, listTxtNumberPlayer, listTxtNumberBuff, listTxtNumberBuffCurrent,
         listTxtNumberBuffNext;
     Ref<Image> imgItem;

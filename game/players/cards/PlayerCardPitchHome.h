@@ -27,6 +27,7 @@ public:
 
     int GetCardType(int type);        // by star rank, 0 is the lowest; shows its effects
     static Picture SetCarDot(int i);  // the disc of an ERole's line
+    int ShownId() const { return _footballer ? _footballer->ID : 0; }  // of a card of the squad
     void ClickToCompare();
 
     int IndexPlayer = 0;  // the player of a reward

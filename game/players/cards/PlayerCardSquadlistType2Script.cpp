@@ -2,13 +2,14 @@
 
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
+#include "base/Texts.h"
 
 COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
 
 void PlayerCardSquadlistType2Script::SetCardInfoSquadlist(const Footballer& footballer, int ind, bool inLineUp) {
     Set(footballer, ind, inLineUp);
     Fill(CardData(footballer), {.frame = RankOf::Nobody, .loading = CardOptions::LaterFromEmpty});
-    if (tmpLevel) tmpLevel->SetText(std::to_string(footballer.LEVEL) + "/" + std::to_string(GetLevelMax()));
+    if (tmpLevel) tmpLevel->SetText(Texts::Format("Lv {0}", std::to_string(footballer.LEVEL) + "/" + std::to_string(GetLevelMax())));
     CheckDotTraining(footballer.LEVEL);
 }
 

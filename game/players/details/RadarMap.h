@@ -52,5 +52,6 @@ private:
     ::Color color;                                 // of the polygon
     std::vector<float> m_Values;
     Mesh mesh;  // emptied after each drawing, but kept
+    ::Color outline{0, 0, 0, 0};  // of the values' shape
     REFLECTED
 };

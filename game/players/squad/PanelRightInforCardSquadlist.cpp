@@ -57,20 +57,21 @@ void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
     const auto level = static_cast<std::size_t>(footballer.LEVEL);
     const bool isMost = level >= TrainingLogic::TrainingXpRequired.size();
     const int need = isMost ? 0 : TrainingLogic::TrainingXpRequired[level];
-    txtExp->SetText(std::to_string(role.LEVEL) + "/" + (isMost ? "Max" : std::to_string(need)));
+    txtExp->SetText(std::to_string(role.LEVEL) + "/" + (isMost ? Texts::Find("Max") : std::to_string(need)));
     imgBarExp->SetFill(need > 0 ? static_cast<float>(role.LEVEL) / static_cast<float>(need) : 1);
 }
 
 void PanelRightInforCardSquadlist::SetInformation(int id) {
-    const Information information = InformationRepository::instance->GetInformationByID(id).value();
+    const Information information = InformationRepository::instance->GetInformationByID(id).value_or(Information());
     imgNat->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
-    txtNat->SetText(information.NATIONAL);
+    txtNat->SetKey(information.NATIONAL);
     imgCondition->SetPicture("conditions/" + information.CONDITION);
 }
 
 void PanelRightInforCardSquadlist::SetPlayer(int id) {
     constexpr int legend = 0, ownClub = -1;
-    const int club = PlayerRepository::instance->GetPlayerByIdx(id).value().TEAMID;
+    const auto player = PlayerRepository::instance->GetPlayerByIdx(id);
+    const int club = player ? player->TEAMID : ownClub;
     std::string team, league;
     int crest = -1, badge = -1;
     if (club == legend) {
@@ -94,7 +95,7 @@ void PanelRightInforCardSquadlist::SetPlayer(int id) {
 }
 
 void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
-    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value();
+    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value_or(AbilityUse());
     const bool isKeeper = footballer.POSITION == "GK";
     const std::array<const char*, 5> titles =
         isKeeper ? std::array{"GW", "GT", "GL", "GF", "GP"} : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};

@@ -1,6 +1,7 @@
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
+#include "base/Pending.h"
 #include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
@@ -9,7 +10,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "motion/Tween.h"
-#include "onboarding/TutorialController.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
 #include "rewards/NoticeMissionPanel.h"
 #include "rewards/OnlineRewardConfig.h"
@@ -48,7 +49,7 @@ using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
           FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, tmpMusic, popupAnimCS,
-                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox,
+                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox,
                  dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController,
@@ -61,7 +62,10 @@ void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);
     using Loader = LoadDataFromServerProgress;
     if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
-    Texts::onChange.Add(*this, [this] { LoadData(); });
+    Texts::onChange.Add(*this, [this] {
+        LoadData();
+        CheckStateClocksButtons();
+    });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
     });
@@ -140,8 +144,7 @@ void NewHomeScreen::SetDataCampaign() {
     nameOpponentCampaign->SetText(opponent.NAME);
     const int league = LocalCachingHome::LeagueID;
     leagueCampaign->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
-    progressCampaign->SetText(Texts::Find("Match") + " " + std::to_string(LocalCachingHome::OpponentIndex) + "/" +
-                              std::to_string(TeamRepository::instance->GetListTeamsByLeague(league).size()));
+    progressCampaign->SetText(Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
     StrengthStars::Show(homeStarsCampaign, TeamStrengthLogic::CalculatorCollectiveStrength());
     StrengthStars::Show(awayStarsCampaign, static_cast<int>(opponent.COEFFICIENTCS * static_cast<float>(opponent.COLLECTIVESTRENGTH)));
 }
@@ -207,8 +210,22 @@ void NewHomeScreen::CheckCompleted7DaysEvent() {
 
 // ---- The tutorial.
 
-void NewHomeScreen::StartTutorial(int part) {
+// Everything that the part would have taught counts as learned.
+static void PassOver(int part) {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (part == 6)
+        steps.SquadlistStep_1 = 3;
+    else if (part == 7)
+        steps.ClubStep_1 = 3;
+    else
+        steps.MatchStep_1 = steps.GamePlanStep_1 = steps.MatchStep_2 = steps.Gacha_1 = steps.GamePlanStep_2 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
+void NewHomeScreen::StartTutorial(int part, int message) {
+    if (part >= std::ssize(tutorial->ListTutorialPart())) return PENDING(PassOver(part), "the parts of the hub's tutorial");
     tutorial->object().SetActive(true);
+    tutorial->Part(part).SetMessage(message);
     tutorial->InitTutorialOnStart(part);
 }
 
@@ -216,10 +233,7 @@ void NewHomeScreen::SetProgressTutorial() {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     if (steps.MatchStep_1 == 0) return StartTutorial(0);
     if (steps.GamePlanStep_1 == 0) return StartTutorial(2);
-    if (steps.MatchStep_2 == 0) {
-        tutorial->SetMessage(3, 1);
-        return StartTutorial(3);
-    }
+    if (steps.MatchStep_2 == 0) return StartTutorial(3, 1);
     if (steps.Gacha_1 == 0) return StartTutorial(4);
     if (steps.GamePlanStep_2 == 0) return StartTutorial(5);
     if (steps.SquadlistStep_1 == 1 || steps.SquadlistStep_1 == 2) {
@@ -285,6 +299,7 @@ void NewHomeScreen::CheckStateClocksButtons() {
     for (const auto& lock : lockTransfer) ShowLock(lock, steps.Transfer_1 < 1);
     ShowLock(lockClub, steps.ClubStep_1 < 3);
     ShowLock(lockRanking, !HubGates::IsOpen(HubGates::RankingMode));
+    tmpLockRanking->SetText(HubGates::RankingCondition());
     CheckDotOnlineReward();
 }
 
@@ -298,7 +313,7 @@ bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> butto
 void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
 void NewHomeScreen::ShowLevelNeeded(int level) {
     SoundMaster::SoundClick(3);
-    ShowNotice(Texts::Find("Unlock Condition:") + " " + Texts::Find("Level") + " " + std::to_string(level));
+    ShowNotice(Texts::Format("Unlock Condition: Level {0}", level));
 }
 
 // ---- Buttons.

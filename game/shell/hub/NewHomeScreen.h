@@ -87,7 +87,7 @@ private:
     void OnStart() override;
     void SetDataCampaign();
     void CheckCompleted7DaysEvent();
-    void StartTutorial(int part);
+    void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
@@ -122,5 +122,6 @@ private:
     Ref<Reward7DaysController> reward7DaysController;
     Ref<BannerPopupShowHome> popupOpenGacha;
     bool isOpenPopupGacha = false;
+    Ref<Text> tmpLockRanking;
     REFLECTED
 };

@@ -1,5 +1,6 @@
 #pragma once
 #include "ui/Button.h"
+#include "shell/frames/TabStrip.h"
 
 // The settings popup: tabs, each with its page.
 class SettingsController : public Component {
@@ -12,7 +13,7 @@ public:
 
 private:
     void OnCreate() override;
-    std::vector<Ref<Button>> tabLeft;
+    Ref<TabStrip> tabLeft;
     std::vector<Ref<Object>> objSettings;
     int _selectedCurrent = 1;
     REFLECTED
