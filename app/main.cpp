@@ -15,6 +15,7 @@
 #include "storage/Storage.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
+#include "base/Memory.h"
 
 struct Options {
     std::string script, data, layout;
@@ -122,6 +123,7 @@ static int Run(const Options& options) {
 }
 
 int main(int count, char** arguments) {
+    GiveLargeBlocksBack();
     try {
         const Options options = Read(count, arguments);
         Storage::SetFolder(DataFolder(options));

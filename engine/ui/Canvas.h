@@ -7,6 +7,7 @@ class Painter;
 
 namespace Canvas {
 void Draw(Painter& painter, const Object& object);
+void DrawAll(Painter& painter);  // but what an opaque ground covers
 // What a player would see now, as a PNG file; also without a window.
 bool Shot(const std::filesystem::path& file);
 }  // namespace Canvas
