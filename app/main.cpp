@@ -6,6 +6,7 @@
 #include "app/Input.h"
 #include "base/DateTime.h"
 #include "base/Log.h"
+#include "base/Memory.h"
 #include "base/Random.h"
 #include "media/Sound.h"
 #include "media/Window.h"
@@ -15,7 +16,6 @@
 #include "storage/Storage.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
-#include "base/Memory.h"
 
 struct Options {
     std::string script, data, layout;

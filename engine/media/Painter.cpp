@@ -5,8 +5,8 @@
 
 #include <numbers>
 
-#include "media/TextShape.h"
 #include "media/DrawList.h"
+#include "media/TextShape.h"
 
 Painter::Painter(const Target& target) : target(target) {
     state.placement = {};

@@ -38,8 +38,8 @@ long FrameNumber();
 long Changes();  // counts what was put on any sheet
 size_t TextureBytes();
 void Spare(const SpritePtr& sprite);  // the one that stays when memory runs short
-void EndFrame();  // frees what was given back, and the longest unused where the limit is passed
-void Reset();     // the device lost all textures
+void EndFrame();                      // frees what was given back, and the longest unused where the limit is passed
+void Reset();                         // the device lost all textures
 
 // Set when a frame showed something that isn't final.
 inline bool unfinished = false;

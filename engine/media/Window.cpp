@@ -4,11 +4,11 @@
 #include <cairo.h>
 
 #include "base/Log.h"
+#include "media/DrawList.h"
 #include "media/Painter.h"
 #include "media/Picture.h"
 #include "media/Sheets.h"
 #include "scene/Frame.h"
-#include "media/DrawList.h"
 
 namespace Window {
 

@@ -31,7 +31,8 @@ Vec2 ToCanvas(Vec2 point);
 void Poll(const std::function<void(const SDL_Event&)>& take);
 
 using Scene = std::function<void(Painter&)>;
-// Draws and shows one frame, unless it equals the last. True if it should be drawn again soon: a picture is still being made, or was stood in for.
+// Draws and shows one frame, unless it equals the last. True if it should be drawn again soon: a picture is still being made, or was stood
+// in for.
 bool Draw(const Scene& scene);
 // What a player would see once everything is loaded, as a PNG file.
 bool Shot(const Scene& scene, const std::filesystem::path& file);

@@ -52,8 +52,8 @@ static Box Area(const Rectangle& rect, const Box& visible) {
 }
 
 bool Image::FillsWindow() const {
-    return bleed && amount == 1 && radius <= 0 && color.a == 255 && fill.top.a == 255 && fill.bottom.a == 255 && rect().AnchorMin() == Vec2{} &&
-           rect().AnchorMax() == Vec2{1, 1} && rect().OffsetMin() == Vec2{} && rect().OffsetMax() == Vec2{};
+    return bleed && amount == 1 && radius <= 0 && color.a == 255 && fill.top.a == 255 && fill.bottom.a == 255 &&
+           rect().AnchorMin() == Vec2{} && rect().AnchorMax() == Vec2{1, 1} && rect().OffsetMin() == Vec2{} && rect().OffsetMax() == Vec2{};
 }
 
 void Image::DrawAs(Painter& painter, const ShapeStyle& style, float sink) {

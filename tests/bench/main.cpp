@@ -5,12 +5,12 @@
 #include <cstdio>
 #include <fstream>
 
+#include "base/Memory.h"
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
-#include "base/Memory.h"
 
 static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
     static std::vector<std::pair<std::string, void (*)()>> subjects;
