@@ -5,6 +5,7 @@
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/LayoutPass.h"
+#include "ui/ScrollView.h"
 
 static CardList& Cards() { return *SquadListScreen::Instance->listCardType1; }
 static void ScrollCards() { Cards().Find<ScrollView>()->SetPosition(0); }
