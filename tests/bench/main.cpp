@@ -6,6 +6,7 @@
 #include <fstream>
 
 #include "base/Memory.h"
+#include "base/Threads.h"
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
@@ -93,6 +94,7 @@ static void Run(const std::string& name, void (*measure)()) {
 
 int main(int count, char** arguments) {
     GiveLargeBlocksBack();
+    const Threads::Scope threads;
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {
         if (count > 2) started = std::stod(arguments[2]);
