@@ -10,6 +10,7 @@
 #include "base/Assets.h"
 #include "base/Guard.h"
 #include "base/Log.h"
+#include "base/Threads.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
 
@@ -30,9 +31,9 @@ public:
 
     void Add(Work work) {
         std::lock_guard lock(mutex);
-        if (threads.empty())
+        if (!std::exchange(hasThreads, true))
             for (unsigned count = std::clamp(std::thread::hardware_concurrency(), 2u, 5u) - 1; count > 0; --count)
-                threads.emplace_back([this](std::stop_token stop) { Run(stop); });
+                Threads::Start([this](std::stop_token stop) { Run(stop); });
         waiting.push_back(std::move(work));
         ++open;
         wake.notify_one();
@@ -59,7 +60,7 @@ public:
 private:
     void Run(const std::stop_token& stop) {
         std::unique_lock lock(mutex);
-        while (wake.wait(lock, stop, [this] { return !waiting.empty(); })) {
+        while (wake.wait(lock, stop, [this] { return !waiting.empty(); }) && !stop.stop_requested()) {
             const Work work = std::move(waiting.front());
             waiting.pop_front();
             lock.unlock();
@@ -74,7 +75,7 @@ private:
     std::deque<Work> waiting;
     std::vector<std::function<void()>> done;
     int open = 0;
-    std::vector<std::jthread> threads;  // the last member: ends first
+    bool hasThreads = false;
 };
 
 Workers& Loading() {
@@ -210,9 +211,17 @@ bool Pictures::AddSource(Source source) {
 }
 void Pictures::Deliver() { Loading().Deliver(); }
 void Pictures::Finish() { Loading().Finish(); }
-void Pictures::FreeUnused() {
+
+static bool isFreeingDue = false;
+void Pictures::FreeUnused() { isFreeingDue = true; }
+void Pictures::FreeIfDue() {
+    if (!std::exchange(isFreeingDue, false)) return;
     std::erase_if(Picture::Data::Known(), [](const auto& entry) { return !entry.second || entry.second.use_count() == 1; });
 }
+const bool Pictures::frees = Frame::Add(Frame::Stage::Layout, FreeIfDue);
+
+static std::string spared;
+void Pictures::Spare(const Picture& picture) { spared = picture.Name(); }
 
 static const bool delivers = Frame::Add(Frame::Stage::Due, [] { Frame::IsPatient() ? Pictures::Finish() : Pictures::Deliver(); });
 
@@ -236,6 +245,7 @@ void Painter::Draw(const Picture& picture, const Box& box, Color tint, const Fil
         });
     }
     if (!sprite) return;
+    if (data.name == spared) Sheets::Spare(sprite);
     const float w = float(sprite->width), h = float(sprite->height);
     const Color color = Tinted(tint, {});
     if (const float unit = w / data.size.x; fill.slice > 0) return Slices(*sprite, unit, fill.slice * unit, fill.slice * unit, box, color);
