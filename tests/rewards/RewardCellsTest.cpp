@@ -1,8 +1,7 @@
-#include "rewards/shown/RewardCells.h"
-
 #include "base/Texts.h"
 #include "rewards/shown/ItemRank.h"
 #include "rewards/shown/PopupInfoXp.h"
+#include "rewards/shown/RewardCells.h"
 #include "shell/screens/ScreenManager.h"
 #include "shop/price/IButtonToFinanceImpl.h"
 #include "state/session/LocalCachingHome.h"
@@ -26,8 +25,14 @@ Ref<ItemRank> MakeCell() { return Template::Load("rewards/shown/RewardCell").Mak
 
 TEST_CASE("Reward cell: counts are grouped where they are whole numbers") {
     const auto cell = MakeCell();
-    for (const auto& [count, shown] : std::map<std::string, std::string>{{"1500", "x1,500"}, {" +1500 ", "x1,500"}, {"0", "x0"}, {"-5", "x-5"},
-                                                                         {"12.5", "x12.5"}, {"1,500", "x1,500"}, {"20-40", "x20-40"}, {"", ""}}) {
+    for (const auto& [count, shown] : std::map<std::string, std::string>{{"1500", "x1,500"},
+                                                                         {" +1500 ", "x1,500"},
+                                                                         {"0", "x0"},
+                                                                         {"-5", "x-5"},
+                                                                         {"12.5", "x12.5"},
+                                                                         {"1,500", "x1,500"},
+                                                                         {"20-40", "x20-40"},
+                                                                         {"", ""}}) {
         cell->SetReward(Coins, count);
         CHECK(Says(cell->object(), "tmpCount") == shown);
     }
@@ -41,9 +46,13 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
         RewardKind kind;
         const char *icon, *title, *amount;
     };
-    for (const Case& c : {Case{DF, "xp-defender", "DF EXP", "200"}, {AllExp, "xp-all", "EXP", "1,250"}, {ManagerExp, "xp-manager", "Exp", "20/75"},
-                          {Silver, "contract-silver", "The Silver Ticket Contact", "3"}, {RandomCoins, "coin", "The basic currency", "1"},
-                          {WinterPoints, "winter-point", "Winter Point", "  "}, {Energy, "energy", "Energy", "30"}}) {
+    for (const Case& c : {Case{DF, "xp-defender", "DF EXP", "200"},
+                          {AllExp, "xp-all", "EXP", "1,250"},
+                          {ManagerExp, "xp-manager", "Exp", "20/75"},
+                          {Silver, "contract-silver", "The Silver Ticket Contact", "3"},
+                          {RandomCoins, "coin", "The basic currency", "1"},
+                          {WinterPoints, "winter-point", "Winter Point", "  "},
+                          {Energy, "energy", "Energy", "30"}}) {
         cell->SetReward(c.kind, 1);
         TapOn(cell->object());
         REQUIRE(OpenBubble());
@@ -84,8 +93,15 @@ TEST_CASE("Reward cell: the gallery of cells, bubble, bar and price buttons") {
     const auto file = std::filesystem::canonical(Assets::Folder()).parent_path() / "tests/rewards/gallery.xml";
     const auto page = Layout::Instantiate(file.string(), ScreenManager::Instance->object().Parent());
     page->FindChild("onPanel")->Find<RewardCells>()->Show({12500, 50, 300, 300, 300, 300, 10, 5, 2, 1, 20});
-    page->FindChild("onPaper")->Find<RewardCells>()->Show(
-        {.exp = 40, .tacticBooks = 2, .bond = 15, .winterPoints = 5, .winterExchange = 9, .rankingTickets = 1, .passExp = 30, .players = {3457}}, true);
+    page->FindChild("onPaper")->Find<RewardCells>()->Show({.exp = 40,
+                                                           .tacticBooks = 2,
+                                                           .bond = 15,
+                                                           .winterPoints = 5,
+                                                           .winterExchange = 9,
+                                                           .rankingTickets = 1,
+                                                           .passExp = 30,
+                                                           .players = {3457}},
+                                                          true);
     page->FindChild("cornerCell")->Find<ItemRank>()->SetReward(RandomCoins, "200-400");
     page->FindChild("cheap")->Find<IButtonToFinanceImpl>()->SetOffer({.price = Price::Coins(1500), .reward = {.mf = 500}});
     page->FindChild("dear")->Find<IButtonToFinanceImpl>()->SetOffer({.price = Price::Gems(999)});

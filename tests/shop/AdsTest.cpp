@@ -154,7 +154,8 @@ TEST_CASE("Ads: quotas end with the day's six, and are new the next day") {
 TEST_CASE("Price button: a double tap buys once, and a refusal is told") {
     StartWith(0);
     FinancePreferConfig::StoreCoins(4499);
-    const auto button = MakeLayout(R"(<PriceButton component="IButtonToFinanceImpl" width="280" click="SubtractGemOrCoinWhenClick"/>)")->Find<IButtonToFinanceImpl>();
+    const auto button = MakeLayout(R"(<PriceButton component="IButtonToFinanceImpl" width="280" click="SubtractGemOrCoinWhenClick"/>)")
+                            ->Find<IButtonToFinanceImpl>();
     int bought = 0;
     button->SetOffer({.price = Price::Coins(1500), .reward = {.tacticBooks = 1}}, [&](const Purchase&) { bought++; });
     const auto tap = [&](double wait) {

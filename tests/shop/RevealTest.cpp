@@ -14,7 +14,9 @@ int Rated(int ovr, std::size_t which = 0) { return TransferPool8Repository::inst
 std::string NameOf(int id) { return PlayerRepository::instance->GetPlayerWithID(id)->DISPLAYNAME; }
 std::string CurrentScreen() { return ScreenManager::Instance->Current()->object().name; }
 
-std::pair<int, std::size_t> CoinsAndCards() { return {Wallet::Held(RewardKind::Coins), FootballerRepository::instance->GetListIDInTeam().size()}; }
+std::pair<int, std::size_t> CoinsAndCards() {
+    return {Wallet::Held(RewardKind::Coins), FootballerRepository::instance->GetListIDInTeam().size()};
+}
 
 // Names and amounts of the final list.
 std::vector<std::string> Listed(const Component& screen) {
@@ -33,8 +35,16 @@ TEST_CASE("Reveal: a closed card's colour changes at its ratings") {
         int ovr;
         Rarity inBundle, alone;
     };
-    for (const Case& c : {Case{69, Grey, Grey}, {70, Green, Blue}, {72, Green, Blue}, {73, Blue, Blue}, {79, Blue, Blue}, {80, Purple, Purple},
-                          {82, Purple, Purple}, {83, Yellow, Purple}, {89, Yellow, Purple}, {90, Yellow, Yellow}}) {
+    for (const Case& c : {Case{69, Grey, Grey},
+                          {70, Green, Blue},
+                          {72, Green, Blue},
+                          {73, Blue, Blue},
+                          {79, Blue, Blue},
+                          {80, Purple, Purple},
+                          {82, Purple, Purple},
+                          {83, Yellow, Purple},
+                          {89, Yellow, Purple},
+                          {90, Yellow, Yellow}}) {
         CHECK(Rarities::InBundle(c.ovr) == c.inBundle);
         CHECK(Rarities::Alone(c.ovr) == c.alone);
     }
@@ -47,7 +57,8 @@ TEST_CASE("Reveal: a bundle is opened card by card, and pays nothing") {
     std::vector<std::string> listed;
     OpenCardBattlePassScreen::Open(bundle)->onHide.Add([&](BaseScreen& screen) { listed = Listed(screen); });
     CHECK(PlayJourney("bundle") == "");
-    CHECK(listed == std::vector<std::string>{NameOf(Rated(70)), NameOf(Rated(84, 1)), NameOf(Rated(84)), "x1,234,567", "x50", "x800", "x2"});
+    CHECK(listed ==
+          std::vector<std::string>{NameOf(Rated(70)), NameOf(Rated(84, 1)), NameOf(Rated(84)), "x1,234,567", "x50", "x800", "x2"});
     CHECK(CoinsAndCards() == before);
 }
 
@@ -55,7 +66,8 @@ TEST_CASE("Reveal: hammering, or the back key alone, leads through any bundle to
     StartOnTheHub();
     const std::vector<int> many(13, Rated(80));
     for (const bool byKey : {false, true})
-        for (const auto& [bundle, items] : {std::pair{Reward{.coins = 5, .players = many}, 14}, {{.gems = 1, .players = {987654}}, 1}, {{}, 0}}) {
+        for (const auto& [bundle, items] :
+             {std::pair{Reward{.coins = 5, .players = many}, 14}, {{.gems = 1, .players = {987654}}, 1}, {{}, 0}}) {
             int closings = 0;
             OpenCardBattlePassScreen::Open(bundle)->onHide.Add([&, items](BaseScreen& screen) {
                 closings++;

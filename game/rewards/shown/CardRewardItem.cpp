@@ -13,8 +13,16 @@ using enum RewardKind;
 static constexpr std::array kinds{Coins, Gems, GK, DF, MF, FW, ManagerExp};
 
 static std::string TitleOf(RewardKind kind) {
-    static const std::map<RewardKind, const char*> shortTitles{{GK, "GK"}, {DF, "DF"}, {MF, "MF"}, {FW, "FW"}, {ManagerExp, "EXP"}, {PassExp, "Star Pass"},
-        {Standard, "Standard ticket"}, {Silver, "Silver ticket"}, {Gold, "Gold ticket"}, {Platinum, "Platinum ticket"}};
+    static const std::map<RewardKind, const char*> shortTitles{{GK, "GK"},
+                                                               {DF, "DF"},
+                                                               {MF, "MF"},
+                                                               {FW, "FW"},
+                                                               {ManagerExp, "EXP"},
+                                                               {PassExp, "Star Pass"},
+                                                               {Standard, "Standard ticket"},
+                                                               {Silver, "Silver ticket"},
+                                                               {Gold, "Gold ticket"},
+                                                               {Platinum, "Platinum ticket"}};
     const auto found = shortTitles.find(kind);
     return found == shortTitles.end() ? ResourceTexts::Of(kind).value_or(ResourceTexts{}).title : Texts::Find(found->second);
 }

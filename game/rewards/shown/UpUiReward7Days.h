@@ -1,4 +1,5 @@
-// Energy, coins, gems and the four pools of training experience, at the top of screens that pay all of them. It follows the wallet by itself.
+// Energy, coins, gems and the four pools of training experience, at the top of screens that pay all of them. It follows the wallet by
+// itself.
 //
 //     <ScreenFrame wallet="false" ...> <Include slot="bar" src="rewards/shown/ResourceBar"/>
 #pragma once

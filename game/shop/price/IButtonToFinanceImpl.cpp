@@ -1,11 +1,11 @@
 #include "shop/price/IButtonToFinanceImpl.h"
 
 #include "base/Texts.h"
+#include "rewards/shown/RewardIcon.h"
 #include "scene/Frame.h"
+#include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
-#include "rewards/shown/RewardIcon.h"
-#include "shell/frames/PriceTag.h"
 #include "shop/reveal/OpenCardScreen.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/session/EventHubs.h"

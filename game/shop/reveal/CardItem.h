@@ -1,8 +1,8 @@
 // The card of a pack of one: it spins out of the pack, turns into light, and the light into the player.
 #pragma once
 #include "players/cards/PlayerCardSquadlistScript.h"
-#include "shop/reveal/RevealFacts.h"
 #include "shop/reveal/Rarity.h"
+#include "shop/reveal/RevealFacts.h"
 #include "ui/Group.h"
 
 class CardItem : public Component {

@@ -6,7 +6,8 @@
 #include "shop/reveal/PackCardMgr.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(OpenCardScreen, RevealScreen, FIELDS(OpenCardPack, OpenCardSingle) HANDLERS(ClickToButtonContinue, BackToHome, OpenCardPackScreen))
+COMPONENT(OpenCardScreen, RevealScreen,
+          FIELDS(OpenCardPack, OpenCardSingle) HANDLERS(ClickToButtonContinue, BackToHome, OpenCardPackScreen))
 
 Ref<OpenCardScreen> OpenCardScreen::Open(int playerId) {
     if (!PlayerRepository::instance->GetPlayerWithID(playerId)) return {};

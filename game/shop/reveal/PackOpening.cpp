@@ -39,8 +39,9 @@ Routine PackOpening::BuildUp() {
 }
 
 void PackOpening::Shake(float degrees) {
-    Tween::Number(*this, 0, 1, 0.35, [this, degrees](float t) { packCard->rect.SetRotation(degrees * (1 - t) * std::sin(t * 22)); })
-        .Ease(Ease::Linear);
+    Tween::Number(*this, 0, 1, 0.35, [this, degrees](float t) {
+        packCard->rect.SetRotation(degrees * (1 - t) * std::sin(t * 22));
+    }).Ease(Ease::Linear);
 }
 
 bool PackOpening::Tear() {

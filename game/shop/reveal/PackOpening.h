@@ -1,4 +1,5 @@
-// A closed pack: it drops in, and its light climbs from colour to colour, up to that of the best card inside. A tap may tear it at any time.
+// A closed pack: it drops in, and its light climbs from colour to colour, up to that of the best card inside. A tap may tear it at any
+// time.
 #pragma once
 #include "motion/Tween.h"
 #include "scene/Routine.h"
