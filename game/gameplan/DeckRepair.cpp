@@ -2,10 +2,10 @@
 #include "data/players/FootballerRepository.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
+#include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"
-#include "gameplan/FormationConfig.h"
 
 // Takes cards that have left the squad out of a deck. The slot of a starter goes to the best of the bench, his roles to the best of the
 // eleven. True if there were any.
@@ -40,7 +40,8 @@ static bool DropGone(DeckData& deck) {
 
 static void MendDeck() {
     std::optional<DeckData> deck = DeckPrefers::GetDeckData(1);
-    const bool isUsable = deck && !deck->ListMain.empty() && deck->formationIndex >= 0 && deck->formationIndex < std::ssize(FormationConfig::names);
+    const bool isUsable =
+        deck && !deck->ListMain.empty() && deck->formationIndex >= 0 && deck->formationIndex < std::ssize(FormationConfig::names);
     if (!isUsable) return DeckDataSaveLoad::AutoPickFirstTime();  // lost: as for a new game
     if (DropGone(*deck)) DeckPrefers::SaveDeckData(*deck, 1);
 }

@@ -3,8 +3,8 @@
 #include "base/Assets.h"
 #include "storage/Database.h"
 #include "storage/Preferences.h"
-#include "tests/bench/Bench.h"
 #include "storage/SavedFiles.h"
+#include "tests/bench/Bench.h"
 
 static const Subject storage("Storage", [] {
     const std::filesystem::path shipped = Assets::Folder().parent_path() / "made/game.db";
