@@ -9,8 +9,8 @@
 #include "state/wallet/Wallet.h"
 
 COMPONENT(ExchangePanel, Component,
-          FIELDS(exchangeSlider, minus, plus, confirm, goods, goodsPicture, heldIcon, priceIcon, goodsCount, amountText, heldText, leastText,
-                 mostText) OPTIONAL(change) HANDLERS(OnIncreaseValueSlider, OnDecreaseValueSlider, OnValueSliderChange))
+          FIELDS(exchangeSlider, minus, plus, confirm, goods, goodsPicture, heldIcon, priceIcon, goodsCount, amountText, heldText,
+                 leastText, mostText) OPTIONAL(change) HANDLERS(OnIncreaseValueSlider, OnDecreaseValueSlider, OnValueSliderChange))
 
 static Picture PictureOf(RewardKind kind) { return HomeAsset::spReward.at(RewardKinds::PictureSlot(kind)); }
 
