@@ -1,15 +1,18 @@
 #include "base/Texts.h"
 
+#include <sstream>
+
 #include "base/Assets.h"
 #include "base/Log.h"
 
 namespace Texts {
 
+static constexpr int english = 1;
+
 using Row = std::array<std::string, languages.size()>;
 struct Table {
     std::unordered_map<std::string, Row> rows;
     std::vector<std::string> problems;
-    std::map<std::string, std::string> mended;  // key -> better English
 
     static std::vector<std::string> Cells(std::string_view line) {
         std::vector<std::string> cells(1);
@@ -36,11 +39,6 @@ struct Table {
             };
             if (line.empty()) continue;
             const std::vector<std::string> cells = Cells(line);
-            if (whole.starts_with("key\ten\n")) {
-                if (cells.size() != 2) complain("a key and its English are expected");
-                if (number > 1) mended[cells[0]] = cells.back();
-                continue;
-            }
             if (places.empty()) {
                 for (const std::string& code : cells)
                     places.push_back(static_cast<size_t>(std::find(languages.begin(), languages.end(), code) - languages.begin()));
@@ -60,17 +58,24 @@ struct Table {
         }
     }
 
+    void MendEnglish() {
+        std::istringstream slips(Assets::Read(Assets::Folder() / "texts/english.slips").value_or(""));
+        for (std::string line; std::getline(slips, line);) {
+            const std::vector<std::string> cells = Cells(line);
+            if (const auto row = rows.find(cells[0]); row != rows.end() && cells.size() == 2)
+                row->second[english] = cells[1];
+            else
+                problems.push_back("english.slips: '" + cells[0] + "' needs a row in the table, and its English after a tab");
+        }
+    }
+
     Table() {
         std::error_code none;
         std::set<std::filesystem::path> files;
         for (const auto& entry : std::filesystem::directory_iterator(Assets::Folder() / "texts", none))
             if (entry.path().extension() == ".tsv") files.insert(entry.path());
         for (const auto& file : files) Read(file);
-        for (const auto& [key, english] : mended)
-            if (const auto row = rows.find(key); row != rows.end())
-                row->second[1] = english;
-            else
-                problems.push_back("'" + key + "' is put right, but has no row");
+        MendEnglish();
         for (const std::string& problem : problems) Log::Error(problem);
     }
 };
@@ -79,7 +84,7 @@ static const Table& All() {
     return table;
 }
 
-static int selected = 1;
+static int selected = english;
 static std::set<std::string> withoutRow;
 Event<> onChange;
 

@@ -6,8 +6,8 @@
 //     en    ar    fr    pt    es    tr    vi    ja    ko
 //     Level المستوى    Niveau    Nível    Nivel    Seviye    Cấp    レベル    레벨
 //
-// A key that stands twice is an error, also in two files. Where a key has a slip of spelling or grammar, english.tsv has what is read
-// instead: any file whose first line is "key", "en".
+// A key that stands twice is an error, also in two files. Where a key has a slip of spelling or grammar, english.slips has the key, a tab,
+// and what players read instead.
 #pragma once
 #include <array>
 #include <string>

@@ -40,7 +40,7 @@ Line Measure(Text& text) {
     return {&text, letters, shown, shape->FontSize() * std::hypot(world.b, world.d), shape->IsCut(), 0};
 }
 
-// The texts that no cover hides, and the pictures, in the order of drawing.
+// The texts that no cover hides, and the pictures and covers, in the order of drawing.
 struct Page {
     std::vector<Line> lines;
     std::vector<Box> pictures;
@@ -52,10 +52,10 @@ struct Page {
             lines.push_back(Measure(*text));
             lines.back().pictures = pictures.size();
         } else if (const auto* image = dynamic_cast<Image*>(widget)) {
-            if (image->GetPicture()) pictures.push_back(Seen::VisiblePart(object));
-            if (FillOf(*image) * OpacityOf(object) < 0.6f) return;
-            const Box cover = Seen::VisiblePart(object);
-            std::erase_if(lines, [&](const Line& line) { return cover.Contains(line.shown.Center()); });
+            const bool covers = FillOf(*image) * OpacityOf(object) >= 0.6f;
+            if (!covers && !image->GetPicture()) return;
+            const Box cover = pictures.emplace_back(Seen::VisiblePart(object));
+            if (covers) std::erase_if(lines, [&](const Line& line) { return cover.Contains(line.shown.Center()); });
         }
     }
 

@@ -190,8 +190,8 @@ TEST_CASE("The upgrade popup shows only the rows that were trained") {
     }
     auto& popup = Make<PopupUpgradeComplete>("players/notices/UpgradeComplete");
     popup.SetInfor(player, trained);
-    CHECK(TextOf(popup, "txtLevelCurrent") == "Lv.14");
-    CHECK(TextOf(popup, "txtLevelUpgrade") == "Lv.15");
+    CHECK(TextOf(popup, "txtLevelCurrent") == "Lv 14");
+    CHECK(TextOf(popup, "txtLevelUpgrade") == "Lv 15");
     std::vector<Ref<TrainingAbility>> rows;
     popup.object().FindAll(rows);
     CHECK(rows.at(2)->tmpAfter->GetText() == "62");
