@@ -100,6 +100,7 @@ void PrepareScreen::LoadRewards() {
     if (!hasRewards) return;
     rankRewards->Show(preview);
     ltRewardRandom.front()->SetActive(preview.offersTraining);
+    ltRewardRandom.back()->SetActive(kind != MatchKind::TimelineEvent);  // the manager's experience
 }
 
 // Another user's line-up has no ground.
