@@ -49,6 +49,7 @@ void FixRewards() { Database::Execute("UPDATE Teams SET RWCOIN = '500-500', RWRA
 
 TEST_CASE("Match day: the screen before a match compares, refuses without energy, and takes it once") {
     StartWith(0);
+    TutorialPlayerPrefef::SaveTutorialData({});
     ProfilePreferences::SetEnergy(4, true);
     MatchSource::Open(MatchKind::Campaign, 1);
     CHECK(PlayJourney("before-the-match") == "");

@@ -22,7 +22,7 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
-          FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
+          FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround, imgStadium,
                  tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength, rankRewards,
                  ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, notEnoughTicketRankingMode, confirmButton,
                  btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel, sumaryPreparationMatch, popups, tutorialPointer)
@@ -106,9 +106,11 @@ void PrepareScreen::LoadRewards() {
 // Another user's line-up has no ground.
 void PrepareScreen::LoadGround() {
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId);
-    objGround->SetActive(club && kind != MatchKind::Daily && kind != MatchKind::Ranking);
-    if (!club) return;
-    const GroundConditions ground(*club);
+    const bool hasGround = club && kind != MatchKind::Ranking;
+    objGround->SetActive(hasGround && kind != MatchKind::Daily);
+    const GroundConditions ground(hasGround ? *club : Teams());
+    imgStadium->SetPicture("STADIUM/" + ground.Word(GroundConditions::Weather) + "-" + std::to_string(preview.clubId % 5) + "-" +
+                           ground.Word(GroundConditions::Time));
     for (const auto condition : GroundConditions::all) {
         imgGround.at(condition)->SetPicture(ground.Icon(condition));
         tmpGround.at(condition)->SetText(ground.Name(condition));

@@ -47,6 +47,7 @@ private:
     std::vector<Ref<Image>> imgLeftTeam, imgRightTeam, imgGround;
     std::vector<Ref<Text>> tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround;
     Ref<Text> tmpLeftCollectiveStrength, tmpRightCollectiveStrength;
+    Ref<Image> imgStadium;
     Ref<RankRewardCells> rankRewards;
     std::vector<Ref<Object>> ltRewardRandom, effectRows, energyTags;
     Ref<Object> midPanel, objGround, objRewards, notEnoughTicketRankingMode, confirmButton;
