@@ -31,7 +31,8 @@ struct EndPage {
         MatchFigures::Current() = UsualFigures();
         const int rival = PlayerRepository::instance->GetListPlayerByTeamId(2).front().ID;
         for (int goal = 0; goal < myScore; goal++)
-            LocalCachingMatch::ListGoals.push_back({std::to_string(12 + 30 * goal) + "'", LocalCachingMatch::listMainFootballer.at(10 - goal)->id, true});
+            LocalCachingMatch::ListGoals.push_back(
+                {std::to_string(12 + 30 * goal) + "'", LocalCachingMatch::listMainFootballer.at(10 - goal)->id, true});
         for (int goal = 0; goal < opponentScore; goal++) LocalCachingMatch::ListGoals.push_back({"90 + 3'", goal ? -1 : rival, false});
 
         const Ref<Object> holder = Object::Create("match", &Object::Root(), false);
@@ -104,7 +105,8 @@ TEST_CASE("Match day: the pages after a win only show what was paid at full time
     StartWith(0);
     FixRewards();
     const int striker = DeckPrefers::GetDeckData()->ListMain.at(1)->_id;
-    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET LEVEL = CASE ID WHEN ? THEN ? ELSE 2 END", striker, MatchExperience::GetRequirement(0) - 1);
+    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET LEVEL = CASE ID WHEN ? THEN ? ELSE 2 END", striker,
+                      MatchExperience::GetRequirement(0) - 1);
     const int before = FinancePreferConfig::LoadCoinBuget();
     EndPage end(MatchKind::Campaign, 3, 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);

@@ -23,7 +23,8 @@ void DeckPrepareCtrler::LoadData(int index) {
     PrepareMatchScreen& screen = *PrepareMatchScreen::Instance;
     DeckPlayers& eleven = deck->ListMain;
     std::ranges::stable_sort(eleven, std::greater(), &PlayerFormation::_attribute);
-    const auto captain = deck->ListRole.empty() ? eleven.end() : std::ranges::find(eleven, deck->ListRole.front()->_id, &PlayerFormation::_id);
+    const auto captain =
+        deck->ListRole.empty() ? eleven.end() : std::ranges::find(eleven, deck->ListRole.front()->_id, &PlayerFormation::_id);
     if (captain != eleven.end()) {
         screen.captainPlayer = *captain;
         eleven.erase(captain);

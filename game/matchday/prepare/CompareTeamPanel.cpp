@@ -10,7 +10,8 @@
 #include "state/session/DeckPrefers.h"
 #include "strength/TeamStrengthLogic.h"
 
-COMPONENT(CompareSide, Component, FIELDS(pitch, facts, imgTeam, tmpTeamName, tmpFormation, tmpCs, tmpSpirit, tmpCondition, tmpMoney) OPTIONAL(factsShift))
+COMPONENT(CompareSide, Component,
+          FIELDS(pitch, facts, imgTeam, tmpTeamName, tmpFormation, tmpCs, tmpSpirit, tmpCondition, tmpMoney) OPTIONAL(factsShift))
 COMPONENT(CompareTeamPanel, Component, FIELDS(leftTeam, rightTeam))
 
 void CompareSide::Show(const Facts& club) {

@@ -22,11 +22,11 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
-          FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround, imgStadium,
-                 tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength, rankRewards,
-                 ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, notEnoughTicketRankingMode, confirmButton,
-                 btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel, sumaryPreparationMatch, popups, tutorialPointer)
-              HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
+          FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
+                 imgStadium, tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength,
+                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, notEnoughTicketRankingMode,
+                 confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel, sumaryPreparationMatch, popups,
+                 tutorialPointer) HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
 
 using Refusal = MatchPreparation::Refusal;
 using Screen = EnumManager::EHomeScreen;

@@ -12,8 +12,8 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(SumaryPreparationMatch, Component,
-          FIELDS(csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition, listAtributeText, iconChangeImage)
-              HANDLERS(ClosePanel))
+          FIELDS(csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition, listAtributeText,
+                 iconChangeImage) HANDLERS(ClosePanel))
 
 namespace {
 using EffectKeys = std::array<const char*, 4>;

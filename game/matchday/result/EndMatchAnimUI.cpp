@@ -6,7 +6,9 @@ COMPONENT(EndMatchAnimUI, Component, FIELDS(leftTeam, rightTeam, score, records,
 
 static constexpr float Way = 120;
 
-std::vector<Ref<Group>> EndMatchAnimUI::Elements() const { return {leftTeam, rightTeam, score, records, goalsLeft, goalsRight, btnContinue}; }
+std::vector<Ref<Group>> EndMatchAnimUI::Elements() const {
+    return {leftTeam, rightTeam, score, records, goalsLeft, goalsRight, btnContinue};
+}
 
 void EndMatchAnimUI::ShowUI() {
     for (const auto& element : Elements()) element->SetOpacity(0);

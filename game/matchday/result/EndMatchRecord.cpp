@@ -14,17 +14,23 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(EndMatchRecord, Component,
-          FIELDS(tmpScore, tmpTime, tmpHome, tmpAway, tmpHomeLeague, tmpAwayLeague, imgHome, imgAway, recordPanel, ltLeftGoals, ltRightGoals))
+          FIELDS(tmpScore, tmpTime, tmpHome, tmpAway, tmpHomeLeague, tmpAwayLeague, imgHome, imgAway, recordPanel, ltLeftGoals,
+                 ltRightGoals))
 
 namespace {
 using Side = MatchRecord::Side;
-constexpr std::pair<const char*, int Side::*> Counts[]{
-    {"Shots", &Side::shots},          {"Shots on target", &Side::shotsOnTarget},
-    {"Fouls", &Side::fouls},          {"Offsides", &Side::offsides},
-    {"Corner kicks", &Side::cornerKicks}, {"Free kicks", &Side::freeKicks},
-    {"Passes", &Side::passes},        {"Successful passes", &Side::successfulPasses},
-    {"Crosses", &Side::crosses},      {"Interceptions", &Side::interceptions},
-    {"Tackles", &Side::tackles},      {"Saves", &Side::saves}};
+constexpr std::pair<const char*, int Side::*> Counts[]{{"Shots", &Side::shots},
+                                                       {"Shots on target", &Side::shotsOnTarget},
+                                                       {"Fouls", &Side::fouls},
+                                                       {"Offsides", &Side::offsides},
+                                                       {"Corner kicks", &Side::cornerKicks},
+                                                       {"Free kicks", &Side::freeKicks},
+                                                       {"Passes", &Side::passes},
+                                                       {"Successful passes", &Side::successfulPasses},
+                                                       {"Crosses", &Side::crosses},
+                                                       {"Interceptions", &Side::interceptions},
+                                                       {"Tackles", &Side::tackles},
+                                                       {"Saves", &Side::saves}};
 
 // The league that the club plays in, wherever the campaign stands.
 std::string LeagueOf(int clubId) {

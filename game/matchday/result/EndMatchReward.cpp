@@ -14,8 +14,8 @@
 #include "ui/Group.h"
 
 COMPONENT(EndMatchReward, Component,
-          FIELDS(objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip, tmpHeader, rankText, nameClubText, clubImage, rankedPanel,
-                 itemRandom, coachPanel, popupInfo) HANDLERS(ShowBreakdown))
+          FIELDS(objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip, tmpHeader, rankText, nameClubText, clubImage,
+                 rankedPanel, itemRandom, coachPanel, popupInfo) HANDLERS(ShowBreakdown))
 
 void EndMatchReward::RunReward(const MatchOutcome& outcome) {
     SetPanelWinLoseGame(outcome);

@@ -10,7 +10,8 @@
 #include "ui/Group.h"
 
 COMPONENT(PlayerLevelUpEndMatch, Component,
-          FIELDS(playerCardPitchHome, namePlayerText, levelText, bonusText, totalExpText, currentExpSlider, increaseExpSlider, levelUpMarks))
+          FIELDS(playerCardPitchHome, namePlayerText, levelText, bonusText, totalExpText, currentExpSlider, increaseExpSlider,
+                 levelUpMarks))
 
 void PlayerLevelUpEndMatch::SetUi(const PlayerLevelUpInformation& info, float timeDelay) {
     if (const auto player = PlayerRepository::instance->GetPlayerByIdx(info.Id)) {
