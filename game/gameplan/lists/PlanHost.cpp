@@ -1,0 +1,3 @@
+#include "gameplan/lists/PlanHost.h"
+
+COMPONENT(PlanHost, Component, HANDLERS(ClosePopup))
