@@ -107,6 +107,9 @@ const Rule rules[] = {
      "COUNT(*) < 15"},
     {"a pool's rows agree with its players",
      "SELECT T.ID FROM TransferPool8 T JOIN Players P USING (ID) WHERE T.OVR != P.OVR OR T.POSITION != P.POSITION OR P.TEAMID = -1"},
+    {"whoever is offered counts for a club's and a league's chemistry",
+     "SELECT ID FROM Players WHERE TEAMID > 230 AND ID IN (SELECT ID FROM TransferPool8 UNION SELECT ID FROM POOLSCOUTING UNION SELECT ID "
+     "FROM AgentPoolStandard UNION SELECT PLAYERID FROM POOLDAILY UNION SELECT ID FROM Players WHERE ID > 7540)"},
     {"the season league's players stand on their own position",
      "SELECT S.ID FROM PlayerSeasonLeague S JOIN Players P ON P.ID = S.\"INDEX\" WHERE S.ROLE != P.POSITION"},
     {"a grid of the quiz can be solved",

@@ -17,7 +17,8 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
     RandomStream& random = Random("favorites");
     std::vector<const Player*> players;
     for (const Player& player : world.players)
-        if (player.card.TEAMID > 0 && player.card.OVR >= 70 && player.card.OVR <= 86) players.push_back(&player);
+        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 70 && player.card.OVR <= 86)
+            players.push_back(&player);
     random.Shuffle(players);
     DataPlayerFavorite lists;
     const std::pair<std::vector<int>*, std::vector<std::string_view>> types[] = {{&lists.Forward, {"CF", "SS"}},

@@ -1,4 +1,5 @@
 #include <cmath>
+#include <numeric>
 
 #include "Names.h"
 #include "World.h"
@@ -163,6 +164,14 @@ private:
         return country.nation;
     }
 
+    // A club of the campaign in which a player of this rating doesn't look out of place.
+    int ClubFor(int id, int rating) const {
+        std::vector<int> clubs;
+        for (const auto& [club, level] : levels)
+            if (std::abs(level - std::min(rating - 1, 83)) <= 2) clubs.push_back(club);
+        return clubs.at(static_cast<std::size_t>(id) % clubs.size());
+    }
+
     void Add(int id, std::string position, int rating, std::string nation, int club, int age) {
         int role = 0;
         if (rating >= 80)
@@ -176,6 +185,7 @@ private:
             if (!wish.position.empty()) position = wish.position;
             if (!wish.nation.empty()) nation = wish.nation;
             if (wish.club) club = *wish.club;
+            if (club > campaignClubs) club = ClubFor(id, rating);
             if (!wish.roles.empty()) role = random.Pick(wish.roles);
             fixedName = wish.name;
         }
@@ -204,6 +214,7 @@ private:
             if (club.ID < 1 || club.ID > clubsWithPlayers) continue;
             const bool isGuest = club.ID > campaignClubs;
             const double level = isGuest ? 68 + 14 * guest++ / 29.0 : 60.5 + 25 * std::pow(opponent++ / (campaignClubs - 1.0), 0.85);
+            if (!isGuest) levels[club.ID] = level;
             // The eleven on its positions, a second man for each, a third goalkeeper, and others for the positions the formation lacks.
             const std::vector<ERole> eleven = FormationRoles(club.FORMATION);
             std::vector<ERole> roles = eleven;
@@ -216,13 +227,18 @@ private:
             for (std::size_t i = 0; roles.size() < playersOfClub; i++)
                 roles.push_back(i < lacking.size() ? lacking[i] : static_cast<ERole>(random.Between(LB, CF)));
             const int star = random.Between(1, 10);
+            // A guest club is lined up in the order of its ids, so its first eleven must be its best. Named cards leave it, and go last.
+            std::vector<int> ids(playersOfClub);
+            std::iota(ids.begin(), ids.end(), (club.ID - 1) * playersOfClub + 1);
+            if (isGuest) std::ranges::stable_partition(ids, [&](int id) { return !wishes.contains(id); });
             for (int i = 0; i < playersOfClub; i++) {
                 double rating = level + random.Between(-2, 2);
                 if (i == star) rating += random.Between(2, 5);
                 if (i >= 11) rating -= i < 22 ? random.Between(2, 6) : random.Between(4, 12);
+                if (i >= 11 && isGuest) rating -= 3;
                 const int age = i < 11 ? random.Between(20, 33) : random.Chance(0.5) ? random.Between(17, 21) : random.Between(20, 36);
                 std::string nation = Nation(world.countries.at(club.LEAGUEID));
-                const int id = (club.ID - 1) * playersOfClub + i + 1;
+                const int id = ids[static_cast<std::size_t>(i)];
                 if (isGuest && !everywhere.empty() && !wishes.contains(id)) {
                     nation = everywhere.back();
                     everywhere.pop_back();
@@ -252,7 +268,7 @@ private:
         }
     }
 
-    // Scouts look for any position at any rating from 70 to 84: the players without a club of the campaign fill the gaps.
+    // Scouts look for any position at any rating from 70 to 84: the players outside the regular squads fill the gaps.
     void MakeFree() {
         constexpr int lowest = 70, highest = 84;
         std::map<std::pair<int, std::string>, int> count;
@@ -263,7 +279,7 @@ private:
         for (int id = firstFree; id < firstSpecial; id++) {
             const auto rarest = std::ranges::min_element(count, {}, [](const auto& entry) { return entry.second; });
             rarest->second++;
-            const int club = campaignClubs + 1 + id % (clubsWithPlayers - campaignClubs), age = random.Between(19, 31);
+            const int club = ClubFor(id, -rarest->first.first), age = random.Between(19, 31);
             Add(id, rarest->first.second, -rarest->first.first, Nation(world.countries.at(world.Club(club).LEAGUEID)), club, age);
         }
     }
@@ -276,7 +292,7 @@ private:
                                                                {"RWF", 7},  {"SS", 10}, {"CF", 9}};
             std::set<int>& numbers = used[player.card.TEAMID];
             int number = usual.at(player.card.POSITION);
-            while (numbers.size() < 99 && !numbers.insert(number).second) number = random.Between(12, 99);
+            while (numbers.size() < 88 && !numbers.insert(number).second) number = random.Between(12, 99);
             player.card.NUMBER = number;
         }
     }
@@ -286,6 +302,7 @@ private:
     std::map<int, std::set<std::string>> cardNames;  // by club: team-mates are told apart by them
     RandomStream& random = Random("players");
     std::map<int, Wish> wishes;
+    std::map<int, double> levels;  // the usual rating of each campaign club's eleven
 };
 }  // namespace
 

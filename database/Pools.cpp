@@ -44,8 +44,11 @@ void WritePools(const World& world) {
     RandomStream& random = Random("pools");
     std::vector<const Player*> market;
     for (const Player& player : world.players)
-        if (player.card.TEAMID > 0) market.push_back(&player);
+        if (player.CountsForChemistry()) market.push_back(&player);
     random.Shuffle(market);
+    // Legends only where the clubs have too few.
+    const auto isOfClub = [](const Player* player) { return player->card.TEAMID != legendClub; };
+    const auto legends = std::ranges::stable_partition(market, isOfClub);
 
     // The same few of each position at each rating that any pack, scout or list may ask for.
     Database::CreateTable<TransferPool8Use>("TransferPool8");
@@ -67,8 +70,10 @@ void WritePools(const World& world) {
     Database::CreateTable<AgentPoolStandard>();
     std::map<int, int> agents;
     std::vector<AgentPoolStandard> offers;
-    for (auto player = market.rbegin(); player != market.rend(); ++player) {
-        const PlayersUse& card = (*player)->card;
+    std::vector<const Player*> fromBehind(std::make_reverse_iterator(legends.begin()), market.rend());
+    fromBehind.insert(fromBehind.end(), market.rbegin(), std::make_reverse_iterator(legends.begin()));
+    for (const Player* player : fromBehind) {
+        const PlayersUse& card = player->card;
         if (card.OVR >= 75 && card.OVR <= 89 && ++agents[card.OVR] <= 25)
             offers.push_back({card.ID, card.DISPLAYNAME, card.POSITION, card.OVR});
     }

@@ -10,11 +10,19 @@
 #include "data/lineup/ERole.h"
 #include "data/players/PlayerRows.h"
 
+// Ids of clubs. Campaign type t (1 to 5) plays against the same clubs under ids of its own.
+inline constexpr int campaignClubs = 230, clubsWithPlayers = 260, legendClub = -2, startingClub = -1;
+inline constexpr int campaignOffsets[] = {0, 260, 490, 720, 950};
+int BaseClub(int club);  // the club whose squad and crest another one uses
+
 struct Player {
     PlayersUse card;
     AbilityUse ability;
     PositionAttributeUse ratings;
     Information information;
+
+    // His club and league can be chosen for a chemistry. Only such players are offered to the user.
+    bool CountsForChemistry() const { return card.TEAMID == legendClub || (card.TEAMID > 0 && card.TEAMID <= campaignClubs); }
 };
 
 // Where a league's clubs find their players, and what their grounds are like.
@@ -35,11 +43,6 @@ struct World {
     const Player& At(int id) const { return players.at(static_cast<std::size_t>(id) - 1); }
     const Teams& Club(int id) const;
 };
-
-// Ids of clubs. Campaign type t (1 to 5) plays against the same clubs under ids of its own.
-inline constexpr int campaignClubs = 230, clubsWithPlayers = 260, legendClub = -2, startingClub = -1;
-inline constexpr int campaignOffsets[] = {0, 260, 490, 720, 950};
-int BaseClub(int club);  // the club whose squad and crest another one uses
 
 // The positions of a formation's layout, in the order in which line-ups are listed.
 std::vector<ERole> FormationRoles(std::string_view formation);

@@ -1,7 +1,7 @@
 #include "base/Assets.h"
 
 #include <fstream>
-#include <iterator>
+#include <sstream>
 
 namespace Assets {
 
@@ -24,7 +24,9 @@ bool IsName(std::string_view path) {
 std::optional<std::string> Read(const std::filesystem::path& file) {
     std::ifstream stream(file, std::ios::binary);
     if (!stream) return {};
-    return std::string(std::istreambuf_iterator<char>(stream), {});
+    std::ostringstream content;
+    content << stream.rdbuf();
+    return std::move(content).str();
 }
 
 }  // namespace Assets

@@ -1,8 +1,13 @@
 #include "base/Guard.h"
 
+#include "base/Failures.h"
 #include "base/Log.h"
 
+static long failures = 0;
+long CountOfFailures() { return failures; }
+
 void LogFailure(std::string_view where) {
+    failures++;
     std::string what = "unknown failure";
     try {
         throw;

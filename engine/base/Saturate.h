@@ -8,3 +8,7 @@ constexpr int SaturatedInt(double value) {
     if (value == std::numeric_limits<double>::infinity() || value <= low) return low;
     return value >= high ? high : static_cast<int>(value);
 }
+
+// For stored numbers, which may be anything: the result stops at the nearest bound.
+constexpr int SaturatedSum(int a, int b) { return SaturatedInt(static_cast<double>(a) + b); }
+constexpr int SaturatedDifference(int a, int b) { return SaturatedInt(static_cast<double>(a) - b); }

@@ -5,6 +5,7 @@
 #include "base/Assets.h"
 #include "base/Numbers.h"
 #include "base/Split.h"
+#include "motion/Smooth.h"
 
 // One file while it is read: every complaint names the line.
 struct ClipReader {
@@ -61,7 +62,9 @@ struct ClipReader {
             if (part.name() == std::string_view("Track")) {
                 Clip::Track track{part.attribute("target").value(), Property::Find(part.attribute("property").value()), Ease::Linear, {}};
                 if (!track.property) Fail(part, std::string("no property '") + part.attribute("property").value() + "'");
-                if (const pugi::xml_attribute name = part.attribute("ease")) {
+                const pugi::xml_attribute name = part.attribute("ease");
+                track.smooth = name.value() == std::string_view("Smooth");
+                if (name && !track.smooth) {
                     const auto ease = ReadEase(name.value());
                     if (!ease) Fail(part, std::string("no ease '") + name.value() + "'");
                     track.ease = *ease;
@@ -100,7 +103,9 @@ std::shared_ptr<const Clips> Clips::Load(const std::string& path) {
     const auto found = loaded.find(path);
     if (found != loaded.end()) return found->second;
     const std::string file = "clips/" + path + ".xml";
-    const auto xml = Assets::IsName(path) ? Assets::Read(Assets::Folder() / file) : std::nullopt;
+    if (!Assets::IsName(path)) return nullptr;
+    auto xml = Assets::Read(Assets::Folder() / file);
+    if (!xml) xml = Assets::Read(Assets::Folder().parent_path() / "made" / file);
     return loaded[path] = xml ? Read(*xml, file) : nullptr;
 }
 
@@ -119,5 +124,11 @@ Numbers Clip::Track::At(double time) const {
     if (next == keys.begin()) return next->value;
     const Key& before = *std::prev(next);
     if (next == keys.end() || property->steps) return before.value;
+    if (smooth) {
+        Numbers value;
+        for (size_t i = 0; i < static_cast<size_t>(property->count); ++i)
+            value.v[i] = static_cast<float>(SmoothValue(keys, next - keys.begin(), time, [i](const Key& key) { return key.value.v[i]; }));
+        return value;
+    }
     return Between(before.value, next->value, static_cast<float>(Eased(ease, (time - before.at) / (next->at - before.at))));
 }

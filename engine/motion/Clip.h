@@ -13,7 +13,7 @@
 //
 // `on` names the trigger that leads to it, `next` the state that follows. A track moves the animator's own object or
 // the child that `target` names, by a property of motion/Property.h; an event calls an operation of a component on the
-// animator's object.
+// animator's object. ease="Smooth" is one curve through all keys of a track. Clips that the build makes lie in made/clips/.
 #pragma once
 #include <memory>
 #include <string>
@@ -34,6 +34,7 @@ struct Clip {
         const Property* property;
         Ease ease = Ease::Linear;  // between two keys
         std::vector<Key> keys;
+        bool smooth = false;  // instead of the ease
         Numbers At(double time) const;
     };
     struct Event {

@@ -7,7 +7,9 @@ void Open();
 void Begin();  // the frame's transaction, if it isn't open yet
 bool IsInTransaction();
 void Commit();
-void WaitForDisk();
+void WaitForDisk();  // until the file itself has all commits
+void WaitForLog();   // until a power cut can lose none
+bool IsOpen();
 void Close();
 void SetSavepoint();
 void ReleaseSavepoint();
@@ -23,3 +25,9 @@ void Forget();  // they are on disk
 void Restore(std::size_t count);
 void Close();
 }  // namespace PreferenceChanges
+
+// The texts of SavedFiles that aren't in their files yet.
+namespace WaitingFiles {
+void Deliver();    // right after a commit
+void LookAgain();  // the save is another one now
+}  // namespace WaitingFiles

@@ -239,6 +239,14 @@ void WaitForDisk() {
     if (connection) Command("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
+void WaitForLog() {
+    sqlite3_file* log = nullptr;
+    sqlite3_file_control(connection, "main", SQLITE_FCNTL_JOURNAL_POINTER, &log);
+    if (log && log->pMethods) log->pMethods->xSync(log, SQLITE_SYNC_NORMAL);
+}
+
+bool IsOpen() { return connection != nullptr; }
+
 void Close() {
     ForgetStatements();
     sqlite3_close(connection);
@@ -266,7 +274,8 @@ void ReplaceAll(const std::filesystem::path& file) {
         RECORD(Part, type, name, sql)
     };
     const std::string parts =
-        "SELECT * FROM sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' AND name <> 'Preference' "
+        "SELECT * FROM sqlite_master WHERE sql IS NOT NULL AND name NOT LIKE 'sqlite\\_%' ESCAPE '\\' "
+        "AND name NOT IN ('Preference', 'WaitingFile') "
         "ORDER BY type <> 'table', rowid";
     Source source(file);
     Transaction transaction;

@@ -37,4 +37,14 @@ void Replace(const std::filesystem::path& file, std::string_view text) {
     }
     std::filesystem::rename(fresh, file);
 }
+
+void WaitForFolder(const std::filesystem::path& folder) {
+    const Handle handle{open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)};
+    fsync(handle.number);  // not every file system can
+}
+
+bool IsInside(const std::filesystem::path& path) {
+    const std::filesystem::path plain = path.lexically_normal();
+    return !plain.empty() && plain.is_relative() && *plain.begin() != "..";
+}
 }  // namespace File

@@ -1,9 +1,11 @@
 #include "storage/Storage.h"
 
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "scene/Frame.h"
 #include "storage/Connection.h"
 #include "storage/Database.h"
+#include "storage/File.h"
 
 static std::filesystem::path folder = ".";
 static int transactions = 0;
@@ -14,6 +16,7 @@ void SetFolder(const std::filesystem::path& path) {
     std::filesystem::create_directories(path);
     folder = path;
     Connection::Open();
+    Guard("files of the last run", WaitingFiles::Deliver);
 }
 
 const std::filesystem::path& Folder() { return folder; }
@@ -26,6 +29,7 @@ static void CommitAll() {
         PreferenceChanges::Write();
         Connection::Commit();
         PreferenceChanges::Forget();
+        WaitingFiles::Deliver();
         isFailing = false;
     } catch (const DatabaseError& error) {  // the next frame tries again
         if (!std::exchange(isFailing, true)) Log::Error(std::string("Unable to save: ") + error.what());
@@ -39,18 +43,37 @@ static const bool isCommitting = Frame::Add(Frame::Stage::Commit, CommitFrame);
 
 void Commit() {
     CommitAll();
-    Connection::WaitForDisk();
+    if (Connection::IsInTransaction()) return;
+    Guard("waiting for the disk", Connection::WaitForDisk);  // the log still has what the file has no room for
 }
 
 void Close() {
     CommitAll();
     Connection::Close();
     PreferenceChanges::Close();
+    WaitingFiles::LookAgain();
 }
 
-void MoveAside(const std::filesystem::path& file) {
+bool StartFrom(const std::filesystem::path& database) {
+    if (Connection::IsInTransaction() || Database::Scalar<int>("SELECT COUNT(*) FROM sqlite_master") > 0) return false;
+    const std::filesystem::path file = folder / "game.bytes";
+    const std::string content = File::Read(database);
+    Connection::Close();
+    File::Replace(file, content);
+    Connection::Open();
+    return true;
+}
+
+static std::filesystem::path PlaceAside(const std::filesystem::path& file) {
     std::filesystem::path aside = file.string() + ".damaged";
     for (int i = 2; std::filesystem::exists(aside); i++) aside = file.string() + ".damaged" + std::to_string(i);
+    return aside;
+}
+
+void KeepAside(const std::string& name, const std::string& text) { File::Replace(PlaceAside(folder / name), text); }
+
+void MoveAside(const std::filesystem::path& file) {
+    const std::filesystem::path aside = PlaceAside(file);
     std::filesystem::rename(file, aside);
     // A log left behind would be played back into the file that takes this one's place.
     for (const char* log : {"-wal", "-journal"})

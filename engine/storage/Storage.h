@@ -1,5 +1,5 @@
-// Where the save lives, and when it is written. Tables and preferences are one file, "game.bytes": what one frame changed in them is
-// stored together or not at all.
+// Where the save lives, and when it is written. Tables and preferences are one file, "game.bytes": what one frame changed in them, and
+// in the files of storage/SavedFiles.h, is stored together or not at all. What can go wrong with it: storage/SaveHealth.h.
 #pragma once
 #include <filesystem>
 
@@ -16,11 +16,16 @@ void Commit();
 // Commits and forgets everything; the next use reads it from the disk again.
 void Close();
 
+// Makes a save that has no tables yet a copy of this database, which is much quicker than filling it. False if it has some.
+bool StartFrom(const std::filesystem::path& database);
+
 // Renames a file that can't be read to the first free name of "x.damaged", "x.damaged2" and so on.
 void MoveAside(const std::filesystem::path& file);
+// The same for a text that is about to be overwritten: it becomes such a file in the save's folder.
+void KeepAside(const std::string& name, const std::string& text);
 }  // namespace Storage
 
-// All or nothing: left without Commit, also by an exception, it restores rows and preferences as they were when it began.
+// All or nothing: left without Commit, also by an exception, it restores rows, preferences and saved files as they were when it began.
 //
 //   Transaction transaction;
 //   Preferences::SetInt("Football_Coin", coins - price);

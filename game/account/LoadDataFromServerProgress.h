@@ -4,9 +4,6 @@
 // Writes a cloud save back into the game.
 class LoadDataFromServerProgress {
 public:
-    // The records that PrepareDataToUpdateVersion gathered, into the tables of the new version.
-    static void UpdateDataOnUpdateVersion() { return PENDING(void(), "restoring the save records after an update"); }
-
     static inline bool isStartLoadingLeaderboard = false;   // in this run
     static inline bool isCompletedDownloadRanking = false;  // the leaderboard can be shown
     static void LoadingLeaderBoard() { return PENDING(void(), "download of the leaderboard"); }

@@ -9,7 +9,7 @@ public:
 
     void LoadDeckData() { AutoPickFirstTime(); }
     // Saves the deck and lays it out in the home cache.
-    void AutoPickFirstTime();
+    static void AutoPickFirstTime();
 
 protected:
     void OnCreate() override;

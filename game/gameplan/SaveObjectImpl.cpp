@@ -1,7 +1,7 @@
 #include "gameplan/SaveObjectImpl.h"
 
+#include "gameplan/UIDataManager.h"
 #include "state/session/GamePlanEventManager.h"
-#include "state/session/UIDataManager.h"
 #include "storage/Json.h"
 #include "storage/Preferences.h"
 

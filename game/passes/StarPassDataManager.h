@@ -18,5 +18,8 @@ public:
         bool missionReady = false;  // a mission's reward can be taken
     };
     std::optional<Claims> GetClaims() { return PENDING(std::nullopt, "star pass: rewards to claim"); }
+
+protected:
+    void OnCreate() override;
     REFLECTED
 };

@@ -12,5 +12,8 @@ public:
     void InitDataAfterLoadTime() { PENDING(void(), "login calendar"); }
     // Today's reward was claimed.
     bool StateRewardToday() { return PENDING(true, "login calendar: today's reward"); }
+
+protected:
+    void OnCreate() override;
     REFLECTED
 };

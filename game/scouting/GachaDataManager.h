@@ -16,5 +16,8 @@ public:
     void InitListPlayerUse() { PENDING(void(), "scouting: players to draw"); }
     void InitTotalContactUsed() { PENDING(void(), "scouting: tickets used"); }
     void InitHistoryGacha() { PENDING(void(), "scouting: recent draws"); }
+
+protected:
+    void OnCreate() override;
     REFLECTED
 };

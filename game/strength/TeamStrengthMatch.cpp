@@ -4,6 +4,7 @@
 #include "data/events/EventNewReporitory.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/TeamRoleEffect.h"
+#include "match/rules/Stamina.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -11,9 +12,8 @@
 
 namespace {
 
-// Factors by condition grade, and how fast a role tires.
+// Factors by condition grade.
 constexpr std::array<float, 5> ListConditionRate{1.105f, 1.058f, 1, 0.94f, 0.88f};
-constexpr std::array<float, 13> DropStamina{0.056f, 0.77f, 0.77f, 0.77f, 0.89f, 0.89f, 0.89f, 0.89f, 0.89f, 1, 1, 1, 1};
 
 DeckDataMatch MatchDeck() { return DeckPrefers::GetDeckMatch().value(); }
 std::optional<Teams> Opponent() { return TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId); }
@@ -80,9 +80,9 @@ float LivePower(const MatchPlayers& players, MatchMoment now, const LiveConditio
         const float rating = ListConditionRate.at(static_cast<std::size_t>(player->condition)) *
                              static_cast<float>(TeamStrengthLogic::GetStrengthPlayerValue(player->attribute));
         const float stamina = player->stamina > 0 ? player->stamina : 65;
-        const float lost =
-            DropStamina.at(static_cast<std::size_t>(player->role)) * conditions.tiring * static_cast<float>(now.minute - player->timeIn);
-        const float left = stamina + static_cast<float>(conditions.weatherStamina) - lost + (now.secondHalf ? 15.0f : 0.0f);
+        const float lost = Stamina::_dropStamina.at(static_cast<std::size_t>(player->role)) * conditions.tiring *
+                           static_cast<float>(now.minute - player->timeIn);
+        const float left = stamina + static_cast<float>(conditions.weatherStamina) - lost + (now.secondHalf ? Stamina::recovery : 0.0f);
         power += conditions.coefficient * (rating * left / stamina);
     }
     return power;

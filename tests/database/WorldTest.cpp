@@ -54,6 +54,8 @@ TEST_CASE("A database with broken references or ratings is refused") {
         {"UPDATE Teams SET WEATHER = '1' WHERE ID = 9", "a ground's conditions are the words that the match knows: broken by 9"},
         {"DELETE FROM NewLeague WHERE ID = 90", "NewLeague has 89 rows instead of 90"},
         {"UPDATE EventMatch SET OPPONENID = 231 WHERE ID = 2", "opponents of the events are different clubs: broken by 231"},
+        {"UPDATE Players SET TEAMID = 240 WHERE ID = 8000",
+         "whoever is offered counts for a club's and a league's chemistry: broken by 8000"},
         {"UPDATE sqlite_sequence SET seq = 8426 WHERE name = 'PlayersUse'", "duplicate cards get their ids from 10001"}};
     for (const Break& broken : breaks) Database::Execute(broken.change);
     const std::vector<std::string> faults = FindFaults();
@@ -72,8 +74,11 @@ TEST_CASE("Every club has a specialist for each position of its formation") {
         const DeckPlayers squad = SquadOf(club), eleven = TeamStrengthLogic::GetMain(slots, squad);
         REQUIRE(eleven.size() == 11);
         for (std::size_t i = 0; i < eleven.size(); i++) CHECK(eleven[i]->_role == slots[i]._role);
-        // The chapter event lines the guests up in the order of their ids.
-        for (std::size_t i = 0; club > 230 && i < eleven.size(); i++) CHECK(squad[i]->_role == slots[i]._role);
+        // The chapter event lines the guests up in the order of their ids: those are the eleven that the club is rated by.
+        for (std::size_t i = 0; club > 230 && i < eleven.size(); i++) {
+            CHECK(squad[i]->_role == slots[i]._role);
+            CHECK(std::ranges::any_of(eleven, [&](const auto& rated) { return rated->_id == squad[i]->_id; }));
+        }
     }
 }
 
@@ -86,6 +91,7 @@ TEST_CASE("A new squad is a match for the first clubs and not for the later ones
     CAPTURE(strength);
     CHECK(strength > 1.2 * ShownStrength(1));
     CHECK(strength > ShownStrength(5));
+    CHECK(std::abs(TeamRepository::instance->GetTeamInDbByIndex(1)->TEAMSPIRIT - 44) < 10);
     CHECK(strength < ShownStrength(48));  // the last of the first chapter
     CHECK(strength < 0.6 * ShownStrength(1133));
 

@@ -1,7 +1,6 @@
-#include "motion/Animator.h"
-
 #include <doctest/doctest.h>
 
+#include "motion/Animator.h"
 #include "motion/Particles.h"
 #include "scene/Frame.h"
 
@@ -115,4 +114,14 @@ TEST_CASE("particles end with their time and with their object") {
     burst->Start();
     object->SetActive(false);
     CHECK_FALSE(burst->IsFlying());
+}
+
+TEST_CASE("A smooth track goes through its keys without a corner") {
+    const auto clips = Clips::Read(
+        R"(<Clips><Clip name="Run" length="4"><Track property="x" ease="Smooth" keys="0:0 1:10 4:100"/></Clip></Clips>)", "run");
+    const auto x = [&](double time) { return clips->clips[0].tracks[0].At(time).v[0]; };
+    CHECK(x(1) == 10);
+    CHECK(x(4) == 100);
+    CHECK(x(1) - x(0.99) == doctest::Approx(x(1.01) - x(1)).epsilon(0.01));
+    CHECK(x(0.01) < 0.01);
 }

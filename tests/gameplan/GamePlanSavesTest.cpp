@@ -2,14 +2,14 @@
 
 #include "data/lineup/TacticsRepository.h"
 #include "data/store/DatabaseManager.h"
-#include "gameplan/PrepareDataImpl.h"
 #include "gameplan/SaveObjectImpl.h"
+#include "gameplan/UIDataManager.h"
 #include "scene/Frame.h"
 #include "scene/Object.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/session/GamePlanEventManager.h"
-#include "state/session/UIDataManager.h"
+#include "state/session/PrepareDataImpl.h"
 
 TEST_CASE("The game plan's records are saved and held") {
     const Ref<Object> scene = Object::Create("Scene", &Object::Root());

@@ -5,10 +5,10 @@
 #include "gameplan/DeckDataSaveLoad.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
-#include "gameplan/PrepareDataImpl.h"
 #include "gameplan/SquadPick.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/session/PrepareDataImpl.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {

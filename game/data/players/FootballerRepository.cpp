@@ -10,7 +10,7 @@
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "data/store/SqlQueryUtils.h"
-#include "passes/StarPassMissionClaimLogic.h"
+#include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "storage/Storage.h"
@@ -50,7 +50,7 @@ void FootballerRepository::PickUpOriginal() {
 
 int FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission) {
     Transaction transaction;
-    if (isMission) StarPassMissionClaimLogic::UpdateContactPlayerMission();
+    if (isMission) ClubEvents::OnPlayerSigned.Raise();
     Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
     FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRole(playerUse, card.ID);
     card.AFFECTION = affection;

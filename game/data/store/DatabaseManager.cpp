@@ -1,7 +1,5 @@
 #include "data/store/DatabaseManager.h"
 
-#include "account/LoadDataFromServerProgress.h"
-#include "account/PrepareAndPushDataToServer.h"
 #include "base/Assets.h"
 #include "base/Guard.h"
 #include "base/Log.h"
@@ -60,7 +58,8 @@ static void Make(std::shared_ptr<Repositories>&... repositories) {
 }
 
 void DatabaseManager::OnEnable() {
-    if (!Database::TableExists("Players")) OverrideDatabase();  // a new game, or one whose file couldn't be read
+    if (!Storage::StartFrom(ShippedFile()) && !Database::TableExists("Players"))
+        OverrideDatabase();  // a new game, or one whose file couldn't be read
     if (LocalCachingHome::Count == 0) {
         LocalCachingHome::Count++;
         LocalCachingHome::CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);
@@ -94,11 +93,9 @@ void DatabaseManager::UpdateDataOnUpdate() {
     Guard("DatabaseManager::UpdateDataOnUpdate", [&] {
         // Old tables, new ones and the version are one change: whenever the program ends, the next start finds all or nothing of it.
         Transaction transaction;
-        PrepareAndPushDataToServer::PrepareDataToUpdateVersion();
         const CarryOver progress;
         OverrideDatabase();
         progress.Restore();
-        LoadDataFromServerProgress::UpdateDataOnUpdateVersion();
         Preferences::SetText("version", AppVersion);
         transaction.Commit();
     });

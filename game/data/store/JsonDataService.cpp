@@ -1,53 +1,55 @@
 #include "data/store/JsonDataService.h"
 
 #include "storage/File.h"
+#include "storage/SavedFiles.h"
 #include "storage/Storage.h"
 
-std::filesystem::path JsonDataService::FullPath(const std::string& relativePath) {
+static std::string NameOf(const std::string& relativePath) {
     const std::filesystem::path path = std::filesystem::path(relativePath).relative_path().lexically_normal();
-    if (path.empty() || *path.begin() == "..") throw std::invalid_argument(relativePath + " is outside the save's folder");
-    return Storage::Folder() / path;
+    if (!File::IsInside(path)) throw std::invalid_argument(relativePath + " is outside the save's folder");
+    return path;
 }
 
-static void LogMissing(const std::filesystem::path& path, void (*log)(std::string_view)) {
-    log("Cannot load file at " + path.string() + ". File does not exist!");
+static void LogMissing(const std::string& name, void (*log)(std::string_view)) {
+    log("Cannot load file at " + (Storage::Folder() / name).string() + ". File does not exist!");
 }
 
+// A failure of the database is left to the caller's Transaction: it must not go on to pay for a mark that wasn't made.
 bool JsonDataService::Save(const std::string& relativePath, const std::string& text) {
     try {
-        const std::filesystem::path path = FullPath(relativePath);
-        Log::Info(std::filesystem::exists(path) ? "Data exists. Deleting old file and writing a new one"
-                                                : "Creating file for the first time!");
-        File::Replace(path, text);
+        const std::string name = NameOf(relativePath);
+        Log::Info(SavedFiles::Exists(name) ? "Data exists. Deleting old file and writing a new one" : "Creating file for the first time!");
+        SavedFiles::Write(name, text);
         return true;
-    } catch (const std::exception& error) {
+    } catch (const std::invalid_argument& error) {
         Log::Error(std::string("Unable to save data due to: ") + error.what());
         return false;
     }
 }
 
 void JsonDataService::Load(const std::string& relativePath, const FieldType& type, void* data) {
-    const std::filesystem::path path = FullPath(relativePath);
-    if (!std::filesystem::exists(path)) {
-        LogMissing(path, Log::Error);
-        throw std::runtime_error(path.string() + " does not exist!");
+    const std::string name = NameOf(relativePath);
+    const std::optional<std::string> text = SavedFiles::Read(name);
+    if (!text) {
+        LogMissing(name, Log::Error);
+        throw std::runtime_error((Storage::Folder() / name).string() + " does not exist!");
     }
     try {
-        Json::Load(path, type, data);
-    } catch (const std::exception& error) {
+        Json::Read(*text, type, data);
+    } catch (const JsonError& error) {
         Log::Error(std::string("Failed to load data due to: ") + error.what());
+        SavedFiles::MoveAside(name);
         throw;
     }
 }
 
 bool JsonDataService::CheckExistFile(const std::string& relativePath) {
-    const std::filesystem::path path = FullPath(relativePath);
-    const bool exists = std::filesystem::exists(path);
-    if (!exists) LogMissing(path, Log::Info);
+    const std::string name = NameOf(relativePath);
+    const bool exists = SavedFiles::Exists(name);
+    if (!exists) LogMissing(name, Log::Info);
     return exists;
 }
 
 void JsonDataService::DeleteFile(const std::string& relativePath) {
-    const std::filesystem::path path = FullPath(relativePath);
-    if (!std::filesystem::remove(path)) LogMissing(path, Log::Info);
+    if (CheckExistFile(relativePath)) SavedFiles::Remove(NameOf(relativePath));
 }

@@ -3,6 +3,7 @@
 #include "storage/Json.h"
 
 // Objects as files of the save's folder. Paths begin with "/" and stay inside it.
+// Saving and deleting are part of the frame's commit, and are undone by a Transaction like rows and preferences.
 class JsonDataService {
 public:
     // Tells whether it worked.
@@ -21,7 +22,6 @@ public:
     void DeleteFile(const std::string& relativePath);
 
 private:
-    static std::filesystem::path FullPath(const std::string& relativePath);
     bool Save(const std::string& relativePath, const std::string& text);
     void Load(const std::string& relativePath, const FieldType& type, void* data);
 };

@@ -1,17 +1,16 @@
 #include "state/clock/CustomTimeManager.h"
 
-#include "account/DataSeverSaveLoad.h"
+#include "base/Failures.h"
 #include "base/Log.h"
-#include "coach/CoachManagerDataManager.h"
-#include "passes/StarPassDataManager.h"
-#include "rewards/DailyRewardDataManager.h"
+#include "base/Saturate.h"
 #include "scene/Frame.h"
-#include "scouting/GachaDataManager.h"
 #include "services/Http.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/AdQuotas.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 COMPONENT(CustomTimeManager, Component, )
@@ -53,37 +52,45 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
     serverDateTime = lastServerTime = DateTime::ParseIso(response.serverTime).value() + Clock::BaseOffset();
     timeSinceLastUpdate = 0;
     if (!firstLoad) firstLoad = PrepareRun();
+    WatchDate();
     Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
 
 // What needs the date, once a run. One that fails doesn't keep the others from their data; all are tried again after the next answer.
 bool CustomTimeManager::PrepareRun() {
-    bool worked = true;
-    const auto prepare = [&](const char* what, auto work) { worked &= Guard(what, work); };
-    prepare("advertisements of the day", [&] { CheckNewDayAdsReward(); });
-    prepare("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
-    prepare("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
+    const long failures = CountOfFailures();
     // A user who met the game without a network has no dates yet, however far he came.
     if (ProfilePreferences::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
-        prepare("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
-    prepare("star pass", [] {
-        StarPassDataManager::Instance->InitDataOnStart();
-        StarPassDataManager::Instance->CalculateDataSummary();
-        StarPassDataManager::Instance->dateChecker->CheckNewDay();
-    });
-    prepare("coach", [] { CoachManagerDataManager::Instance->InitDataManager(); });
-    prepare("scouting", [] { GachaDataManager::Instance->InitOnStartGame(); });
-    return worked;
+        Guard("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
+    BeginDay();
+    ClockEvents::OnFirstSynchronised.Raise();
+    ClockEvents::OnNewDay.Raise();
+    return CountOfFailures() == failures;
+}
+
+// The clock's own records of a day come before everybody else's.
+void CustomTimeManager::BeginDay() {
+    today = GetCurrentTime().Date();
+    Guard("advertisements of the day", [&] { CheckNewDayAdsReward(); });
+    Guard("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
+}
+
+// An answer that sets the clock back over midnight begins no day: yesterday's would be renewed, and then today's once more.
+void CustomTimeManager::WatchDate() {
+    if (!IsSynchronised() || GetCurrentTime().Date() <= today) return;
+    BeginDay();
+    ClockEvents::OnNewDay.Raise();
 }
 
 void CustomTimeManager::OnUpdate() {
     const double passed = Frame::RealDelta() * Frame::TimeScale();
     timeSinceLastUpdate += passed;
+    WatchDate();
     if (!hasFocus) return;
     onlineTimeCounter += passed;
     if (onlineTimeCounter < 1) return;
     onlineTimeCounter -= 1;
-    RewardPreferences::SetTimeOnlineReward(RewardPreferences::GetTimeOnlineReward() + 1);
+    RewardPreferences::SetTimeOnlineReward(SaturatedSum(RewardPreferences::GetTimeOnlineReward(), 1));
 }
 
 TimeSpan CustomTimeManager::GetTimeRemainResetLeaderboard() {
@@ -95,37 +102,18 @@ TimeSpan CustomTimeManager::GetTimeUntilNextTrigger(int intervalHours, DateTime 
     return {(block - passed % block) * TimeSpan::second};
 }
 
-void CustomTimeManager::CheckNewDayAdsReward() {
-    const auto quotas = RewardPreferences::GetAdsDailyQuantity();
-    if (!quotas || quotas->DayInYear != GetCurrentTime().DayOfYear()) ResetAdsReward();
-}
-
-void CustomTimeManager::ResetAdsReward() {
-    QuantityDailyAds quotas;
-    quotas.DayInYear = GetCurrentTime().DayOfYear();
-    quotas.Quantity = 6;
-    quotas.Home = quotas.ResetTransferByGold = 3;
-    quotas.Gold = quotas.Transfer = quotas.RecoveryEnergy = quotas.GachaStandard = quotas.GachaSilver = quotas.GachaGold = 1;
-    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(quotas));
-}
+void CustomTimeManager::CheckNewDayAdsReward() { AdQuotas::Today(); }
+void CustomTimeManager::ResetAdsReward() { AdQuotas::Renew(); }
 
 void CustomTimeManager::CheckNewDayTrackingCurrency() {
     const auto tracked = PlayerPrefTrackingCurrency::GetTrackingCurrency();
-    if (!tracked)
-        ResetTrackingCurrencyData();
-    else if (tracked->DayInYear != GetCurrentTime().DayOfYear())
-        PushEventTrackingCurrency();
+    if (!tracked || tracked->DayInYear != GetCurrentTime().DayOfYear()) ResetTrackingCurrencyData();
 }
 
 void CustomTimeManager::ResetTrackingCurrencyData() {
     auto tracked = std::make_shared<TrackingCurencyModel>();
     tracked->DayInYear = GetCurrentTime().DayOfYear();
     PlayerPrefTrackingCurrency::SetTrackingCurrency(tracked);
-}
-
-Routine CustomTimeManager::PushEventTrackingCurrency() {
-    while (!DataSeverSaveLoad::Instance || !DataSeverSaveLoad::Instance->isFirebaseReady) co_await NextFrame{};
-    ResetTrackingCurrencyData();
 }
 
 void CustomTimeManager::ShowTime() { Log::Info("Current Time: " + GetCurrentTime().ToText()); }

@@ -1,5 +1,6 @@
 // The game's clock: the time of the game's server, shown in the device's zone and carried on between two answers.
 // Until the first answer of a run it stands at the first day of all; nothing that depends on the date may be settled then.
+// Whoever waits for that answer, or renews something each day, listens to state/clock/ClockEvents.h.
 #pragma once
 #include "base/DateTime.h"
 #include "scene/Routine.h"
@@ -23,7 +24,6 @@ public:
     void ResetAdsReward();
     void CheckNewDayTrackingCurrency();
     void ResetTrackingCurrencyData();
-    Routine PushEventTrackingCurrency();
     void ShowTime();
 
     bool firstLoad = false;  // everything that waits for the first answer was done
@@ -36,9 +36,12 @@ protected:
 private:
     void Synchronise(const std::string& answer);
     bool PrepareRun();
+    void BeginDay();
+    void WatchDate();
 
     static inline DateTime serverDateTime, lastServerTime;
     static inline double timeSinceLastUpdate = 0;  // seconds
+    DateTime today;                                // the last day that was announced
     double onlineTimeCounter = 0;
     bool hasFocus = true;
     REFLECTED

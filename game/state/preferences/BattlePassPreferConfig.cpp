@@ -2,7 +2,7 @@
 
 #include "data/missions/BattlePassRepository.h"
 #include "data/store/DatabaseManager.h"
-#include "passes/BattlePassEventManager.h"
+#include "state/session/BattlePassEventManager.h"
 
 void BattlePassPreferConfig::SetBattlePassLevel(const Ints& level, bool upLv) {
     StoreBattlePassLevel(level);

@@ -1,7 +1,16 @@
 #include "state/preferences/ProfilePreferences.h"
 
 #include "base/Log.h"
+#include "base/Saturate.h"
 #include "state/session/EventHubs.h"
+#include "state/wallet/LevelLogic.h"
+
+Ints ProfilePreferences::GetPlayerLevel() {
+    Ints level = LoadPlayerLevel();
+    level[0] = std::clamp(level[0], 1, static_cast<int>(LevelLogic::xpValueByLevel.size()) - 1);
+    level[1] = std::max(level[1], 0);
+    return level;
+}
 
 void ProfilePreferences::SetPlayerLevel(const Ints& playerLevel, bool match) {
     Log::Info("Set Player Level: " + std::to_string(playerLevel.at(1)));
@@ -16,13 +25,15 @@ void ProfilePreferences::SetEnergy(int energy, bool update) {
 
 void ProfilePreferences::SetNewEnergy(int energy, bool update) { SetEnergy(std::max(energy, GetEnergy()), update); }
 
+void ProfilePreferences::AddEnergy(int add, bool update) { SetEnergy(SaturatedSum(GetEnergy(), add), update); }
+
 void ProfilePreferences::AddTrainingXp(int i, int cnt) {
     Ints pools = GetTrainingXp();
-    pools.at(i) += cnt;
+    pools.at(i) = SaturatedSum(pools.at(i), cnt);
     SetTrainingXp(pools);
 }
 
 int ProfilePreferences::GetLanguageGame(bool getToSet) {
     const int language = LoadLanguageGame();
-    return language > 8 && !getToSet ? 1 : language;
+    return language < 0 || (language > 8 && !getToSet) ? 1 : language;
 }

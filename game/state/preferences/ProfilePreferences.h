@@ -13,7 +13,8 @@ struct ProfilePreferences {
     PREFERENCE(UserIdPlayer, std::string, "UserIdPlayer", "")
 
     // Manager level and the experience gathered inside it. Outside a match the top bars are told.
-    PREFERENCE_AS(GetPlayerLevel, StorePlayerLevel, Ints, "Football_PlayerLevel", IntsOf(1, 0), cloud, emptyIsAbsent, padded)
+    PREFERENCE_AS(LoadPlayerLevel, StorePlayerLevel, Ints, "Football_PlayerLevel", IntsOf(1, 0), cloud, emptyIsAbsent, padded)
+    static Ints GetPlayerLevel();  // a level that exists, whatever is stored
     static void SetPlayerLevel(const Ints& playerLevel, bool match);
     PREFERENCE(HasLevelUp, int, "HasLevelUp", 0, cloud)
     PREFERENCE(PreviousLevel, int, "PreviousLevel", 0, cloud)
@@ -24,7 +25,7 @@ struct ProfilePreferences {
     PREFERENCE_AS(GetEnergy, StoreEnergy, int, "Football_Energy", 30, cloud)
     static void SetEnergy(int energy, bool update);
     static void SetNewEnergy(int energy, bool update);  // never lowers it
-    static void AddEnergy(int add, bool update) { SetEnergy(GetEnergy() + add, update); }
+    static void AddEnergy(int add, bool update);
     PREFERENCE(TimeRecovered, float, "Football_TimeRecovered", 0)
 
     // Training experience for goalkeepers, defenders, midfielders and forwards.

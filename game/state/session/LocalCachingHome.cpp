@@ -6,10 +6,10 @@
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "gameplan/PrepareDataImpl.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/PrepareDataImpl.h"
 #include "state/session/TacticalPlayerObject.h"
 
 COMPONENT(LocalCachingHome, Component, )

@@ -1,9 +1,10 @@
 #include "state/wallet/FinancePreferConfig.h"
 
 #include "base/Numbers.h"
+#include "base/Saturate.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "passes/StarPassMissionClaimLogic.h"
+#include "state/session/ClubEvents.h"
 #include "state/session/EventHubs.h"
 
 // From a rating of 50 on.
@@ -22,7 +23,7 @@ static void ReportMission(int id, int spent) {
     if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(id, spent);
 }
 static void ReportCoins(int spent) {
-    StarPassMissionClaimLogic::UpdateSpendMoneyMission(spent);
+    ClubEvents::OnCoinsSpent.Raise(spent);
     ReportMission(12, spent);
 }
 static void ReportGems(int spent) { ReportMission(20, spent); }
@@ -31,12 +32,12 @@ static void TellTopBars() {
 }
 
 void FinancePreferConfig::SetCoinBudget(int value, bool isUpdateMission) {
-    if (const int spent = LoadCoinBuget() - value; spent > 0 && isUpdateMission) ReportCoins(spent);
+    if (const int spent = SaturatedDifference(LoadCoinBuget(), value); spent > 0 && isUpdateMission) ReportCoins(spent);
     StoreCoins(value);
 }
 
 void FinancePreferConfig::SetGemBudget(int value, bool isUpdateMission) {
-    if (const int spent = LoadGemBudget() - value; spent > 0 && isUpdateMission) ReportGems(spent);
+    if (const int spent = SaturatedDifference(LoadGemBudget(), value); spent > 0 && isUpdateMission) ReportGems(spent);
     StoreGems(value);
 }
 
@@ -62,6 +63,9 @@ void FinancePreferConfig::SubtractGemsBudget(int value) {
     AddSubGemsBudget2(-value);
     TellTopBars();
 }
+
+void FinancePreferConfig::AddSubCoinBudget2(int value) { StoreCoins(SaturatedSum(LoadCoinBuget(), value)); }
+void FinancePreferConfig::AddSubGemsBudget2(int value) { StoreGems(SaturatedSum(LoadGemBudget(), value)); }
 
 void FinancePreferConfig::SetNewData() {
     StoreCoins(0);

@@ -12,8 +12,8 @@ struct FinancePreferConfig {
     static void AddSubGemsBudget(int value);  // gems spent this way count for no mission
     static void SubtractCoinBudget(int value);
     static void SubtractGemsBudget(int value);
-    static void AddSubCoinBudget2(int value) { StoreCoins(LoadCoinBuget() + value); }  // tells nobody
-    static void AddSubGemsBudget2(int value) { StoreGems(LoadGemBudget() + value); }
+    static void AddSubCoinBudget2(int value);  // tells nobody
+    static void AddSubGemsBudget2(int value);
     static void SetNewData();
 
     // Contract tickets.

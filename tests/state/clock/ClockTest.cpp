@@ -1,12 +1,8 @@
 #include <doctest/doctest.h>
 
-#include "account/DataSeverSaveLoad.h"
-#include "coach/CoachManagerDataManager.h"
-#include "passes/StarPassDataManager.h"
-#include "rewards/DailyRewardDataManager.h"
 #include "scene/Frame.h"
-#include "scouting/GachaDataManager.h"
 #include "services/Http.h"
+#include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -27,17 +23,9 @@ static void Answer(const std::string& time) {
     });
 }
 
-static void StartManagers() {
-    Add<LocalCachingHome>();
-    Add<DailyRewardDataManager>();
-    const auto pass = Add<StarPassDataManager>();
-    pass->dateChecker = pass->object().Add<DateChecker>();
-    Add<GachaDataManager>();
-}
-
 TEST_CASE("The clock shows the server's time in the device's zone") {
     Clock::SetZone("+07:00");
-    StartManagers();
+    Add<LocalCachingHome>();
     Answer("2025-01-01T23:30:00Z");
     Add<CustomTimeManager>();
     CHECK_FALSE(CustomTimeManager::IsSynchronised());
@@ -58,7 +46,10 @@ TEST_CASE("Countdowns run to the next boundary of their grid") {
 }
 
 TEST_CASE("What needs the date is prepared by the first answer and one failure stops nothing else") {
-    StartManagers();                      // but the coach's
+    Add<LocalCachingHome>();
+    Subscription failing = ClockEvents::OnFirstSynchronised.Add([] { throw std::runtime_error("no data"); });
+    int prepared = 0;
+    ClockEvents::OnFirstSynchronised.Add([&] { prepared++; });
     ProfilePreferences::SetFirstTime(3);  // came this far without a network
     Answer("");
     const auto clock = Add<CustomTimeManager>();
@@ -78,7 +69,9 @@ TEST_CASE("What needs the date is prepared by the first answer and one failure s
     const int opponent = CompetitionPreferences::GetDailyMatch().at(0);
     CHECK(opponent >= 1);
 
-    Add<CoachManagerDataManager>();
+    CHECK(prepared == 1);
+
+    failing.End();
     Answer("2025-02-02T12:00:00Z");
     App::Focus(true);
     Frame::Step(0.02);
@@ -86,12 +79,37 @@ TEST_CASE("What needs the date is prepared by the first answer and one failure s
     CHECK(DatetimePreferConfig::GetLeagueDay().Date() == DateTime(2025, 2, 1));  // an old player's dates stay
     CHECK(CustomTimeManager::IsNewDay(DatetimePreferConfig::GetLeagueDay()));
     CHECK(RewardPreferences::GetAdsDailyQuantity()->DayInYear == 33);
-
-    // Yesterday's tracking waits for the cloud save.
-    CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->DayInYear == 32);
-    Add<DataSeverSaveLoad>()->isFirebaseReady = true;
-    Frame::Step(0.02);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->DayInYear == 33);
+    CHECK(prepared == 2);
+}
+
+TEST_CASE("The clock announces each day once also over midnight") {
+    Clock::SetZone("+00:00");
+    Add<LocalCachingHome>();
+    std::string heard;
+    ClockEvents::OnFirstSynchronised.Add([&] { heard += "first "; });
+    ClockEvents::OnNewDay.Add([&] { heard += std::to_string(CustomTimeManager::GetCurrentTime().Day()) + " "; });
+    const auto wakeAt = [](const std::string& time) {
+        Answer(time);
+        App::Focus(true);
+        Frame::Step(0.02);
+    };
+    Answer("");
+    Add<CustomTimeManager>();
+    Frame::Step(100000);
+    CHECK(heard == "");
+
+    wakeAt("2025-02-01T23:59:50Z");
+    Frame::Step(5);
+    CHECK(heard == "first 1 ");
+    Frame::Step(10);
+    CHECK(heard == "first 1 2 ");
+    CHECK(RewardPreferences::GetAdsDailyQuantity()->DayInYear == 33);
+
+    wakeAt("2025-02-01T23:59:59Z");  // the device ran a little fast
+    Frame::Step(10);
+    wakeAt("2025-02-05T08:00:00Z");
+    CHECK(heard == "first 1 2 5 ");
 }
 
 TEST_CASE("Only time in the foreground counts as online and a second clock does nothing") {

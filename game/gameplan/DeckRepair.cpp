@@ -1,19 +1,10 @@
-#include "gameplan/PrepareDataImpl.h"
-
+// Keeps the stored deck in step with the squad.
 #include "data/players/FootballerRepository.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
+#include "gameplan/DeckDataSaveLoad.h"
 #include "gameplan/FormationLogic.h"
-#include "state/clock/CustomTimeManager.h"
-#include "state/preferences/BattlePassPreferConfig.h"
-#include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
-
-int PrepareDataImpl::GetTimeRemainingEx(DateTime now) {
-    DateTime end = now.Date().AddDays(1);
-    if (end.Day() == 1) end = end.AddSeconds(-1);
-    return static_cast<int>((end - now).TotalSeconds() + 172800) * 1000;
-}
 
 // Takes cards that have left the squad out of a deck. The slot of a starter goes to the best of the bench, his roles to the best of the
 // eleven. True if there were any.
@@ -46,31 +37,9 @@ static bool DropGone(DeckData& deck) {
     return true;
 }
 
-void PrepareDataImpl::PrepareData() {
-    DeckData deck = DeckPrefers::GetDeckData(1).value();
-    if (DropGone(deck)) DeckPrefers::SaveDeckData(deck, 1);
-    LocalCachingHome::ListMainFootballer = std::move(deck.ListMain);
-    LocalCachingHome::ListSubFootballer = std::move(deck.ListSub);
-    LocalCachingHome::FormationPicked = deck.formationIndex;
-    Preferences::SetInt("Football_PrepareData", 1);
+static void MendDeck() {
+    std::optional<DeckData> deck = DeckPrefers::GetDeckData(1);
+    if (!deck || deck->ListMain.empty()) return DeckDataSaveLoad::AutoPickFirstTime();  // lost: as for a new game
+    if (DropGone(*deck)) DeckPrefers::SaveDeckData(*deck, 1);
 }
-
-void PrepareDataImpl::PrepareDateTime() {
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    DatetimePreferConfig::SetCurrentTimeInGame(now);
-    DatetimePreferConfig::SetFirstDayDaily(now);
-    DatetimePreferConfig::SetDayDailyLogin(now);
-    DatetimePreferConfig::SetDailyMatch(now);
-    DatetimePreferConfig::SetMatchDayCurrent(0);
-    DatetimePreferConfig::SetExhibitionDay(now);
-    DatetimePreferConfig::SetTransferTime(now);
-    DatetimePreferConfig::SetTimeRecovery(now);
-    BattlePassPreferConfig::SetBattlePassTime(now);
-    DatetimePreferConfig::SetLeagueDay(now);
-    DatetimePreferConfig::SetAdmobDay(now);
-    DatetimePreferConfig::SetEventDay(now);
-    DatetimePreferConfig::SetTimeforBuilding(now);
-    DatetimePreferConfig::SetRankingDay(now.AddDays(-1));
-    Preferences::SetInt("TimeLine", GetTimeRemainingEx(now));
-    Preferences::SetText("DateQuitLiveRanking", std::to_string(now.Ticks()));
-}
+static const Subscription mends = ClubEvents::OnDeckWanted.Add(MendDeck);

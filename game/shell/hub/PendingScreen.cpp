@@ -1,4 +1,4 @@
-#include "shell/screens/PendingScreen.h"
+#include "shell/hub/PendingScreen.h"
 
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"

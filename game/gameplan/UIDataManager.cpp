@@ -1,4 +1,4 @@
-#include "state/session/UIDataManager.h"
+#include "gameplan/UIDataManager.h"
 
 #include "data/lineup/TacticsAdapter.h"
 #include "data/lineup/TacticsRepository.h"

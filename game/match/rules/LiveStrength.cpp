@@ -1,0 +1,45 @@
+#include "match/rules/LiveStrength.h"
+
+#include "data/competitions/TeamRepository.h"
+#include "match/rules/MatchSides.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingMatch.h"
+#include "strength/MatchCoefiction.h"
+#include "strength/TeamStrengthLogic.h"
+
+// A condition that nobody knows gives nothing.
+static int GroundBonus(const Teams& club) {
+    const auto bonus = [](const auto& codes, const auto& effects, const std::string& text) {
+        const int* code = codes.find(text);
+        return code ? effects.at(*code) : 0;
+    };
+    return bonus(MatchCoefiction::DayStringToInt, MatchCoefiction::TimeAffect, club.DAY) +
+           bonus(MatchCoefiction::GrassStringToInt, MatchCoefiction::GrassAffect, club.GLASS) +
+           bonus(MatchCoefiction::AttendanceStringToInt, MatchCoefiction::AttendanceAffect, club.ATTENDANCE);
+}
+
+int LiveStrength::ChemistryBonus(float spirit) {
+    return static_cast<int>(static_cast<float>(TeamStrengthLogic::GetValueBuffChemistryMatch()) / (spirit / 100 + 1));
+}
+
+void LiveStrength::Begin() {
+    reference.first = TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault({});
+    if (MatchSides::IsRanking()) {
+        reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(false, {});
+        return;
+    }
+    reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault({});
+    _bonusTotalPower = GroundBonus(TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId).value_or(Teams())) +
+                       ChemistryBonus(TeamStrengthLogic::CalculatorTeamSpirit(DeckPrefers::GetDeckData().value().formationIndex));
+}
+
+LiveStrength::Pair LiveStrength::At(const MatchMoment& now) const {
+    const int user = MatchSides::IsRanking() ? TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(now)
+                                             : TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(true, now) + _bonusTotalPower;
+    return {user, TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(false, now)};
+}
+
+LiveStrength::Pair LiveStrength::Played(Pair strengths) {
+    if (LocalCachingHome::PlayNewMatch == -1) strengths.second = static_cast<int>(0.75f * static_cast<float>(strengths.first));
+    return strengths;
+}

@@ -1,0 +1,24 @@
+// The two strengths that decide a match, with what each kind of match changes about them.
+#pragma once
+#include <utility>
+
+struct MatchMoment;
+
+class LiveStrength {
+public:
+    using Pair = std::pair<int, int>;  // the user's side, the opponent's
+
+    // At kick-off: the ground and the chemistry give the user a bonus for the whole match.
+    void Begin();
+    Pair Reference() const { return reference; }  // without the conditions of the match
+    Pair At(const MatchMoment& now) const;
+    // What the draw makes of them: the opponent of a daily match always has three quarters of the user's.
+    static Pair Played(Pair strengths);
+
+    // The chemistry's points without the team spirit's share.
+    static int ChemistryBonus(float spirit);
+
+private:
+    int _bonusTotalPower = 0;
+    Pair reference;
+};

@@ -1,0 +1,40 @@
+// During a match the stored match deck is the only line-up. Every change reads it afresh, saves it, and brings the match cache along.
+#pragma once
+#include "base/Event.h"
+#include "gameplan/SlotPick.h"
+#include "state/session/DeckRecords.h"
+
+struct MatchDeck {
+    enum State { RoleHolder = -2, Reserve, Bench, Pitch };  // of a PlayerMatch
+    static inline Event<> OnChange;
+
+    static DeckDataMatch Get();
+    static void Change(const std::function<void(DeckDataMatch&)>& change);
+    static void LoadDataPlayerMatch();  // only fills the cache
+    static bool HasStarted();           // the game plan before kick-off was left
+
+    static Slots SlotsOf(int formation);  // in slot order
+    // He takes the role of a slot, and his rating there; off the pitch he has that of his own position.
+    static void Place(PlayerMatch& player, int role);
+    static void Rest(PlayerMatch& player);
+    // Goalkeeper first, as the dots of a side are numbered.
+    static MatchPlayers ByRole(MatchPlayers players);
+    static MatchPlayers ByRating(MatchPlayers players);
+
+    // Builds the opponent, puts both elevens on their slots and notes who begins.
+    static void KickOff();
+    // Two of the user's players change places, wherever they are; who comes on takes over the roles of whom he replaces.
+    static void Swap(int firstId, int secondId, int minute);
+    // Every role that one holds goes to the other.
+    static void PassRoles(int holderId, int toId);
+    // The four lists of the user's side are replaced; who comes on or goes off that way is noted like any other.
+    static void SetLineUp(const DeckDataMatch& lineUp, int minute);
+};
+
+// What the panels of a match store.
+struct IDeckMatchSaveLoadImpl {
+    static void SaveDeckData();  // the match cache's four lists
+    static void SaveFormationDeckData(int formation);
+    static void SaveTacticDeckData(int tactic);
+    static void SaveStrategy(const std::vector<int>& choices);
+};

@@ -1,0 +1,30 @@
+#include "match/rules/MatchSides.h"
+
+#include "data/competitions/LeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "gameplan/FormationLogic.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingMatch.h"
+
+static std::string LeagueName(int id) {
+    const auto league = LeagueRepository::instance->GetLeagueInDbById(id);
+    return league ? league->NAME : "";
+}
+
+bool MatchSides::IsRanking() { return LocalCachingMatch::NewMatch == 5; }
+
+MatchSide MatchSides::User() {
+    const int id = ProfilePreferences::LoadTeamIDPrefers();
+    const auto club = TeamRepository::instance->GetTeamInDbByIndex(id);
+    return {id, ProfilePreferences::GetTeamName(), club ? LeagueName(club->LEAGUEID) : "", LocalCachingMatch::formationPicked};
+}
+
+MatchSide MatchSides::Opponent() {
+    if (IsRanking()) {
+        const DeckDataRanking deck = DeckPrefers::GetDeckDataRanking().value_or(DeckDataRanking());
+        return {deck.idclub, deck.national, "", deck.formation};
+    }
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId).value_or(Teams());
+    return {LocalCachingMatch::otherTeamId, club.NAME, LeagueName(LocalCachingHome::LeagueID), FormationLogic::IndexOf(club.FORMATION)};
+}

@@ -1,0 +1,5 @@
+#pragma once
+#include "data/lineup/LineUp.h"
+
+// The opponent's eleven, in slot order and rated for their slots, and his bench. Their condition is drawn.
+std::pair<MatchPlayers, MatchPlayers> OpponentLineUp();

@@ -1,0 +1,59 @@
+#include "match/rules/Substitutions.h"
+
+#include "match/rules/MatchDeck.h"
+
+void Substitutions::Load() {
+    const DeckDataMatch deck = MatchDeck::Get();
+    listPlayerPitchTemp = deck.listMain;
+    listPlayerSubTemp = deck.listSub;
+    dictSwap.clear();
+    roles.clear();
+    for (const PlayerFormationParse& slot : MatchDeck::SlotsOf(deck.formation)) roles.push_back(slot._role);
+    for (std::size_t i = 0; i < listPlayerPitchTemp.size(); i++) MatchDeck::Place(*listPlayerPitchTemp[i], roles.at(i));
+}
+
+void Substitutions::Swap(int firstId, int secondId) {
+    const auto find = [](MatchPlayers& list, int id) { return std::ranges::find(list, id, &PlayerMatch::id); };
+    MatchPlayers& pitch = listPlayerPitchTemp;
+    if (find(pitch, firstId) == pitch.end()) std::swap(firstId, secondId);
+    const auto starter = find(pitch, firstId), other = find(pitch, secondId), substitute = find(listPlayerSubTemp, secondId);
+    if (starter == pitch.end()) return;
+    const auto place = [&](MatchPlayers::iterator at) { MatchDeck::Place(**at, roles.at(static_cast<std::size_t>(at - pitch.begin()))); };
+    if (other != pitch.end()) {
+        starter->swap(*other);
+        place(other);
+    } else if (substitute != listPlayerSubTemp.end() && !(*substitute)->wasSwap) {
+        starter->swap(*substitute);
+        MatchDeck::Rest(**substitute);
+        AddPlayerPitchToDictSwap({firstId, secondId});
+    }
+    place(starter);
+}
+
+void Substitutions::AddPlayerPitchToDictSwap(Pending swap) {
+    if (const auto cameOn = std::ranges::find(dictSwap, swap.outId, &Pending::inId); cameOn != dictSwap.end()) {
+        swap.outId = cameOn->outId;
+        dictSwap.erase(cameOn);
+    }
+    if (const auto wentOff = std::ranges::find(dictSwap, swap.inId, &Pending::outId); wentOff != dictSwap.end()) {
+        swap.inId = wentOff->inId;
+        dictSwap.erase(wentOff);
+    }
+    if (swap.outId != swap.inId) dictSwap.push_back(swap);
+}
+
+void Substitutions::Commit(int minute) {
+    if (dictSwap.empty()) return;
+    for (const auto& player : listPlayerPitchTemp)
+        if (std::exchange(player->state, MatchDeck::Pitch) != MatchDeck::Pitch) player->timeIn = minute;
+    for (const auto& player : listPlayerSubTemp)
+        if (std::exchange(player->state, MatchDeck::Bench) == MatchDeck::Pitch) {
+            player->timeOut = minute;
+            player->wasSwap = true;
+        }
+    MatchDeck::Change([&](DeckDataMatch& deck) {
+        deck.listMain = listPlayerPitchTemp;
+        deck.listSub = listPlayerSubTemp;
+    });
+    dictSwap.clear();
+}

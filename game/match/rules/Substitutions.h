@@ -1,0 +1,27 @@
+// Substitutions that the user is still thinking about. Nothing is stored before Commit.
+#pragma once
+#include "data/lineup/LineUp.h"
+
+class Substitutions {
+public:
+    struct Pending {
+        int outId, inId;
+        friend bool operator==(Pending, Pending) = default;
+    };
+    static constexpr int limit = 5;  // only the counter knows it
+
+    void Load();  // from the match deck
+    // Two players change places, of whom at least one is on the pitch.
+    void Swap(int firstId, int secondId);
+    // What it comes to: A off for B and then B off for C is A off for C.
+    const std::vector<Pending>& GetListSwap() const { return dictSwap; }
+    // Stores the eleven and the bench, unless only starters changed places. Who goes off can't come back.
+    void Commit(int minute);
+
+    MatchPlayers listPlayerPitchTemp, listPlayerSubTemp;
+
+private:
+    void AddPlayerPitchToDictSwap(Pending swap);
+    std::vector<Pending> dictSwap;
+    std::vector<int> roles;  // of the slots
+};

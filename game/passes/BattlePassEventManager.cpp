@@ -1,3 +1,0 @@
-#include "passes/BattlePassEventManager.h"
-
-COMPONENT(BattlePassEventManager, Component, )

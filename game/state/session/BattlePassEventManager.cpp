@@ -1,0 +1,3 @@
+#include "state/session/BattlePassEventManager.h"
+
+COMPONENT(BattlePassEventManager, Component, )

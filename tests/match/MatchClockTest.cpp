@@ -1,0 +1,225 @@
+// The course of a match without a screen: the real clips' lengths and goals, on a stage that only counts.
+#include <doctest/doctest.h>
+
+#include "base/Random.h"
+#include "match/rules/MatchClock.h"
+#include "match/rules/MatchFigures.h"
+#include "match/rules/Stamina.h"
+#include "motion/Clip.h"
+#include "state/session/LocalCachingMatch.h"
+
+namespace {
+
+using Phase = MatchClock::Phase;
+
+struct BareStage : MatchStage {
+    explicit BareStage(RandomStream& chance, int gap = 0) : clock(*this, chance), gap(gap) { clock.Start(); }
+
+    void OnCue(Cue cue) override {
+        cues[static_cast<std::size_t>(cue)]++;
+        if (cue == Cue::ClipBegins) Begin(clock.Current().ClipName());
+        if (cue == Cue::FirstHalf) Begin("opening");
+    }
+    double ClipProgress() override { return time / length; }
+    std::pair<int, int> Strengths() override { return {2000 + gap, 2000}; }
+    int PlayerOn(bool userSide, int dot) override { return userSide ? dot : 100 + dot; }
+
+    void Begin(const std::string& name) {
+        const Clip& clip = *Clips::Load("match/pitch")->Find(name);
+        const auto goal = std::ranges::find(clip.events, "SoundGoal", &Clip::Event::operation);
+        goalAt = goal == clip.events.end() ? 1e9 : goal->at;
+        length = clip.length;
+        time = 0;
+    }
+    void Step(double seconds) {
+        if (clock.IsRunning()) time += seconds * clock._speedUp * MatchClock::_speedScale;
+        if (time >= goalAt) {
+            goalAt = 1e9;
+            goalsSeen += clock.BookGoal();
+            card = 2.75;
+        }
+        card -= seconds;
+        clock._timeScale = card > 0 ? 1 : MatchClock::fullRate;
+        clock.Step(seconds);
+    }
+    void PlayOut(double frame) {
+        while (clock.GetPhase() != Phase::Done) {
+            Step(frame);
+            clock.StartSecondHalf();
+        }
+    }
+    int Count(Cue cue) const { return cues[static_cast<std::size_t>(cue)]; }
+
+    MatchClock clock;
+    int gap, goalsSeen = 0;
+    std::array<int, static_cast<std::size_t>(Cue::Done) + 1> cues{};
+    double time = 0, length = 1, goalAt = 1e9, card = 0;
+};
+
+int Goals() { return LocalCachingMatch::scoreMatch.homeScore + LocalCachingMatch::scoreMatch.awayScore; }
+
+struct Season {
+    double scored = 0, conceded = 0, won = 0, drawn = 0, lost = 0;  // for each match
+};
+
+Season PlaySeason(int gap, int matches) {
+    RandomStream chance(7);
+    Season season;
+    for (int i = 0; i < matches; i++) {
+        BareStage(chance, gap).PlayOut(1 / 30.0);
+        const auto [scored, conceded] = LocalCachingMatch::scoreMatch;
+        season.scored += 1.0 * scored / matches;
+        season.conceded += 1.0 * conceded / matches;
+        (scored > conceded ? season.won : scored == conceded ? season.drawn : season.lost) += 1.0 / matches;
+    }
+    return season;
+}
+
+}  // namespace
+
+TEST_CASE("Match rules: the gap and the roll give the level, the level the side and the clips") {
+    struct Case {
+        int gap, roll, level;
+    };
+    for (const Case& c :
+         {Case{40, 45, 1}, {-40, 46, 2}, {50, 21, 1}, {51, 21, 0}, {200, 56, 2}, {201, 56, 1}, {301, 95, 4}, {9000, 100, 5}})
+        CHECK(Situations::GetSituation(c.gap, c.roll) == c.level);
+
+    RandomStream chance(1);
+    for (const bool firstHalf : {true, false}) {
+        int users = 0;
+        for (int i = 0; i < 2000; i++) {
+            const Situation drawn = Situations::Draw(1000, 1400, firstHalf, chance);
+            REQUIRE(drawn.Id >= 3);
+            users += (drawn.Type == Situation::Home) == firstHalf;
+        }
+        CHECK(users == doctest::Approx(400).epsilon(0.15));
+    }
+}
+
+TEST_CASE("Match rules: exactly the clips that a skip counts as goals have one") {
+    const auto clips = Clips::Load("match/pitch");
+    for (const int type : {Situation::Home, Situation::Away})
+        for (int id = 0; id < static_cast<int>(Situations::ListOf(type).size()); id++) {
+            const Situation situation{type, id};
+            const Clip* clip = clips->Find(situation.ClipName());
+            REQUIRE(clip);
+            CHECK(std::ranges::count(clip->events, "SoundGoal", &Clip::Event::operation) == situation.IsGoal());
+        }
+    CHECK(Situations::ListOf(Situation::Home).size() == 39);
+    CHECK(Situations::ListOf(Situation::Away).size() == 25);
+}
+
+TEST_CASE("Match rules: the clock's texts") {
+    CHECK(Timer{7, 41.6}.Text() == "07:42");
+    CHECK(Timer{44}.MinuteText(false) == "44'");
+    CHECK(Timer{47}.MinuteText(false) == "45 + 2'");
+    CHECK(Timer{47}.MinuteText(true) == "47'");
+    CHECK(Timer{90}.MinuteText(true) == "90'");
+    CHECK(Timer{93}.MinuteText(true) == "90 + 3'");
+    CHECK_FALSE(Timer{45}.IsOver({45}));
+    CHECK(Timer{45, 0, 0.1}.IsOver({45}));
+}
+
+TEST_CASE("Match rules: holds, impatient taps and a skip leave one half-time, one full time and every goal once") {
+    using Cue = MatchStage::Cue;
+    RandomStream chance(3), user(4);
+    for (int match = 0; match < 45; match++) {
+        BareStage stage(chance, 150);
+        const double frame = 1.0 / (30 << match % 3);
+        const int skipAt = match % 2 ? user.Between(1, 88) : -1;
+        bool skipped = false;
+        while (stage.clock.GetPhase() != Phase::Done) {
+            const Timer before = stage.clock.Now();
+            const bool ran = stage.clock.IsRunning();
+            stage.Step(frame);
+            if (!ran && stage.clock.Now().IsOver(before)) FAIL("time passed without play");
+            const auto reason = user.Chance(0.5) ? MatchClock::Popup : MatchClock::Tutorial;
+            if (user.Chance(frame)) stage.clock.Hold(reason);
+            if (user.Chance(frame * 8)) stage.clock.Release(reason);
+            if (user.Chance(frame)) stage.clock.StartSecondHalf();
+            if (skipAt < 0 || skipped || stage.clock.Now().Minute() < skipAt || !user.Chance(frame)) continue;
+            const bool shown = stage.clock.Current().IsGoal() && stage.goalAt == 1e9 && stage.clock.GetPhase() == Phase::Playing;
+            const int goals = Goals();
+            if (shown) CHECK_FALSE(stage.clock.BookGoal());
+            CHECK(Goals() == goals);
+            stage.clock.SkipMatch();
+            skipped = stage.clock.GetPhase() == Phase::FullTime;
+        }
+        CHECK(stage.Count(Cue::BreakPopup) == stage.Count(Cue::SecondHalf));
+        CHECK(stage.Count(Cue::BreakTime) <= 1);
+        CHECK(stage.Count(Cue::FullTime) == 1);
+        CHECK(stage.Count(Cue::Done) == 1);
+        CHECK(stage.clock.Now().Minute() >= 90);
+        CHECK(LocalCachingMatch::IsHome);
+        CHECK(MatchFigures::Current().home.possession + MatchFigures::Current().away.possession == 100);
+        const auto& goals = LocalCachingMatch::ListGoals;
+        CHECK(std::ranges::count(goals, true, &LocalCachingMatch::Goal::home) == LocalCachingMatch::scoreMatch.homeScore);
+        CHECK(static_cast<int>(goals.size()) == Goals());
+        for (const auto& goal : goals) CHECK(goal.home == (goal.player < 100));
+        if (skipAt > 0) continue;
+        CHECK(stage.goalsSeen == Goals());
+        CHECK(stage.Count(Cue::BreakTime) == 1);
+        CHECK(stage.Count(Cue::RivalActs) == 3);
+    }
+}
+
+TEST_CASE("Match rules: the tutorial's skip ends in the second half, once") {
+    RandomStream chance(5);
+    BareStage stage(chance);
+    while (!stage.clock.IsRunning()) stage.Step(0.05);
+    stage.clock.SkipFirstHalf();
+    stage.clock.SkipFirstHalf();
+    CHECK(stage.clock.IsSecondHalf());
+    CHECK(stage.clock.Now().Text() == "45:00");
+    CHECK(MatchFigures::Current().home.passes > 0);
+    stage.PlayOut(0.05);
+    CHECK(stage.Count(MatchStage::Cue::SecondHalf) == 1);
+    CHECK(stage.Count(MatchStage::Cue::BreakTime) == 0);
+}
+
+TEST_CASE("Match rules: no figure but possession falls, and the greater side has more of the ball") {
+    RandomStream chance(2);
+    MatchFigures figures;
+    for (int i = 0; i < 30; i++) {
+        const SideFigures before = figures.away;
+        figures.Step(false, chance);
+        for (const auto figure : {&SideFigures::shots, &SideFigures::shotsOnTarget, &SideFigures::successfulPasses, &SideFigures::saves})
+            CHECK(figures.away.*figure >= before.*figure);
+        CHECK(figures.away.shotsOnTarget <= figures.away.shots);
+    }
+    CHECK(figures.away.possession > 52);
+    CHECK(figures.away.shots > figures.home.shots);
+}
+
+TEST_CASE("Match rules: stamina") {
+    const auto player = [](int role, float stamina, int in, int out = 0) {
+        PlayerMatch made;
+        made.role = role;
+        made.stamina = stamina;
+        made.timeIn = in;
+        made.timeOut = out;
+        made.wasSwap = out > 0;
+        return made;
+    };
+    CHECK(Stamina::OnPitch(player(2, 80, 60), 75, true) == doctest::Approx(68.45 / 80));
+    CHECK(Stamina::OnPitch(player(12, 80, 0), 40, false) == doctest::Approx(0.5));
+    CHECK(Stamina::OnPitch(player(12, 80, 0), 60, true) == doctest::Approx(0.4375));
+    CHECK(Stamina::OnBench(player(12, 80, 0, 70), 88) == doctest::Approx(25.0 / 80));
+    CHECK(Stamina::OnBench(player(12, 80, -1), 88) == 1);
+}
+
+TEST_CASE("Match rules: equal sides score about three goals, and a much stronger one wins") {
+    const Season even = PlaySeason(0, 100), uneven = PlaySeason(-400, 60);
+    CHECK(even.scored + even.conceded == doctest::Approx(3.2).epsilon(0.2));
+    CHECK(uneven.lost > 0.7);
+}
+
+TEST_CASE("Match rules: 2,000 matches in each band" * doctest::skip()) {
+    for (const int gap : {0, 75, 150, 250, 400}) {
+        const Season season = PlaySeason(gap, 2000);
+        MESSAGE("gap ", gap, ": ", season.scored, " - ", season.conceded, ", won ", season.won, " drawn ", season.drawn, " lost ",
+                season.lost);
+        CHECK(season.won > season.lost);
+    }
+}
