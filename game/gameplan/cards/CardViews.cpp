@@ -17,7 +17,7 @@ void CardViews::Show(int view, int playerId) {
     objEnergy->SetActive(view == Energy);
     if (view == Condition) {
         imgCondition->SetPicture(HomeAsset::spConditionPlayers.at(PlayerFormationAdapter::SetCondition(playerId)));
-        SetSliderStamina(Random("stamina view").Range(10, 100));
+        SetSliderStamina(Random("stamina view").Between(10, 99));
     }
     if (view == Energy) SetValueEnergy(FootballerRepository::instance->GetFootballerInDbByID(playerId).value_or(Footballer()).Param1);
 }

@@ -25,6 +25,7 @@ void PlayerFormationScript::Show(const PlayerFormation& player, CardData data, C
     objPlayer->SetActive(true);
     objEmpty->SetActive(false);
     lblName->SetText(data.name.value_or(player._displayName));
+    data.name.reset();  // its own label shows it
     SetStars(data.rank);
     card->ShowPlayer(std::move(data), options);
 }

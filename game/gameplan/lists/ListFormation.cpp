@@ -9,7 +9,7 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ListFormation, Component,
-          FIELDS(list, container, pbItem, listFilter, txtFormationl, txtValuePower, txtLvLock, listTxtBonus, Done)
+          FIELDS(list, container, pbItem, tabs, txtFormationl, txtValuePower, txtLvLock, listTxtBonus, Done)
               HANDLERS(Click, ClickFilter, UpdateFormation))
 
 void ListFormation::OnCreate() {
@@ -33,7 +33,7 @@ void ListFormation::ClickFilter(int tab) {
 
 void ListFormation::Filter(int tab) {
     constexpr std::string_view defenders = " 453";
-    for (int i = 0; const auto& button : listFilter) button->SetLook(i++ == tab ? "sideTabChosen" : "sideTab");
+    tabs->Select(tab);
     for (std::size_t i = 0; i < select.size(); i++)
         select[i]->object().SetActive(tab == 0 || FormationConfig::names[i][0] == defenders.at(static_cast<std::size_t>(tab)));
     list->SetPosition(1);

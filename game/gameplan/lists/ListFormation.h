@@ -1,6 +1,7 @@
 // The formations: a tap tries one on the pitch, also a locked one, and shows what it gives.
 #pragma once
 #include "gameplan/lists/PlanItem.h"
+#include "shell/frames/TabStrip.h"
 #include "ui/Layout.h"
 #include "ui/ScrollView.h"
 
@@ -24,7 +25,7 @@ private:
     Ref<Object> container;
     Template pbItem;
     std::vector<Ref<PlanItem>> select;
-    std::vector<Ref<Button>> listFilter;
+    Ref<TabStrip> tabs;
     Ref<Text> txtFormationl, txtValuePower, txtLvLock;
     std::vector<Ref<Text>> listTxtBonus;
     Ref<Button> Done;

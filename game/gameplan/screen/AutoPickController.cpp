@@ -26,7 +26,6 @@ void AutoPickController::FullAuto() {
     screen->SetPlayerAnimation();
     switchPanel->SetPower(SingleDeckInstruction::Instance->currentTotalPower, DeckFigures::TotalsOf(LineUpLogic::Working()).strength);
     PopUpController::Instance->HideDeckPanel();
-    onPick.Raise();
 }
 
 void AutoPickController::SaveTeamPick() {
@@ -48,5 +47,4 @@ void AutoPickController::ResetTeamPick() {
 void AutoPickController::Decide(bool isKept) {
     hasPick = false;
     PopUpController::Instance->ShowDeckPanel(isKept);
-    onDecided.Raise();
 }

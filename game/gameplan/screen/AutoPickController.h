@@ -5,7 +5,6 @@
 class AutoPickController : public Component {
 public:
     static inline Ref<AutoPickController> Instance;
-    Event<> onPick, onDecided;
 
     void FullAuto();
     void SaveTeamPick();

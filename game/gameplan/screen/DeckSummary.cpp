@@ -1,9 +1,9 @@
 #include "gameplan/screen/DeckSummary.h"
 
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "gameplan/TacticConfig.h"
 #include "shell/hub/PitchHomePanel.h"
-#include "shell/widgets/LevelText.h"
 #include "state/common/HomeAsset.h"
 #include "state/preferences/ProfilePreferences.h"
 

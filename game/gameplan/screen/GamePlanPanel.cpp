@@ -1,5 +1,6 @@
 #include "gameplan/screen/GamePlanPanel.h"
 
+#include "base/Texts.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "gameplan/deck/IDeckSaveLoadImpl.h"
 #include "gameplan/deck/LineUpLogic.h"

@@ -1,10 +1,10 @@
-// The three tabs beside a pitch, of which at most one is open.
+// The three tabs beside a pitch, of which one is open.
 #pragma once
-#include "ui/Button.h"
+#include "shell/frames/TabStrip.h"
 
 class PanelUnSub : public Component {
 public:
-    enum Tab { None = -1, Substitutes, Roles, Chemistry };
+    enum Tab { Substitutes, Roles, Chemistry };
     std::function<bool()> isFree = [] { return true; };  // taps count
     Event<Tab> onOpen;
 
@@ -13,7 +13,7 @@ public:
     Tab Current() const { return current; }
 
 private:
-    std::vector<Ref<Button>> listBtnTab;
+    Ref<TabStrip> tabs;
     std::vector<Ref<Object>> listPanel;
     Tab current = Substitutes;
     REFLECTED

@@ -19,6 +19,10 @@ COMPONENT(PopUpController, Component,
                        DeActiveWithFade))
 
 void PopUpController::OnCreate() {
+    shade->SetTarget(GamePlanPanel::Instance->pitch->object());
+    chemistryPopup->onChosen.Add(*this, [](const Chemistry& chosen) {
+        chosen._id == 0 ? GamePlanPanel::Instance->DeActiveChemistry() : GamePlanPanel::Instance->CLickItemChemistry(chosen.type, chosen._id);
+    });
     panelUnSub->isFree = [] { return GamePlanScreen::Instance->IsFree(); };
     panelUnSub->onOpen.Add(*this, [this](PanelUnSub::Tab) { RefreshTab(); });
 }
@@ -38,13 +42,9 @@ bool PopUpController::Show(const Ref<Object>& popup, bool showsPitch, int sound)
     if (IsOnRole() || popup == reservesPopup) panelUnSub->Open(PanelUnSub::Substitutes);
     currentPopup = popup;
     BG->SetActive(showsPitch);  // the others bring their own cover
-    if (showsPitch) Tween::Fade(shade, 0.8f, 0.18).From(0);
+    if (showsPitch) Tween::Fade(shade, 0.88f, 0.18).From(0);
     popup->SetActive(true);
     return true;
-}
-
-void PopUpController::ShowAutoPick() {
-    if (Show(autoPickPopup, false, 6)) onAutoPickPopup.Raise();
 }
 
 void PopUpController::ShowReservePopup() {
@@ -61,14 +61,10 @@ void PopUpController::OpenPopup(int idx) {
     if (!GamePlanScreen::Instance->IsFree()) return;
     SoundMaster::SoundClick(3);
     const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(static_cast<std::size_t>(idx));
-    objPopupEffect->SetActive(true);
-    objPopupEffect->Find<PopupEffectPanel>()->SetInfoGamePlan(idx, level);
-
-    const auto card = objPopupEffect->FindBelow<PlayerFormationScript>();
-    card->object().SetActive(level != 0);
-    card->SetCaptain(idx == 2);
+    objPopupEffect->object().SetActive(true);
+    objPopupEffect->SetInfoGamePlan(idx, level);
     for (const auto& starter : LocalCachingHome::ListMainFootballer)
-        if (starter->_id == playerId) card->SetDataMatch(starter, starter->_role);
+        if (starter->_id == playerId && level != 0) objPopupEffect->ShowHolder(*starter, idx == 2);
 }
 
 void PopUpController::ClickToBG() {

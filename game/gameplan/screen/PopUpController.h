@@ -10,14 +10,13 @@ class PopUpController : public Component {
 public:
     static inline Ref<PopUpController> Instance;
     Ref<InformationPopup> informationPopup;
-    Event<> onAutoPickPopup;
 
     // None opens during a drag, before the screen is ready, or while a pick waits for its answer.
     void ShowFormationPopup() { Show(formationPopup, true); }
     void ShowTacticsPopup() { Show(tacticPopup, true); }
     void ShowStrategy() { Show(strategyPopup, false); }
     void ShowTeamStyle() { Show(teamStylePopup, false); }
-    void ShowAutoPick();
+    void ShowAutoPick() { Show(autoPickPopup, false, 6); }
     void ShowReservePopup();
     void ShowPlayerFormation(const PlayerFormation& player);  // his details, over whatever is open
     void OpenPopup(int idx);                                  // what an effect of the team roles does
@@ -42,7 +41,8 @@ private:
 
     Ref<Object> BG, currentPopup;
     Ref<CutOut> shade;
-    Ref<Object> formationPopup, tacticPopup, strategyPopup, teamStylePopup, autoPickPopup, reservesPopup, objPopupEffect, PlayerPopup;
+    Ref<Object> formationPopup, tacticPopup, strategyPopup, teamStylePopup, autoPickPopup, reservesPopup, PlayerPopup;
+    Ref<class PopupEffectPanel> objPopupEffect;
     Ref<Object> DeckPanel, SwitchBtnPanel;
     Ref<Group> buttons;
     Ref<PanelUnSub> panelUnSub;

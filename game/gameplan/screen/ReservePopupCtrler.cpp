@@ -6,7 +6,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(ReservePopupCtrler, Component, FIELDS(listCardType1, objEmpty, listBtnFilter) HANDLERS(ClickFilter))
+COMPONENT(ReservePopupCtrler, Component, FIELDS(listCardType1, objEmpty, tabs) HANDLERS(ClickFilter))
 
 static int OriginOf(const PlayerFormation& player) {
     const auto row = PlayerRepository::instance->GetPlayerUseWithID(player._id);
@@ -14,7 +14,7 @@ static int OriginOf(const PlayerFormation& player) {
 }
 
 void ReservePopupCtrler::FillData(int a) {
-    order = a;
+    tabs->Select(order = a);
     listIdOrign.clear();
     for (const DeckPlayers* list : {&LocalCachingHome::ListMainFootballer, &LocalCachingHome::ListSubFootballer})
         for (const auto& player : *list) listIdOrign.insert(OriginOf(*player));
@@ -40,7 +40,6 @@ void ReservePopupCtrler::ClickFilter(int k) {
 void ReservePopupCtrler::Show() {
     const auto key = order == ByPosition ? &PlayerFormation::_role : &PlayerFormation::_attribute;
     std::ranges::stable_sort(footballers, std::greater(), [key](const auto& player) { return (*player).*key; });
-    for (int i = 0; const auto& button : listBtnFilter) button->SetLook(i++ == order ? "sideTabChosen" : "sideTab");
     listCardType1->ScrollToTop();
     listCardType1->Show<PlayerFormationScript>(std::ssize(footballers), [this](PlayerFormationScript& card, int i) {
         const auto& player = footballers.at(static_cast<std::size_t>(i));

@@ -2,7 +2,7 @@
 #pragma once
 #include "gameplan/cards/PlayerFormationScript.h"
 #include "scene/Routine.h"
-#include "ui/Button.h"
+#include "shell/frames/TabStrip.h"
 #include "ui/LongList.h"
 
 class ReservePopupCtrler : public Component {
@@ -17,7 +17,7 @@ private:
 
     Ref<LongList> listCardType1;
     Ref<Object> objEmpty;
-    std::vector<Ref<Button>> listBtnFilter;
+    Ref<TabStrip> tabs;
     DeckPlayers footballers;
     std::set<int> listIdOrign;  // the real players of the 23
     int order = ByRating;

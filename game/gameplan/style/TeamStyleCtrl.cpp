@@ -10,7 +10,7 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(TeamStyleCtrl, Component,
-          FIELDS(title, txtFillter, txtContent, txtLine, btnAttack, btnDefen, btnConfirm, listFilter, listOption, listSelected, objOptions,
+          FIELDS(title, txtFillter, txtContent, txtLine, tabs, btnConfirm, listFilter, listOption, listSelected, objOptions,
                  objLine, lineDefen, animator) HANDLERS(ClickAttackOrDefen, ClickFillter, Click, AddLine, RemoveLine, UpdateTeamStyle))
 
 using Config = PlayStyleConfig;
@@ -22,7 +22,7 @@ void TeamStyleCtrl::OnEnable() {
     Show();
 }
 
-void TeamStyleCtrl::ClickAttackOrDefen(bool defence) { ClickFillter(defence ? Config::firstOfDefence : 0); }
+void TeamStyleCtrl::ClickAttackOrDefen(int defence) { ClickFillter(defence ? Config::firstOfDefence : 0); }
 
 void TeamStyleCtrl::ClickFillter(int entry) {
     SoundMaster::SoundClick(5);
@@ -53,8 +53,7 @@ void TeamStyleCtrl::UpdateTeamStyle() {
 void TeamStyleCtrl::Show() {
     const bool isDefence = selectedFillter >= Config::firstOfDefence, isLine = selectedFillter == Config::line;
     title->SetKey(isDefence ? "Defensive Instructions" : "Attacking Instructions");
-    btnAttack->SetLook(isDefence ? "sideTab" : "sideTabChosen");
-    btnDefen->SetLook(isDefence ? "sideTabChosen" : "sideTab");
+    tabs->Select(isDefence);
     for (int i = 0; const auto& tab : listFilter) {
         tab->object().SetActive((i >= Config::firstOfDefence) == isDefence);
         tab->SetLook(i++ == selectedFillter ? "planChoiceChosen" : "planChoice");

@@ -2,12 +2,13 @@
 // the match's own.
 #pragma once
 #include "motion/Animator.h"
+#include "shell/frames/TabStrip.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
 
 class TeamStyleCtrl : public Component {
 public:
-    void ClickAttackOrDefen(bool defence);
+    void ClickAttackOrDefen(int defence);
     void ClickFillter(int entry);
     void Click(int value);  // -1 or 1
     void AddLine() { MoveLine(1); }
@@ -22,7 +23,8 @@ private:
     void ShowLine();
 
     Ref<Text> title, txtFillter, txtContent, txtLine;
-    Ref<Button> btnAttack, btnDefen, btnConfirm;
+    Ref<TabStrip> tabs;
+    Ref<Button> btnConfirm;
     std::vector<Ref<Button>> listFilter, listOption;
     std::vector<Ref<Object>> listSelected;  // mark the saved option
     Ref<Object> objOptions, objLine, lineDefen;
