@@ -4,10 +4,12 @@
 #include <doctest/doctest.h>
 #include <unistd.h>
 
+#include "base/Threads.h"
 #include "scene/Frame.h"
 #include "ui/Script.h"
 
 int main(int count, char** arguments) {
+    const Threads::Scope threads;
     char folder[] = "/tmp/football-test-XXXXXX";
     const std::filesystem::path home = std::filesystem::current_path();
     if (!mkdtemp(folder)) return 1;

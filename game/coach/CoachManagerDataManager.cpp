@@ -59,10 +59,10 @@ std::vector<int>& CoachManagerDataManager::GetListLevelTactic(int selectTactic) 
 }
 
 std::vector<int> CoachManagerDataManager::GetListStrategy() {
-    if (!HasFile()) return std::vector<int>(10);
-    const int style = MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType;
+    if (!Instance || !HasFile()) return std::vector<int>(10);
+    const int style = Instance->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType;
     std::vector<int> values = GetListTacticValue(style);
-    const std::vector<int>& levels = GetListLevelTactic(style);
+    const std::vector<int>& levels = Instance->GetListLevelTactic(style);
     for (std::size_t i = 0; i < levels.size(); i++) values.at(i) += CoachManagerInitData::bonusOfLevel * levels[i];
     return values;
 }

@@ -27,5 +27,11 @@ public:
 
     virtual void ShowNotice(const std::string& text, double delay = 0) = 0;
     virtual void ClosePopup() = 0;
+};
+
+// Lets a list's close button reach the host.
+class PlanPopup : public Component {
+public:
+    void ClosePopup();
     REFLECTED
 };

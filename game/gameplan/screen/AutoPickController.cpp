@@ -12,7 +12,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "storage/Storage.h"
 
-COMPONENT(AutoPickController, Component, FIELDS(switchPanel) HANDLERS(FullAuto, SaveTeamPick, ResetTeamPick))
+COMPONENT(AutoPickController, Component, FIELDS(switchPanel, btnFullAuto) HANDLERS(FullAuto, SaveTeamPick, ResetTeamPick))
 
 void AutoPickController::FullAuto() {
     const auto screen = GamePlanScreen::Instance;

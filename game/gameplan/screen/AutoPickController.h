@@ -14,6 +14,7 @@ public:
 private:
     void Decide(bool isKept);
     Ref<SwitchPanel> switchPanel;
+    Ref<Object> btnFullAuto;
     bool hasPick = false;
     REFLECTED
 };

@@ -7,7 +7,7 @@
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(DeckPlan, PlanHost, )
+COMPONENT(DeckPlan, Component, )
 
 int DeckPlan::GetFormation() const { return Pitch::GetIndexFormation(); }
 int DeckPlan::GetTactic() const { return Pitch::GetIndexTactic(); }

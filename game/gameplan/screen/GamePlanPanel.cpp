@@ -49,7 +49,7 @@ void GamePlanPanel::ClickTransform() {
 void GamePlanPanel::ShowView(int view) {
     countClick = view % CardViews::Main;
     imgBtnTransform->SetPicture(listSptBtnTransform.at(static_cast<std::size_t>(view - 1)));
-    for (const auto* cards : {&pitch->Cards(), &std::as_const(ltPlayerSub)})
+    for (const auto* cards : {&pitch->Cards(), &Bench()})
         for (const auto& card : *cards) card->ActiveTransform(view);
 }
 

@@ -11,6 +11,8 @@ public:
     void LoadPlayByFormation();  // the saved deck
     void LoadSub();              // the bench of the home cache, the best first
 
+    const std::vector<Pitch::Card>& Bench() const { return ltPlayerSub; }
+
     // Each tap shows the next of condition, energy and the cards themselves. Only these can be dragged.
     void ClickTransform();
     void ResetClickTransform() { ShowView(CardViews::Main); }

@@ -1,6 +1,7 @@
 #include "gameplan/screen/GamePlanScreen.h"
 
 #include "gameplan/screen/AutoPickController.h"
+#include "gameplan/screen/GamePlanTutorial.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
@@ -22,7 +23,10 @@ static Tween ComeIn(const Ref<Object>& panel, Vec2 from, double delay = 0) {
 }
 
 void GamePlanScreen::OnStart() {
-    ComeIn(objLeft, {-500, 0}).Then([this] { isReady = true; });
+    ComeIn(objLeft, {-500, 0}).Then([this] {
+        isReady = true;
+        Find<GamePlanTutorial>()->Begin();
+    });
     ComeIn(objRight, {500, 0});
     ComeIn(objPitch, {0, -1000}, 0.25);
     panelGamePlan->LoadPlayByFormation();

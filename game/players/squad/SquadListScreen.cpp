@@ -98,7 +98,8 @@ void SquadListScreen::Choose(int footballerId) {
     }
     if (!card) return PlayerCardSquadListPanel::Instance->CloseCard();
     SetAllNotCLick();
-    PlayerCardSquadListPanel::Instance->SwapChoseCard(card);
+    // A card with a damaged row shows less; whoever refreshes the list goes on.
+    Guard("chosen card", [&] { PlayerCardSquadListPanel::Instance->SwapChoseCard(card); });
 }
 
 void SquadListScreen::ShowOnly(const CardList::Filter& filter) {
