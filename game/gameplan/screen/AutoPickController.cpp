@@ -32,7 +32,7 @@ void AutoPickController::SaveTeamPick() {
     if (!hasPick) return;
     Transaction transaction;
     IDeckSaveLoadImpl::SaveLineUp();
-    DailyMissionRepository::instance->UpdateListMissionsByType(4, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(4, 1);
     transaction.Commit();
     Decide(true);
 }
