@@ -27,7 +27,8 @@ void DragCard::OnBeginDrag(const Touch& touch) {
 void DragCard::OnDrag(const Touch& touch) {
     if (!isActiveDrag || touch.finger != finger) return;
     rect().SetWorldPosition(touch.position + grip);
-    const Ref<Object> hit = Touches::HitTest(rect().WorldPosition(), playerTag, &object());
+    Ref<Object> hit = Touches::HitTest(rect().WorldPosition(), playerTag, &object());
+    if (!hit) hit = Touches::HitTest(touch.position, playerTag, &object());  // it may be held by its edge
     const Ref<DragCard> target = hit ? hit->Find<DragCard>() : nullptr;
     if (std::exchange(objtemp, target) != target) OnHover(target);
 }

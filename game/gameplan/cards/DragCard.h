@@ -16,7 +16,7 @@ protected:
     // What it is carried on, above all else: the screen. None while it may not be lifted.
     virtual Ref<Object> DragLayer() = 0;
     virtual void OnLift() {}
-    // The card under its middle is another one now, or none.
+    // The card under its middle, or else under the finger, is another one now, or none.
     virtual void OnHover(const Ref<DragCard>& /*target*/) {}
     // It is at home again. There is no target when the touch was lost or the game paused.
     virtual void OnLetGo(const Ref<DragCard>& /*target*/) {}

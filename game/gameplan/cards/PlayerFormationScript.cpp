@@ -8,7 +8,7 @@
 #include "state/common/HomeAsset.h"
 
 COMPONENT(PlayerFormationScript, Component,
-          FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack))
+          FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack) HANDLERS(OnPointerClick))
 
 static CardData DataOf(const PlayerFormation& player, int role, int rating, int rank) {
     CardData data;
@@ -128,6 +128,6 @@ void PlayerFormationScript::OnDrop(const Touch&, Object& dragged) {
     if (panel && other && other->isActiveDrag) panel->DropOnRole(*this, *other);
 }
 
-void PlayerFormationScript::OnTap(const Touch&) {
+void PlayerFormationScript::OnPointerClick() {
     if (const auto panel = object().FindAbove<GamePlanPanel>()) panel->Tap(*this);
 }

@@ -45,7 +45,8 @@ private:
     void OnHover(const Ref<DragCard>& target) override;
     void OnLetGo(const Ref<DragCard>& target) override;
     void OnDrop(const Touch& touch, Object& dragged) override;
-    void OnTap(const Touch& touch) override;
+    void OnTap(const Touch&) override { OnPointerClick(); }
+    void OnPointerClick();
 
     Ref<PlayerCardPitchHome> card;
     Ref<CardViews> views;
