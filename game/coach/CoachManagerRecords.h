@@ -16,7 +16,8 @@ struct ManagerStyleModelSaveLoad {
     int SelectedType = 1;
     std::vector<int> ListLevelTactics;  // five styles, each 0 to 9
     ManagerStyleType TikiTaka, BuildUpPlay, Gegenpressing, AttackingFullBack, CounterAttack;
-    RECORD(ManagerStyleModelSaveLoad, SelectedType, ListLevelTactics, TikiTaka, BuildUpPlay, Gegenpressing, AttackingFullBack, CounterAttack)
+    RECORD(ManagerStyleModelSaveLoad, SelectedType, ListLevelTactics, TikiTaka, BuildUpPlay, Gegenpressing, AttackingFullBack,
+           CounterAttack)
 };
 
 struct CoachManagerNegotiateSaveLoad {

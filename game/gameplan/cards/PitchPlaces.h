@@ -1,7 +1,6 @@
 #pragma once
-#include "data/lineup/LineUp.h"
-
 #include "base/Geometry.h"
+#include "data/lineup/LineUp.h"
 
 // Where the card of a slot stands on a pitch of this size, from its middle. From 980 x 912 on no card covers another.
 inline Vec2 PlaceOnPitch(const PlayerFormationParse& slot, Vec2 pitchSize) {

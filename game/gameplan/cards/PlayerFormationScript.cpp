@@ -100,9 +100,7 @@ void PlayerFormationScript::SetDuplicate(bool isDuplicate) {
     bgBlack->SetActive(isDuplicate);
 }
 
-void PlayerFormationScript::SetTriggerAppearance(double delay) {
-    Tween::Scale(objPlayer, 1, 0.3).From(0).Delay(delay).Ease(Ease::OutBack);
-}
+void PlayerFormationScript::SetTriggerAppearance(double delay) { Tween::Scale(objPlayer, 1, 0.3).From(0).Delay(delay).Ease(Ease::OutBack); }
 
 PlayerFormationParse PlayerFormationScript::GetPlayerFormationParse() const {
     const Vec2 world = rect().WorldPosition(), local = rect().LocalPosition();

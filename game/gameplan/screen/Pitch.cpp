@@ -63,7 +63,8 @@ void Pitch::Fill(int formation, const DeckPlayers& players) {
 
 void Pitch::MarkCaptain() {
     const DeckPlayers& roles = LocalCachingHome::ListRoleFootballer;
-    for (const Card& card : cards) card->SetCaptain(card->_playerFormation && !roles.empty() && card->_playerFormation->_id == roles[0]->_id);
+    for (const Card& card : cards)
+        card->SetCaptain(card->_playerFormation && !roles.empty() && card->_playerFormation->_id == roles[0]->_id);
 }
 
 void Pitch::PlaceSlots(int formation) {

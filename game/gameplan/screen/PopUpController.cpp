@@ -21,7 +21,8 @@ COMPONENT(PopUpController, Component,
 void PopUpController::OnCreate() {
     shade->SetTarget(GamePlanPanel::Instance->pitch->object());
     chemistryPopup->onChosen.Add(*this, [](const Chemistry& chosen) {
-        chosen._id == 0 ? GamePlanPanel::Instance->DeActiveChemistry() : GamePlanPanel::Instance->CLickItemChemistry(chosen.type, chosen._id);
+        chosen._id == 0 ? GamePlanPanel::Instance->DeActiveChemistry()
+                        : GamePlanPanel::Instance->CLickItemChemistry(chosen.type, chosen._id);
     });
     panelUnSub->isFree = [] { return GamePlanScreen::Instance->IsFree(); };
     panelUnSub->onOpen.Add(*this, [this](PanelUnSub::Tab) { RefreshTab(); });

@@ -22,7 +22,7 @@ public:
     void OpenPopup(int idx);                                  // what an effect of the team roles does
 
     void ClickToBG();
-    void DeActiveWithFade();  // closes the one that is open
+    void DeActiveWithFade();     // closes the one that is open
     void UpdateGamePlanPitch();  // a drag has begun: the reserves make way
     bool AllowsDrag() const;
 

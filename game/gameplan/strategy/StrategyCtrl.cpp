@@ -37,7 +37,8 @@ void StrategyCtrl::ClickButtonSelect(int option) {
 
 void StrategyCtrl::Show() {
     const auto coach = CoachManagerDataManager::Instance;
-    std::vector<int> values = coach->GetListStrategy(), levels = coach->GetListLevelTactic(coach->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType);
+    std::vector<int> values = coach->GetListStrategy(),
+                     levels = coach->GetListLevelTactic(coach->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType);
     values.resize(10);  // a coach without a style adds nothing
     levels.resize(10);
     const std::vector<int> saved = Saved();

@@ -10,8 +10,8 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(TeamStyleCtrl, Component,
-          FIELDS(title, txtFillter, txtContent, txtLine, tabs, btnConfirm, listFilter, listOption, listSelected, objOptions,
-                 objLine, lineDefen, animator) HANDLERS(ClickAttackOrDefen, ClickFillter, Click, AddLine, RemoveLine, UpdateTeamStyle))
+          FIELDS(title, txtFillter, txtContent, txtLine, tabs, btnConfirm, listFilter, listOption, listSelected, objOptions, objLine,
+                 lineDefen, animator) HANDLERS(ClickAttackOrDefen, ClickFillter, Click, AddLine, RemoveLine, UpdateTeamStyle))
 
 using Config = PlayStyleConfig;
 
