@@ -54,6 +54,7 @@ void LineUpLogic::Seat(DeckData& deck) {
         starter.roleInPitch = slots[i]._role;
         starter._attribute = RatingAt(starter._id, starter.roleInPitch);
     }
+    for (const Player& sub : deck.ListSub) sub->_attribute = RatingAt(sub->_id, sub->_role);
     for (Player& holder : deck.ListRole)
         if (const Player* starter = PlaceIn(deck.ListMain, holder->_id)) holder = *starter;
 }
@@ -71,8 +72,7 @@ void LineUpLogic::Swap(DeckData& deck, const Player& one, const Player& other) {
         leaving->_attribute = RatingAt(leaving->_id, leaving->_role);
         for (Player& holder : deck.ListRole)
             if (holder->_id == leaving->_id) holder = coming;
-    } else if (!starts)  // a reserve may have been trained since the deck was made
-        for (const Player& player : {first, second}) player->_attribute = RatingAt(player->_id, player->_role);
+    }
     std::swap(first, second);
     Seat(deck);
 }

@@ -12,7 +12,7 @@ DeckData Trial();
 // Makes its four lists those of the home cache.
 void LayOut(const DeckData& deck);
 
-// Gives each starter the role of his slot in the deck's formation, and his rating there.
+// Gives each starter the role of his slot in the deck's formation, and his rating there; a substitute has that of his own position.
 void Seat(DeckData& deck);
 // Two players change places, wherever they are; who is neither a starter nor on the bench is a reserve. One who leaves the pitch hands
 // his roles over and has the rating of his own position again.
