@@ -83,9 +83,7 @@ void Walk::Run() {
     std::printf("seed %d: %d steps, %ld frames, %zu controls, on%s\n", plan.seed, step, Frame::Number(), controls, seen.c_str());
 }
 
-void Walk::Tell(const std::string& what) {
-    Note(std::to_string(++step) + " " + Script::currentScreen() + ": " + what);
-}
+void Walk::Tell(const std::string& what) { Note(std::to_string(++step) + " " + Script::currentScreen() + ": " + what); }
 
 void Walk::Frames(int count, double seconds) {
     for (int frame = 0; frame < count; frame++) Frame::Step(seconds);
