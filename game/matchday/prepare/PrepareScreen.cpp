@@ -24,9 +24,10 @@
 COMPONENT(PrepareScreen, BaseScreen,
           FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
                  imgStadium, tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength,
-                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, objRating, notEnoughTicketRankingMode,
-                 confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel, sumaryPreparationMatch, popups,
-                 tutorialPointer) HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
+                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, objRating,
+                 notEnoughTicketRankingMode, confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel,
+                 sumaryPreparationMatch, popups, tutorialPointer)
+              HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
 
 using Refusal = MatchPreparation::Refusal;
 using Screen = EnumManager::EHomeScreen;
