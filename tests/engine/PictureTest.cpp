@@ -19,9 +19,11 @@
 
 static Ref<Object> Show(const std::string& xml, int width = 192, int height = 108) {
     Window::Open({width, height, true});
-    std::ofstream("page.xml") << xml;
-    REQUIRE(Layout::Check("page.xml").empty());
-    auto page = Layout::Instantiate("page.xml", &Object::Root());
+    static int pages = 0;  // a file is read once
+    const std::string file = "page" + std::to_string(++pages) + ".xml";
+    std::ofstream(file) << xml;
+    REQUIRE(Layout::Check(file).empty());
+    auto page = Layout::Instantiate(file, &Object::Root());
     Frame::Step(0.1);
     return page;
 }
@@ -119,7 +121,7 @@ TEST_CASE("Arabic runs right to left, its numbers keep their form, and its parag
         const auto line = [](const std::string& text, const char* top) {
             return R"(<Text size="160" left="0" height="300" text=")" + text + R"(" top=")" + top + R"("/>)";
         };
-        const auto page = Show(("<Screen>" + line(whole, "0") + line(leftmost, "400") + "</Screen>").c_str());
+        const auto page = Show("<Screen>" + line(whole, "0") + line(leftmost, "400") + "</Screen>");
         const Shot shot;
         const auto joined = shot.Columns(0, 30), part = shot.Columns(40, 70);
         const auto width = std::find_if(part.rbegin(), part.rend(), [](int sum) { return sum > 0; }).base() - part.begin();

@@ -75,7 +75,8 @@ TEST_CASE("A card's frame and effects follow the star rank") {
 
 TEST_CASE("A card shows its last player however late the rows of an earlier one are") {
     Squad squad;
-    const Footballer first = Owned(squad.Add({.ovr = 70, .type = 2})), second = Owned(squad.Add({.ovr = 80, .type = 5}));
+    Footballer first = Owned(squad.Add({.ovr = 70, .type = 2})), second = Owned(squad.Add({.ovr = 80, .type = 5}));
+    first.IMAGEID = "1", second.IMAGEID = "2";
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     card.SetCardInfoSquadlist(first, 0, false);
     CHECK(TextOf(card, "tmpOvr") == "70");
