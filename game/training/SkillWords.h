@@ -7,13 +7,32 @@
 
 struct SkillWords {
     // From OFFENSIVEAWARENESS to GKANTICIPATION. "Aggression" and "Strength" by themselves are a way of defending and a team's figure.
-    static constexpr std::array<const char*, 26> skills{
-        "Positioning",        "Finishing",    "Shot power",                                                              // attacking
-        "First touch",        "Dribbling",    "Close control",     "Balance",                                            // technique
-        "Heading",            "Jumping",      "Marking",           "Tackling",   "Pressing",     "Player aggression",    // defending
-        "Short passing",      "Long passing", "Set pieces",        "Curve",                                              // creativity
-        "Pace",               "Acceleration", "Physical strength", "Stamina",                                            // stamina
-        "Keeper positioning", "Catching",     "Parrying",          "High balls", "Anticipation"};
+    static constexpr std::array<const char*, 26> skills{"Positioning",
+                                                        "Finishing",
+                                                        "Shot power",  // attacking
+                                                        "First touch",
+                                                        "Dribbling",
+                                                        "Close control",
+                                                        "Balance",  // technique
+                                                        "Heading",
+                                                        "Jumping",
+                                                        "Marking",
+                                                        "Tackling",
+                                                        "Pressing",
+                                                        "Player aggression",  // defending
+                                                        "Short passing",
+                                                        "Long passing",
+                                                        "Set pieces",
+                                                        "Curve",  // creativity
+                                                        "Pace",
+                                                        "Acceleration",
+                                                        "Physical strength",
+                                                        "Stamina",  // stamina
+                                                        "Keeper positioning",
+                                                        "Catching",
+                                                        "Parrying",
+                                                        "High balls",
+                                                        "Anticipation"};
     // From ATTACKING to STAMINA.
     static constexpr std::array<const char*, 5> groups{"Attacking", "Technique", "Creativity", "Defending", "Stamina"};
 
