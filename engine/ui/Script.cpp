@@ -130,11 +130,14 @@ std::string Script::Shoot(const std::string& name) {
 
 // By its name, so that a new journey doesn't change the turns of the others.
 void Script::TakeTurn() {
-    const auto setting = [](const char* name, std::string_view usual) { return std::string(std::getenv(name) ? std::getenv(name) : usual); };
+    const auto setting = [](const char* name, std::string_view usual) {
+        return std::string(std::getenv(name) ? std::getenv(name) : usual);
+    };
     size_t turn = 0;
     for (const char letter : std::filesystem::path(file).stem().string()) turn = (turn * 31 + static_cast<size_t>(letter)) % 1009;
     Window::Resize(turn % 2 ? 2048 : 1920, turn % 2 ? 1536 : 1080);
-    if (int width = 0, height = 0; std::sscanf(setting("JOURNEY_SIZE", "").c_str(), "%dx%d", &width, &height) == 2) Window::Resize(width, height);
+    if (int width = 0, height = 0; std::sscanf(setting("JOURNEY_SIZE", "").c_str(), "%dx%d", &width, &height) == 2)
+        Window::Resize(width, height);
     const std::string language = setting("JOURNEY_LANGUAGE", Texts::languages[turn % Texts::languages.size()]);
     if (language != Texts::Code()) proofreader.ExcuseWritten();
     speak(language);

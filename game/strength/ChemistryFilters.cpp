@@ -5,8 +5,7 @@
 #include "strength/ChemistryConfig.h"
 #include "strength/ChemistryManagement.h"
 
-COMPONENT(FilterChemistryClub, Component,
-          FIELDS(menu, listImgBtnFilter, pbUsed, objUsed) HANDLERS(ClickFilter))
+COMPONENT(FilterChemistryClub, Component, FIELDS(menu, listImgBtnFilter, pbUsed, objUsed) HANDLERS(ClickFilter))
 COMPONENT(FilterChemistryNational, FilterChemistryClub, )
 
 namespace {

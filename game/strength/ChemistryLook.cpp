@@ -1,12 +1,12 @@
 #include "strength/ChemistryLook.h"
 
+#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/TeamStrengthLogic.h"
-#include "base/Texts.h"
 
 Picture ChemistryLook::GetPicture(int type, int id) {
     if (type == Chemistry::Club) return ResourceLoadUtils::LoadTeamImageByID(id);
@@ -22,7 +22,9 @@ std::string ChemistryLook::GetName(int type, int id) {
 }
 
 std::string ChemistryLook::GetTitle(int type) {
-    return Texts::Find(type == Chemistry::Club ? "Club Chemistry" : type == Chemistry::National ? "National Chemistry" : "League Chemistry");
+    return Texts::Find(type == Chemistry::Club       ? "Club Chemistry"
+                       : type == Chemistry::National ? "National Chemistry"
+                                                     : "League Chemistry");
 }
 
 std::vector<Chemistry> ChemistryLook::GetSlots(int type, bool isMatch) {

@@ -1,10 +1,10 @@
 // All clubs, nations or leagues that can fill a chemistry slot, with the chosen one beside them.
 #pragma once
+#include "shell/frames/TabStrip.h"
 #include "strength/ChemistryFilters.h"
 #include "strength/PanelRightManagement.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
-#include "shell/frames/TabStrip.h"
 
 class ItemManagement : public Component {
 public:

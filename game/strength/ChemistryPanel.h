@@ -1,8 +1,8 @@
 // The chemistry tab of the coach manager: the slots of one type, and what each of them gives.
 #pragma once
+#include "shell/frames/TabStrip.h"
 #include "strength/ItemChemistry.h"
 #include "strength/ItemChooseChemistry.h"
-#include "shell/frames/TabStrip.h"
 #include "ui/Layout.h"
 
 class PanelRightChemistry : public Component {

@@ -1,11 +1,11 @@
 #include "strength/PanelRightManagement.h"
 
+#include "base/Texts.h"
 #include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryLook.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/PopupChemistryManageCtrl.h"
-#include "base/Texts.h"
 
 COMPONENT(PanelRightManagement, Component,
           FIELDS(txtNameItem, txtLevelItem, imgItem, objBtnRemove, objDotUpgrade, listtxtNumberPlayer, listTxtNumberBuff)
@@ -38,7 +38,8 @@ void PanelRightManagement::SetDataAgain() {
         const std::string needed = std::to_string(Chemistry::GetNeeded(_type)[tier]);
         listtxtNumberPlayer.at(tier)->SetText(needed);
         const std::string buff = "<color=#1A6E3C>" + std::to_string(Chemistry::GetLevelBuffs(_type, _id)[tier]) + "</color>";
-        listTxtNumberBuff.at(tier)->SetText(Texts::Format("Player with {0} Players", needed) + "\n" + Texts::Format("Increase {0} C.Strength", buff));
+        listTxtNumberBuff.at(tier)->SetText(Texts::Format("Player with {0} Players", needed) + "\n" +
+                                            Texts::Format("Increase {0} C.Strength", buff));
     }
     objBtnRemove->SetActive(IsUsed(_type, _id));
     objDotUpgrade->SetActive(ChemistryLook::HasUpgrade(_type, _id));

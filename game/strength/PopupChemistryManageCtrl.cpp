@@ -1,12 +1,12 @@
 #include "strength/PopupChemistryManageCtrl.h"
 
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryLook.h"
 #include "strength/ChemistryManagement.h"
-#include "base/Texts.h"
 
 COMPONENT(ItemChooseManage, ItemChooseChemistry, FIELDS(objFxChoose))
 COMPONENT(PopupSwitchChemistry, Component,

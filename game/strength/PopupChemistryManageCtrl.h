@@ -1,11 +1,11 @@
 // The popups of the chemistry screen: which slot a chemistry goes into, and the next level for bond.
 #pragma once
 #include "motion/Animator.h"
+#include "shell/frames/PriceTag.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "strength/ItemChooseChemistry.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
-#include "shell/frames/PriceTag.h"
 
 class ItemChooseManage : public ItemChooseChemistry {
 public:

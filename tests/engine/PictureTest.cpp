@@ -115,7 +115,8 @@ TEST_CASE("only backgrounds are drawn beside the canvas") {
 
 TEST_CASE("Arabic runs right to left, its numbers keep their form, and its paragraphs stand flush right") {
     // What stands at the left end of the whole is the part that is named.
-    const std::pair<std::string, std::string> cases[]{{"مستوى 5 نقاط", "نقاط"}, {"خطة 4-1-2", "4-1-2"}, {"نقاط +25", "+25"}, {"ضد Star 1", "Star 1"}};
+    const std::pair<std::string, std::string> cases[]{
+        {"مستوى 5 نقاط", "نقاط"}, {"خطة 4-1-2", "4-1-2"}, {"نقاط +25", "+25"}, {"ضد Star 1", "Star 1"}};
     for (const auto& [whole, leftmost] : cases) {
         CAPTURE(whole);
         const auto line = [](const std::string& text, const char* top) {

@@ -8,8 +8,8 @@
 #include "scene/Jobs.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "training/TrainingLogic.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "training/TrainingLogic.h"
 
 COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
 
@@ -55,7 +55,8 @@ BaseCard::Rows BaseCard::Read(const CardData& data, const CardOptions& options, 
     rows.frame = options.frame == options.stars ? rows.stars : RankFrom(options.frame, data);
     if (!hasCrest) return rows;
     constexpr int ownClub = -1;
-    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(data.id)) rows.club = player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
+    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(data.id))
+        rows.club = player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
     return rows;
 }
 

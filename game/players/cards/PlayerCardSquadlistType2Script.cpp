@@ -1,8 +1,8 @@
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 
+#include "base/Texts.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
-#include "base/Texts.h"
 
 COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
 

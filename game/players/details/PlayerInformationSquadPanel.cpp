@@ -2,13 +2,13 @@
 
 #include "base/Numbers.h"
 #include "base/Saturate.h"
+#include "base/Texts.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "base/Texts.h"
 
 COMPONENT(PlayerInformationSquadPanel, Component,
           FIELDS(imgNational, tmpCondition, tmpAge, tmpHeight, tmpWeight, tmpLevel, tmpPlayerName, tmpStamina, tmpMarketValue)

@@ -1,5 +1,6 @@
 #include "players/details/TeamRolePanel.h"
 
+#include "base/Texts.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/TeamRoleAdapter.h"
 #include "data/players/TeamRoleRepository.h"
@@ -8,7 +9,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
 #include "state/common/HomeAsset.h"
-#include "base/Texts.h"
 
 COMPONENT(TeamRolePanel, Component,
           FIELDS(tmpTeamRole, level, lockItem, tmpLevel, imgStars) HANDLERS(SetPos, OpenPopup, OpenPopupGamePlanAndMore))

@@ -1,12 +1,12 @@
 #include "players/merge/PanelMerge.h"
 
+#include "players/cards/PlayerCardPitchHome.h"
 #include "players/merge/MergeLogic.h"
 #include "players/merge/PopupMergeController.h"
 #include "services/Services.h"
+#include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingHome.h"
-#include "players/cards/PlayerCardPitchHome.h"
-#include "shell/frames/TabStrip.h"
 
 COMPONENT(PanelMerge, Component,
           FIELDS(slotMerge, slotFrames, listCardRandom, btnClick, listTxt, list4Card, listCardRandomPlayer, button, buttonCancel, fxMerge)
@@ -44,8 +44,7 @@ void PanelMerge::RemoveSlotMerge(ClickMerge& card) {
     card.SetClick(false);
     for (const auto& slot : slotMerge) {
         const auto shown = slot->Child(0);
-        if (shown->IsActive() && shown->Find<PlayerCardPitchHome>()->ShownId() == card.GetFootballer().ID)
-            shown->SetActive(false);
+        if (shown->IsActive() && shown->Find<PlayerCardPitchHome>()->ShownId() == card.GetFootballer().ID) shown->SetActive(false);
     }
     CheckConfirm();
 }

@@ -1,7 +1,7 @@
 #include "players/notices/PopupEffectPanel.h"
 
-#include "gameplan/cards/PlayerFormationScript.h"
 #include "base/Texts.h"
+#include "gameplan/cards/PlayerFormationScript.h"
 
 COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmpLevel, tmpInfo) OPTIONAL(playerCaptain))
 

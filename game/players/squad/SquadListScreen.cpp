@@ -10,10 +10,9 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SquadListScreen, BaseScreen,
-          FIELDS(listCardType1, listCardType2, panelRightInforCardSquadlist, playerInfoPopup, imgBtnType, objType1, objType2,
-                 tutorial, _squadListTopPanel, tmpNumOfPlayers, tabPosSquadlistType1)
-              HANDLERS(LoadData, LoadAfterBackAllScreen, ClickType, Back, BackToHome, ActivePopup, DeActivePopup, 
-                       OnCompletedTutorial))
+          FIELDS(listCardType1, listCardType2, panelRightInforCardSquadlist, playerInfoPopup, imgBtnType, objType1, objType2, tutorial,
+                 _squadListTopPanel, tmpNumOfPlayers, tabPosSquadlistType1)
+              HANDLERS(LoadData, LoadAfterBackAllScreen, ClickType, Back, BackToHome, ActivePopup, DeActivePopup, OnCompletedTutorial))
 
 void SquadListScreen::OnStart() {
     for (const auto& list : {listCardType1, listCardType2})

@@ -1,5 +1,6 @@
 #include "shell/hub/HomePanel.h"
 
+#include "base/Texts.h"
 #include "data/competitions/ExhibitionRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/NewLeagueReporitory.h"
@@ -13,13 +14,13 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
-#include "base/Texts.h"
 
 COMPONENT(HomePanel, Component,
           OPTIONAL(logoMyTeam, tmpTeamName, homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily,
                    awayStarsCampaign, awayStarsLeague)
-              FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent, logoCampaignOpponent,
-                     logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition, panelLockLeague))
+              FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
+                     logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition,
+                     panelLockLeague))
 
 void HomePanel::OnStart() {
     ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15);

@@ -49,11 +49,11 @@ using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
           FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, tmpMusic, popupAnimCS,
-                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox,
-                 dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
-                 quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
-                 nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController,
-                 popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
+                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward,
+                 dotMissionCLaim, dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode,
+                 dotOnlineReward, dotStarPass, quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign,
+                 awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer,
+                 reward7DaysButton, reward7DaysController, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
                        CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp))
@@ -144,7 +144,8 @@ void NewHomeScreen::SetDataCampaign() {
     nameOpponentCampaign->SetText(opponent.NAME);
     const int league = LocalCachingHome::LeagueID;
     leagueCampaign->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
-    progressCampaign->SetText(Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
+    progressCampaign->SetText(
+        Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
     StrengthStars::Show(homeStarsCampaign, TeamStrengthLogic::CalculatorCollectiveStrength());
     StrengthStars::Show(awayStarsCampaign, static_cast<int>(opponent.COEFFICIENTCS * static_cast<float>(opponent.COLLECTIVESTRENGTH)));
 }

@@ -1,7 +1,7 @@
 #include "shell/profile/ProfileScreen.h"
 
-#include "gameplan/IAnimationUxImpl.h"
 #include "base/Texts.h"
+#include "gameplan/IAnimationUxImpl.h"
 #include "onboarding/SelectTeamMidPanel.h"
 #include "services/Device.h"
 #include "services/Settings.h"
@@ -16,7 +16,8 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ProfileScreen, BaseScreen,
-          FIELDS(editProfile, playerName, teamName, tmpLevel, tmpExp, tmpTotalPower, tmpComment, teamLogoEdit, imgFlagNation, myStars, editTexts, pitchProfile, selectTeamMidPanel) OPTIONAL(ltAnimUX)
+          FIELDS(editProfile, playerName, teamName, tmpLevel, tmpExp, tmpTotalPower, tmpComment, teamLogoEdit, imgFlagNation, myStars,
+                 editTexts, pitchProfile, selectTeamMidPanel) OPTIONAL(ltAnimUX)
               HANDLERS(EditProfile, BackToHome, Home, Share, GoToSelectTeam))
 
 void ProfileScreen::OnStart() {

@@ -1,6 +1,6 @@
 #pragma once
-#include "ui/Button.h"
 #include "shell/frames/TabStrip.h"
+#include "ui/Button.h"
 
 // The settings popup: tabs, each with its page.
 class SettingsController : public Component {
