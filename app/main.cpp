@@ -5,13 +5,16 @@
 
 #include "app/Input.h"
 #include "base/DateTime.h"
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Random.h"
+#include "base/Threads.h"
 #include "media/Sound.h"
 #include "media/Window.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
+#include "storage/SaveHealth.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
@@ -91,10 +94,10 @@ static double WaitForFrame(double last) {
 static int Run(const Options& options) {
     Window::Open(options.window);
     if (!options.window.headless) Sounds::Open();
-    if (options.layout.empty())
-        Scenes::Load("LoginScene");
-    else
+    if (!options.layout.empty())
         Layout::Instantiate(options.layout, &Object::Root());
+    else if (SaveHealth::Current() == SaveHealth::Trouble::None)  // otherwise the first frame says what is wrong
+        Scenes::Load("LoginScene");
 
     std::optional<Script> script;
     if (!options.script.empty()) script.emplace(options.script);
@@ -122,9 +125,11 @@ static int Run(const Options& options) {
 }
 
 int main(int count, char** arguments) {
+    const Threads::Scope threads;
     try {
         const Options options = Read(count, arguments);
-        Storage::SetFolder(DataFolder(options));
+        const std::filesystem::path folder = DataFolder(options);
+        Guard("opening the save", [&] { Storage::SetFolder(folder); });
         return Run(options);
     } catch (const std::exception& error) {
         Log::Error(error.what());

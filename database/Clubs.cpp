@@ -43,6 +43,20 @@ void SetGround(Teams& club, const Country& country, RandomStream& random) {
     club.GLASS = random.Chance(0.6) ? "Short" : "Long";
 }
 
+// Some grounds are chosen by hand, and the last campaign is played on those of the one before.
+void SettleGrounds(World& world) {
+    static const std::map<int, std::array<const char*, 4>> chosen{
+        {1, {"Clear", "Day", "Short", "Full"}},  {2, {"Snow", "Day", "Short", "Mid"}},     {91, {"Rain", "Day", "Short", "Low"}},
+        {112, {"Snow", "Day", "Short", "Full"}}, {201, {"Clear", "Day", "Long", "Low"}},   {230, {"Rain", "Day", "Short", "High"}},
+        {261, {"Clear", "Day", "Short", "Low"}}, {950, {"Clear", "Night", "Long", "Full"}}};
+    const auto ground = [](auto& club) { return std::tie(club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE); };
+    for (Teams& club : world.clubs)
+        if (const auto found = chosen.find(club.ID); found != chosen.end()) ground(club) = std::tuple_cat(found->second);
+    for (Teams& club : world.clubs)
+        if (club.ID > campaignOffsets[4] && club.ID <= campaignOffsets[4] + campaignClubs)
+            ground(club) = ground(world.Club(club.ID - campaignClubs));
+}
+
 // What beating a club gives. Progress runs from 0 at the campaign's first opponent to 1 at its last.
 void SetRewards(Teams& club, double progress, int place) {
     const double experience = 20 + 90 * progress, coins = 200 + 1300 * progress;
@@ -199,4 +213,5 @@ void RateClubs(World& world) {
         static constexpr std::string_view crowds[] = {"Low", "Mid", "High", "Full", "Over"};
         club.ATTENDANCE = crowds[std::clamp((strength - 1500) / 130 + club.INDEX % 2, 0, 4)];
     }
+    SettleGrounds(world);
 }

@@ -83,6 +83,23 @@ std::string Find(const std::string& key) {
     const auto found = All().rows.find(key);
     return found == All().rows.end() ? key : found->second.at(static_cast<size_t>(selected));
 }
+std::string Format(const std::string& key, const std::vector<std::string>& values) {
+    std::string text = Find(key);
+    for (size_t at = 0; (at = text.find('{', at)) != text.npos && at + 2 < text.size();) {
+        const auto number = static_cast<size_t>(text[at + 1] - '0');
+        const bool isGap = text[at + 2] == '}' && number < values.size();
+        if (isGap) text.replace(at, 3, values[number]);
+        at += isGap ? values[number].size() : 1;
+    }
+    return text;
+}
+
+std::vector<std::string> Keys() {
+    std::vector<std::string> keys;
+    for (const auto& [key, row] : All().rows) keys.push_back(key);
+    return keys;
+}
+
 bool Has(const std::string& key) { return All().rows.contains(key); }
 bool IsReady() { return !All().rows.empty(); }
 const std::vector<std::string>& Problems() { return All().problems; }

@@ -25,6 +25,20 @@ extern Event<> onChange;
 
 // The text in the selected language as it stands, also "{0}"; the key itself where there is none.
 std::string Find(const std::string& key);
+// The same with "{0}", "{1}" ... filled in: Format("Level {0}", 5).
+std::string Format(const std::string& key, const std::vector<std::string>& values);
+template <class... Values>
+std::string Format(const std::string& key, const Values&... values) {
+    const auto written = []<class T>(const T& value) {
+        if constexpr (std::is_integral_v<T>)
+            return std::to_string(value);
+        else
+            return std::string(value);
+    };
+    return Format(key, std::vector<std::string>{written(values)...});
+}
+// Every English text of the table.
+std::vector<std::string> Keys();
 bool Has(const std::string& key);
 // The table is read by the first question; false if there is none.
 bool IsReady();

@@ -10,6 +10,7 @@
 #include "base/Assets.h"
 #include "base/Guard.h"
 #include "base/Log.h"
+#include "base/Threads.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
 
@@ -30,9 +31,9 @@ public:
 
     void Add(Work work) {
         std::lock_guard lock(mutex);
-        if (threads.empty())
+        if (!std::exchange(hasThreads, true))
             for (unsigned count = std::clamp(std::thread::hardware_concurrency(), 2u, 5u) - 1; count > 0; --count)
-                threads.emplace_back([this](std::stop_token stop) { Run(stop); });
+                Threads::Start([this](std::stop_token stop) { Run(stop); });
         waiting.push_back(std::move(work));
         ++open;
         wake.notify_one();
@@ -59,7 +60,7 @@ public:
 private:
     void Run(const std::stop_token& stop) {
         std::unique_lock lock(mutex);
-        while (wake.wait(lock, stop, [this] { return !waiting.empty(); })) {
+        while (wake.wait(lock, stop, [this] { return !waiting.empty(); }) && !stop.stop_requested()) {
             const Work work = std::move(waiting.front());
             waiting.pop_front();
             lock.unlock();
@@ -74,7 +75,7 @@ private:
     std::deque<Work> waiting;
     std::vector<std::function<void()>> done;
     int open = 0;
-    std::vector<std::jthread> threads;  // the last member: ends first
+    bool hasThreads = false;
 };
 
 Workers& Loading() {

@@ -17,7 +17,7 @@ static std::deque<Waiting>& Queue() {
 }
 static std::mutex lock;
 static std::vector<std::function<void()>>& Posted() {
-    static auto& posted = *new std::vector<std::function<void()>>;  // a thread may still post while the program ends
+    static std::vector<std::function<void()>> posted;
     return posted;
 }
 

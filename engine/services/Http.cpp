@@ -3,9 +3,9 @@
 #include <httplib.h>
 
 #include <atomic>
-#include <thread>
 
 #include "base/DateTime.h"
+#include "base/Threads.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Settings.h"
@@ -47,7 +47,7 @@ struct HttpWork {
         state->done = true;
     }
 
-    static void Fetch(const State& state, const std::string& address, double limit) {
+    static void Fetch(const State& state, const std::string& address, double limit, const std::stop_token& stop) {
         int status = 0;
         std::string error, body;
         try {
@@ -59,6 +59,8 @@ struct HttpWork {
             client.set_read_timeout(0, microseconds);
             client.set_write_timeout(0, microseconds);
             client.set_follow_location(true);
+            const std::stop_callback hangsUp(stop, [&] { client.stop(); });
+            if (stop.stop_requested()) return;
             const auto result = client.Get(path == address.npos ? "/" : address.substr(path), [&](const char* data, size_t size) {
                 body.append(data, size);
                 return !state->unwanted;
@@ -101,7 +103,7 @@ struct HttpWork {
     static HttpAnswer Get(const std::string& address, double limit) {
         HttpAnswer answer = Make();
         Waits().push_back({answer.state, Frame::RealNow() + limit});
-        std::thread(Fetch, answer.state, address, limit).detach();
+        Threads::Start([state = answer.state, address, limit](std::stop_token stop) { Fetch(state, address, limit, stop); });
         return answer;
     }
     static HttpAnswer Call(const std::string& function, const HttpParameters& parameters) {

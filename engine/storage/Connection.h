@@ -1,15 +1,16 @@
 // What Storage, Database and Preferences need of each other. Nobody else includes this.
 #pragma once
 #include <cstddef>
+#include <filesystem>
 
 namespace Connection {
-void Open();
-void Begin();  // the frame's transaction, if it isn't open yet
+std::filesystem::path SaveFile();
+void Open(bool isKnownSound = false);  // otherwise it is checked whole
+void Begin();                          // the frame's transaction, if it isn't open yet
 bool IsInTransaction();
 void Commit();
 void WaitForDisk();  // until the file itself has all commits
 void WaitForLog();   // until a power cut can lose none
-bool IsOpen();
 void Close();
 void SetSavepoint();
 void ReleaseSavepoint();
@@ -31,3 +32,7 @@ namespace WaitingFiles {
 void Deliver();    // right after a commit
 void LookAgain();  // the save is another one now
 }  // namespace WaitingFiles
+
+namespace SaveHealth {
+bool WasFoundDamaged();  // by an earlier run
+}

@@ -2,13 +2,19 @@
 
 #include <sqlite3.h>
 
+#include <fstream>
+
 #include "base/Log.h"
 #include "storage/Connection.h"
+#include "storage/SaveHealth.h"
 #include "storage/Storage.h"
 
 namespace {
-struct DamagedDatabase : DatabaseError {
-    using DatabaseError::DatabaseError;
+using Trouble = SaveHealth::Trouble;
+
+struct UnopenedDatabase : DatabaseError {
+    UnopenedDatabase(const std::string& message, Trouble why) : DatabaseError(message), trouble(why) {}
+    Trouble trouble;
 };
 
 struct Statement {
@@ -27,16 +33,39 @@ struct Hash {
 sqlite3* connection = nullptr;
 std::unordered_map<std::string, Statement, Hash, std::equal_to<>> statements;
 bool isInTransaction = false;
+bool isSave = false;  // the connection is the save's, and has passed its check
 constexpr std::size_t maximumOfStatements = 300;
+
+// None where the fault is the statement's.
+Trouble TroubleOf(int code) {
+    switch (code) {
+        case SQLITE_CORRUPT:
+        case SQLITE_NOTADB:
+            return Trouble::Damaged;
+        case SQLITE_BUSY:
+            return Trouble::InUse;
+        case SQLITE_FULL:
+        case SQLITE_IOERR:
+        case SQLITE_READONLY:
+        case SQLITE_CANTOPEN:
+        case SQLITE_PERM:
+        case SQLITE_NOMEM:
+            return Trouble::Unwritable;
+        default:
+            return Trouble::None;
+    }
+}
 
 [[noreturn]] void Fail() {
     const std::string message = sqlite3_errmsg(connection);
+    Trouble trouble = TroubleOf(sqlite3_errcode(connection));
     // A full disk, for one, ends the whole transaction. The preferences follow the rows, so that the two never part.
     if (isInTransaction && sqlite3_get_autocommit(connection)) {
         isInTransaction = false;
         PreferenceChanges::Restore(0);
-        Log::Error("The changes since the last save were lost: " + message);
+        if (trouble == Trouble::None) trouble = Trouble::Unwritable;
     }
+    if (isSave && trouble != Trouble::None) SaveHealth::Report(trouble, message);
     throw DatabaseError(message);
 }
 
@@ -55,23 +84,50 @@ int Open(const std::filesystem::path& file, sqlite3** opened, int how) {
     return sqlite3_open_v2(file.c_str(), opened, how | SQLITE_OPEN_NOMUTEX, nullptr);
 }
 
-void Connect(const std::filesystem::path& file, const std::string& journal) {
-    const int result = Open(file, &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE);
-    std::string message = connection ? sqlite3_errmsg(connection) : sqlite3_errstr(result);
-    if (result == SQLITE_OK) {
-        try {
-            // The lock keeps a second run out.
-            Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = " + journal + "; PRAGMA synchronous = NORMAL");
-            Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
-            return;
-        } catch (const DatabaseError& error) {
-            message = error.what();
-        }
+// The first fault in any page, table or index; empty if there is none.
+std::string FindDamage() {
+    std::string verdict;
+    const auto take = [](void* into, int, char** row, char**) {
+        *static_cast<std::string*>(into) = row[0] ? row[0] : "";
+        return 0;
+    };
+    if (sqlite3_exec(connection, "PRAGMA integrity_check(1)", take, &verdict, nullptr) != SQLITE_OK) Fail();
+    return verdict == "ok" ? "" : verdict;
+}
+
+// SQLite takes a wrong number here for a newer format, which it only reads.
+bool HasWrongFormat(const std::filesystem::path& file) {
+    constexpr int placeOfWriteVersion = 18;
+    return std::ifstream(file, std::ios::binary).seekg(placeOfWriteVersion).get() > 2;
+}
+
+void Connect(const std::filesystem::path& file, const std::string& journal, bool checks) {
+    try {
+        if (Open(file, &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE) != SQLITE_OK) Fail();
+        // The lock keeps a second run out.
+        Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = " + journal + "; PRAGMA synchronous = NORMAL");
+        Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
+        if (const std::string damage = checks ? FindDamage() : ""; !damage.empty()) throw DatabaseError(damage);
+        Command("BEGIN IMMEDIATE; COMMIT");  // fails where nothing can be written
+    } catch (const DatabaseError& error) {
+        const Trouble trouble = TroubleOf(sqlite3_errcode(connection));
+        Connection::Close();
+        const bool isDamaged = trouble == Trouble::None || (trouble == Trouble::Unwritable && HasWrongFormat(file));
+        throw UnopenedDatabase(error.what(), isDamaged ? Trouble::Damaged : trouble);
     }
-    const bool isDamaged = connection && (sqlite3_errcode(connection) == SQLITE_NOTADB || sqlite3_errcode(connection) == SQLITE_CORRUPT);
-    Connection::Close();
-    if (isDamaged) throw DamagedDatabase(message);
-    throw DatabaseError(message);
+}
+
+// With a log ahead of the file a commit waits for no disk, yet a kill or a power cut leaves whole commits only.
+void ConnectToSave(bool checks) {
+    try {
+        Connect(Connection::SaveFile(), "WAL", checks);
+        if (!SaveHealth::WasFoundDamaged()) return;
+    } catch (const UnopenedDatabase& error) {
+        if (error.trouble != Trouble::Damaged) throw;
+        Log::Error(std::string("The save is damaged: ") + error.what());
+    }
+    SaveHealth::MoveAside();
+    Connect(Connection::SaveFile(), "WAL", false);
 }
 
 Statement& Prepare(std::string_view query) {
@@ -209,15 +265,17 @@ int RunFor(const std::string& query, const std::vector<const RecordField*>& fiel
 }  // namespace
 
 namespace Connection {
-void Open() {
+std::filesystem::path SaveFile() { return Storage::Folder() / "game.bytes"; }
+
+void Open(bool isKnownSound) {
     if (connection) return;
-    // With a log ahead of the file a commit waits for no disk, yet a kill or a power cut leaves whole commits only.
-    const std::filesystem::path file = Storage::Folder() / "game.bytes";
     try {
-        Connect(file, "WAL");
-    } catch (const DamagedDatabase&) {
-        Storage::MoveAside(file);
-        Connect(file, "WAL");
+        ConnectToSave(!isKnownSound);
+        isSave = true;
+    } catch (const std::exception& error) {
+        const auto* unopened = dynamic_cast<const UnopenedDatabase*>(&error);
+        SaveHealth::Report(unopened && unopened->trouble == Trouble::InUse ? Trouble::InUse : Trouble::Unwritable, error.what());
+        throw DatabaseError(error.what());
     }
 }
 
@@ -236,7 +294,9 @@ void Commit() {
 }
 
 void WaitForDisk() {
-    if (connection) Command("PRAGMA wal_checkpoint(TRUNCATE)");
+    // Nothing is lost: the log keeps what the file has no room for.
+    if (connection && sqlite3_exec(connection, "PRAGMA wal_checkpoint(TRUNCATE)", nullptr, nullptr, nullptr) != SQLITE_OK)
+        Log::Warning(std::string("Unable to tidy the save: ") + sqlite3_errmsg(connection));
 }
 
 void WaitForLog() {
@@ -245,13 +305,11 @@ void WaitForLog() {
     if (log && log->pMethods) log->pMethods->xSync(log, SQLITE_SYNC_NORMAL);
 }
 
-bool IsOpen() { return connection != nullptr; }
-
 void Close() {
     ForgetStatements();
     sqlite3_close(connection);
     connection = nullptr;
-    isInTransaction = false;
+    isInTransaction = isSave = false;
 }
 
 void SetSavepoint() {
@@ -265,7 +323,7 @@ void RestoreSavepoint() { Command("ROLLBACK TO step; RELEASE step"); }
 namespace Database {
 void Open(const std::filesystem::path& file) {
     Storage::Close();
-    Connect(file, "DELETE");  // one plain file, which can be read where nothing can be written
+    Connect(file, "DELETE", false);  // one plain file, which can be read where nothing can be written
 }
 
 void ReplaceAll(const std::filesystem::path& file) {

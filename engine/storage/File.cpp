@@ -13,6 +13,14 @@ struct Handle {
     ~Handle() { close(number); }
 };
 [[noreturn]] void Fail(const std::filesystem::path& file) { throw std::system_error(errno, std::generic_category(), file.string()); }
+
+// Half a file would only take the room that is lacking.
+[[noreturn]] void GiveUp(const std::filesystem::path& file) {
+    const int reason = errno;
+    unlink(file.c_str());
+    errno = reason;
+    Fail(file);
+}
 }  // namespace
 
 namespace File {
@@ -30,10 +38,10 @@ void Replace(const std::filesystem::path& file, std::string_view text) {
         if (handle.number < 0) Fail(fresh);
         while (!text.empty()) {
             const ssize_t count = write(handle.number, text.data(), text.size());
-            if (count < 0) Fail(fresh);
+            if (count < 0) GiveUp(fresh);
             text.remove_prefix(static_cast<std::size_t>(count));
         }
-        if (fsync(handle.number) != 0) Fail(fresh);
+        if (fsync(handle.number) != 0) GiveUp(fresh);
     }
     std::filesystem::rename(fresh, file);
 }

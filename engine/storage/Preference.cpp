@@ -1,7 +1,9 @@
 #include "storage/Preference.h"
 
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Numbers.h"
+#include "storage/Storage.h"
 
 template class Preference<int>;
 template class Preference<float>;
@@ -34,9 +36,16 @@ void PreferenceKey::Read(int& value) const { value = Preferences::GetInt(key, va
 void PreferenceKey::Read(float& value) const { value = Preferences::GetFloat(key, value); }
 void PreferenceKey::Read(std::string& value) const { value = Preferences::GetText(key, value); }
 
-static void LogOnce(const std::string& message) {
-    static std::set<std::string> said;
-    if (said.insert(message).second) Log::Error(message);
+// The texts that made no sense, by their keys. Each is kept aside before anything is stored over it.
+static std::map<std::string, std::string> unreadable;
+
+static void NoteUnreadable(const std::string& key, const std::string& message) {
+    if (unreadable.insert_or_assign(key, Preferences::GetText(key)).second) Log::Error(message);
+}
+
+static void KeepUnreadable(const std::string& key) {
+    const auto found = unreadable.extract(key);
+    if (found && found.mapped() == Preferences::GetText(key)) Guard("keeping " + key, [&] { Storage::KeepAside(key, found.mapped()); });
 }
 
 void PreferenceKey::Read(DateTime& value) const {
@@ -45,7 +54,7 @@ void PreferenceKey::Read(DateTime& value) const {
     try {
         value = DateTime::FromBinary(ToInt64(text));
     } catch (const std::logic_error& error) {
-        LogOnce(key + ": " + error.what());
+        NoteUnreadable(key, key + ": " + error.what());
     }
 }
 
@@ -56,12 +65,13 @@ bool PreferenceKey::ReadRecord(const FieldType& type, void* record) const {
         Json::Read(text, type, record);
         return true;
     } catch (const JsonError& error) {
-        LogOnce(key + ": " + error.what());
+        NoteUnreadable(key, key + ": " + error.what());
         return false;
     }
 }
 
 void PreferenceKey::Write(const Value& value) const {
+    KeepUnreadable(key);
     if (const auto* number = std::get_if<std::int64_t>(&value))
         Preferences::SetInt(key, static_cast<int>(*number));
     else if (const auto* real = std::get_if<double>(&value))
@@ -112,9 +122,9 @@ void PreferenceKey::Read(Ints& value) const {
     Ints stored;
     bool isReadable = false;
     if (!bytes || (bytes->size() - 1) % 4 != 0)
-        LogOnce("Corrupt preference file for " + key);
+        NoteUnreadable(key, "Corrupt preference file for " + key);
     else if (bytes->front() != typeOfInts)
-        LogOnce(key + " is not a Int32 array");
+        NoteUnreadable(key, key + " is not a Int32 array");
     else
         isReadable = true;
     for (std::size_t i = 1; isReadable && i < bytes->size(); i += 4) {

@@ -25,6 +25,7 @@ Values& All() {
     Values values;
     if (Database::TableExists("Preference")) {
         Database::Run("SELECT Key, Value FROM Preference", {}, [&](std::span<const Value> row) {
+            if (!std::holds_alternative<std::string>(row[0])) return;
             const std::string& key = std::get<std::string>(row[0]);
             if (const auto* number = std::get_if<std::int64_t>(&row[1]))
                 values[key] = static_cast<int>(*number);

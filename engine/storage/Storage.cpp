@@ -6,6 +6,7 @@
 #include "storage/Connection.h"
 #include "storage/Database.h"
 #include "storage/File.h"
+#include "storage/SaveHealth.h"
 
 static std::filesystem::path folder = ".";
 static int transactions = 0;
@@ -13,7 +14,8 @@ static int transactions = 0;
 namespace Storage {
 void SetFolder(const std::filesystem::path& path) {
     Close();
-    std::filesystem::create_directories(path);
+    std::error_code noFolder;  // opening reports it
+    std::filesystem::create_directories(path, noFolder);
     folder = path;
     Connection::Open();
     Guard("files of the last run", WaitingFiles::Deliver);
@@ -23,17 +25,16 @@ const std::filesystem::path& Folder() { return folder; }
 
 static void CommitAll() {
     if (transactions > 0 || (!Connection::IsInTransaction() && PreferenceChanges::Count() == 0)) return;
-    static bool isFailing = false;
+    if (SaveHealth::Current() != SaveHealth::Trouble::None) return;
     try {
         Connection::Begin();
         PreferenceChanges::Write();
         Connection::Commit();
         PreferenceChanges::Forget();
-        WaitingFiles::Deliver();
-        isFailing = false;
-    } catch (const DatabaseError& error) {  // the next frame tries again
-        if (!std::exchange(isFailing, true)) Log::Error(std::string("Unable to save: ") + error.what());
+    } catch (const DatabaseError& error) {
+        return SaveHealth::Report(SaveHealth::Trouble::Unwritable, error.what());
     }
+    Guard("saved files", WaitingFiles::Deliver);
 }
 
 void CommitFrame() {
@@ -43,8 +44,7 @@ static const bool isCommitting = Frame::Add(Frame::Stage::Commit, CommitFrame);
 
 void Commit() {
     CommitAll();
-    if (Connection::IsInTransaction()) return;
-    Guard("waiting for the disk", Connection::WaitForDisk);  // the log still has what the file has no room for
+    if (!Connection::IsInTransaction()) Connection::WaitForDisk();
 }
 
 void Close() {
@@ -56,11 +56,15 @@ void Close() {
 
 bool StartFrom(const std::filesystem::path& database) {
     if (Connection::IsInTransaction() || Database::Scalar<int>("SELECT COUNT(*) FROM sqlite_master") > 0) return false;
-    const std::filesystem::path file = folder / "game.bytes";
     const std::string content = File::Read(database);
     Connection::Close();
-    File::Replace(file, content);
-    Connection::Open();
+    try {
+        File::Replace(Connection::SaveFile(), content);
+    } catch (const std::system_error& error) {
+        SaveHealth::Report(SaveHealth::Trouble::Unwritable, error.what());
+        throw;
+    }
+    Connection::Open(true);
     return true;
 }
 

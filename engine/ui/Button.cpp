@@ -13,9 +13,19 @@ Ref<Text> Button::Label() const {
     return {};
 }
 
+// Its label, or all texts of its child "labels": a word and a price, say.
+static std::vector<Ref<Text>> LabelsOf(const Button& button) {
+    std::vector<Ref<Text>> texts;
+    if (const auto text = button.Label()) texts.push_back(text);
+    for (const auto& child : button.object().Children())
+        if (child->name == "labels") child->FindAll(texts);
+    return texts;
+}
+
 void Button::SetLook(std::string_view themeClass) {
     Image::SetLook(themeClass);
-    if (const auto text = Label(); text && !label.empty()) text->SetLook(label);
+    if (!label.empty())
+        for (const auto& text : LabelsOf(*this)) text->SetLook(label);
 }
 
 void Button::SetResponsive(bool value) {
@@ -76,6 +86,6 @@ void Button::Draw(Painter& painter) {
     ShapeStyle style = gray ? Gray() : *this;
     style.radius = radius;
     DrawAs(painter, style, sink);
-    if (const auto text = Label()) text->instead = gray ? std::optional(Theme::ReadColor("disabled")) : std::nullopt;
+    for (const auto& text : LabelsOf(*this)) text->instead = gray ? std::optional(Theme::ReadColor("disabled")) : std::nullopt;
     if (sink != 0) painter.Transform({1, 0, 0, 1, 0, -sink});  // what lies on it moves along
 }

@@ -8,6 +8,15 @@
 
 namespace Canvas {
 
+void Draw(Painter& painter, Widget& widget) {
+    if (widget.bleed) {
+        painter.Save();
+        painter.ClipToWindow();
+    }
+    Guard(widget.object().name, [&] { widget.Draw(painter); });
+    if (widget.bleed) painter.Restore();
+}
+
 void Draw(Painter& painter, const Object& object) {
     const Placement placement = object.rect.Local();
     if (placement.IsFlat()) return;
@@ -15,13 +24,7 @@ void Draw(Painter& painter, const Object& object) {
     painter.Transform(placement);
     for (const auto& component : object.Components()) {
         Widget* const widget = component->AsWidget();
-        if (!widget || !widget->IsEnabled()) continue;
-        if (widget->bleed) {
-            painter.Save();
-            painter.ClipToWindow();
-        }
-        Guard(object.name, [&] { widget->Draw(painter); });
-        if (widget->bleed) painter.Restore();
+        if (widget && widget->IsEnabled()) Draw(painter, *widget);
     }
     if (painter.IsVisible())
         for (const auto& child : object.Children())

@@ -4,9 +4,11 @@
 
 class Object;
 class Painter;
+class Widget;
 
 namespace Canvas {
 void Draw(Painter& painter, const Object& object);
+void Draw(Painter& painter, Widget& widget);  // it alone, in its own space
 // What a player would see now, as a PNG file; also without a window.
 bool Shot(const std::filesystem::path& file);
 }  // namespace Canvas

@@ -40,6 +40,13 @@ void Image::SetLook(std::string_view themeClass) {
     SetAttributes(themeClass);
 }
 
+void Image::CopyLook(const Image& other) {
+    static_cast<ShapeStyle&>(*this) = other;
+    std::tie(picture, color, amount, slice, way, fit, bleed) =
+        std::tie(other.picture, other.color, other.amount, other.slice, other.way, other.fit, other.bleed);
+    Frame::Redraw();
+}
+
 void Image::Draw(Painter& painter) { DrawAs(painter, *this, 0); }
 
 // One that bleeds goes on beside the canvas in those directions in which it fills its parent.

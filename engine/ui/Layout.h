@@ -22,6 +22,7 @@
 //     anchors="left top right bottom"   the part of the parent that all this refers to, as shares: "0 0 1 1" is all of it
 //     pivot="x y"                       "0 0" is its upper left corner
 //   With one edge and no size it reaches the opposite edge; with nothing said it fills the parent.
+// An element may also be named after a frame of assets/frames/: see LayoutFrames.h.
 #pragma once
 #include <memory>
 #include <string>

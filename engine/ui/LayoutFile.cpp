@@ -6,6 +6,7 @@
 #include "base/Log.h"
 #include "base/Split.h"
 #include "ui/Layout.h"
+#include "ui/LayoutFrames.h"
 #include "ui/Theme.h"
 
 std::string LayoutNode::Where() const { return ::Where(*file, line); }
@@ -76,6 +77,14 @@ private:
         if (xmlNode.offset_debug() >= 0) line = LineOf(xml, xmlNode.offset_debug());
         const int ownLine = node.line = line;
         node.file = &file.name;
+        while (LayoutFrames::Has(xmlNode.name())) {
+            const std::string frame = xmlNode.name();
+            try {
+                xmlNode = LayoutFrames::Expand(xmlNode);
+            } catch (const std::exception& error) {
+                return Complain("<" + frame + ">: " + error.what()), nullptr;
+            }
+        }
         const std::string tag = xmlNode.name();
 
         Attributes attributes;  // what comes later wins
@@ -126,8 +135,10 @@ private:
             for (const char* name : {"text", "key"})
                 if (isButton && given(name)) label.append_attribute(name) = given(name)->c_str();
             if (given("label")) label.append_attribute("class") = given("label")->c_str();
+            for (const char* edge : {"left", "right"})
+                if (isButton) label.append_attribute(edge) = 10;
         }
-        for (const auto child : xmlNode.children())
+        for (const auto child : std::vector(xmlNode.begin(), xmlNode.end()))  // a frame takes its element's place
             if (child.type() == pugi::node_element) {
                 if (node.included) {
                     Complain("an included file is closed: it takes no elements");

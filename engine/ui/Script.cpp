@@ -11,6 +11,8 @@
 #include "ui/LayoutPass.h"
 #include "ui/ScrollView.h"
 
+static constexpr const char* stillMoving = "something still comes or goes";
+
 static Widget* WidgetOf(const Object& object) { return object.Components().empty() ? nullptr : object.Components()[0]->AsWidget(); }
 
 static Box OnCanvas(const Object& object, const Insets& insets = {}) {
@@ -105,6 +107,7 @@ static bool Reaches(const Object& hit, const Object& target) {
 
 Script::Step Script::Touch(std::function<Ref<Object>()> target, std::function<void(Vec2)> work) const {
     return [=]() -> std::string {
+        if (Touches::IsSwallowing()) return stillMoving;
         const Ref<Object> wanted = target();
         if (!wanted) return "it can't be seen";
         std::string cover = "takes no touches";
@@ -152,9 +155,14 @@ void Script::Start(const std::string& line) {
     const std::string command = words[0].text;
     const auto target = [this] { return Target(1); };
     const auto once = [this](std::function<void()> work) { steps.push_back([work] { return work(), ""; }); };
+    const auto settle = [this] { steps.push_back([] { return Touches::IsSwallowing() ? stillMoving : ""; }); };
     if (command == "tap")
         Tap(target);
-    else if (command == "drag") {
+    else if (command == "back") {
+        settle();
+        once(Touches::Back);
+        once([] {});
+    } else if (command == "drag") {
         const auto from = std::make_shared<Vec2>(), to = std::make_shared<Vec2>();
         const auto second = [this] {
             size_t at = 1;
@@ -226,9 +234,10 @@ void Script::Start(const std::string& line) {
         });
     else if (command == "shot") {
         const std::string path = Argument(1);
+        settle();
         once([path] {
             LayoutPass::Run();
-            if (!Canvas::Shot(path)) throw std::runtime_error("the picture can't be written");
+            if (pictures && !Canvas::Shot(*pictures / path)) throw std::runtime_error("the picture can't be written");
         });
     } else if (command == "texts")
         once([] {

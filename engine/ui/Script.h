@@ -1,6 +1,7 @@
 // Plays the game as a person would, from a text file with one command on each line.
 //
 //     tap "Play"              fails if it can't be touched, for instance because a popup covers it
+//     back                    the back key
 //     drag "A" "B"            type clubName "Lions"       scroll list 0.0        wait 2
 //     screen SquadListScreen  waits until that screen is the current one
 //     see "Squad"             unseen "Error"              something to be seen, or not
@@ -31,6 +32,8 @@ public:
 
     // The name of the screen that the player sees. The game sets it.
     static inline std::string (*currentScreen)() = nullptr;
+    // Where `shot` puts its pictures; without a folder none are drawn.
+    static inline std::optional<std::filesystem::path> pictures = "";
 
 private:
     struct Line {

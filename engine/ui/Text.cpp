@@ -6,7 +6,7 @@
 #include "scene/Frame.h"
 #include "ui/Theme.h"
 
-COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells))
+COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells, isName))
 
 static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutChanged);
 
@@ -47,6 +47,15 @@ void Text::SetLook(std::string_view themeClass) {
     static_cast<TextStyle&>(*this) = {};
     SetAttributes(themeClass);
     Changed();
+}
+
+void Text::CopyLook(const Text& other) {
+    static_cast<TextStyle&>(*this) = other;
+    text = other.GetText();
+    key.clear();
+    Changed();
+    shape = other.shape;
+    shapedFor = other.shapedFor;
 }
 
 float Text::TextWidth() const {

@@ -15,6 +15,7 @@ public:
     void SetText(int value) { SetText(std::to_string(value)); }
     const std::string& GetText() const;  // as it was written
     void SetKey(std::string value);
+    const std::string& Key() const { return key; }  // none when code wrote the text
     void SetColor(::Color value);
     ::Color Color() const { return color; }
     void SetOpacity(float value) { SetColor(WithOpacity(color, value)); }
@@ -24,6 +25,9 @@ public:
     float TextWidth() const;  // on one line, in units
     bool IsCut() const;       // there isn't room for all of it
     void SetLook(std::string_view themeClass);
+    void CopyLook(const Text& other);  // and its words
+    const TextStyle& Style() const { return *this; }
+    bool isName = false;  // of a person, club or place: it is in no language, and may end in "..."
 
     void Draw(Painter& painter) override;
     std::optional<Vec2> ContentSize(float width) override;

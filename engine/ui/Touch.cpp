@@ -17,6 +17,7 @@ struct Report {
     enum class Kind { Begin, Move, End, Wheel, Back } kind;
     int finger;
     Vec2 point, turned;
+    bool swallowed = IsSwallowing();
 };
 struct Finger {
     Ref<Object> pressed, dragged;
@@ -27,6 +28,10 @@ Event<> onBack;
 static std::vector<Report> reports;
 static std::vector<Touch> touches;
 static std::map<int, std::shared_ptr<Finger>> fingers;  // shared: a handler may cancel them all
+static double swallowsUntil = 0;
+
+void Swallow(double seconds) { swallowsUntil = std::max(swallowsUntil, Frame::RealNow() + seconds); }
+bool IsSwallowing() { return Frame::RealNow() < swallowsUntil; }
 
 void Begin(int finger, Vec2 point) { reports.push_back({Report::Kind::Begin, finger, point, {}}); }
 void Move(int finger, Vec2 point) { reports.push_back({Report::Kind::Move, finger, point, {}}); }
@@ -147,7 +152,10 @@ static Touch* Find(int finger) {
 
 // False if it must wait for the next frame, so that every phase can be seen for one.
 static bool Take(const Report& report) {
-    if (report.kind == Report::Kind::Back) return onBack.Raise(), true;
+    if (report.kind == Report::Kind::Back) {
+        if (!report.swallowed) onBack.Raise();
+        return true;
+    }
     if (report.kind == Report::Kind::Wheel) {
         FirstAbove(HitTest(report.point), [&](TouchHandler& handler) { return handler.OnWheel(report.turned); });
         return true;
@@ -158,7 +166,7 @@ static bool Take(const Report& report) {
         touches.push_back({report.finger, Touch::Phase::Began, report.point, report.point, {}});
         const Touch now = touches.back();
         const auto finger = fingers[report.finger] = std::make_shared<Finger>();
-        if (const auto hit = HitTest(report.point); Answers(hit.Get())) finger->pressed = hit;
+        if (const auto hit = HitTest(report.point); !report.swallowed && Answers(hit.Get())) finger->pressed = hit;
         Tell(finger->pressed, [&](TouchHandler& handler) { handler.OnPress(now); });
         return true;
     }

@@ -53,6 +53,9 @@ Ref<Object> HitTest(Vec2 point, std::string_view tag = {}, const Object* except 
 Ref<Object> Pressed();
 // Escape or the back key of the phone.
 extern Event<> onBack;
+// For so long new touches and the back key mean nothing: something comes or goes.
+void Swallow(double seconds);
+bool IsSwallowing();
 
 // What the window or a script reports; it is handed out in the frame's touch stage.
 void Begin(int finger, Vec2 point);

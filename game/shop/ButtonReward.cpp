@@ -2,13 +2,13 @@
 
 #include "base/Pending.h"
 #include "shell/screens/ScreenManager.h"
-#include "state/preferences/RewardPreferences.h"
+#include "state/wallet/AdQuotas.h"
 
 COMPONENT(ButtonReward, Component, FIELDS(dot) HANDLERS(OnOpen))
 
 bool ButtonReward::HasReward() {
-    const auto left = RewardPreferences::GetAdsDailyQuantity();
-    return left && left->Quantity > 0 && (left->Home > 0 || left->Gold > 0 || left->RecoveryEnergy > 0);
+    return AdQuotas::Allow(&QuantityDailyAds::Home) || AdQuotas::Allow(&QuantityDailyAds::Gold) ||
+           AdQuotas::Allow(&QuantityDailyAds::RecoveryEnergy);
 }
 
 void ButtonReward::OnOpen() { PENDING(ScreenManager::Instance->ShowScreen("FreeRewardScreen"), "rewards from advertisements"); }

@@ -4,6 +4,7 @@
 
 #include <cstdio>
 
+#include "base/Threads.h"
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
@@ -74,6 +75,7 @@ static void Run(const std::string& name, void (*measure)()) {
 }
 
 int main(int count, char** arguments) {
+    const Threads::Scope threads;
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {
         if (count > 2) started = std::stod(arguments[2]);

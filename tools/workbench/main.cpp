@@ -6,6 +6,7 @@
 #include "RandomFace.h"
 #include "ToolDots.h"
 #include "app/Input.h"
+#include "base/Threads.h"
 #include "data/store/DatabaseManager.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
@@ -13,6 +14,7 @@
 #include "ui/Layout.h"
 
 int main(int count, char** arguments) try {
+    const Threads::Scope threads;
     const std::vector<std::string> words(arguments + 1, arguments + count);
     if (words.size() == 3 && words[0] == "faces") {
         Storage::SetFolder(words[1]);

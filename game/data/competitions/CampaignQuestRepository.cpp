@@ -1,5 +1,6 @@
 #include "data/competitions/CampaignQuestRepository.h"
 
+#include "base/Saturate.h"
 #include "campaign/CampaignQuestConfig.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -54,7 +55,7 @@ std::vector<CampaignQuest> CampaignQuestRepository::GetAllListCampaignQuestsByCh
 void CampaignQuestRepository::UpdateCampaignQuestByID(int id, int cnt) {
     auto quest = Database::First<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CLAIM = 0 AND ID =?", id);
     if (!quest) return;
-    quest->COMPLETED = Accumulates(id) ? quest->COMPLETED + cnt : std::max(quest->COMPLETED, cnt);
+    quest->COMPLETED = Accumulates(id) ? SaturatedSum(quest->COMPLETED, cnt) : std::max(quest->COMPLETED, cnt);
     if (quest->COMPLETED >= quest->TARGET) quest->STATUS = 1;
     Database::Update(*quest);
 }

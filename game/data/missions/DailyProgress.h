@@ -1,11 +1,12 @@
 // What daily missions and the event's daily missions have in common.
 #pragma once
+#include "base/Saturate.h"
 #include "data/store/BaseRepository.h"
 
 namespace DailyProgress {
 template <IsRow T>
 void Advance(T& mission, int cnt) {
-    mission.COMPLETED += cnt;
+    mission.COMPLETED = SaturatedSum(mission.COMPLETED, cnt);
     if (mission.COMPLETED >= mission.TARGET) mission.STATUS = 1;
     Database::Update(mission);
 }

@@ -1,5 +1,6 @@
 #include "data/missions/MainMissionRepository.h"
 
+#include "base/Saturate.h"
 #include "data/missions/MissionMainIncreaseRository.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -40,7 +41,7 @@ bool IsComplete(const MainMission& mission) {
 void Advance(int id, int cnt, Counting counting) {
     for (MainMission& mission : Database::Query<MainMission>("SELECT * FROM MAINMISSION WHERE CLAIM = 0 AND ID =?", id)) {
         if (counting == Counting::Sum)
-            mission.COMPLETED += cnt;
+            mission.COMPLETED = SaturatedSum(mission.COMPLETED, cnt);
         else
             mission.COMPLETED = counting == Counting::Highest ? std::max(mission.COMPLETED, cnt) : cnt;
         if (IsComplete(mission)) mission.STATUS = 1;

@@ -1,5 +1,6 @@
 #include "data/missions/StarPassMissionRepository.h"
 
+#include "base/Saturate.h"
 #include "storage/Json.h"
 
 namespace {
@@ -48,7 +49,7 @@ std::optional<MissionStarPass> StarPassMissionRepository::GetMissionById(int id)
 
 void StarPassMissionRepository::UpdateProgressMission(int id, int progress) {
     MissionStarPass mission = GetMissionById(id).value();
-    mission.Progress += progress;
+    mission.Progress = SaturatedSum(mission.Progress, progress);
     CheckAndUpdateMissionListStateClaim(mission);
     Database::Update(mission);
 }

@@ -44,9 +44,11 @@
 #include "data/store/CarryOver.h"
 #include "data/store/GoogleSheetDataParse.h"
 #include "data/store/HandleTableAfterLoad.h"
+#include "data/store/SaveParts.h"
 #include "state/common/AppVersion.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "storage/File.h"
 #include "storage/Preferences.h"
 
 COMPONENT(DatabaseManager, Component, )
@@ -58,8 +60,7 @@ static void Make(std::shared_ptr<Repositories>&... repositories) {
 }
 
 void DatabaseManager::OnEnable() {
-    if (!Storage::StartFrom(ShippedFile()) && !Database::TableExists("Players"))
-        OverrideDatabase();  // a new game, or one whose file couldn't be read
+    if (!Storage::StartFrom(ShippedFile()) && !Database::TableExists("Players")) OverrideDatabase();  // a new game
     if (LocalCachingHome::Count == 0) {
         LocalCachingHome::Count++;
         LocalCachingHome::CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);
@@ -86,17 +87,29 @@ void DatabaseManager::initSubRepository() {
 
 std::filesystem::path DatabaseManager::ShippedFile() { return Assets::Folder().parent_path() / "made" / "game.db"; }
 
-void DatabaseManager::UpdateDataOnUpdate() {
+// The build writes it beside the shipped database.
+static std::string ShippedChecksum() { return File::Read(DatabaseManager::ShippedFile().replace_extension("sum")); }
+
+static void StoreVersion() {
+    Preferences::SetText("version", AppVersion);
+    Preferences::SetText("DatabaseChecksum", ShippedChecksum());
+}
+
+static bool IsOutOfDate() {
     const std::string stored = Preferences::GetText("version");
-    const bool isUpdate = stored.empty() ? ProfilePreferences::GetHasPickTeamFirstTime() == 1 : stored != AppVersion;
-    if (!isUpdate) return Preferences::SetText("version", AppVersion);
+    if (stored.empty()) return ProfilePreferences::GetHasPickTeamFirstTime() == 1;
+    return stored != AppVersion || Preferences::GetText("DatabaseChecksum") != ShippedChecksum() || SaveParts::LackShippedColumn();
+}
+
+void DatabaseManager::UpdateDataOnUpdate() {
+    if (!IsOutOfDate()) return StoreVersion();
     Guard("DatabaseManager::UpdateDataOnUpdate", [&] {
         // Old tables, new ones and the version are one change: whenever the program ends, the next start finds all or nothing of it.
         Transaction transaction;
         const CarryOver progress;
         OverrideDatabase();
         progress.Restore();
-        Preferences::SetText("version", AppVersion);
+        StoreVersion();
         transaction.Commit();
     });
 }

@@ -1,5 +1,7 @@
 #include "data/store/JsonDataManager.h"
 
+#include "storage/SavedFiles.h"
+
 COMPONENT(JsonDataManager, Component, )
 
 // In the order of TypeJsonData.
@@ -26,4 +28,9 @@ std::string JsonDataManager::PathOf(TypeJsonData type) { return files.at(static_
 
 void JsonDataManager::DeleteAllJsonData() {
     for (const char* file : files) _jsonDataService.DeleteFile(file);
+}
+
+void JsonDataManager::MoveAllAside() {
+    for (const std::string_view file : files)
+        if (const std::string name(file.substr(1)); SavedFiles::Exists(name)) SavedFiles::MoveAside(name);
 }

@@ -44,6 +44,7 @@ public:
     }
     bool CheckExistFile(TypeJsonData type) { return _jsonDataService.CheckExistFile(PathOf(type)); }
     void DeleteAllJsonData();
+    static void MoveAllAside();  // with the damaged save that they belong to
 
     template <class T>
     void SaveDataForFirebase(const T& data, const std::string& relativePath) {

@@ -1,13 +1,12 @@
 #include "players/merge/MergeLogic.h"
 
 #include "base/Random.h"
-#include "data/lineup/PlayerFormationAdapter.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/pools/TransferPool8Repository.h"
 #include "players/sale/SellLogic.h"
-#include "state/session/DeckPrefers.h"
+#include "state/wallet/Reward.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -52,12 +51,7 @@ MergeLogic::Result MergeLogic::Merge(int type, const std::vector<Footballer>& fo
 
     Transaction transaction;
     for (const Footballer& card : footballers) squad.RemoveFootballer(card.ID);
-    const int cardId = squad.AddPlayerToFootballerTable(*player, 1, true);
-    if (auto deck = DeckPrefers::GetDeckData(1)) {
-        const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(cardId).value();
-        deck->ListReserves.push_back(PlayerFormationAdapter::ConvertToPlayerFormation(row, false));
-        DeckPrefers::SaveDeckData(*deck, 1);
-    }
+    const int cardId = Reward{.players = {player->ID}}.Pay().front();
     MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfMerges, 1);
     transaction.Commit();
     return {Refusal::None, player->ID, cardId};

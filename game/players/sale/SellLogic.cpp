@@ -29,7 +29,8 @@ SellLogic::Experience SellLogic::GetExperience(const std::vector<Footballer>& fo
 
 bool SellLogic::AreFree(const std::vector<Footballer>& footballers) {
     const auto deck = DeckPrefers::GetDeckData(1);
-    const std::vector<int> lineUp = deck ? SquadSort::LineUpIds(deck->ListMain, deck->ListSub) : std::vector<int>();
+    if (!deck) return false;  // anybody may be a starter
+    const std::vector<int> lineUp = SquadSort::LineUpIds(deck->ListMain, deck->ListSub);
     const std::vector<int> squad = FootballerRepository::instance->GetListIDInTeam();
     return std::ranges::all_of(
         footballers, [&](const Footballer& card) { return SquadSort::IsIn(squad, card.ID) && !SquadSort::IsIn(lineUp, card.ID); });

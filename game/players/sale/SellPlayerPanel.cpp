@@ -1,7 +1,6 @@
 #include "players/sale/SellPlayerPanel.h"
 
 #include "base/Numbers.h"
-#include "motion/Tween.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "players/squad/SquadSort.h"
@@ -10,7 +9,7 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SellPlayerPanel, Component,
-          FIELDS(popupRelease, listReleaseContain, popupReleaseNoti, listSellPlayersContain, pbPlayers, tmpCurrent, tmpMax, tmpSelections,
+          FIELDS(popupRelease, listReleaseContain, popupReleaseNoti, listSellPlayersContain, pbPlayers, tmpCurrent, tmpSelections,
                  tmpMaxSelections, listObjEXP, listObjEXPConfirm, listObjEXPNoti, listTxtPriceEXP, listTxtPriceEXPConfirm,
                  listTxtPriceEXPNoti, btnCancel, btnConfirm, objCantRelease)
               HANDLERS(CancelReleaseFootballer, OpenRelease, CancelRelease, DoRelease, CLoseRelease, OpenReleaseNotification, CLoseNotifi))
@@ -19,8 +18,7 @@ void SellPlayerPanel::SetListSellPlayers() {
     _footballerRelease.clear();
     _listFb = SquadSort::Sorted(SquadListScreen::Instance->listFootballer, SquadSort::ByRating, {});
     const int count = static_cast<int>(_listFb.size());
-    tmpCurrent->SetText(std::to_string(count) + "/");
-    tmpMax->SetText(LocalCachingHome::FeatureBuilding.at(1));
+    tmpCurrent->SetText(std::to_string(count) + "/" + std::to_string(LocalCachingHome::FeatureBuilding.at(1)));
     _selectionMax = std::min(count - SellLogic::fewestPlayers, SellLogic::mostAtOnce);
     tmpMaxSelections->SetText("/" + std::to_string(_selectionMax));
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
@@ -111,7 +109,6 @@ void SellPlayerPanel::DestroyAll() {
 void SellPlayerPanel::OpenReleaseNotification() {
     SoundMaster::SoundClick(3);
     popupReleaseNoti->SetActive(true);
-    Tween::Scale(popupReleaseNoti, 1, 0.5).From(0).Ease(Ease::OutBack);
     ShowExperience(listObjEXPNoti, listTxtPriceEXPNoti, "x", listPriceExp);
 }
 

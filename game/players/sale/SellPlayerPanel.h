@@ -33,7 +33,7 @@ private:
     Ref<Object> popupRelease, listReleaseContain, popupReleaseNoti;
     Ref<CardList> listSellPlayersContain;
     Template pbPlayers;  // a card of the confirmation
-    Ref<Text> tmpCurrent, tmpMax, tmpSelections, tmpMaxSelections;
+    Ref<Text> tmpCurrent, tmpSelections, tmpMaxSelections;
     // What the chosen ones would bring, by position group.
     std::vector<Ref<Object>> listObjEXP, listObjEXPConfirm, listObjEXPNoti;
     std::vector<Ref<Text>> listTxtPriceEXP, listTxtPriceEXPConfirm, listTxtPriceEXPNoti;

@@ -5,33 +5,10 @@
 #include "shell/sound/SoundMaster.h"
 #include "training/PopupTraining.h"
 
-COMPONENT(FilterPanel, Component,
-          FIELDS(tmpFilter, listFilter, closeFilter, isOpen, tmpListFilters) OPTIONAL(isUpper, pos, isCompare)
-              HANDLERS(OpenFilter, CloseFilter, SelectedFilter, SelectedFilterForTraining))
-
-void FilterPanel::OnCreate() { tmpFilter->SetText(tmpListFilters.at(0)->GetText()); }
-
-void FilterPanel::OpenFilter() {
-    SoundMaster::SoundClick(3);
-    closeFilter->SetActive(true);
-    Tween::Move(listFilter, {0, 0}, 0.5);
-    isOpen->rect.SetRotation(0);
-}
-
-void FilterPanel::CloseFilter() {
-    Tween::Move(listFilter, {0, static_cast<float>(pos * isUpper)}, 0.5);
-    isOpen->rect.SetRotation(180);
-    closeFilter->SetActive(false);
-}
-
-void FilterPanel::Choose(int opinion) {
-    SoundMaster::SoundClick(3);
-    tmpFilter->SetText(tmpListFilters.at(static_cast<std::size_t>(opinion))->GetText());
-    CloseFilter();
-}
+COMPONENT(FilterPanel, Component, OPTIONAL(isCompare) HANDLERS(SelectedFilter, SelectedFilterForTraining))
 
 void FilterPanel::SelectedFilter(int opinion) {
-    Choose(opinion);
+    SoundMaster::SoundClick(3);
     if (isCompare != 0)
         ComparePlayerPanel::Instance->FillPlayerCompare(opinion);
     else
@@ -39,6 +16,6 @@ void FilterPanel::SelectedFilter(int opinion) {
 }
 
 void FilterPanel::SelectedFilterForTraining(int opinion) {
-    Choose(opinion);
+    SoundMaster::SoundClick(3);
     PopupTraining::SortPlayers(opinion);
 }

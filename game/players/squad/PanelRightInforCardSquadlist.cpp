@@ -62,7 +62,7 @@ void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
 }
 
 void PanelRightInforCardSquadlist::SetInformation(int id) {
-    const Information information = InformationRepository::instance->GetInformationByID(id).value();
+    const Information information = InformationRepository::instance->GetInformationByID(id).value_or(Information());
     imgNat->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
     txtNat->SetText(information.NATIONAL);
     imgCondition->SetPicture("conditions/" + information.CONDITION);
@@ -70,7 +70,8 @@ void PanelRightInforCardSquadlist::SetInformation(int id) {
 
 void PanelRightInforCardSquadlist::SetPlayer(int id) {
     constexpr int legend = 0, ownClub = -1;
-    const int club = PlayerRepository::instance->GetPlayerByIdx(id).value().TEAMID;
+    const auto player = PlayerRepository::instance->GetPlayerByIdx(id);
+    const int club = player ? player->TEAMID : ownClub;
     std::string team, league;
     int crest = -1, badge = -1;
     if (club == legend) {
@@ -94,7 +95,7 @@ void PanelRightInforCardSquadlist::SetPlayer(int id) {
 }
 
 void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
-    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value();
+    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value_or(AbilityUse());
     const bool isKeeper = footballer.POSITION == "GK";
     const std::array<const char*, 5> titles =
         isKeeper ? std::array{"GW", "GT", "GL", "GF", "GP"} : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};

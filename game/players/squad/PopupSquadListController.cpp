@@ -6,6 +6,7 @@
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadListScreen.h"
+#include "shell/frames/PopupFrame.h"
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(PopupSquadListController, Component,
@@ -15,7 +16,7 @@ COMPONENT(PopupSquadListController, Component,
 
 void PopupSquadListController::Open(const Ref<Object>& popup) {
     SoundMaster::SoundClick(3);
-    background->SetActive(true);
+    background->SetActive(!popup->Find<PopupFrame>());  // a frame has its own cover
     popup->SetActive(true);
 }
 

@@ -41,7 +41,7 @@ void SquadListScreen::GetListDataFootballer(int filter) {
     playerID = SquadSort::LineUpIds(deck.ListMain, deck.ListSub);
     listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, playerID);
     const int capacity = LocalCachingHome::FeatureBuilding.at(1);
-    tmpNumOfPlayers->SetText(": " + std::to_string(listFootballer.size()) + "/" + std::to_string(capacity));
+    tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(capacity));
 }
 
 void SquadListScreen::LoadData(int index) {
@@ -89,11 +89,25 @@ int SquadListScreen::ChosenId() {
 
 void SquadListScreen::Choose(int footballerId) {
     const CardList& list = Shown();
+    const auto isListed = [](const auto& card) { return card && card->object().IsActive(); };
     auto card = list.CardOf(footballerId);
-    if (!card && !list.Cards().empty()) card = list.Cards()[0];
+    if (!isListed(card)) {
+        const auto cards = list.Cards();
+        const auto first = std::ranges::find_if(cards, isListed);
+        card = first == cards.end() ? nullptr : *first;
+    }
     if (!card) return PlayerCardSquadListPanel::Instance->CloseCard();
     SetAllNotCLick();
-    PlayerCardSquadListPanel::Instance->SwapChoseCard(card);
+    // A card with a damaged row shows less; whoever refreshes the list goes on.
+    Guard("chosen card", [&] { PlayerCardSquadListPanel::Instance->SwapChoseCard(card); });
+}
+
+void SquadListScreen::ShowOnly(const CardList::Filter& filter) {
+    for (const auto& list : {listCardType1, listCardType2}) list->SetFilter(filter);
+    while (filter && Shown().Made() < Shown().Count() &&
+           std::ranges::none_of(Shown().Cards(), [&](const auto& card) { return filter(*card); }))
+        Shown().AddBatch();
+    Choose(ChosenId());
 }
 
 void SquadListScreen::SetAllNotCLick() {

@@ -22,6 +22,7 @@ public:
     void LoadAgain() { LoadData(order); }
     void LoadAfterBackAllScreen();  // all players as cards, from the top
     void SetAllNotCLick();
+    void ShowOnly(const CardList::Filter& filter);  // the side panel follows to a player who is listed
 
     void ClickType();
     void Back();

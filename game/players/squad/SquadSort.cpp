@@ -15,19 +15,19 @@ bool SquadSort::IsIn(const std::vector<int>& ids, int id) { return std::ranges::
 
 bool SquadSort::ComparePlayer(const Footballer& p1, const Footballer& p2) {
     const auto key = [](const Footballer& player) {
-        return std::tuple(-RoleOf(player.POSITION), -player.OVR, CutToUtf16(player.DISPLAYNAME, 1));
+        return std::tuple(-RoleOf(player.POSITION), -std::int64_t{player.OVR}, CutToUtf16(player.DISPLAYNAME, 1));
     };
     return key(p1) < key(p2);
 }
 
 std::vector<Footballer> SquadSort::GetLineUp(std::vector<Footballer> footballers, const std::vector<int>& playerID, bool isFirst) {
-    const auto key = [&](const Footballer& player) { return std::pair(IsIn(playerID, player.ID) != isFirst, -player.OVR); };
+    const auto key = [&](const Footballer& player) { return std::pair(IsIn(playerID, player.ID) != isFirst, -std::int64_t{player.OVR}); };
     std::ranges::stable_sort(footballers, {}, key);
     return footballers;
 }
 
 std::vector<Footballer> SquadSort::Sorted(std::vector<Footballer> footballers, int order, const std::vector<int>& playerID) {
-    if (order == ByRating) std::ranges::stable_sort(footballers, {}, [](const Footballer& player) { return -player.OVR; });
+    if (order == ByRating) std::ranges::stable_sort(footballers, {}, [](const Footballer& player) { return -std::int64_t{player.OVR}; });
     if (order == ByPosition) std::ranges::stable_sort(footballers, ComparePlayer);
     return order == LineUpFirst ? GetLineUp(std::move(footballers), playerID) : footballers;
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include "ui/Button.h"
+#include "scene/Component.h"
 
 // The position tabs over the squad list.
 class TabPosSquadlist : public Component {
@@ -7,6 +7,5 @@ public:
     void CLickTab(int k);  // all, goalkeepers, defenders, midfielders, forwards
 
 private:
-    std::vector<Ref<Button>> imageBtnTab;
     REFLECTED
 };

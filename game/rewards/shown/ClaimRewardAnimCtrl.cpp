@@ -2,8 +2,21 @@
 
 #include "rewards/shown/ItemCLaimRewardCommon.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "state/wallet/Reward.h"
 
 COMPONENT(ClaimRewardAnimCtrl, Component, FIELDS(pbItemReward))
+
+static const Subscription showsRewards =
+    Reward::onShow.Add([](const Reward& reward) { Overlay::Get<ClaimRewardAnimCtrl>("rewards/shown/ClaimReward")->Show(reward); });
+
+void ClaimRewardAnimCtrl::Show(const Reward& reward) {
+    if (reward.IsEmpty()) return;
+    std::vector<int> amounts(RewardKinds::animationSlots);
+    for (const auto& [kind, amount] : reward.Amounts()) amounts.at(RewardKinds::AnimationSlot(kind).value()) = amount;
+    StopRoutines();
+    Play(std::move(amounts), reward.players);
+}
 
 void ClaimRewardAnimCtrl::SetAnimReward(int cash, int gold, int gk, int df, int mf, int fw, int energy, int pointMission, int exp,
                                         int indexPlayer, int standardContact, int silverContact, int goldContact, int platinumContact,

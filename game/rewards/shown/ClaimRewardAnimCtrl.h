@@ -1,4 +1,5 @@
 // Shows collected rewards, one after another, over a screen. Whoever gives them credits them first; this only shows them.
+// Reward::Show plays it over everything. A screen may also have its own:
 //
 //     <Include src="rewards/shown/ClaimReward" field="claimReward"/>
 //     claimReward->object().SetActive(true);
@@ -7,8 +8,11 @@
 #include "scene/Routine.h"
 #include "ui/Layout.h"
 
+struct Reward;
+
 class ClaimRewardAnimCtrl : public Component {
 public:
+    void Show(const Reward& reward);  // the players come first
     // Amounts by kind, and the id of a player's card; 0 or less for none.
     void SetAnimReward(int cash, int gold, int gk, int df, int mf, int fw, int energy, int pointMission, int exp, int indexPlayer,
                        int standardContact, int silverContact, int goldContact, int platinumContact, int expCampaign = 0,

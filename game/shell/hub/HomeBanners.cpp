@@ -1,6 +1,7 @@
 #include "shell/hub/HomeBanners.h"
 
 #include "base/Random.h"
+#include "scouting/BannerDates.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
@@ -13,7 +14,8 @@ void BannerPopupShowHome::OnOpenPopup() {
     const auto choice = static_cast<std::size_t>(Random("hub").Between(0, 1));
     indexOpenGacha = choice == 0 ? 4 : 3;
     imagePopup->SetPicture(listSpriteGacha.at(choice));
-    timeRemainText->SetText(_listTimeRemain.at(choice));
+    const DateTime end = choice == 0 ? BannerDates::EndOfLegend() : BannerDates::EndOfBanner();
+    timeRemainText->SetText(std::to_string(end.Day()) + "/" + std::to_string(end.Month()) + "/" + std::to_string(end.Year()));
 }
 
 void BannerPopupShowHome::OpenGachaScreen() {

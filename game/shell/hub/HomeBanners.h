@@ -14,7 +14,6 @@ private:
     Ref<Image> imagePopup;
     std::vector<Picture> listSpriteGacha;
     Ref<Text> timeRemainText;
-    const std::array<std::string, 2> _listTimeRemain{"31/7/2025", "15/7/2025"};
     int indexOpenGacha = 0;
     REFLECTED
 };

@@ -2,6 +2,7 @@
 
 #include <ranges>
 
+#include "base/Saturate.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MailBoxRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -57,7 +58,7 @@ bool HubBadges::SquadList() {
         const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
         const auto level = static_cast<std::size_t>(player.LEVEL), last = TrainingLogic::TrainingXpRequired.size();
         if (!pool || level >= last || !gathered.contains(player.ID)) return false;
-        const int need = TrainingLogic::TrainingXpRequired[level] - gathered[player.ID];
+        const int need = SaturatedDifference(TrainingLogic::TrainingXpRequired[level], gathered[player.ID]);
         return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
     });
 }

@@ -41,6 +41,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/AdQuotas.h"
 #include "strength/TeamStrengthLogic.h"
 
 using Screen = EnumManager::EHomeScreen;
@@ -270,10 +271,7 @@ void NewHomeScreen::CheckDotOnlineReward() {
     if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
 }
 
-void NewHomeScreen::SetAdsRemainQuantityText() {
-    const auto left = RewardPreferences::GetAdsDailyQuantity();
-    quantityAdsRemainText->SetText(std::to_string(left ? left->Quantity : 0) + "/6");
-}
+void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6"); }
 
 void NewHomeScreen::CheckDotBackFromGacha() {
     CheckDotStore();
@@ -356,12 +354,6 @@ void NewHomeScreen::Add10000GemAndCoin() { homeTopPanel->Add10000GemAndCoin(); }
 void NewHomeScreen::AddXp() { homeTopPanel->AddXp(); }
 
 void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
-
-void NewHomeScreen::ClaimPlayerToFootballer(const std::vector<int>& ids) {
-    for (const int id : ids)
-        if (const auto player = PlayerRepository::instance->GetPlayerWithID(id))
-            FootballerRepository::instance->AddPlayerToFootballerTable(*player, 1, true);
-}
 
 void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!CustomTimeManager::IsSynchronised()) return;

@@ -80,7 +80,6 @@ public:
     void Add10000GemAndCoin();
     void AddXp();
     void LevelUpTest();
-    void ClaimPlayerToFootballer(const std::vector<int>& ids);
     void CheckInternetAndLoadRanking();  // a new day of the older ladder
 
 private:

@@ -43,8 +43,10 @@ void BaseScreen::ActiveScreen() {
 void BaseScreen::DeActiveScreen() {
     _isTransitioningOut = true;
     IsShowing = false;
+    const int place = object().Index();
     Guard(object().name + " out", [&] { OnAnimationOut(); });
     Guard(object().name + " hide", [&] { OnHide(); });
+    object().SetIndex(place);  // where its afterimage fades
     object().Destroy();
 }
 

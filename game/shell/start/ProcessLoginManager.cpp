@@ -29,10 +29,9 @@ void ProcessLoginManager::OnStart() {
     DatabaseManager::Instance->UpdateDataOnUpdate();
     SetTabToPlayButtonEvent();
     SetUpUiLoginOnStart();
-    if (ProfilePreferences::GetHasPickTeamFirstTime() == 0) {
-        LoadDataStartGame();
-        ProfilePreferences::SetHasPickTeamFirstTime(1);
-    }
+    // The squad itself says whether there is one: a flag can be lost.
+    if (FootballerRepository::instance->GetListIDInTeam().empty()) LoadDataStartGame();
+    ProfilePreferences::SetHasPickTeamFirstTime(1);
     if (ProfilePreferences::GetPlayerLevel().at(0) >= 5) SetTutorialProgress();
 }
 
@@ -74,10 +73,12 @@ void ProcessLoginManager::SetUpUiLoginOnStart() {
 }
 
 void ProcessLoginManager::LoadDataStartGame() {
+    Transaction transaction;
     FootballerRepository::instance->PickUpOriginal();
     ExhibitionRepository::Instance->SetNew9Exhibition();
     RankLeagueRepository::Instance->AddNew10Team();
     DeckDataSaveLoad::Instance->LoadDeckData();
+    transaction.Commit();
 }
 
 void ProcessLoginManager::SetTutorialProgress() {
@@ -127,6 +128,7 @@ void ProcessLoginManager::DeleteAndInitializeData() {
     LocalCachingHome::CheckUpLv = false;
     LocalCachingHome::Count = 0;
     LocalCachingHome::NumberDeleteDataOneSession++;
+    Transaction transaction;
     DatabaseManager::Instance->OverrideDatabase();
 
     const std::string userId = ProfilePreferences::GetUserIdPlayer();
@@ -138,6 +140,7 @@ void ProcessLoginManager::DeleteAndInitializeData() {
     if (!userId.empty()) ProfilePreferences::SetUserIdPlayer(userId);
     ProfilePreferences::SetCurrentIndexServer(server);
     ProfilePreferences::SetCurrentTypeLogin(provider);
+    transaction.Commit();
 
     InitializeManagers();
     CustomTimeManager::Instance->firstLoad = CoachManagerDataManager::Instance->stateInit = false;

@@ -13,7 +13,7 @@ void SplashScreen::OnCreate() {
 void SplashScreen::OnScreensChanged() {
     ScreenManager::onScreenShow.Remove(*this);
     const bool isNew = !Preferences::Has("TutorialHomeIdx") && ProfilePreferences::IsFirstTime() <= 2;
-    // A deck that can't be read must not keep the player from the hub, where he can make another.
+    // A deck that can't be mended must not keep the player from the hub, where he can make another.
     if (!isNew) Guard("deck", [] { LocalCachingHome::Instance->PrepareData(); });
     ScreenManager::Instance->Hide(*this);
     ScreenManager::Instance->ShowScreenByEnum(isNew ? EnumManager::EHomeScreen::SCREEN_GET_PLAYER_INFORMATION

@@ -1,6 +1,7 @@
 #include "shell/topbar/HomeTopPanel.h"
 
 #include "base/Numbers.h"
+#include "base/Saturate.h"
 #include "motion/Tween.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
@@ -75,7 +76,7 @@ void HomeTopPanel::LoadEnergy() {
     SetEnergy();
     const double left = EnergyRecovery::TimeToFull();
     objTime->SetActive(left > 0);
-    if (left > 0) SetTimeRecovery(static_cast<int>(left));
+    if (left > 0) SetTimeRecovery(SaturatedInt(left));
 }
 
 void HomeTopPanel::OnUpdate() {

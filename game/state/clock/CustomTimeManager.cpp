@@ -10,6 +10,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/AdQuotas.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 COMPONENT(CustomTimeManager, Component, )
@@ -101,19 +102,8 @@ TimeSpan CustomTimeManager::GetTimeUntilNextTrigger(int intervalHours, DateTime 
     return {(block - passed % block) * TimeSpan::second};
 }
 
-void CustomTimeManager::CheckNewDayAdsReward() {
-    const auto quotas = RewardPreferences::GetAdsDailyQuantity();
-    if (!quotas || quotas->DayInYear != GetCurrentTime().DayOfYear()) ResetAdsReward();
-}
-
-void CustomTimeManager::ResetAdsReward() {
-    QuantityDailyAds quotas;
-    quotas.DayInYear = GetCurrentTime().DayOfYear();
-    quotas.Quantity = 6;
-    quotas.Home = quotas.ResetTransferByGold = 3;
-    quotas.Gold = quotas.Transfer = quotas.RecoveryEnergy = quotas.GachaStandard = quotas.GachaSilver = quotas.GachaGold = 1;
-    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(quotas));
-}
+void CustomTimeManager::CheckNewDayAdsReward() { AdQuotas::Today(); }
+void CustomTimeManager::ResetAdsReward() { AdQuotas::Renew(); }
 
 void CustomTimeManager::CheckNewDayTrackingCurrency() {
     const auto tracked = PlayerPrefTrackingCurrency::GetTrackingCurrency();

@@ -1,5 +1,5 @@
 #pragma once
 #include <string>
 
-// A start with another version than the last one's carries the user's progress into the new tables.
+// A start with another version than the last one's, or with another shipped database, carries the user's progress into the new tables.
 inline std::string AppVersion = "1.0.0";

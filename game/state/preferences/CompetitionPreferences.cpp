@@ -5,6 +5,9 @@ template class Preference<ItemCampaignQuest>;
 namespace {
 ItemCampaignQuest Complete(const char* key, ItemCampaignQuest quests, int count) {
     if (!Preferences::Has(key)) return quests;
+    CompetitionPreferences::EnsureListSize(quests.inCreaseChapter, 9);
+    CompetitionPreferences::EnsureListSize(quests.levelChapter, 2);
+    CompetitionPreferences::EnsureListSize(quests.rewardChapter, 20);
     CompetitionPreferences::EnsureListSize(quests.claimChapter, count);
     CompetitionPreferences::EnsureListSize(quests.targetChapter, count);
     return quests;

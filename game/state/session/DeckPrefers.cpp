@@ -5,7 +5,12 @@ static std::optional<T> Copy(const std::shared_ptr<T>& deck) {
     return deck ? std::optional(*deck) : std::nullopt;
 }
 
-std::optional<DeckData> DeckPrefers::GetDeckData(int) { return Copy(GetDeck()); }
+std::optional<DeckData> DeckPrefers::GetDeckData(int) {
+    std::optional<DeckData> deck = Copy(GetDeck());
+    if (deck && deck->listStrategy.size() < 5) deck->listStrategy.resize(5);
+    return deck;
+}
+
 void DeckPrefers::SaveDeckData(const DeckData& deckData, int) { SetDeck(std::make_shared<DeckData>(deckData)); }
 std::optional<DeckDataRanking> DeckPrefers::GetDeckDataRanking(int) { return Copy(GetRanking()); }
 void DeckPrefers::SaveDeckDataRanking(const DeckDataRanking& deckData) { SetRanking(std::make_shared<DeckDataRanking>(deckData)); }

@@ -3,6 +3,7 @@
 #include "base/Log.h"
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "base/Saturate.h"
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -64,7 +65,7 @@ void LocalCachingHome::RandomDailyMatch() {
 
 void LocalCachingHome::UpLevel(int exp, bool match) {
     const int last = static_cast<int>(Exp.size()) - 1, start = PlayerLevel.at(0);
-    int level = start, total = exp + PlayerLevel.at(1);
+    int level = start, total = SaturatedSum(exp, PlayerLevel.at(1));
     // Rises that the hub hasn't shown yet are shown as one.
     if (ProfilePreferences::GetHasLevelUp() == 0) ProfilePreferences::SetPreviousLevel(start);
     for (; level < last && total >= Exp.at(level); level++) total -= Exp[level];
@@ -94,12 +95,14 @@ void LocalCachingHome::LoadFeatureBuildings() {
     static constexpr int Building::*values[] = {
         &Building::STADIUM, &Building::MANAGEMENT, &Building::ENERGY, nullptr, &Building::TRAININGHOUSE, nullptr};
     FeatureBuilding.clear();
-    const std::vector<int> levels = PlayerBuildingRepository::Instance->GetLevelBuildings();
-    const auto value = [&](std::size_t building, int Building::*field) {
-        return field ? BuildingRepository::Instance->GetBuildingByID(levels[building]).value().*field : 0;
+    const std::vector<Building> levels = BuildingRepository::Instance->GetListBuildings();
+    // A building without a row, or with a level that doesn't exist, counts at the nearest that does.
+    const auto value = [&](int building, int Building::*field) {
+        const int level = PlayerBuildingRepository::Instance->GetPlayerBuildingById(building).value_or(PlayerBuilding()).LEVEL;
+        return field ? levels.at(std::min<std::size_t>(std::max(level, 0), levels.size() - 1)).*field : 0;
     };
-    for (std::size_t i = 0; i < std::min(levels.size(), std::size(values)); i++) FeatureBuilding.push_back(value(i, values[i]));
-    if (levels.size() > 7) FeatureBuilding.push_back(value(7, &Building::ENTERTAIMENTCENTER));
+    for (int i = 0; i < std::ssize(values); i++) FeatureBuilding.push_back(value(i, values[i]));
+    FeatureBuilding.push_back(value(7, &Building::ENTERTAIMENTCENTER));
 }
 
 std::pair<int, int> LocalCachingHome::ConvertNumeral(const std::string& num) {

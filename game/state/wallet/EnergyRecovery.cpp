@@ -1,5 +1,6 @@
 #include "state/wallet/EnergyRecovery.h"
 
+#include "base/Saturate.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -25,10 +26,10 @@ int EnergyRecovery::Cap() {
 }
 
 EnergyRecovery::State EnergyRecovery::After(State state, int cap, double seconds) {
-    const double pool = state.gathered + std::max(seconds, 0.0);
-    if (state.energy >= cap || pool >= double(cap - state.energy) * period) return {std::max(state.energy, cap), 0};
-    const int points = static_cast<int>(pool / period);
-    return {state.energy + points, pool - points * period};
+    const double pool = (state.gathered > 0 ? state.gathered : 0) + std::max(seconds, 0.0);
+    if (state.energy >= cap || pool >= (double(cap) - state.energy) * period) return {std::max(state.energy, cap), 0};
+    const int points = SaturatedInt(pool / period);
+    return {state.energy + points, pool - double(points) * period};
 }
 
 static void Store(double gathered) {
@@ -68,7 +69,7 @@ void EnergyRecovery::Settle() {
 }
 
 double EnergyRecovery::TimeToFull() {
-    const int missing = Cap() - ProfilePreferences::GetEnergy();
+    const int missing = SaturatedDifference(Cap(), ProfilePreferences::GetEnergy());
     if (missing <= 0 || !CustomTimeManager::IsSynchronised()) return 0;
     return std::max(missing * double(period) - ProfilePreferences::GetTimeRecovered() - SinceLast().value_or(0), 0.0);
 }

@@ -21,4 +21,7 @@ struct TrackingCurencyModel {
 
 struct PlayerPrefTrackingCurrency {
     PREFERENCE(TrackingCurrency, std::shared_ptr<TrackingCurencyModel>, "TrackingCurrency", nullptr)
+    // Add(&CashInComeModelTracking::Campaign, 500). Before the first day's record was begun nothing is counted.
+    static void Add(int CashInComeModelTracking::*source, int coins);
+    static void Add(int CashSpendModelTracking::*sink, int coins);
 };

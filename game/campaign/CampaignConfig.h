@@ -1,0 +1,17 @@
+// The chances that are shown before a match. They decide nothing.
+#pragma once
+#include <array>
+
+struct WinEstimate {
+    int win = 0, draw = 0, loss = 0;  // the user's, in percent; together 100
+};
+
+struct CampaignConfig {
+    // By the gap between the strengths, the widest first: the favourite's lowest win, the bound above his highest, the lowest draw.
+    using WinRate = std::array<int, 3>;
+    static constexpr std::array<WinRate, 5> listWinRate{{{90, 98, 2}, {75, 85, 10}, {65, 75, 20}, {60, 70, 25}, {40, 50, 45}}};
+    static const WinRate& GetListWinRate(int CStrengthDiff);
+
+    // Drawn anew at each call. Of two equals the user is the favourite.
+    static WinEstimate EstimateWin(int userStrength, int opponentStrength);
+};

@@ -1,0 +1,25 @@
+#include "shell/widgets/Overlay.h"
+
+#include "scene/Scenes.h"
+#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "ui/Layout.h"
+
+static Object& Scene() {
+    for (const auto& child : Object::Root().Children())
+        if (!child->name.empty() && child->name == Scenes::Current()) return *child;
+    return Object::Root();
+}
+
+Ref<Object> Overlay::Get(const std::string& layout) {
+    static std::map<std::string, Ref<Object>> copies;
+    Ref<Object>& copy = copies[layout];
+    if (!copy) copy = Layout::Instantiate(layout, &Scene());
+    copy->MoveToLast();
+    return copy;
+}
+
+void Overlay::Notice(const std::string& text) {
+    const auto toast = Get<SpeedUpNotcePopup>("shell/widgets/Toast");
+    toast->StopRoutines();  // or it would leave with the one before
+    toast->OnClickSpeedUpButton(text);
+}

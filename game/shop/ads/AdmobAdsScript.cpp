@@ -1,0 +1,114 @@
+#include "shop/ads/AdmobAdsScript.h"
+
+#include "base/Log.h"
+#include "base/Random.h"
+#include "data/missions/DailyEventMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "passes/StarPassMissionClaimLogic.h"
+#include "services/Services.h"
+#include "services/Settings.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/wallet/EnergyRecovery.h"
+#include "state/wallet/Reward.h"
+#include "state/wallet/Wallet.h"
+#include "storage/Storage.h"
+
+namespace {
+constexpr int EventMissionOfAds = 6, MissionOfAds = 18;
+
+struct Reason {
+    RewardAdsEnum reason;
+    const char *setting, *event;  // the setting names its unit
+};
+constexpr Reason reasons[] = {{RewardAdsEnum::Home, "homeRewardId", "Show_Admob_Pack_Home"},
+                              {RewardAdsEnum::Gold, "goldRewardId", "Show_Admob_Gold"},
+                              {RewardAdsEnum::Transfer, "transferRewardId", "Show_Admob_Transfer"},
+                              {RewardAdsEnum::RecoverEnergy, "recoverEnergyRewardId", "Show_Admob_Recovery_EnergyX30"},
+                              {RewardAdsEnum::Gacha, "gachaRewardId", nullptr},
+                              {RewardAdsEnum::Character, "characterRewardId", nullptr},
+                              {RewardAdsEnum::MiniGameChristmas, "chrismasMiniGameRewardId", nullptr}};
+
+// Of the advertisement that runs; its provider holds it. One that answers twice, or drops the question, blocks and pays nothing more.
+std::weak_ptr<bool> awaited;
+
+// False if it can't be shown now.
+bool Play(const std::string& unit, std::function<void(bool watched)> ended) {
+    if (AdmobAdsScript::IsRunning() || !Advertisements::Get().IsReady(unit)) return false;
+    const auto isOpen = std::make_shared<bool>(true);
+    awaited = isOpen;
+    Advertisements::Get().Show(unit, [isOpen, ended = std::move(ended)](bool watched) {
+        if (std::exchange(*isOpen, false)) ended(watched);
+    });
+    return true;
+}
+
+bool Pay(const AdActions& actions, bool countsForPass) {
+    const bool paid = Guard("reward of an advertisement", [&] {
+        Transaction transaction;
+        DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfAds, 1);
+        MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfAds, 1);
+        if (actions.pay) actions.pay();
+        if (countsForPass) StarPassMissionClaimLogic::UpdateWatchAdsMission();
+        transaction.Commit();
+    });
+    if (!paid) Wallet::Reload();
+    return paid;
+}
+
+void Tell(const AdActions& actions, bool paid) {
+    const auto& action = paid ? actions.show : actions.failed;
+    if (actions.owner && action) Guard("end of an advertisement", action);
+}
+
+void ShowRewarded(const std::string& unit, const AdActions& actions, bool countsForPass = true) {
+    if (Play(unit, [=](bool watched) { Tell(actions, watched && Pay(actions, countsForPass)); })) return;
+    Tell(actions, false);
+    Log::Info("Ads cannot show");
+}
+}  // namespace
+
+bool AdmobAdsScript::IsRunning() {
+    const auto isOpen = awaited.lock();
+    return isOpen && *isOpen;
+}
+
+void AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum reason, AdActions actions) {
+    Log::Info("Show Ads");
+    if (reason == RewardAdsEnum::None) return;
+    const auto found = std::ranges::find(reasons, reason, &Reason::reason);
+    if (found == std::end(reasons)) throw std::out_of_range("no advertisement for the reason " + std::to_string(static_cast<int>(reason)));
+    ShowRewarded(Settings::Get(found->setting), actions);
+    if (found->event) Analytics::Get().Send(found->event);
+}
+
+void AdmobAdsScript::ShowRewardedAdsByAdsName(const std::string& unit, AdActions actions) { ShowRewarded(unit, actions); }
+
+void AdmobAdsScript::ShowRewardedAdsFreePackEvent(AdActions actions) { ShowRewarded(Settings::Get("freePackEventId"), actions); }
+
+void AdmobAdsScript::ShowRewardedAdButton(Component& owner, std::function<void(const Reward&)> show, std::function<void()> failed) {
+    static const std::array<Reward, 6> gifts{{{.energy = 20}, {.coins = 200}, {.gems = 10}, {.energy = 10}, {.coins = 100}, {.gems = 20}}};
+    const auto gift = std::make_shared<Reward>();
+    const auto pay = [gift] {
+        RewardPreferences::SetNumberAds(RewardPreferences::GetNumberAds() - 1);
+        *gift = Random("free gift").Pick(gifts);
+        gift->Pay();
+    };
+    const AdActions actions{pay, &owner, [gift, show] { show(*gift); }, std::move(failed)};
+    if (RewardPreferences::GetNumberAds() <= 0) return Tell(actions, false);
+    ShowRewarded(Settings::Get("rewardedId"), actions, false);
+}
+
+void AdmobAdsScript::ShowRewardedAdsEnergy(Component& owner, std::function<void()> show, std::function<void()> failed) {
+    const auto pay = [] {
+        RewardPreferences::SetEnergyAds(1);
+        ProfilePreferences::SetNewEnergy(EnergyRecovery::Cap(), true);
+    };
+    const AdActions actions{pay, &owner, std::move(show), std::move(failed)};
+    if (RewardPreferences::GetEnergyAds() == 1) return Tell(actions, false);
+    ShowRewarded(Settings::Get("rewardedId"), actions);
+}
+
+void AdmobAdsScript::ShowAdsInMatch() {
+    Play(Settings::Get("interstitialId"), [](bool) {});
+}

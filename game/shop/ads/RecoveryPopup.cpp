@@ -1,0 +1,32 @@
+#include "shop/ads/RecoveryPopup.h"
+
+#include "base/Texts.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "shop/ads/AdmobAdsScript.h"
+#include "state/preferences/RewardPreferences.h"
+
+COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText) HANDLERS(ShowAds, ClickClose))
+
+static bool IsUsedUp() { return RewardPreferences::GetEnergyAds() == 1; }
+
+void RecoveryPopup::SetUi() {
+    std::string text = Texts::Find("({0} more use possible)");
+    remainAdsText->SetText(text.replace(text.find("{0}"), 3, IsUsedUp() ? "0" : "1"));
+}
+
+void RecoveryPopup::ShowAds() {
+    SoundMaster::SoundClick(3);
+    if (IsUsedUp()) return Notify("No ad remain!");
+    AdmobAdsScript::ShowAdsRecoverEnergy(
+        *this, [this] { ClickClose(); }, [this] { Notify("Ads is not ready"); });
+}
+
+void RecoveryPopup::ClickClose() {
+    if (closeEvent)
+        closeEvent();
+    else
+        object().Destroy();
+}
+
+void RecoveryPopup::Notify(const std::string& key) { (noAdsRemain ? noAdsRemain : Overlay::Notice)(Texts::Find(key)); }

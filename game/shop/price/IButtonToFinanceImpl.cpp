@@ -1,0 +1,95 @@
+#include "shop/price/IButtonToFinanceImpl.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "scene/Frame.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "state/common/HomeAsset.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/session/EventHubs.h"
+#include "state/wallet/PlayerPrefTrackingCurrency.h"
+
+COMPONENT(IButtonToFinanceImpl, Component,
+          FIELDS(tmpPrice, imgCurrency)
+              HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
+
+static constexpr double doubleTap = 0.4;  // seconds
+
+static std::function<void()> Both(std::function<void()> first, std::function<void()> second) {
+    return [=] {
+        if (first) first();
+        second();
+    };
+}
+
+void IButtonToFinanceImpl::SetOffer(Offer value, std::function<void(const Purchase&)> then) {
+    offer = std::move(value);
+    bought = std::move(then);
+    ShowPrice();
+}
+
+void IButtonToFinanceImpl::OnEnable() {
+    if (const auto& finance = FinanceEventManager::Instance) finance->OnChangeFinance.Add(*this, [this] { ShowPrice(); });
+    ShowPrice();
+}
+
+void IButtonToFinanceImpl::OnDisable() {
+    if (const auto& finance = FinanceEventManager::Instance) finance->OnChangeFinance.Remove(*this);
+}
+
+void IButtonToFinanceImpl::ShowPrice() {
+    if (!offer) return;
+    const auto [kind, amount] = offer->price;
+    imgCurrency->object().SetActive(amount > 0);
+    imgCurrency->SetPicture(HomeAsset::spReward.at(RewardKinds::PictureSlot(kind)));
+    tmpPrice->SetText(amount > 0 ? N0(amount) : Texts::Find("Free"));
+    tmpPrice->SetLook(CanSubtract() ? "priceLabel" : "priceTooDear");
+}
+
+bool IButtonToFinanceImpl::TakesTap() {
+    if (!offer || Frame::RealNow() - lastTap < doubleTap) return false;
+    lastTap = Frame::RealNow();
+    return true;
+}
+
+Purchase IButtonToFinanceImpl::Settle(const Offer& wanted) {
+    const auto show = bought;  // it may set the next offer
+    const Purchase purchase = Buy(wanted);
+    if (purchase && show) show(purchase);
+    return purchase;
+}
+
+void IButtonToFinanceImpl::BuyCounted(Offer wanted) {
+    if (const Price price = wanted.price; price.kind == RewardKind::Coins)
+        wanted.mark = Both(wanted.mark, [price] { PlayerPrefTrackingCurrency::Add(&CashSpendModelTracking::Transfer, price.amount); });
+    const Purchase purchase = Settle(wanted);
+    if (purchase) return;
+    SoundMaster::SoundClick(6);
+    Overlay::Notice(purchase.Notice());
+}
+
+void IButtonToFinanceImpl::SubtractGemOrCoinWhenClick() {
+    if (TakesTap()) BuyCounted(*offer);
+}
+
+void IButtonToFinanceImpl::SubtractGemOrCoinWhenClick2() {
+    if (!TakesTap()) return;
+    SoundMaster::SoundClick(6);
+    Settle(Offer(*offer));
+}
+
+void IButtonToFinanceImpl::SubtactGemWhenClickTut() {
+    if (!TakesTap()) return;
+    Offer pack = *offer;
+    pack.inStock = [inStock = pack.inStock] { return MarketPreferences::GetLimitPackTransfer() > 0 && (!inStock || inStock()); };
+    pack.mark = Both(pack.mark, [] {
+        MarketPreferences::SetLimitPackTransfer(MarketPreferences::GetLimitPackTransfer() - 1);
+        MarketPreferences::SetCountPackTransfer(MarketPreferences::GetCountPackTransfer() - 1);
+    });
+    BuyCounted(std::move(pack));
+}
+
+void IButtonToFinanceImpl::AddGemOrCoinWhenClick() {
+    if (TakesTap()) Settle({.reward = Reward::Of(offer->price.kind, offer->price.amount), .inStock = offer->inStock, .mark = offer->mark});
+}

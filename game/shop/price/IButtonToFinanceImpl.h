@@ -1,0 +1,36 @@
+// A button that shows a price and buys.
+//
+//     <Include src="shop/price/PriceButton" field="btnBuy" width="280"/>
+//     btnBuy->SetOffer({.price = Price::Gems(200), .reward = pack}, [this](const Purchase& purchase) { purchase.reward.Show(); });
+#pragma once
+#include "state/wallet/Purchase.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class IButtonToFinanceImpl : public Component {
+public:
+    // `bought` runs after a purchase, and only shows.
+    void SetOffer(Offer offer, std::function<void(const Purchase&)> bought = {});
+    bool CanSubtract() const { return offer && offer->price.CanBePaid(); }
+
+    // What a tap can do. The second half of a double tap buys nothing.
+    void SubtractGemOrCoinWhenClick();   // a refusal shows its notice; coins count as the day's transfer spending
+    void SubtractGemOrCoinWhenClick2();  // with a sound, and without either
+    void SubtactGemWhenClickTut();       // as the first, for one of the transfer packs that are left
+    void AddGemOrCoinWhenClick();        // gives the price instead of taking it
+
+private:
+    void OnEnable() override;
+    void OnDisable() override;
+    void ShowPrice();
+    bool TakesTap();
+    void BuyCounted(Offer wanted);
+    Purchase Settle(const Offer& wanted);
+
+    std::optional<Offer> offer;
+    std::function<void(const Purchase&)> bought;
+    double lastTap = -1;
+    Ref<Text> tmpPrice;
+    Ref<Image> imgCurrency;
+    REFLECTED
+};

@@ -1,0 +1,285 @@
+// Each start is a process of its own here, as it is for a player.
+#include <doctest/doctest.h>
+#include <sqlite3.h>
+#include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
+#include <fstream>
+
+#include "base/Failures.h"
+#include "base/Random.h"
+#include "data/store/DatabaseManager.h"
+#include "data/store/JsonDataService.h"
+#include "players/sale/SellLogic.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "storage/File.h"
+#include "storage/SaveHealth.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/StartedGame.h"
+#include "ui/Text.h"
+
+namespace {
+namespace fs = std::filesystem;
+enum Outcome { Failed = 1, Kept = 10, KeptWithFaults, NewGame, Done };
+constexpr int coins = 4321, squad = 32;
+
+Outcome InProcess(const std::function<Outcome()>& work) {
+    const pid_t child = fork();
+    if (child == 0) {
+        Outcome outcome = Failed;
+        Guard("run", [&] { outcome = work(); });
+        _exit(outcome);
+    }
+    int status = 0;
+    waitpid(child, &status, 0);
+    return WIFEXITED(status) && WEXITSTATUS(status) >= Kept ? Outcome(WEXITSTATUS(status)) : Failed;
+}
+#define EXPECT(condition) \
+    if (!(condition)) throw std::runtime_error(#condition)
+
+bool Shows(const std::string& words) {
+    std::vector<Ref<Text>> texts;
+    Object::Root().FindAll(texts);
+    return std::ranges::any_of(texts, [&](const auto& text) { return text->IsActive() && text->GetText() == words; });
+}
+int SquadSize() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
+Footballer Star(int number) {
+    return Database::First<Footballer>("SELECT * FROM Footballer WHERE DISPLAYNAME = ?", "Star " + std::to_string(number)).value();
+}
+
+// "save" becomes the folder of a game that was played for a while.
+void MakeSave() {
+    if (!fs::exists("played"))
+        REQUIRE(InProcess([] {
+                    Storage::SetFolder("played");
+                    StartWith(8);
+                    FinancePreferConfig::StoreCoins(coins);
+                    JsonDataService().SaveData("/FormationClub.json", Ints{1});
+                    Storage::Close();
+                    return Done;
+                }) == Done);
+    fs::remove_all("save");
+    fs::copy("played", "save");
+}
+
+void Alter(const std::string& statements) {
+    sqlite3* save = nullptr;
+    sqlite3_open("save/game.bytes", &save);
+    CHECK(sqlite3_exec(save, statements.c_str(), nullptr, nullptr, nullptr) == SQLITE_OK);
+    sqlite3_close(save);
+}
+
+// Starts the game and goes to the hub, with the save or with a new game.
+Outcome Start() {
+    Storage::SetFolder("save");
+    Scenes::Load("LoginScene");
+    Pass(0.3);
+    const bool isNew = Shows("Your save is damaged");
+    EXPECT(isNew == fs::exists("save/game.bytes.damaged"));
+    EXPECT(isNew == fs::exists("save/FormationClub.json.damaged"));
+    EXPECT(isNew != fs::exists("save/FormationClub.json"));
+    if (isNew) {
+        StartWith(0);
+    } else {
+        Object::Root().FindBelow<ProcessLoginManager>()->OpenHomeScene();
+        Pass(1);
+    }
+    EXPECT(SaveHealth::Current() == SaveHealth::Trouble::None);
+    EXPECT(ScreenManager::Instance->IsShowingScreen("NewHomeScreen"));
+    EXPECT(LocalCachingHome::ListMainFootballer.size() == 11);
+    EXPECT(isNew == (SquadSize() < squad - 1));
+    return isNew ? NewGame : CountOfFailures() > 0 ? KeptWithFaults : Kept;
+}
+
+constexpr int pageSize = 4096;
+
+// The catalogue is most of the file, so two of three strokes aim at the pages that playing has changed.
+std::string DamageAtRandom(int seed) {
+    SetRandomSeed(seed);
+    auto& chance = Random("damage");
+    std::string bytes = File::Read("save/game.bytes");
+    static const std::string shipped = File::Read(DatabaseManager::ShippedFile());
+    std::vector<int> pages;
+    const bool aims = chance.Between(0, 2) > 0;
+    for (std::size_t at = 0; at < bytes.size(); at += pageSize)
+        if (!aims || at >= shipped.size() || bytes.compare(at, pageSize, shipped, at, pageSize) != 0) pages.push_back(static_cast<int>(at));
+    const auto place = [&] { return pages[chance.Between(0, std::ssize(pages) - 1)] + chance.Between(0, pageSize - 1); };
+    const int at = place(), count = chance.Between(1, 1 << chance.Between(0, 13)), kind = seed % 4;
+    if (kind == 0) bytes.erase(seed % 8 == 0 ? bytes.size() - count : at, count);
+    if (kind == 1) std::fill_n(bytes.begin() + at, std::min<std::size_t>(count, bytes.size() - at), 0);
+    for (int flips = kind < 2 ? 0 : chance.Between(1, 12); flips > 0; flips--)
+        bytes[place()] ^= static_cast<char>(1 << chance.Between(0, 7));
+    std::ofstream("save/game.bytes", std::ios::binary) << bytes;
+    return kind == 0 ? "cut" : kind == 1 ? "zeroed" : "flipped";
+}
+
+void StartDamaged(int count) {
+    std::map<Outcome, int> outcomes;
+    for (int seed = 0; seed < count; seed++) {
+        MakeSave();
+        const std::string damage = DamageAtRandom(seed);
+        const Outcome outcome = InProcess(Start);
+        CHECK_MESSAGE(outcome != Failed, "seed " << seed << ", " << damage);
+        outcomes[outcome]++;
+    }
+    MESSAGE(outcomes[Kept] << " kept, " << outcomes[KeptWithFaults] << " kept with a logged fault, " << outcomes[NewGame]
+                           << " moved aside");
+}
+
+// No file can grow beyond this size.
+void LeaveRoom(std::uintmax_t bytes) {
+    std::signal(SIGXFSZ, SIG_IGN);
+    const rlimit limit{bytes, RLIM_INFINITY};
+    setrlimit(RLIMIT_FSIZE, &limit);
+}
+}  // namespace
+
+TEST_CASE("Save: with random damage the game reaches the hub") { StartDamaged(6); }
+TEST_CASE("Save: with random damage the game reaches the hub three hundred times" * doctest::skip()) { StartDamaged(300); }
+
+TEST_CASE("Save: one with a damaged page or half of its parts is moved aside whole") {
+    const char* cases[] = {
+        "PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'",
+        "DROP TABLE Players",
+        "DELETE FROM Footballer",
+        "DROP TABLE Preference",
+    };
+    for (const std::string damage : cases) {
+        CAPTURE(damage);
+        MakeSave();
+        Alter(damage);
+        CHECK(InProcess(Start) == NewGame);
+    }
+}
+
+TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
+    struct Case {
+        std::string damage;
+        std::function<bool()> holds;
+    };
+    const auto set = [](const std::string& key, const std::string& value) {
+        return "REPLACE INTO Preference VALUES ('" + key + "', " + value + ");";
+    };
+    const auto setInts = [&](const std::string& key, const Ints& value) { return set(key, "'" + ToBase64(value) + "'"); };
+    const auto hasComments = [] { return Database::Scalar<int>("SELECT COUNT(*) FROM COMMENT") > 0; };
+    const Case cases[] = {
+        {"DELETE FROM Preference WHERE Key = 'HasPickTeamFirstTime'; DROP TABLE COMMENT", hasComments},
+        {set("DatabaseChecksum", "'older'") + "DELETE FROM COMMENT", hasComments},
+        {"UPDATE Preference SET Value = substr(Value, 1, length(Value) - 1) WHERE Key = 'Deck'",
+         [] { return File::Read("save/Deck.damaged").starts_with("{\"ListMain\"") && DeckPrefers::GetDeckData(); }},
+        {set("Football_TrainingXp", "'AVDD*ABQ'"),
+         [] { return SellLogic::Sell({Star(1)}) && File::Read("save/Football_TrainingXp.damaged") == "AVDD*ABQ"; }},
+        {set("LanguageGame", "-100") + setInts("Football_PlayerLevel", {-5, -5}) + "DELETE FROM PlayerBuilding",
+         [] { return Shows("Lv.1") && ProfilePreferences::GetLanguageGame() == 1 && LocalCachingHome::FeatureBuilding.at(1) == 40; }},
+        {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
+             "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
+             "UPDATE MAINMISSION SET COMPLETED = 2147483647",
+         [] { return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX); }},
+    };
+    for (const Case& c : cases) {
+        CAPTURE(c.damage);
+        MakeSave();
+        Alter(c.damage);
+        CHECK(InProcess([&] {
+                  const Outcome outcome = Start();
+                  EXPECT(SquadSize() == squad && FinancePreferConfig::LoadCoinBuget() == coins);
+                  EXPECT(c.holds());
+                  return outcome;
+              }) == Kept);
+    }
+}
+
+TEST_CASE("Save: a card without its row doesn't disturb the sale of others") {
+    StartWith(8);
+    Database::Execute("DELETE FROM PlayersUse WHERE ID = ?", Star(4).ID);
+    CHECK(PlayJourney("sale") == "");
+}
+
+TEST_CASE("Save: short lists are padded") {
+    Preferences::SetText("IncreaseCampaignQuestChapter2", R"({"inCreaseChapter": [3], "levelChapter": null, "rewardChapter": []})");
+    const ItemCampaignQuest quests = CompetitionPreferences::GetIncreaseCampaignQuestChapter2();
+    CHECK(quests.inCreaseChapter == Ints{3, 0, 0, 0, 0, 0, 0, 0, 0});
+    CHECK(quests.levelChapter == Zeros(2));
+    CHECK(quests.rewardChapter == Zeros(20));
+    Preferences::SetText("Deck", R"({"listStrategy": [2]})");
+    CHECK(DeckPrefers::GetDeckData()->listStrategy == Ints{2, 0, 0, 0, 0});
+}
+
+TEST_CASE("Save: on a full disk the player is told and sees nothing as done") {
+    MakeSave();
+    CHECK(InProcess([] {
+              Start();
+              const bool wasSold = SellLogic::Sell({Star(1)});
+              Storage::CommitFrame();
+              LeaveRoom(pageSize);
+              Storage::Commit();  // going to the background: the log can't be tidied, but nothing is lost
+              Pass(0.1);
+              EXPECT(wasSold && !Shows("Nothing can be saved"));
+              EXPECT(SellLogic::Sell({Star(2)}));
+              Frame::Step(0.02);
+              EXPECT(Shows("Nothing can be saved") && !ScreenManager::Instance->IsActive());
+              LeaveRoom(RLIM_INFINITY);
+              FinancePreferConfig::StoreCoins(0);
+              Storage::Close();
+              return Done;
+          }) == Done);
+    CHECK(InProcess([] {
+              return Start() == Kept && SquadSize() == squad - 1 && FinancePreferConfig::LoadCoinBuget() == coins ? Done : Failed;
+          }) == Done);
+}
+
+TEST_CASE("Save: a start that can't write says why and harms nothing") {
+    const auto says = [](const std::string& folder, const std::string& words) {
+        Guard("opening", [&] { Storage::SetFolder(folder); });
+        Scenes::Load("LoginScene");
+        Pass(0.2);
+        return Shows(words) ? Done : Failed;
+    };
+    CHECK(InProcess([&] { return LeaveRoom(1 << 20), says("first", "Nothing can be saved"); }) == Done);
+    CHECK(InProcess([] { return Storage::SetFolder("first"), StartWith(0), SaveHealth::WasMovedAside() ? Failed : Done; }) == Done);
+
+    MakeSave();
+    CHECK(InProcess([&] {
+              fs::permissions(".", fs::perms::all);
+              fs::permissions("save/game.bytes", fs::perms::owner_read | fs::perms::others_read);
+              fs::permissions("save", fs::perms::all);
+              // The administrator may write anywhere. Assets may be his alone, so he is back before the screen is made.
+              const uid_t user = geteuid();
+              EXPECT(user != 0 || seteuid(65534) == 0);
+              EXPECT(!Guard("opening", [] { Storage::SetFolder("save"); }));
+              EXPECT(seteuid(user) == 0);
+              Pass(0.1);
+              return Shows("Nothing can be saved") ? Done : Failed;
+          }) == Done);
+    CHECK(File::Read("save/game.bytes") == File::Read("played/game.bytes"));
+}
+
+TEST_CASE("Save: a second copy of the game says that the first is open") {
+    Storage::SetFolder("save");
+    std::ofstream("script.txt") << "see \"The game is already open\"\ntap \"Close the game\"\nsee \"never\"\n";
+    const fs::path game = fs::read_symlink("/proc/self/exe").parent_path() / "football";
+    CHECK(std::system(("ASAN_OPTIONS=detect_leaks=0 '" + game.string() + "' --headless --data save --script script.txt").c_str()) == 0);
+}
+
+TEST_CASE("Save: damage that comes while playing stops the game and the next start begins anew") {
+    MakeSave();
+    CHECK(InProcess([] {
+              Start();
+              Storage::Commit();
+              const int page = Database::Scalar<int>("SELECT rootpage FROM sqlite_master WHERE name = 'COMMENT'");
+              std::fstream("save/game.bytes", std::ios::in | std::ios::out).seekp((page - 1) * pageSize) << std::string(pageSize, 0);
+              Database::Execute("PRAGMA shrink_memory");
+              EXPECT(!Guard("reading", [] { Database::Scalar<int>("SELECT COUNT(*) FROM COMMENT NOT INDEXED"); }));
+              Pass(0.1);
+              return Shows("Your save is damaged") ? Done : Failed;
+          }) == Done);
+    CHECK(InProcess(Start) == NewGame);
+}
