@@ -1,9 +1,10 @@
 #include "match/live/SpeedUpButtonVisual.h"
 
-#include "match/MatchScreen.h"
+
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(SpeedUpButtonVisual, Component, HANDLERS(ClickSpeedButton))
 
@@ -14,5 +15,5 @@ void SpeedUpButtonVisual::ClickSpeedButton() {
     look->Label()->SetKey(isDouble ? "Speed x2" : "Normal");
     SoundMaster::SoundClick(3);
     Analytics::Get().Send("InMatch_Speed_Up");
-    MatchScreen::Instance->Toast(look->Label()->GetText());
+    Overlay::Notice(look->Label()->GetText());
 }
