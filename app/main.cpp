@@ -7,6 +7,7 @@
 #include "base/DateTime.h"
 #include "base/Guard.h"
 #include "base/Log.h"
+#include "base/Memory.h"
 #include "base/Random.h"
 #include "base/Threads.h"
 #include "media/Sound.h"
@@ -125,6 +126,7 @@ static int Run(const Options& options) {
 }
 
 int main(int count, char** arguments) {
+    GiveLargeBlocksBack();
     const Threads::Scope threads;
     try {
         const Options options = Read(count, arguments);

@@ -18,7 +18,7 @@ void WriteTeamRoles() {
     struct Role {
         const char *name, *effect;
     };
-    static constexpr Role roles[] = {{"Motivator", "001"},  {"Joker", "100"},       {"Workhorse", "010"}, {"Learner", "100"},
+    static constexpr Role roles[] = {{"Leader", "001"},     {"Joker", "100"},       {"Workhorse", "010"}, {"Learner", "100"},
                                      {"Organiser", "011"},  {"Entertainer", "200"}, {"Guardian", "020"},  {"Mentor", "101"},
                                      {"Strategist", "112"}, {"Showman", "211"},     {"Warrior", "121"},   {"Diplomat", "202"},
                                      {"Talisman", "223"},   {"Maestro", "312"},     {"Commander", "132"}, {"Icon", "323"}};

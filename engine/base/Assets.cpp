@@ -1,7 +1,6 @@
 #include "base/Assets.h"
 
 #include <fstream>
-#include <sstream>
 
 namespace Assets {
 
@@ -24,9 +23,12 @@ bool IsName(std::string_view path) {
 std::optional<std::string> Read(const std::filesystem::path& file) {
     std::ifstream stream(file, std::ios::binary);
     if (!stream) return {};
-    std::ostringstream content;
-    content << stream.rdbuf();
-    return std::move(content).str();
+    std::string content;
+    std::error_code noSize;  // a pipe has none
+    if (const auto size = std::filesystem::file_size(file, noSize); !noSize) content.reserve(size);
+    char block[1 << 14];
+    while (stream.read(block, sizeof block).gcount() > 0) content.append(block, static_cast<std::size_t>(stream.gcount()));
+    return content;
 }
 
 }  // namespace Assets

@@ -1,6 +1,7 @@
 #include "base/Log.h"
 
 #include <cstdio>
+#include <mutex>
 
 namespace Log {
 static void Line(const char* level, std::string_view text) {
@@ -8,5 +9,21 @@ static void Line(const char* level, std::string_view text) {
 }
 void Info(std::string_view text) { Line("", text); }
 void Warning(std::string_view text) { Line("warning: ", text); }
-void Error(std::string_view text) { Line("error: ", text); }
+
+static std::mutex mutex;  // pictures are made on other threads
+static std::string& First() {
+    static auto& first = *new std::string;
+    return first;
+}
+
+void Error(std::string_view text) {
+    Line("error: ", text);
+    const std::lock_guard lock(mutex);
+    if (First().empty()) First() = text;
+}
+
+std::string FirstError() {
+    const std::lock_guard lock(mutex);
+    return First();
+}
 }  // namespace Log

@@ -5,9 +5,8 @@
 
 #include <numbers>
 
+#include "media/DrawList.h"
 #include "media/TextShape.h"
-
-struct Painter::Vertex : SDL_Vertex {};
 
 Painter::Painter(const Target& target) : target(target) {
     state.placement = {};
@@ -75,12 +74,9 @@ Color Painter::Tinted(Color color, Color tint) const {
 
 void Painter::Flush() {
     if (!indices.empty()) {
-        SDL_Renderer* renderer = Sheets::Renderer();
         const SDL_Rect clip{int(batchClip.left), int(batchClip.top), int(batchClip.right - batchClip.left),
                             int(batchClip.bottom - batchClip.top)};
-        SDL_RenderSetClipRect(renderer, &clip);
-        SDL_RenderGeometry(renderer, Sheets::Texture(*sheet), vertices.data(), int(vertices.size()), indices.data(), int(indices.size()));
-        SDL_RenderSetClipRect(renderer, nullptr);
+        DrawList::Add(Sheets::Texture(*sheet), clip, vertices, indices);
     }
     vertices.clear();
     indices.clear();
@@ -96,7 +92,7 @@ void Painter::Use(Sheet* wanted) {
 void Painter::Push(Vec2 pixel, Vec2 source, Color color) {
     const auto by = [&](uint8_t value) { return uint8_t((value * color.a + 127) / 255); };
     const Vec2 size = Sheets::Size(*sheet);
-    vertices.push_back({{{pixel.x, pixel.y}, {by(color.r), by(color.g), by(color.b), color.a}, {source.x / size.x, source.y / size.y}}});
+    vertices.push_back({{pixel.x, pixel.y}, {by(color.r), by(color.g), by(color.b), color.a}, {source.x / size.x, source.y / size.y}});
 }
 
 // `source` in pixels of the sprite.

@@ -11,6 +11,7 @@
 
 class Picture;
 class TextShape;
+struct SDL_Vertex;
 
 struct Corner {
     Vec2 at;
@@ -65,7 +66,6 @@ private:
         float opacity = 1;
         Area clip;
     };
-    struct Vertex;
     Area Pixels(const Box& box) const;
     void Quad(const Sprite& sprite, const Box& box, Area source, Color color, bool snap);
     void Slices(const Sprite& sprite, float unit, float across, float down, const Box& box, Color color);
@@ -82,6 +82,6 @@ private:
     std::vector<State> saved;
     Sheet* sheet = nullptr;
     Area batchClip{};
-    std::vector<Vertex> vertices;
+    std::vector<SDL_Vertex> vertices;
     std::vector<int> indices;
 };

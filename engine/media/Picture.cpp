@@ -211,9 +211,17 @@ bool Pictures::AddSource(Source source) {
 }
 void Pictures::Deliver() { Loading().Deliver(); }
 void Pictures::Finish() { Loading().Finish(); }
-void Pictures::FreeUnused() {
+
+static bool isFreeingDue = false;
+void Pictures::FreeUnused() { isFreeingDue = true; }
+void Pictures::FreeIfDue() {
+    if (!std::exchange(isFreeingDue, false)) return;
     std::erase_if(Picture::Data::Known(), [](const auto& entry) { return !entry.second || entry.second.use_count() == 1; });
 }
+const bool Pictures::frees = Frame::Add(Frame::Stage::Layout, FreeIfDue);
+
+static std::string spared;
+void Pictures::Spare(const Picture& picture) { spared = picture.Name(); }
 
 static const bool delivers = Frame::Add(Frame::Stage::Due, [] { Frame::IsPatient() ? Pictures::Finish() : Pictures::Deliver(); });
 
@@ -237,6 +245,7 @@ void Painter::Draw(const Picture& picture, const Box& box, Color tint, const Fil
         });
     }
     if (!sprite) return;
+    if (data.name == spared) Sheets::Spare(sprite);
     const float w = float(sprite->width), h = float(sprite->height);
     const Color color = Tinted(tint, {});
     if (const float unit = w / data.size.x; fill.slice > 0) return Slices(*sprite, unit, fill.slice * unit, fill.slice * unit, box, color);

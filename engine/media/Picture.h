@@ -36,5 +36,11 @@ struct Pictures {
     static bool AddSource(Source source);
     static void Deliver();     // finished loads, to those who wait for them
     static void Finish();      // waits until nothing is being loaded, and delivers it
-    static void FreeUnused();  // forgets those that nobody holds
+    static void FreeUnused();  // forgets those that nobody holds once this frame's destroyed objects are gone
+    // The one picture that keeps its texture while it is covered, so that it is there at once afterwards.
+    static void Spare(const Picture& picture);
+
+private:
+    static void FreeIfDue();
+    static const bool frees;
 };

@@ -64,7 +64,8 @@ struct Sheet {
 namespace Sheets {
 
 constexpr int sheetWidth = 2048, sheetHeight = 1024, largest = 640, margin = 1;
-constexpr size_t limit = 48u << 20;  // bytes
+// Bytes of all sprites. A screen that needs more by itself still keeps a reserve of those that it drew a moment ago.
+constexpr size_t limit = 24u << 20, reserve = 4u << 20;
 
 // Never destroyed: sprites in other static objects may outlive this file's.
 struct State {
@@ -76,7 +77,8 @@ struct State {
         int x, y, width;
     };
     std::vector<Freed> freed;  // still drawn from in this frame, perhaps
-    long frame = 1;
+    std::weak_ptr<Sprite> spared;
+    long frame = 1, changes = 0;
     size_t bytes = 0;
 };
 static State& state = *new State;
@@ -108,10 +110,12 @@ static Sheet* AddSheet(int width, int height, bool shared) {
 void Start(SDL_Renderer* renderer) { state.renderer = renderer; }
 SDL_Renderer* Renderer() { return state.renderer; }
 
+static size_t Bytes(const Sprite& sprite) { return size_t(sprite.width) * size_t(sprite.height) * 4; }
+
 static void GiveBack(Sprite& sprite) {
     if (!sprite.sheet) return;
     state.freed.push_back({sprite.sheet, sprite.x - margin, sprite.y - margin, sprite.width + 2 * margin});
-    state.bytes -= size_t(sprite.width) * size_t(sprite.height) * 4;
+    state.bytes -= Bytes(sprite);
     sprite.sheet = nullptr;
 }
 
@@ -142,7 +146,8 @@ SpritePtr Put(const unsigned char* pixels, int width, int height, int stride) {
     sprite->sheet = sheet;
     sprite->x = x + margin, sprite->y = y + margin, sprite->width = width, sprite->height = height;
     sprite->used = state.frame;
-    state.bytes += size_t(width) * size_t(height) * 4;
+    state.bytes += Bytes(*sprite);
+    ++state.changes;
     state.sprites.push_back(sprite.get());
     return sprite;
 }
@@ -151,30 +156,55 @@ SDL_Texture* Texture(const Sheet& sheet) { return sheet.texture; }
 Vec2 Size(const Sheet& sheet) { return {float(sheet.width), float(sheet.height)}; }
 bool HasWhite(const Sheet& sheet) { return sheet.shared; }
 long FrameNumber() { return state.frame; }
+long Changes() { return state.changes; }
+void Spare(const SpritePtr& sprite) { state.spared = sprite; }
 
-Sheet* AnySheet() {
+size_t TextureBytes() {
+    size_t bytes = 0;
+    for (const auto& sheet : state.sheets) bytes += size_t(sheet->width) * size_t(sheet->height) * 4;
+    return bytes;
+}
+
+static Sheet* FirstShared() {
     for (const auto& sheet : state.sheets)
         if (sheet->shared) return sheet.get();
-    return AddSheet(sheetWidth, sheetHeight, true);
+    return nullptr;
+}
+
+Sheet* AnySheet() {
+    Sheet* const first = FirstShared();
+    return first ? first : AddSheet(sheetWidth, sheetHeight, true);
+}
+
+static void GiveBackUnused() {
+    const Sprite* const spared = state.spared.lock().get();
+    std::vector<Sprite*> unused;
+    size_t bytes = 0;
+    for (Sprite* sprite : state.sprites)
+        if (sprite->used < state.frame && sprite != spared) {
+            unused.push_back(sprite);
+            bytes += Bytes(*sprite);
+        }
+    if (bytes <= reserve) return;
+    std::ranges::sort(unused, {}, &Sprite::used);
+    for (Sprite* sprite : unused) {
+        if (state.bytes <= limit * 3 / 4 || bytes <= reserve * 3 / 4) break;
+        bytes -= Bytes(*sprite);
+        GiveBack(*sprite);
+    }
+    std::erase_if(state.sprites, [](const Sprite* sprite) { return !sprite->sheet; });
 }
 
 void EndFrame() {
-    if (state.bytes > limit) {
-        auto byUse = state.sprites;
-        std::sort(byUse.begin(), byUse.end(), [](const Sprite* a, const Sprite* b) { return a->used < b->used; });
-        for (Sprite* sprite : byUse) {
-            if (state.bytes <= limit * 3 / 4 || sprite->used >= state.frame) break;
-            GiveBack(*sprite);
-        }
-        std::erase_if(state.sprites, [](const Sprite* sprite) { return !sprite->sheet; });
-    }
+    if (state.bytes > limit) GiveBackUnused();
     for (const auto& area : state.freed) {
         --area.sheet->pieces;
         if (area.sheet->shared) area.sheet->Free(area.x, area.y, area.width);
     }
     state.freed.clear();
-    std::erase_if(state.sheets, [](const auto& sheet) {
-        if (sheet->shared || sheet->pieces > 0) return false;
+    // Plain colours are drawn from the first shared sheet, also while it holds nothing else.
+    std::erase_if(state.sheets, [first = FirstShared()](const auto& sheet) {
+        if (sheet.get() == first || sheet->pieces > 0) return false;
         SDL_DestroyTexture(sheet->texture);
         return true;
     });

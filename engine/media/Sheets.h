@@ -35,8 +35,11 @@ bool HasWhite(const Sheet& sheet);
 constexpr float whiteAt = 2;
 Sheet* AnySheet();
 long FrameNumber();
-void EndFrame();  // frees what was given back, and the longest unused where the limit is passed
-void Reset();     // the device lost all textures
+long Changes();  // counts what was put on any sheet
+size_t TextureBytes();
+void Spare(const SpritePtr& sprite);  // the one that stays when memory runs short
+void EndFrame();                      // frees what was given back, and the longest unused where the limit is passed
+void Reset();                         // the device lost all textures
 
 // Set when a frame showed something that isn't final.
 inline bool unfinished = false;

@@ -4,6 +4,7 @@
 #include <cairo.h>
 
 #include "base/Log.h"
+#include "media/DrawList.h"
 #include "media/Painter.h"
 #include "media/Picture.h"
 #include "media/Sheets.h"
@@ -14,6 +15,12 @@ namespace Window {
 static Options options;
 static SDL_Window* window = nullptr;
 static SDL_Renderer* renderer = nullptr;
+static Work work;
+
+static void DrawAnew() {
+    DrawList::Forget();
+    Frame::Redraw();
+}
 
 // A window larger than the desktop would hide its lower buttons. A tenth is left for the frame and its title.
 static void FitDesktop() {
@@ -61,7 +68,7 @@ void Resize(int width, int height) {
     options.width = width, options.height = height;
     if (window) SDL_SetWindowSize(window, width, height);
     Frame::LayoutChanged();
-    Frame::Redraw();
+    DrawAnew();
 }
 
 bool IsTablet() {
@@ -97,40 +104,54 @@ void Poll(const std::function<void(const SDL_Event&)>& take) {
     while (SDL_PollEvent(&event)) {
         if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
             Sheets::Reset();
-            Frame::Redraw();
+            DrawAnew();
+        } else if (event.type == SDL_APP_DIDENTERFOREGROUND) {
+            DrawAnew();
         } else if (event.type == SDL_WINDOWEVENT) {
             if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) Frame::LayoutChanged();
-            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || event.window.event == SDL_WINDOWEVENT_EXPOSED) Frame::Redraw();
+            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || event.window.event == SDL_WINDOWEVENT_EXPOSED) DrawAnew();
         }
         take(event);
     }
 }
 
 static void Paint(const Scene& scene) {
-    SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
-    SDL_RenderClear(renderer);
     const Vec2 pixels = Pixels(), canvas = Canvas();
     Sheets::unfinished = false;
-    {
-        Painter painter({pixels * 0.5f, PixelsPerUnit(), pixels, {canvas * -0.5f, canvas}});
-        scene(painter);
-    }
-    Sheets::EndFrame();
+    DrawList::Begin();
+    Painter painter({pixels * 0.5f, PixelsPerUnit(), pixels, {canvas * -0.5f, canvas}});
+    scene(painter);
 }
 
 bool Draw(const Scene& scene) {
     if (!OpenRenderer()) return false;
     Paint(scene);
-    SDL_RenderPresent(renderer);
+    if (!DrawList::IsShown()) {
+        work.calls = DrawList::Submit();
+        ++work.frames;
+        SDL_RenderPresent(renderer);
+    }
+    Sheets::EndFrame();
     return Sheets::unfinished;
+}
+
+Work Done() { return {work.frames, work.calls, Sheets::TextureBytes()}; }
+
+void WaitForDevice() {
+    const SDL_Rect corner{0, 0, 1, 1};
+    Uint32 pixel;
+    if (renderer) SDL_RenderReadPixels(renderer, &corner, SDL_PIXELFORMAT_ARGB8888, &pixel, sizeof pixel);
 }
 
 bool Shot(const Scene& scene, const std::filesystem::path& file) {
     if (!OpenRenderer()) return false;
     Sheets::exact = true;
-    for (int tries = 0; tries < 10; ++tries) {
+    for (int tries = 10; tries > 0; --tries) {
         Paint(scene);
-        if (!Sheets::unfinished) break;
+        const bool isLast = !Sheets::unfinished || tries == 1;
+        if (isLast) DrawList::Submit();
+        Sheets::EndFrame();
+        if (isLast) break;
         Pictures::Finish();
     }
     Sheets::exact = false;

@@ -31,9 +31,19 @@ Vec2 ToCanvas(Vec2 point);
 void Poll(const std::function<void(const SDL_Event&)>& take);
 
 using Scene = std::function<void(Painter&)>;
-// Draws and shows one frame. True if it should be drawn again soon: a picture is still being made, or was stood in for.
+// Draws and shows one frame, unless it equals the last. True if it should be drawn again soon: a picture is still being made, or was stood
+// in for.
 bool Draw(const Scene& scene);
 // What a player would see once everything is loaded, as a PNG file.
 bool Shot(const Scene& scene, const std::filesystem::path& file);
+
+// For measurements.
+struct Work {
+    long frames = 0;  // shown so far
+    int calls = 0;    // to the device, for the last of them
+    size_t textureBytes = 0;
+};
+Work Done();
+void WaitForDevice();  // until it has drawn all that it was given
 
 }  // namespace Window

@@ -4,7 +4,8 @@
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
-#include "ui/Widget.h"
+#include "ui/Group.h"
+#include "ui/Image.h"
 
 namespace Canvas {
 
@@ -32,7 +33,33 @@ void Draw(Painter& painter, const Object& object) {
     painter.Restore();
 }
 
-static void DrawAll(Painter& painter) { Draw(painter, Object::Root()); }
+// Neither it nor what lies on it is moved, scaled, faded or cut.
+static bool IsPlain(const Object& object) {
+    const Placement at = object.rect.Local();
+    if (at.a != 1 || at.b != 0 || at.c != 0 || at.d != 1 || at.x != 0 || at.y != 0) return false;
+    const auto group = object.Find<Group>();
+    return (!group || group->Opacity() == 1) && !object.Find<Mask>();
+}
+
+// The last object that hides all those before it.
+static const Object* FindCover(const Object& object) {
+    if (!object.IsActiveInTree() || !IsPlain(object)) return nullptr;
+    for (auto child = object.Children().rbegin(); child != object.Children().rend(); ++child)
+        if (const Object* cover = FindCover(**child)) return cover;
+    const auto image = object.Find<Image>();
+    return image && image->IsEnabled() && image->FillsWindow() ? &object : nullptr;
+}
+
+void DrawAll(Painter& painter) {
+    const Object* at = FindCover(Object::Root());
+    if (!at) at = &Object::Root();
+    Draw(painter, *at);
+    for (; at->Parent(); at = at->Parent()) {
+        const auto& siblings = at->Parent()->Children();
+        for (size_t next = size_t(at->Index()) + 1; next < siblings.size(); ++next)
+            if (siblings[next]->IsActiveInTree()) Draw(painter, *siblings[next]);
+    }
+}
 
 bool Shot(const std::filesystem::path& file) { return Window::Shot(DrawAll, file); }
 

@@ -58,6 +58,11 @@ static Box Area(const Rectangle& rect, const Box& visible) {
     return box;
 }
 
+bool Image::FillsWindow() const {
+    return bleed && amount == 1 && radius <= 0 && color.a == 255 && fill.top.a == 255 && fill.bottom.a == 255 &&
+           rect().AnchorMin() == Vec2{} && rect().AnchorMax() == Vec2{1, 1} && rect().OffsetMin() == Vec2{} && rect().OffsetMax() == Vec2{};
+}
+
 void Image::DrawAs(Painter& painter, const ShapeStyle& style, float sink) {
     if (amount <= 0) return;
     const Box box = bleed ? Area(rect(), painter.Visible()) : rect().Bounds();

@@ -29,6 +29,7 @@ public:
     void SetNaturalSize();
     // The look of another class of the theme. What the class says of other things, like sizes, is left out.
     void SetLook(std::string_view themeClass);
+    bool FillsWindow() const;  // it bleeds all over its parent, and nothing shines through
     void CopyLook(const Image& other);
 
     void Draw(Painter& painter) override;

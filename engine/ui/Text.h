@@ -44,10 +44,10 @@ private:
     Vec2 shapedFor;
     int shapedLanguage = 0;
     // Shaping is slow, and every layout pass asks for the size again.
-    struct Measure {
+    struct KeptSize {
         float width;
         int language;
         Vec2 size;
     };
-    std::optional<Measure> lastMeasure;
+    std::optional<KeptSize> lastMeasure;
 };

@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "art/Recipes.h"
+#include "base/Split.h"
 #include "media/Picture.h"
 
 namespace {
@@ -66,6 +67,14 @@ std::optional<std::string> RibbonFor(std::string_view id) {
     return Ribbon(size[0], size[1]);
 }
 
+// "Rain-2-Night"
+std::optional<std::string> StadiumFor(std::string_view id) {
+    const std::vector<std::string> parts = Split(id, '-');
+    if (parts.size() != 3 || (parts[2] != "Day" && parts[2] != "Night")) return std::nullopt;
+    const auto variant = ToNumber(parts[1]);
+    return variant ? Stadium(parts[0], *variant, parts[2] == "Night") : std::nullopt;
+}
+
 }  // namespace
 
 std::optional<std::string> ArtFor(std::string_view path) {
@@ -86,6 +95,7 @@ std::optional<std::string> ArtFor(std::string_view path) {
     if (kind == "MU") return id == "default" ? BlankFace() : Face(FaceNumber(std::string("MU") += id), Cut::Shoulders);
     if (kind == "FLAG" || kind == "FLAGCHEMISTRY" || kind == "EVENT_FLAG") return FlagFor(id);
     if (kind == "FORMATION") return Formation(id);
+    if (kind == "STADIUM") return StadiumFor(id);
     if (kind == "TICKET") return TicketFor(id);
     if (kind == "RIBBON") return RibbonFor(id);
     return std::nullopt;

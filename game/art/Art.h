@@ -5,6 +5,7 @@
 //   HEAD/1234                       the same head alone, for round places
 //   FLAG/61 FLAGCHEMISTRY/61 EVENT_FLAG/61
 //   FORMATION/4-3-3                 a small pitch with that line-up
+//   STADIUM/Rain-2-Night            a background: Clear, Cloudy, Fog, Rain or Snow; the ground, 0 to 4; Day or Night
 //   TICKET/828-552-392-68-414-190-212   width, height, tear line; then head; then the rays' x, y and the picture's height
 //   RIBBON/720-128                  width, height
 #pragma once

@@ -29,3 +29,7 @@ std::string Ribbon(double w, double h);
 // A small pitch with a line of players for each digit of "4-3-3", attacking upwards; further text in the name is ignored.
 // Nothing unless ten players stand in front of the keeper.
 std::optional<std::string> Formation(std::string_view name);
+
+// A ground seen from the halfway line, as large as the canvas. The variant tells its stand and what lies behind; there are five,
+// and further numbers go round. Nothing for an unknown weather.
+std::optional<std::string> Stadium(std::string_view weather, std::int32_t variant, bool isNight);

@@ -18,6 +18,8 @@ public:
         std::vector<int> tactics;
     };
     std::optional<Style> GetChosenStyle() { return PENDING(std::nullopt, "coach styles: the one in use"); }
+    // The ten values of the style in use, which count in a match.
+    static std::vector<int> GetListStrategy() { return PENDING(std::vector<int>(10), "coach styles: their values in a match"); }
 
 protected:
     void OnCreate() override;

@@ -2,6 +2,7 @@
 #include "data/players/FootballerRepository.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
+#include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"
@@ -39,7 +40,9 @@ static bool DropGone(DeckData& deck) {
 
 static void MendDeck() {
     std::optional<DeckData> deck = DeckPrefers::GetDeckData(1);
-    if (!deck || deck->ListMain.empty()) return DeckDataSaveLoad::AutoPickFirstTime();  // lost: as for a new game
+    const bool isUsable =
+        deck && !deck->ListMain.empty() && deck->formationIndex >= 0 && deck->formationIndex < std::ssize(FormationConfig::names);
+    if (!isUsable) return DeckDataSaveLoad::AutoPickFirstTime();  // lost: as for a new game
     if (DropGone(*deck)) DeckPrefers::SaveDeckData(*deck, 1);
 }
 static const Subscription mends = ClubEvents::OnDeckWanted.Add(MendDeck);

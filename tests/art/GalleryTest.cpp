@@ -27,6 +27,9 @@ std::vector<Shown> AllPictures() {
     for (const char* path :
          {"TEAM/default", "TEAM/-2", "FACE/default", "FORMATION/4-3-3", "TICKET/828-552-392-68-414-190-212", "RIBBON/720-128"})
         draw(path);
+    int variant = 0;
+    for (const std::string weather : {"Clear", "Cloudy", "Fog", "Rain", "Snow"})
+        for (const char* time : {"-Day", "-Night"}) draw("STADIUM/" + weather + "-" + std::to_string(variant++ % 5) + time);
     for (int id = 1; id <= 42; ++id)
         for (const char* kind : {"TEAM/", "FACE/", "HEAD/"}) draw(kind + std::to_string(id));
     for (int nation = 0; nation < 208; ++nation) draw("FLAG/" + std::to_string(nation));

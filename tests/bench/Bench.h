@@ -12,11 +12,14 @@ struct Subject {
 enum class Of { Thread, Program };  // the main thread alone, or all threads since the program began
 double Milliseconds(Of of = Of::Thread);
 double Elapsed();  // milliseconds since the program was started, whatever else the machine did
+double Megabytes();
 double PeakMegabytes();
-// One that nobody sees. Gives the megabytes that the software OpenGL library took for it, which a phone doesn't need. Later it keeps
-// up to 200 more of what it has to draw.
+// One that nobody sees. Gives the megabytes that the software OpenGL library took for it, which a phone doesn't need.
 double OpenWindow();
 void Print(const char* what, double number, const char* unit);
+void PrintTextures(const char* what);
+// Frames that are each drawn to their end, as a screen would make them. Otherwise the OpenGL library piles them up.
+void Play(double seconds);
 
 // As many runs as fit into a fifth of a second.
 template <class Work>

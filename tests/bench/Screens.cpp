@@ -36,7 +36,7 @@ static void LayOut() {
 }
 static void Draw() {
     LayOut();
-    Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); });
+    Window::Draw(Canvas::DrawAll);
 }
 
 static const Subject screens("Screens", [] {
@@ -58,7 +58,16 @@ static const Subject screens("Screens", [] {
     const double start = Milliseconds();
     Draw();
     Print("First picture of a screen with 1,000 widgets", Milliseconds() - start, "ms");
-    Mean("  the next ones", Draw);
+    Mean("  the same again, which isn't shown", Draw);
+    double moving = 0;
+    for (int run = 1; run <= 20; ++run) {
+        list->rect.SetPosition({static_cast<float>(run), 0});
+        Window::WaitForDevice();
+        moving -= Milliseconds();
+        Draw();
+        moving += Milliseconds();
+    }
+    Print("  while it moves", moving / 20, "ms");
     Mean("  its layout alone", LayOut);
 
     for (int i = 0; i < 10; ++i) Frame::Step(1 / 60.0);

@@ -12,7 +12,7 @@
 #include "ui/Canvas.h"
 
 static void FinishPicture() {
-    while (Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); })) Pictures::Finish();
+    while (Window::Draw(Canvas::DrawAll)) Pictures::Finish();
 }
 
 static const Subject start("Start", [] {

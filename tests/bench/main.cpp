@@ -3,7 +3,9 @@
 #include <unistd.h>
 
 #include <cstdio>
+#include <fstream>
 
+#include "base/Memory.h"
 #include "base/Threads.h"
 #include "media/Painter.h"
 #include "media/Window.h"
@@ -48,14 +50,30 @@ void Print(const char* what, double number, const char* unit) {
     std::fflush(stdout);
 }
 
+void Play(double seconds) {
+    for (int frame = 0; frame < seconds * 60; ++frame) {
+        const long shown = Window::Done().frames;
+        Frame::Step(1 / 60.0);
+        if (Window::Done().frames != shown) Window::WaitForDevice();
+    }
+}
+
+void PrintTextures(const char* what) { Print(what, static_cast<double>(Window::Done().textureBytes) / (1 << 20), "MB of textures"); }
+
+double Megabytes() {
+    long size = 0, resident = 0;
+    std::ifstream("/proc/self/statm") >> size >> resident;
+    return static_cast<double>(resident * sysconf(_SC_PAGESIZE)) / (1 << 20);
+}
+
 void LongestFrame(const char* what, void (*work)()) {
     double longest = 0, before = Milliseconds();
     work();
     for (int frame = 0; frame < 30; ++frame) {
         Frame::Step(1 / 60.0);
-        const double after = Milliseconds();
-        longest = std::max(longest, after - before);  // the first frame counts with the action itself
-        before = after;
+        longest = std::max(longest, Milliseconds() - before);  // the first frame counts with the action itself
+        Window::WaitForDevice();
+        before = Milliseconds();
     }
     Print(what, longest, "ms in the longest of 30 frames");
 }
@@ -75,6 +93,7 @@ static void Run(const std::string& name, void (*measure)()) {
 }
 
 int main(int count, char** arguments) {
+    GiveLargeBlocksBack();
     const Threads::Scope threads;
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {

@@ -146,7 +146,7 @@ TEST_CASE("a screen that shows everything asks for no more drawing") {
         </Screen>)");
     const auto draws = [] {
         int count = 1;
-        for (; count < 20 && Window::Draw([](Painter& painter) { Canvas::Draw(painter, Object::Root()); }); ++count) Pictures::Finish();
+        for (; count < 20 && Window::Draw(Canvas::DrawAll); ++count) Pictures::Finish();
         return count;
     };
     CHECK(draws() < 6);
@@ -214,4 +214,79 @@ TEST_CASE("pictures come by a checked name") {
 TEST_CASE("the gallery shows every widget without a fault") {
     const auto file = std::filesystem::canonical(Assets::Folder()).parent_path() / "tests/gallery.xml";
     CHECK(Layout::Check(file.string()) == std::vector<std::string>());
+}
+
+TEST_CASE("Drawing: what an opaque ground covers is left out, and an unchanged frame isn't shown again") {
+    const auto page = Show(R"(
+        <Screen>
+            <Mask width="400" height="400"><Image name="below" fill="#FF0000" radius="20"/></Mask>
+            <Group name="screen"><Image name="ground" bleed="true" fill="#0000FF"/></Group>
+            <Image name="above" fill="#00FF00" left="0" top="0" width="100" height="100"/>
+        </Screen>)");
+    const auto frames = [] {
+        Window::Draw(Canvas::DrawAll);
+        return Window::Done().frames;
+    };
+    const auto screen = page->FindChild("screen")->Find<Group>();
+    const auto below = page->FindChild("below")->Find<Image>(), ground = page->FindChild("ground")->Find<Image>();
+    const auto isBelowDrawn = [&] {
+        below->SetOpacity(1);
+        frames();
+        const long before = frames();
+        CHECK(frames() == before);
+        below->SetOpacity(0.5f);
+        return frames() > before;
+    };
+    CHECK_FALSE(isBelowDrawn());
+    CHECK(Shot().At(5, 5) == 0x00FF00);
+    screen->SetOpacity(0.9f);
+    CHECK(isBelowDrawn());
+    screen->SetOpacity(1);
+    screen->rect().SetPosition({10, 0});
+    CHECK(isBelowDrawn());
+    screen->rect().SetPosition({0, 0});
+    ground->SetOpacity(0.9f);
+    CHECK(isBelowDrawn());
+
+    const long before = frames();
+    Window::Resize(192, 108);  // what it showed may be lost
+    CHECK(frames() == before + 1);
+}
+
+TEST_CASE("Drawing: textures are given back, but for the spared one") {
+    Show("<Screen/>");
+    const std::vector<unsigned char> pixels(2000 * 1000 * 4);
+    const auto megabytes = [] {
+        Sheets::EndFrame();
+        Sheets::EndFrame();
+        return Sheets::TextureBytes() >> 20;
+    };
+    Window::Draw(Canvas::DrawAll);
+    std::vector<SpritePtr> sprites;
+    for (int i = 0; i < 9; ++i) sprites.push_back(Sheets::Put(pixels.data(), 600, 600, 2400));  // three to a sheet
+    CHECK(megabytes() == 24);
+    sprites.clear();
+    CHECK(megabytes() == 8);
+
+    for (int i = 0; i < 5; ++i) {
+        sprites.push_back(Sheets::Put(pixels.data(), 2000, 1000, 8000));
+        if (i == 0) Sheets::Spare(sprites[0]);
+        CHECK(megabytes() <= 8 + 24);
+    }
+    CHECK(sprites[0]->sheet);
+    CHECK_FALSE(sprites[1]->sheet);
+    CHECK(sprites[4]->sheet);
+}
+
+TEST_CASE("Drawing: a text is measured anew when it changes") {
+    const auto page = Show(R"(<Screen><Text name="text" key="Squad" wrap="true"/></Screen>)");
+    const auto text = page->FindChild("text")->Find<Text>();
+    const Vec2 word = text->Measure();
+    text->SetFontSize(56);
+    CHECK(text->Measure().x > 1.8f * word.x);
+    text->SetText("one two three four five six");
+    const Vec2 line = text->Measure();
+    CHECK(line.x > 4 * word.x);
+    CHECK(text->Measure(200).y > 2 * line.y);
+    CHECK(text->Measure() == line);
 }

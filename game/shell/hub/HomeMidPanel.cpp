@@ -37,6 +37,7 @@ void HomeMidPanel::LoadData() {
     CheckNewDay();
     ShowLock(panelLockEvent, ProfilePreferences::GetPlayerLevel().at(0) < 25);
     imgBgHome->SetPicture(Random("hub").Pick(bgHome));
+    Pictures::Spare(imgBgHome->GetPicture());
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
     imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
     ReLoadDataLocal();

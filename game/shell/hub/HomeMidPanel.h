@@ -9,7 +9,7 @@ public:
 
     void LoadData();
     // The next campaign opponent into the home cache. The campaign's screens need no more; a fresh start of the hub does.
-    void LoadCampaign();
+    static void LoadCampaign();
     void ReLoadDataLocal();
     void CheckMission(bool done) { dotMissionDone->SetActive(done); }
 

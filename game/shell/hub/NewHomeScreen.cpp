@@ -1,6 +1,7 @@
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
+#include "base/Pending.h"
 #include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
@@ -9,7 +10,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "motion/Tween.h"
-#include "onboarding/TutorialController.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
 #include "rewards/NoticeMissionPanel.h"
 #include "rewards/OnlineRewardConfig.h"
@@ -207,8 +208,22 @@ void NewHomeScreen::CheckCompleted7DaysEvent() {
 
 // ---- The tutorial.
 
-void NewHomeScreen::StartTutorial(int part) {
+// Everything that the part would have taught counts as learned.
+static void PassOver(int part) {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (part == 6)
+        steps.SquadlistStep_1 = 3;
+    else if (part == 7)
+        steps.ClubStep_1 = 3;
+    else
+        steps.MatchStep_1 = steps.GamePlanStep_1 = steps.MatchStep_2 = steps.Gacha_1 = steps.GamePlanStep_2 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
+void NewHomeScreen::StartTutorial(int part, int message) {
+    if (part >= std::ssize(tutorial->ListTutorialPart())) return PENDING(PassOver(part), "the parts of the hub's tutorial");
     tutorial->object().SetActive(true);
+    tutorial->Part(part).SetMessage(message);
     tutorial->InitTutorialOnStart(part);
 }
 
@@ -216,10 +231,7 @@ void NewHomeScreen::SetProgressTutorial() {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     if (steps.MatchStep_1 == 0) return StartTutorial(0);
     if (steps.GamePlanStep_1 == 0) return StartTutorial(2);
-    if (steps.MatchStep_2 == 0) {
-        tutorial->SetMessage(3, 1);
-        return StartTutorial(3);
-    }
+    if (steps.MatchStep_2 == 0) return StartTutorial(3, 1);
     if (steps.Gacha_1 == 0) return StartTutorial(4);
     if (steps.GamePlanStep_2 == 0) return StartTutorial(5);
     if (steps.SquadlistStep_1 == 1 || steps.SquadlistStep_1 == 2) {

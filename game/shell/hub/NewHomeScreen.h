@@ -87,7 +87,7 @@ private:
     void OnStart() override;
     void SetDataCampaign();
     void CheckCompleted7DaysEvent();
-    void StartTutorial(int part);
+    void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
     Routine BlockTouches();
     Routine CheckLoadCompleted();

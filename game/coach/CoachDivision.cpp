@@ -1,0 +1,60 @@
+#include "coach/CoachDivision.h"
+
+#include "data/club/ExpManagerRepository.h"
+#include "state/preferences/RewardPreferences.h"
+
+namespace {
+struct Division {
+    const char* name;
+    CoachDivision::Condition condition;
+};
+constexpr std::array<Division, CoachDivision::Last + 1> Divisions{{{"", {0, 0}},
+                                                                   {"Beginner", {0, 0}},
+                                                                   {"Amatuer", {75, 25}},
+                                                                   {"Debutant", {175, 50}},
+                                                                   {"Semi-pro", {250, 75}},
+                                                                   {"Professonal", {300, 100}},
+                                                                   {"RisingStar", {350, 125}},
+                                                                   {"WorldStar", {400, 150}},
+                                                                   {"Icon", {475, 175}},
+                                                                   {"Boss", {550, 200}},
+                                                                   {"Legend", {650, 225}}}};
+
+int NeedToLeave(int level) {
+    const auto next = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level + 1);
+    return next ? next->EXP : 0;
+}
+
+void Store(const CoachManagerDivision& record) { RewardPreferences::SetExpCoachManager(std::make_shared<CoachManagerDivision>(record)); }
+}  // namespace
+
+CoachManagerDivision CoachDivision::GetDataExpManagerDivision() {
+    if (const auto stored = RewardPreferences::GetExpCoachManager()) return *stored;
+    const CoachManagerDivision first{.Division = 1, .Level = 1};
+    Store(first);
+    return first;
+}
+
+CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) {
+    return Divisions.at(static_cast<std::size_t>(division)).condition;
+}
+
+std::string CoachDivision::GetDivisionNameString(int division) { return Divisions.at(static_cast<std::size_t>(division)).name; }
+
+CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
+    CoachManagerDivision coach = GetDataExpManagerDivision();
+    int before = coach.Exp, need = NeedToLeave(coach.Level);
+    coach.Exp += ExpOfMatch;
+    if (need > 0 && coach.Exp >= need) {
+        coach.Exp -= need;
+        need = NeedToLeave(++coach.Level);
+        before = 0;
+    }
+    coach.TotalWin += win;
+    if (coach.Division < Last) {
+        const auto [wins, level] = GetConditionToNextDivisionManager(coach.Division + 1);
+        coach.Division += coach.TotalWin >= wins && coach.Level >= level;
+    }
+    Store(coach);
+    return {coach.Division, coach.Level, before, coach.Exp, need};
+}

@@ -1,0 +1,52 @@
+#include "matchday/daily/DailyMatchLogic.h"
+
+#include "base/Texts.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/InformationRepository.h"
+#include "matchday/daily/DailyMatchConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+
+namespace {
+using Condition = DailyMatchConfig::Condition;
+constexpr int LastClub = 230;
+
+std::string ValueOf(int cardId, Condition::Type type) {
+    if (type == Condition::Nation) return InformationRepository::instance->GetInformationByID(cardId).value_or(Information()).NATIONAL;
+    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(cardId);
+    return role ? std::to_string(role->TEAMROLEID) : "";
+}
+}  // namespace
+
+const DailyMatchResult& DailyMatchLogic::Today() {
+    const DailyMatchResult& day = LocalCachingHome::DailyMatch;
+    if (day.TeamId < 1 || day.TeamId > LastClub || day.Condition < 1 || day.Condition > std::ssize(DailyMatchConfig::ListCondition))
+        LocalCachingHome::Instance->RandomDailyMatch();
+    return day;
+}
+
+bool DailyMatchLogic::CheckCondition(int index) {
+    const Condition& condition = DailyMatchConfig::ListCondition.at(static_cast<std::size_t>(index));
+    const auto meets = [&](const auto& player) {
+        const std::string value = ValueOf(player->_id, condition.type);
+        return value != "-1" && std::ranges::count(condition.values, value) > 0;
+    };
+    const bool isMet = std::ranges::any_of(DeckPrefers::GetDeckData().value_or(DeckData()).ListMain, meets);
+    LocalCachingHome::DailyMatch.Qualified = isMet;
+    return isMet;
+}
+
+bool DailyMatchLogic::CheckToday() { return CheckCondition(Today().Condition - 1); }
+
+std::string DailyMatchLogic::GetConditionText(int index) {
+    return Texts::Find(std::string(DailyMatchConfig::ListConditionName.at(static_cast<std::size_t>(index)))) + "\n" +
+           Texts::Find(Today().Played ? "Remaining: 0" : "Remaining: 1");
+}
+
+void DailyMatchLogic::BookWin(int myScore, int otherScore, int rank) {
+    DailyMatchResult& day = LocalCachingHome::DailyMatch;
+    if (day.Qualified != 1) return;
+    day = {day.TeamId, myScore, otherScore, rank, day.Condition, day.Qualified, 1};
+    CompetitionPreferences::SetDailyMatch({day.TeamId, day.MyScore, day.OtherScore, day.Rank, day.Condition, day.Qualified, day.Played});
+}

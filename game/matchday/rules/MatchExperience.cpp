@@ -1,0 +1,67 @@
+#include "matchday/rules/MatchExperience.h"
+
+#include "base/Numbers.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "state/session/DeckPrefers.h"
+#include "training/TrainingLogic.h"
+
+namespace {
+constexpr std::array LevelCaps{15, 30, 45, 60, 80, 90, 100};
+constexpr int LastLevel = 100, FullTime = 90;
+
+void AddPlayerLevelUp(std::vector<PlayerLevelUpInformation>& list, int id, int minutes) {
+    auto row = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(id);
+    const auto card = FootballerRepository::instance->GetFootballerInDbByID(id);
+    if (!row || !card) return;
+    const int gain = MatchExperience::GetGain(minutes), after = row->LEVEL + gain, needed = MatchExperience::GetRequirement(card->LEVEL);
+    if (card->LEVEL >= LastLevel)
+        list.push_back({.Id = id});
+    else if (after >= needed && MatchExperience::CheckLevelMaxUpgrade(row->TYPE, card->LEVEL))
+        list.push_back({id, 0, after - needed, gain, 1});
+    else
+        list.push_back({id, row->LEVEL, after, gain, 0});
+    row->LEVEL = after;
+    FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(*row);
+}
+}  // namespace
+
+int MatchExperience::GetGain(int minutes) { return RoundHalfUp(std::max(minutes, 0) / 15.0) + 3; }
+
+int MatchExperience::GetRequirement(int level) {
+    return TrainingLogic::TrainingXpRequired[static_cast<std::size_t>(std::clamp(level, 0, LastLevel - 1))];
+}
+
+int MatchExperience::GetMaxLevelByType(int type) {
+    return type >= 1 && type <= std::ssize(LevelCaps) ? LevelCaps[static_cast<std::size_t>(type - 1)] : 0;
+}
+
+bool MatchExperience::CheckLevelMaxUpgrade(int numberStar, int level) {
+    return numberStar > 0 && level < (numberStar > std::ssize(LevelCaps) ? 90 : GetMaxLevelByType(numberStar));
+}
+
+std::vector<PlayerLevelUpInformation> MatchExperience::UpdateLevelTeamRole() {
+    const DeckDataMatch deck = DeckPrefers::GetDeckMatch().value_or(DeckDataMatch());
+    std::vector<PlayerLevelUpInformation> list;
+    for (const auto& player : deck.listMain)
+        AddPlayerLevelUp(list, player->id, (player->timeOut < 1 ? FullTime : player->timeOut) - player->timeIn);
+    for (const auto& player : deck.listSub) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
+    for (const FootballerTeamRole& row : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
+        UpdateLevelTeamRoleFootballer(row);
+    return list;
+}
+
+void MatchExperience::UpdateLevelTeamRoleFootballer(FootballerTeamRole row) {
+    auto card = FootballerRepository::instance->GetFootballerInDbByID(row.ID);
+    if (!card) return;
+    const int before = row.LEVEL;
+    // The cap is tested once: who is below it may pass it by what he has gathered.
+    if (!CheckLevelMaxUpgrade(row.TYPE, card->LEVEL)) row.LEVEL = 0;
+    while (card->LEVEL < LastLevel && row.LEVEL >= GetRequirement(card->LEVEL)) {
+        row.LEVEL -= GetRequirement(card->LEVEL);
+        AbilityRepository::Instance->UpdateAbilityNew(*card, TrainingLogic::GetListTrainByPosition(card->POSITION, card->LEVEL + 1));
+        card = FootballerRepository::instance->GetFootballerInDbByID(row.ID).value();
+    }
+    if (row.LEVEL != before) FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(row);
+}

@@ -1,0 +1,24 @@
+// Every player of the match deck learns from a match, and rises when he has learnt enough.
+#pragma once
+#include <vector>
+
+struct FootballerTeamRole;
+
+// One player's bar. After a completed level it starts at 0 and ends at what was left over.
+struct PlayerLevelUpInformation {
+    int Id = 0;
+    int CurrentExp = 0, IncreaseExp = 0;  // before and after
+    int BonusExp = 0;
+    int IsLevelUp = 0;
+};
+
+struct MatchExperience {
+    // Credits the match deck's starters, then its substitutes, and turns the whole squad's experience into levels.
+    static std::vector<PlayerLevelUpInformation> UpdateLevelTeamRole();
+    static void UpdateLevelTeamRoleFootballer(FootballerTeamRole row);
+
+    static int GetGain(int minutes);
+    static int GetRequirement(int level);                         // to leave it; beyond the table, that of its last level
+    static int GetMaxLevelByType(int type);                       // by star rank; 0 for an unknown one
+    static bool CheckLevelMaxUpgrade(int numberStar, int level);  // he may still rise
+};

@@ -1,0 +1,26 @@
+// The record of a finished match, and the points and rank that it earns.
+#pragma once
+#include <array>
+#include <string>
+
+#include "match/rules/MatchFigures.h"
+
+struct MatchRecord {
+    struct Side : SideFigures {
+        int offsides = 0, fouls = 0, freeKicks = 0, crosses = 0;
+    };
+    Side home, away;
+
+    // With the figures drawn that a match doesn't count.
+    static MatchRecord Of(const MatchFigures& counted);
+};
+
+struct MatchPoints {
+    // The win, goals, shots, corner kicks, free kicks, successful passes, crosses, interceptions, tackles, saves.
+    std::array<int, 10> terms{};
+    int Total() const;
+
+    static MatchPoints Of(const MatchRecord::Side& side, int goals, bool win);
+    static std::string RankOf(int points);        // "S", "A", "B", or empty
+    static int OrderOf(const std::string& rank);  // 3, 2, 1, or 0
+};

@@ -1,0 +1,276 @@
+#include "matchday/rules/MatchResultManager.h"
+
+#include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/CampaignResultRepository.h"
+#include "data/competitions/MatchExhibitionRepository.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/events/EventNewReporitory.h"
+#include "data/events/EventReponsitory.h"
+#include "data/missions/DailyEventMissionRepository.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "leagues/CheckNewDayLeague.h"
+#include "matchday/daily/DailyMatchLogic.h"
+#include "matchday/rules/MatchPoints.h"
+#include "passes/StarPassMissionClaimLogic.h"
+#include "services/Services.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingMatch.h"
+#include "state/wallet/FinancePreferConfig.h"
+
+namespace {
+using Match = LocalCachingMatch;
+using Progress = PlayerPreferConfigNew;
+
+enum MainMissionId { ClubsOfLeague = 5, CupsWon = 6, ChaptersFinished = 7, MatchesWon = 10, RanksS = 36 };
+constexpr int DailyMissionOfWins = 2, DailyMissionOfCampaign = 12, EventMissionOfCampaign = 2;
+constexpr int LastLeague = 55, CupFinal = 4, CupModes = 5;
+
+// The deck's tactics in the order in which they are trained and have their quests.
+constexpr std::array TrainedTactics{2, 8, 7, 3, 0, 5};
+// The first quest of each chapter, and the quests of the leagues 1 to 11.
+constexpr std::array QuestBases{0, 29, 88};
+constexpr std::array LeagueQuests{9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
+// The league that follows each chapter of the first three campaigns.
+constexpr std::array LeaguesAfterChapters{3, 8, 12, 14, 19, 23, 25, 30, 34};
+// The clubs that have a quest in each of the five campaigns, and what a campaign adds to their ids.
+constexpr std::array QuestClubs{5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
+                                155, 147, 141, 140, 214, 218, 219, 157, 168, 164, 199, 203, 200, 174, 175, 183};
+constexpr std::array CampaignOffsets{0, 260, 490, 720, 950};
+
+template <class List>
+int IndexIn(const List& list, int value) {
+    const auto found = std::ranges::find(list, value);
+    return found == list.end() ? -1 : static_cast<int>(found - list.begin());
+}
+template <class List>
+bool Covers(const List& list, int index) {
+    return index >= 0 && index < std::ssize(list);
+}
+
+void CountMain(MainMissionId id, int value) { MainMissionRepository::Instance->UpdateListMissionsByType(id, value); }
+void CountQuest(int id, int value) { CampaignQuestRepository::Instance->UpdateCampaignQuestByID(id, value); }
+void Report(const std::string& event) { Analytics::Get().Send(event); }
+
+std::optional<int> QuestOfClub(int clubId) {
+    for (int campaign = 0; campaign < std::ssize(CampaignOffsets); campaign++) {
+        const int j = IndexIn(QuestClubs, clubId - CampaignOffsets[campaign]);
+        if (j < 0) continue;
+        if (campaign >= 3) return (campaign == 3 ? 137 : 170) + j;
+        return campaign + (j < 6 ? 11 + 3 * j : j < 21 ? 43 + 3 * (j - 6) : 101 + 3 * (j - 21));
+    }
+    return std::nullopt;
+}
+
+// The best win is kept. A first win against a club that has its row already adds no second one.
+void KeepCampaignWin(const BookedResult& result) {
+    CampaignResultRepository& results = *CampaignResultRepository::Instance;
+    if (const auto stored = results.GetCampaignResultByOpponentID(result.clubId)) {
+        if (MatchPoints::OrderOf(result.rank) >= MatchPoints::OrderOf(stored->RANKED))
+            results.UpdateResult(result.clubId, result.rank, result.myScore, result.opponentScore);
+    } else if (result.kind == MatchKind::Campaign) {
+        results.AddDataToTable(results.ResultCount(), Match::Chapter, Match::LeagueId, result.clubId, result.rank, result.myScore,
+                               result.opponentScore);
+    }
+}
+
+void BookCampaign(const BookedResult& result, int tactic) {
+    const bool isFirstPlay = result.kind == MatchKind::Campaign;
+    if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(result.clubId)) {
+        const std::string event = "Progress_" + std::to_string(Match::LeagueId) + "_" + std::to_string(club->INDEX);
+        if (result.IsWin()) {
+            KeepCampaignWin(result);
+            if (isFirstPlay) {
+                MatchResultManager::NextMatch(Match::LeagueId, Match::otherTeamIndex);
+                CountMain(ClubsOfLeague, club->INDEX);
+            }
+            Report(event + "_Campaign_Win");
+            MatchResultManager::CheckCampaignQuest(Match::Chapter, tactic, result.clubId);
+            MatchResultManager::CheckCampaignQuest2();
+        }
+        Report(event + "_Total_Match");
+    }
+    if (isFirstPlay) DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfCampaign, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfCampaign, 1);
+}
+
+void CheckingExhibition(int round, int mode) {
+    constexpr std::array rounds{"32", "16", "8", "4", "2"};
+    constexpr std::array modes{"Easy", "Normal", "Hard", "Tough", "Insane"};
+    if (Covers(rounds, round) && Covers(modes, mode)) Report(std::string("Win_R") + rounds[round] + "_" + modes[mode]);
+}
+
+void WinCup(int mode) {
+    using enum StarPassMissionEnum;
+    if (Ints unlocked = Progress::GetListUnlockQuickExhibition(); mode < CupModes && Covers(unlocked, mode)) {
+        unlocked[mode] = 1;
+        Progress::SaveUnlockQuickExhibition(unlocked);
+    }
+    Progress::SetLeagueExhibition(mode + 1);
+    Progress::SetIndexMatchExhibition(0);
+    if (Progress::GetIncreaseMission().at(CupsWon) < CupModes) CountMain(CupsWon, mode + 1);
+    constexpr std::array passMissions{ExhibitionEasy, ExhibitionNormal, ExhibitionHard};
+    if (Covers(passMissions, mode)) StarPassMissionClaimLogic::UpdateExhibitionMission(passMissions[mode]);
+}
+
+void BookLeague(const BookedResult& result) {
+    auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch);
+    if (!fixture) return;
+    const bool isAway = fixture->IDAWAY == 0;
+    fixture->RESULTHOME = isAway ? result.opponentScore : result.myScore;
+    fixture->RESULTAWAY = isAway ? result.myScore : result.opponentScore;
+    fixture->KICKED = 1;
+    NewLeagueReporitory::Instance->UpdateScore(*fixture);
+    CheckNewDayLeague::UpdateRank();
+}
+
+void WinChapterEvent(const BookedResult& result) {
+    if (EventReponsitory::instance->GetEventMatchByOpponentID(result.clubId))
+        EventReponsitory::instance->UpdateScore(result.clubId, result.myScore, result.opponentScore);
+    CompetitionPreferences::SetEventMatch(CompetitionPreferences::GetEventMatch() + 1);
+}
+
+// One of the timeline event's roads.
+struct Road {
+    int (*get)();
+    void (*set)(int);
+    const char* event;
+
+    void Advance() const { set(get() + 1); }
+};
+#define ROAD(counter, event)                                                                           \
+    Road {                                                                                             \
+        [] { return Progress::Get##counter(); }, [](int step) { Progress::Set##counter(step); }, event \
+    }
+constexpr Road ChristmasMain = ROAD(ChrismasMAIN, "Win_Main_Match_"), ChristmasUpper = ROAD(ChrismasSIDE1, "Win_Upper_Side_Match_"),
+               ChristmasLower = ROAD(ChrismasSIDE2, "Win_Bottom_Side_Match_"), EasyRoad = ROAD(NewYearMAIN1, "Win_Easy_Road_Match_"),
+               HardRoad = ROAD(NewYearMAIN2, "Win_Hard_Road_Match_"), SideRoad = ROAD(NewYearSIDE, "Win_Side_Match_");
+#undef ROAD
+
+// Both New Year roads end in the final. It moves those that have reached it; two steps each if both have.
+const Road* WinNewYearFinal() {
+    constexpr int finalStep = 20;
+    const bool easy = EasyRoad.get() == finalStep, hard = HardRoad.get() == finalStep;
+    for (int step = 0; step < easy + hard; step++) {
+        if (easy) EasyRoad.Advance();
+        if (hard) HardRoad.Advance();
+    }
+    return hard ? &HardRoad : easy ? &EasyRoad : nullptr;
+}
+
+const Road* AdvanceRoad(const EventNew& node) {
+    const bool isChristmas = node.PHASE == 1;
+    if (!isChristmas && node.TYPE == 0) return WinNewYearFinal();
+    const Road* road = node.TYPE == 1    ? (isChristmas ? &ChristmasMain : &EasyRoad)
+                       : node.TYPE == -1 ? (isChristmas ? &ChristmasUpper : &SideRoad)
+                                         : (isChristmas ? &ChristmasLower : &HardRoad);
+    road->Advance();
+    return road;
+}
+
+void BookTimelineEvent(const BookedResult& result) {
+    const auto node = EventNewReporitory::Instance->GetEventNewByIDTaem(result.clubId);
+    if (!node) return;
+    const auto spend = [](int points) { FinancePreferConfig::SetWinterPoint(FinancePreferConfig::GetWinterPoint() - points); };
+    if (result.IsWin()) {
+        if (const Road* road = AdvanceRoad(*node)) Report(road->event + std::to_string(node->INDEX));
+        spend(node->WINTERPOINT);
+    } else if (node->PHASE == 0 && node->TYPE == 2) {
+        spend(node->WINTERPOINT / 2);
+        Report("Lose_Hard_Road_Match_" + std::to_string(node->INDEX));
+    }
+}
+
+void CountTrainedTactic(int tactic) {
+    Ints matches = CompetitionPreferences::GetNumberMatchAllTactical();
+    const int kind = IndexIn(TrainedTactics, tactic);
+    if (kind >= 0 && IndexIn(PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(), kind) >= 0) matches.at(kind)++;
+    CompetitionPreferences::SetNumberMatchAllTacticall(matches);
+}
+}  // namespace
+
+void MatchResultManager::AddResult(const BookedResult& result) {
+    const bool win = result.IsWin();
+    const int streak = ProfilePreferences::GetWinningStreakKey(), tactic = DeckPrefers::GetDeckMatch().value_or(DeckDataMatch()).tactic;
+    ProfilePreferences::SetWinningStreakKey(win && streak != 3 ? streak + 1 : 0);
+    if (result.rank == "S") CountMain(RanksS, 1);
+    switch (result.kind) {
+        case MatchKind::Daily:
+            if (win) DailyMatchLogic::BookWin(result.myScore, result.opponentScore, MatchPoints::OrderOf(result.rank));
+            break;
+        case MatchKind::Replay:
+        case MatchKind::Campaign:
+            BookCampaign(result, tactic);
+            break;
+        case MatchKind::Cup:
+            if (win) WinCupRound(result.clubId, result.myScore, result.opponentScore);
+            break;
+        case MatchKind::DailyLeague:
+            BookLeague(result);
+            break;
+        case MatchKind::ChapterEvent:
+            if (win) WinChapterEvent(result);
+            break;
+        case MatchKind::TimelineEvent:
+            BookTimelineEvent(result);
+            break;
+        case MatchKind::Ranking:  // kept by the server, and sent there by the mode's screen
+            break;
+    }
+    CountTrainedTactic(tactic);
+    if (!win) return;
+    CountMain(MatchesWon, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfWins, 1);
+}
+
+void MatchResultManager::NextMatch(int leagueId, int index) {
+    if (index < std::ssize(TeamRepository::instance->GetListTeamsByLeague(leagueId)))
+        return CompetitionPreferences::SetIndexInLeague(index + 1);
+    CheckMissionEndChapter(leagueId + 1);
+    if (leagueId == LastLeague) return;
+    CompetitionPreferences::SetIndexInLeague(1);
+    CompetitionPreferences::SetLeagueCampaign(leagueId + 1);
+}
+
+void MatchResultManager::CheckMissionEndChapter(int leagueNew) {
+    if (Covers(LeagueQuests, leagueNew - 2)) CountQuest(LeagueQuests[leagueNew - 2], 1);
+    // Also beyond the chapter's end: the step before may have been claimed late.
+    const int step = Progress::GetIncreaseMission().at(ChaptersFinished);
+    if (Covers(LeaguesAfterChapters, step) && leagueNew >= LeaguesAfterChapters[step]) CountMain(ChaptersFinished, 1);
+}
+
+void MatchResultManager::CheckCampaignQuest(int chapter, int tactic, int clubId) {
+    if (const int kind = IndexIn(TrainedTactics, tactic); kind >= 0 && Covers(QuestBases, chapter))
+        CountQuest(QuestBases[chapter] + 2 + kind, 1);
+    if (const auto quest = QuestOfClub(clubId)) CountQuest(*quest, 1);
+}
+
+void MatchResultManager::CheckCampaignQuest2() {
+    for (int chapter = 0; chapter < std::ssize(QuestBases); chapter++) {
+        const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByChapter(chapter);
+        int goals = 0;
+        for (const CampaignResult& win : wins) goals += win.MYSCORE;
+        CountQuest(QuestBases[chapter], static_cast<int>(wins.size()));
+        CountQuest(QuestBases[chapter] + 1, goals);
+        CountQuest(QuestBases[chapter] + 8, static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED)));
+    }
+}
+
+void MatchResultManager::WinCupRound(int clubId, int myScore, int opponentScore) {
+    const int mode = Progress::GetLeagueExhibition(), round = Progress::GetIndexMatchExhibition();
+    CheckingExhibition(round, mode);
+    if (round == CupFinal)
+        WinCup(mode);
+    else if (round < CupFinal)
+        Progress::SetIndexMatchExhibition(round + 1);
+    auto tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, clubId);
+    if (!tie) return;
+    tie->SCROEHOME = myScore;
+    tie->SCOREAWAY = opponentScore;
+    MatchExhibitionRepository::Instance->UpdateMatchExhibition(*tie);
+}

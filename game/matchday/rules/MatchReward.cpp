@@ -1,0 +1,142 @@
+#include "matchday/rules/MatchReward.h"
+
+#include "base/Numbers.h"
+#include "base/Random.h"
+#include "base/Split.h"
+#include "campaign/ExhibitionConfig.h"
+#include "data/competitions/MatchExhibitionRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/events/EventNewReporitory.h"
+#include "matchday/daily/DailyMatchConfig.h"
+#include "state/preferences/BattlePassPreferConfig.h"
+#include "state/session/LocalCachingMatch.h"
+#include "state/wallet/Reward.h"
+
+namespace {
+using Match = LocalCachingMatch;
+using enum MatchReward::Code;
+constexpr int LeagueCoins = 100, CupAndLeagueExp = 10;
+
+int DrawIn(const std::string& range) {
+    if (!MatchReward::IsOffered(range)) return 0;
+    const auto [lowest, highest] = LocalCachingHome::ConvertNumeral(range);
+    return Random("match reward").Between(lowest, highest);
+}
+
+void Offer(MatchReward& reward, int kind, int amount) {
+    reward.offered.at(static_cast<std::size_t>(kind)) = true;
+    reward.amounts[static_cast<std::size_t>(kind)] = amount;
+}
+
+// A win always earns the amount of rank S, whatever rank it reached.
+void AddRankBonus(MatchReward& reward, const RankBonus& bonus) {
+    Offer(reward, bonus.kind, reward.amounts.at(static_cast<std::size_t>(bonus.kind)) + bonus.amounts.back());
+}
+
+void DrawDaily(MatchReward& reward, bool win) {
+    const DailyMatchConfig::Reward row = DailyMatchConfig::GetReward(Match::PlayerLevel.at(0));
+    Offer(reward, Coins, row.coins);
+    Offer(reward, UserExp, row.experience);
+    if (win && LocalCachingHome::DailyMatch.Qualified == 1) AddRankBonus(reward, RankBonus::OfDailyMatch());
+}
+
+void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
+    const auto club = TeamRepository::instance->GetTeamInDbByIndex(Match::otherTeamId);
+    if (!club) return;
+    const auto ranges = MatchReward::TrainingRanges(*club);
+    for (int pool = XpGk; pool <= XpFw; pool++)
+        if (const std::string& range = ranges[static_cast<std::size_t>(pool)]; MatchReward::IsOffered(range))
+            Offer(reward, pool, win ? DrawIn(range) : 0);
+    if (MatchReward::IsOffered(club->RWCOIN)) Offer(reward, Coins, DrawIn(club->RWCOIN));
+    Offer(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
+    if (!isFirstPlay) return;
+    const RankBonus bonus = RankBonus::Of(*club);
+    reward.typeRank = bonus.kind;
+    if (!win) return;
+    AddRankBonus(reward, bonus);
+    if (const int books = DrawIn(club->RWTACTICBOOK)) Offer(reward, TacticBooks, books);
+    if (club->RWBOND) Offer(reward, Bond, club->RWBOND);
+}
+
+void DrawCupRound(MatchReward& reward, bool win) {
+    const auto tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, Match::otherTeamId);
+    Offer(reward, Coins, win && tie ? MatchReward::GetNumberRewardCashExhibition(tie->MODE, tie->INDEXSCHEDULE) : 0);
+    Offer(reward, UserExp, CupAndLeagueExp);
+}
+
+void DrawEventNode(MatchReward& reward, bool win) {
+    const EventNew node = win ? EventNewReporitory::Instance->GetEventNewByIDTaem(Match::otherTeamId).value_or(EventNew()) : EventNew();
+    for (int pool = XpGk; pool <= XpFw; pool++) Offer(reward, pool, node.EXPPLAYER);
+    Offer(reward, Coins, node.CASH);
+    Offer(reward, WinterExchange, node.WINTEREXCHANGE);
+}
+}  // namespace
+
+RankBonus RankBonus::Of(const Teams& club) {
+    const std::vector<std::string> parts = Split(club.RWRANK, '-');
+    if (parts.size() < 4) return {};
+    return {ToInt32(parts[0]), {ToInt32(parts[1]), ToInt32(parts[2]), ToInt32(parts[3])}};
+}
+
+RankBonus RankBonus::OfDailyMatch() {
+    const DailyMatchConfig::Reward row = DailyMatchConfig::GetReward(LocalCachingHome::PlayerLevel.at(0));
+    return {Coins, {row.B, row.A, row.S}};
+}
+
+std::array<std::string, 4> MatchReward::TrainingRanges(const Teams& club) { return {club.RWXPGK, club.RWXPDF, club.RWXPMF, club.RWXPFW}; }
+
+int MatchReward::WithCoinBonus(int coins, float matchBonus, int moneyLevel) {
+    return ToInt32((matchBonus / 100 + 1 + static_cast<float>(moneyLevel) * 0.1f) * static_cast<float>(coins));
+}
+
+int MatchReward::WithCoinBonus(int coins) {
+    const std::vector<int>& effects = LocalCachingHome::EffectTeamRole;
+    return WithCoinBonus(coins, Match::MatchBonus, effects.empty() ? 0 : effects.front());
+}
+
+int MatchReward::GetNumberRewardCashExhibition(int mode, int round) {
+    using Config = ExhibitionConfig;
+    const std::array modes{&Config::ListRewardEasy, &Config::ListRewardNormal, &Config::ListRewardHard, &Config::ListRewardHardest,
+                           &Config::ListRewardInsane};
+    if (mode < 0 || mode >= std::ssize(modes)) return 0;
+    return modes[static_cast<std::size_t>(mode)]->at(static_cast<std::size_t>(round));
+}
+
+MatchReward MatchReward::Draw(MatchKind kind, bool win) {
+    using Rewards = MatchKindConfig::Rewards;
+    const Rewards source = MatchKindConfig::Of(kind).rewards;
+    const int passExp = win ? 10 : 2;
+    MatchReward reward;
+    switch (source) {
+        case Rewards::DailyRow:
+            DrawDaily(reward, win);
+            reward.passExp = passExp;
+            break;
+        case Rewards::Club:
+        case Rewards::FirstWin:
+            DrawFromClub(reward, win, source == Rewards::FirstWin);
+            reward.passExp = passExp;
+            break;
+        case Rewards::CupRound:
+            DrawCupRound(reward, win);
+            break;
+        case Rewards::LeagueFee:
+            Offer(reward, Coins, LeagueCoins);
+            Offer(reward, UserExp, CupAndLeagueExp);
+            break;
+        case Rewards::EventNode:
+            DrawEventNode(reward, win);
+            break;
+        case Rewards::None:
+            break;
+    }
+    reward.amounts[Coins] = WithCoinBonus(reward.amounts[Coins]);
+    return reward;
+}
+
+void MatchReward::AddReward() const {
+    Reward reward;
+    for (int code = 0; code < Codes; code++) reward += Reward::Of(RewardKinds::OfMatchCode(code), amounts[code]);
+    reward.Pay();
+    if (passExp > 0) BattlePassPreferConfig::AddExpBattlePass(passExp);
+}

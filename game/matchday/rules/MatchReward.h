@@ -1,0 +1,40 @@
+// What a match earns: drawn once by its kind, then credited.
+#pragma once
+#include <array>
+#include <string>
+
+#include "matchday/MatchKind.h"
+
+struct Teams;
+
+// What a first win adds to one of the rewards.
+struct RankBonus {
+    int kind = 4;                  // a MatchReward::Code, up to the coins
+    std::array<int, 3> amounts{};  // B, A, S
+
+    static RankBonus Of(const Teams& club);
+    static RankBonus OfDailyMatch();  // at the manager's level
+};
+
+struct MatchReward {
+    // In the order of the cells after a match; see RewardKinds::OfMatchCode.
+    enum Code { XpGk, XpDf, XpMf, XpFw, Coins, UserExp, WinterExchange, TacticBooks, Bond, Codes };
+
+    std::array<int, Codes> amounts{};   // as they are credited, with every bonus
+    std::array<bool, Codes> offered{};  // what this match could earn, also if it didn't
+    int passExp = 0;                    // of the older pass
+    int typeRank = -1;                  // the reward that a first win raises; -1 where the kind knows no first win
+
+    // For the match in the match cache. An opponent, tie or node without a row earns nothing.
+    static MatchReward Draw(MatchKind kind, bool win);
+    void AddReward() const;  // inside the caller's Transaction
+
+    // With the buildings' bonus in percent and the level of the team roles' money effect.
+    static int WithCoinBonus(int coins, float matchBonus, int moneyLevel);
+    static int WithCoinBonus(int coins);  // of the match being played
+    static int GetNumberRewardCashExhibition(int mode, int round);
+
+    // A club's ranges, "min-max".
+    static std::array<std::string, 4> TrainingRanges(const Teams& club);
+    static bool IsOffered(const std::string& range) { return !range.empty() && range != "0-0"; }
+};

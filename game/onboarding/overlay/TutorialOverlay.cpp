@@ -1,0 +1,91 @@
+#include "onboarding/overlay/TutorialOverlay.h"
+
+#include "motion/Animator.h"
+
+COMPONENT(TutorialOverlay, Component, FIELDS(cover, focus, drag, span, bubble, speech, words, answerText))
+
+void TutorialOverlay::Rest() {
+    PointAt({}, {}, true);
+    Hush();
+    cover->object().SetActive(false);
+}
+
+void TutorialOverlay::Cover() {
+    cover->open = false;
+    cover->object().SetActive(true);
+}
+
+void TutorialOverlay::PointAt(Ref<Object> target, Ref<Object> end, bool isFramed) {
+    dragStart = target;
+    dragEnd = target ? end : nullptr;
+    framed = isFramed && !dragEnd;
+    cover->SetTarget(dragEnd ? span : target);
+    drag->object().SetActive(false);
+    OnUpdate();
+}
+
+void TutorialOverlay::Say(const std::string& message, const std::string& answer) {
+    constexpr float around = 76, forAnswer = 44, beside = 284, narrowest = 620, widest = 1040;
+    Hush();
+    if (message.empty() && answer.empty()) return;
+    // As large as the whole text needs, so that it doesn't grow while it is typed.
+    words->SetText(message);
+    bubble->rect.SetWidth(std::clamp(words->TextWidth() + beside, narrowest, widest));
+    bubble->rect.SetHeight(words->ContentSize(words->rect().Width())->y + around + (answer.empty() ? 0 : forAnswer));
+    if (!answer.empty()) answerText->SetKey(answer);
+    speech->Prepare(message, !answer.empty());
+    speech->object().SetActive(true);
+    bubble->Find<Animator>()->Trigger("ShowUp");
+    PlaceBubble();
+}
+
+void TutorialOverlay::Hush() { speech->object().SetActive(false); }
+
+static Box Around(Vec2 a, Vec2 b) {
+    const Vec2 low{std::min(a.x, b.x), std::min(a.y, b.y)};
+    return {low, Vec2{std::max(a.x, b.x), std::max(a.y, b.y)} - low};
+}
+
+Box TutorialOverlay::BoxOf(const Object& other) const {
+    const Placement own = rect().World(), world = other.rect.World();
+    const Box box = other.rect.Bounds();
+    return Around(own.Undo(world.Apply(box.corner)), own.Undo(world.Apply(box.corner + box.size)));
+}
+
+void TutorialOverlay::OnUpdate() {
+    if (rect().World().IsFlat()) return;
+    if (dragStart && dragEnd) {
+        const Box a = BoxOf(*dragStart), b = BoxOf(*dragEnd);
+        const Box highs = Around(a.corner + a.size, b.corner + b.size);
+        const Box both = Around(Around(a.corner, b.corner).corner, highs.corner + highs.size);
+        span->rect.SetSize(both.size);
+        span->rect.SetLocalPosition(both.Center());
+        drag->SetPositionForOri(dragStart);
+        drag->SetPositionForTarget(dragEnd);
+        if (IsActive() && !drag->IsActive()) drag->StartTween();
+    }
+    const Ref<Object> target = cover->Target();
+    focus->targetRectTransform = target;
+    focus->object().SetActive(framed && target && target->IsActiveInTree() && cover->object().IsActive());
+    PlaceBubble();
+}
+
+// On the side of the hole that has the most room to spare, beyond the arrow, and never off the screen.
+void TutorialOverlay::PlaceBubble() {
+    constexpr float forArrow = 150, margin = 56;
+    if (rect().World().IsFlat()) return;
+    const Vec2 screen = rect().Size() * 0.5f, half = bubble->rect.Size() * 0.5f;
+    const Vec2 reach{std::max(0.0f, screen.x - half.x - margin), std::max(0.0f, screen.y - half.y - margin)};
+    Vec2 place{0, -screen.y * 0.4f};
+    if (const Ref<Object> target = cover->Target(); target && target->IsActiveInTree()) {
+        const Box hole = BoxOf(*target);
+        const Vec2 middle = hole.Center(), away{middle.x > 0 ? -1.0f : 1.0f, middle.y > 0 ? -1.0f : 1.0f};
+        const float gap = framed ? forArrow : margin;
+        const Vec2 beyond = middle + away * (hole.size * 0.5f + half + Vec2{gap, gap});
+        const Vec2 spare = reach - beyond * away;
+        const bool isBeside = spare.y < 0 && spare.x > spare.y;
+        place = isBeside ? Vec2{beyond.x, middle.y} : Vec2{middle.x, beyond.y};
+        focus->SuggestAngle(isBeside ? (away.x > 0 ? 0.0f : 180.0f) : (away.y > 0 ? 90.0f : 270.0f));
+    }
+    bubble->rect.SetPosition({std::clamp(place.x, -reach.x, reach.x), std::clamp(place.y, -reach.y, reach.y)});
+}

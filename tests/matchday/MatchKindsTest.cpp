@@ -1,0 +1,298 @@
+#include <doctest/doctest.h>
+
+#include <numeric>
+
+#include "data/events/EventNewReporitory.h"
+#include "matchday/daily/DailyMatchConfig.h"
+#include "matchday/daily/DailyMatchLogic.h"
+#include "shell/hub/HomeMidPanel.h"
+#include "state/preferences/BattlePassPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/MatchDay.h"
+#include "tests/storage/KillTest.h"
+
+namespace {
+using enum MatchKind;
+using Refusal = MatchPreparation::Refusal;
+using Home = LocalCachingHome;
+using Profile = ProfilePreferences;
+constexpr int EventClub = 231, NodeClub = 196;
+
+// What the user owns: energy, coins, experience, training experience, pass experience, winter exchange, tactic books, bond.
+using Wealth = std::array<int, 8>;
+Wealth Owned() {
+    using Wallet = FinancePreferConfig;
+    const Ints pools = Profile::GetTrainingXp(), level = Profile::GetPlayerLevel();
+    const int experience = std::accumulate(Home::Exp.begin() + 1, Home::Exp.begin() + level[0], level[1]);
+    return {Profile::GetEnergy(),
+            Wallet::LoadCoinBuget(),
+            experience,
+            std::accumulate(pools.begin(), pools.end(), 0),
+            BattlePassPreferConfig::GetBattlePassLevel()[1],
+            Wallet::GetWinterExchange(),
+            Wallet::GetTacticBook(),
+            Wallet::GetBondChemistry()};
+}
+
+// Every club pays 500 coins, 20 for the defenders, 2 books, 5 bond and 15 experience, and 300 coins more for a first win.
+void FixRewards() {
+    Database::Execute(
+        "UPDATE Teams SET RWRANK = '4-100-200-300', RWCOIN = '500-500', RWXPGK = '0-0', RWXPDF = '20-20', RWXPMF = '0-0', "
+        "RWXPFW = '0-0', RWTACTICBOOK = '2-2', RWBOND = 5, RWXPUSERS = 15");
+}
+
+void SetStarter(const char* nation, int teamRole) {
+    const int id = DeckPrefers::GetDeckData()->ListMain.front()->_id;
+    Database::Execute("UPDATE Information SET NATIONAL = CASE ID WHEN ? THEN ? ELSE 'Peru' END", id, std::string(nation));
+    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TEAMROLEID = ? WHERE ID = ?", teamRole, id);
+}
+
+int CupOpponent() {
+    return Database::Scalar<int>("SELECT IDAWAY FROM MatchExhibition WHERE IDHOME = 0 AND MODE = ? AND INDEXSCHEDULE = ?",
+                                 PlayerPreferConfigNew::GetLeagueExhibition(), PlayerPreferConfigNew::GetIndexMatchExhibition());
+}
+
+void SetUpModes() {
+    FixRewards();
+    SetStarter("Brazil", 0);
+    NewExhibitionRepository::Instance->SetNewExhibition();
+    RankLeagueRepository::Instance->AddNew10Team();
+    CampaignResultRepository::Instance->AddDataToTable(0, 0, 1, 1, "B", 1, 0);
+    CompetitionPreferences::SetIndexInLeague(2);
+    CompetitionPreferences::SetIDInLeague(5);
+    FinancePreferConfig::SetWinterPoint(100);
+    Home::IdLeagueMatch = 1;
+}
+
+void Choose(MatchKind kind) {
+    HomeMidPanel::LoadCampaign();
+    Home::DailyMatch = {.TeamId = 7, .Condition = 1};
+    const std::map<MatchKind, int> clubs{
+        {Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub}, {TimelineEvent, NodeClub}};
+    MatchSource::Choose(kind, clubs.contains(kind) ? clubs.at(kind) : 0);
+}
+
+// What each mode keeps of a match.
+std::map<MatchKind, std::string> Books() {
+    const auto text = [](const char* sql) { return Database::Column<std::string>(sql).at(0); };
+    const auto number = [](int value) { return " " + std::to_string(value); };
+    const Ints day = CompetitionPreferences::GetDailyMatch();
+    return {
+        {Daily, "played" + number(day[6]) + number(day[1]) + number(day[2]) + " rank" + number(day[3])},
+        {Replay, text("SELECT RANKED || ' ' || MYSCORE || ' ' || OPPONENTSCORE FROM CampaignResult WHERE OPPONENTID = 1")},
+        {Campaign, text("SELECT 'rows ' || COUNT(*) FROM CampaignResult") + " next" + number(CompetitionPreferences::GetIndexInLeague())},
+        {Cup, "round" + number(PlayerPreferConfigNew::GetIndexMatchExhibition())},
+        {DailyLeague, text("SELECT RESULTHOME || ' ' || RESULTAWAY || ' kicked ' || KICKED FROM NewLeague WHERE ID = 1") +
+                          text("SELECT ' points ' || PTS FROM RankLeague WHERE ID = 0")},
+        {ChapterEvent, text("SELECT MYSCORE || ' ' || OPPONENDSCORE || ' won ' || STATUS FROM EventMatch WHERE ID = 1") +
+                           number(CompetitionPreferences::GetEventMatch())},
+        {Ranking, text("SELECT 'played ' || COMPLETED FROM DAILYMISSION WHERE TYPE = 1")},
+        {TimelineEvent, "step" + number(PlayerPreferConfigNew::GetChrismasMAIN()) + number(FinancePreferConfig::GetWinterPoint())},
+    };
+}
+}  // namespace
+
+TEST_CASE("Match day: what each kind takes, books and pays") {
+    PlayingClub club;
+    SetUpModes();
+    enum End { Won, Drawn, Lost, Abandoned };
+    const std::pair<int, int> scores[]{{2, 1}, {1, 1}, {0, 3}};
+    const struct {
+        MatchKind kind;
+        End end;
+        Wealth gained;
+        const char* booked = nullptr;  // no mode's books change without it, and no other mode's with it
+    } cases[]{
+        {Daily, Won, {-5, 2010, 10, 0, 10}, "played 1 2 1 rank 2"},
+        {Daily, Drawn, {-5, 10, 10, 0, 2}},
+        {Daily, Lost, {-5, 10, 10, 0, 2}},
+        {Daily, Abandoned, {-5}},
+        {Replay, Won, {-8, 500, 15, 20, 10}, "A 2 1"},
+        {Replay, Drawn, {-8, 500, 15, 0, 2}},
+        {Replay, Lost, {-8, 500, 15, 0, 2}},
+        {Replay, Abandoned, {-8}},
+        {Campaign, Won, {-5, 800, 15, 20, 10, 0, 2, 5}, "rows 2 next 3"},
+        {Campaign, Drawn, {-5, 500, 15, 0, 2}},
+        {Campaign, Lost, {-5, 500, 15, 0, 2}},
+        {Campaign, Abandoned, {-5}},
+        {Cup, Won, {-5, 300, 10}, "round 1"},
+        {Cup, Drawn, {-5, 0, 10}},
+        {Cup, Lost, {-5, 0, 10}},
+        {Cup, Abandoned, {-5}},
+        {DailyLeague, Won, {0, 100, 10}, "2 1 kicked 1 points 3"},
+        {DailyLeague, Drawn, {0, 100, 10}, "1 1 kicked 1 points 1"},
+        {DailyLeague, Lost, {0, 100, 10}, "0 3 kicked 1 points 0"},
+        {DailyLeague, Abandoned, {}},
+        {ChapterEvent, Won, {-5, 800, 15, 20, 10, 0, 2, 5}, "2 1 won 1 3"},
+        {ChapterEvent, Drawn, {-5, 500, 15, 0, 2}},
+        {ChapterEvent, Lost, {-5, 500, 15, 0, 2}},
+        {ChapterEvent, Abandoned, {-5}},
+        {Ranking, Won, {}, "played 1"},
+        {Ranking, Drawn, {}, "played 1"},
+        {Ranking, Lost, {}, "played 1"},
+        {Ranking, Abandoned, {}},
+        {TimelineEvent, Won, {0, 650, 0, 200, 0, 25}, "step 2 89"},
+        {TimelineEvent, Drawn, {}},
+        {TimelineEvent, Lost, {}},
+        {TimelineEvent, Abandoned, {}},
+    };
+    for (const auto& c : cases) {
+        INFO("kind ", static_cast<int>(c.kind), ", end ", static_cast<int>(c.end));
+        const Transaction undone;
+        Home::PlayerLevel = Profile::GetPlayerLevel();
+        Choose(c.kind);
+        const Wealth before = Owned();
+        auto books = Books();
+        if (c.end == Abandoned) {
+            MatchPreparation::SetPreDataMatch();
+            REQUIRE(MatchPreparation::KickOff() == Refusal::None);
+        } else {
+            REQUIRE(PlayMatch(scores[c.end].first, scores[c.end].second).isBooked);
+        }
+        for (std::size_t i = 0; i < before.size(); i++) CHECK_MESSAGE(Owned()[i] - before[i] == c.gained[i], "entry ", i);
+        if (c.booked) books[c.kind] = c.booked;
+        for (const auto& [kind, text] : Books()) CHECK(text == books[kind]);
+        CHECK(MainMissionRepository::Instance->GetMainMissionByID(10)->COMPLETED == (c.end == Won));
+    }
+}
+
+TEST_CASE("Match day: a kick-off needs the energy of its kind") {
+    PlayingClub club;
+    SetUpModes();
+    const struct {
+        MatchKind kind;
+        int energy;
+        bool starts;
+    } cases[]{{Campaign, 5, true}, {Campaign, 4, false},   {Replay, 8, true},  {Replay, 7, false},
+              {Daily, 4, false},   {DailyLeague, 0, true}, {Ranking, 0, true}, {TimelineEvent, 0, true}};
+    for (const auto& c : cases) {
+        Choose(c.kind);
+        Profile::SetEnergy(c.energy, false);
+        CHECK(MatchPreparation::KickOff() == (c.starts ? Refusal::None : Refusal::Energy));
+        CHECK(Profile::GetEnergy() == (c.starts ? 0 : c.energy));
+    }
+}
+
+TEST_CASE("Match day: the daily match asks for its condition, until it is won") {
+    PlayingClub club;
+    const struct {
+        const char* nation;
+        int teamRole, condition;
+        bool qualified;
+    } cases[]{{"Brazil", 0, 0, true}, {"England", 0, 0, true}, {"Brazil", 0, 2, false}, {"Peru", 1, 5, true}, {"Brazil", 2, 5, false}};
+    for (const auto& c : cases) {
+        SetStarter(c.nation, c.teamRole);
+        CHECK(DailyMatchLogic::CheckCondition(c.condition) == c.qualified);
+    }
+    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TEAMROLEID = 1 WHERE ID = ?", DeckPrefers::GetDeckData()->ListSub.front()->_id);
+    CHECK_FALSE(DailyMatchLogic::CheckCondition(5));
+
+    MatchSource::Choose(Daily);
+    CHECK(DailyMatchLogic::Today().TeamId > 0);  // there was no record
+    Home::DailyMatch.Condition = 3;
+    CHECK(MatchPreparation::KickOff() == Refusal::Condition);
+    SetStarter("Spain", 0);
+    PlayMatch(1, 1);
+    PlayMatch(1, 0);
+    CHECK(MatchPreparation::KickOff() == Refusal::PlayedToday);
+    CHECK(Profile::GetEnergy() == 20);
+
+    const std::pair<int, int> rankA[]{{0, 7500}, {5, 1500}, {6, 3000}, {11, 4440}, {13, 4440}, {14, 6000}, {19, 7500}, {101, 7500}};
+    for (const auto& [level, cash] : rankA) CHECK(DailyMatchConfig::GetReward(level).A == cash);
+}
+
+TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
+    PlayingClub club;
+    SetUpModes();
+    Home::Instance->PrepareData();
+    Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 1001, COEFFICIENTCS = 0.5, COEFFICIENTCSEX = 1.5, COEFFICIENTREWARD = 1.125");
+    DeckDataRanking rival;
+    rival.collectiveStrength = 1234;
+    DeckPrefers::SaveDeckDataRanking(rival);
+    const struct {
+        MatchKind kind;
+        int strength;
+        bool namesLeague;
+        const char* rankB;
+        int received;
+    } cases[]{{Replay, 501, true, "100", 1},         {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
+              {ChapterEvent, 1001, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 501, false, "100", 0}};
+    for (const auto& c : cases) {
+        Choose(c.kind);
+        const MatchPreview preview = MatchPreview::OfNextMatch();
+        CHECK(std::tuple(preview.strength, !preview.league.empty(), preview.rankAmounts[0], preview.ranksReceived) ==
+              std::tuple(c.strength, c.namesLeague, c.rankB, c.received));
+    }
+    Choose(Cup);
+    CHECK(MatchPreview::OfNextMatch().strength == 1501);
+    CHECK(MatchPreview::OfNextMatch().rankAmounts[0] == "112.5");
+    Choose(Daily);
+    const MatchPreview daily = MatchPreview::OfNextMatch();
+    CHECK(daily.strength == daily.userStrength * 3 / 4);
+    CHECK(daily.rankAmounts == std::array<std::string, 3>{"1000", "1500", "2000"});
+}
+
+TEST_CASE("Match day: a missing row skips its own step, and a failure stores nothing") {
+    PlayingClub club;
+    SetUpModes();
+    for (const MatchKind kind : {Replay, Campaign, Cup, DailyLeague, ChapterEvent, TimelineEvent}) {
+        Profile::SetEnergy(30, false);
+        Home::IdLeagueMatch = 999;
+        MatchSource::Choose(kind, 99999);
+        CHECK(MatchPreview::OfNextMatch().name.empty());
+        const MatchOutcome outcome = PlayMatch(1, 0);
+        CHECK(outcome.isBooked);
+        CHECK(outcome.reward.amounts[MatchReward::Coins] == (kind == DailyLeague ? 100 : 0));
+    }
+
+    Choose(Daily);
+    Wealth before = Owned();
+    before[0] -= 5;
+    const Ints level = Home::PlayerLevel;
+    Database::Execute("DROP TABLE BattlePass");  // fails near the end of the crediting
+    CHECK_FALSE(PlayMatch(1, 0).isBooked);
+    CHECK(Owned() == before);
+    CHECK(Home::PlayerLevel == level);
+    CHECK(Home::DailyMatch.Played == 0);
+}
+
+TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
+    {
+        PlayingClub club;
+        FixRewards();
+        Profile::SetEnergy(100000, false);
+        FinancePreferConfig::StoreCoins(0);
+        Storage::Close();
+    }
+    int wins = 0;
+    KillAndCheck(
+        12, 400,
+        [](const std::function<void()>& begin) {
+            Storage::SetFolder(".");
+            PlayingClub club;
+            begin();
+            for (;;) {
+                HomeMidPanel::LoadCampaign();
+                MatchPreparation::SetPreDataMatch();
+                MatchPreparation::KickOff();
+                Storage::CommitFrame();
+                EndMatchAt(2, 1);
+                MatchLogicManager::AddResultsMatch(UsualFigures());
+                Storage::CommitFrame();
+            }
+        },
+        [&] {
+            GameData data;
+            wins = CampaignResultRepository::Instance->ResultCount();
+            CHECK(FinancePreferConfig::LoadCoinBuget() == wins * 800);
+            CHECK(FinancePreferConfig::GetBondChemistry() == wins * 5);
+            CHECK(Profile::GetEnergy() <= 100000 - wins * 5);
+            HomeMidPanel::LoadCampaign();
+            CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(Home::OpponentTeamId));
+            Storage::Close();
+        });
+    CHECK(wins > 0);
+}

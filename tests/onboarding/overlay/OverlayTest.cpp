@@ -1,0 +1,161 @@
+#include "onboarding/overlay/TutorialController.h"
+#include "onboarding/overlay/TutorialImpl.h"
+#include "onboarding/overlay/TutorialOverlay.h"
+#include "tests/fixtures/Inline.h"
+#include "tests/fixtures/Pass.h"
+
+namespace {
+// A screen with two buttons that count their taps, and a tutorial of these parts.
+struct Lesson {
+    explicit Lesson(const std::string& parts)
+        : root(MakeLayout(R"xml(<Screen><Row name="row" center="0 -300" width="600" height="100" gap="200">
+                                    <Button name="a" width="200"/><Button name="b" width="200"/></Row>
+                                <Object name="done" active="false"/>
+                                <TutorialController active="false" finished="ShowObject(#done)">)xml" +
+                          parts + "</TutorialController></Screen>")),
+          tutorial(root->FindBelow<TutorialController>()) {
+        for (const std::string name : {"a", "b"}) Get(name)->Find<Button>()->onClick.Add([this, name] { taps += name; });
+    }
+    Ref<Object> Get(const std::string& name) const { return root->FindChild(name); }
+    void Begin() const {
+        tutorial->object().SetActive(true);
+        Pass(0.1);
+    }
+    std::string Words() const { return Get("words")->IsActiveInTree() ? Get("words")->Find<Text>()->GetText() : "-"; }
+
+    Ref<Object> root;
+    Ref<TutorialController> tutorial;
+    std::string taps;
+};
+}  // namespace
+
+TEST_CASE("Tutorial overlay: only what is pointed at can be touched, and its tap leads on") {
+    Lesson lesson(
+        R"(<TutorialPart says="Hello" target="a" IsTap="true"/><TutorialPart says="Tap b" target="row/1"/><TutorialPart says="Bye"/>)");
+    lesson.Begin();
+    TapOn(lesson.Get("a"));  // too early to have read it
+    CHECK(lesson.tutorial->CurrentIndex() == 0);
+    CHECK(!lesson.Get("focus")->IsActive());
+    Pass(1);
+    TapOn(lesson.Get("a"));
+    Pass(1);
+    CHECK(lesson.Words() == "Tap b");
+    TapOn(lesson.Get("a"));
+    CHECK(lesson.taps == "");
+    CHECK(lesson.Get("focus")->rect.WorldPosition() == lesson.Get("b")->rect.WorldPosition());
+    CHECK(lesson.Get("bubble")->rect.WorldPosition().y < lesson.Get("b")->rect.WorldPosition().y - 200);
+    TapOn(lesson.Get("b"));
+    TapOn(lesson.Get("b"));  // a double tap neither repeats it nor skips the next words
+    CHECK(lesson.taps == "b");
+    CHECK(lesson.tutorial->CurrentIndex() == 2);
+    Pass(1);
+    CHECK(!lesson.Get("done")->IsActive());
+    Swipe({});
+    CHECK(lesson.Get("done")->IsActive());
+    TapOn(lesson.Get("a"));
+    CHECK(lesson.taps == "ba");
+}
+
+TEST_CASE("Tutorial overlay: the screen moves it on, also while it is hidden; a pause and completed parts rest") {
+    Lesson lesson(R"(<TutorialPart says="One|Uno"/><TutorialPart/><TutorialPart says="Three" isLast="true"/><TutorialPart says="Four"/>)");
+    TutorialController& tutorial = *lesson.tutorial;
+    std::string events;
+    for (const int i : {0, 1, 2}) tutorial.Part(i).EventTutorialPart.Add([&events, i] { events += std::to_string(i); });
+    tutorial.Part(0).SetMessage(1);
+    tutorial.InitTutorialOnStart(0);
+    lesson.Begin();
+    Pass(1);
+    CHECK(lesson.Words() == "Uno");
+    tutorial.Next();
+    TapOn(lesson.Get("a"));
+    CHECK(lesson.taps + lesson.Words() == "a-");
+
+    tutorial.OnNextStepTutorialCompletedAllBefore(tutorial.Part(1));
+    CHECK(tutorial.CurrentIndex() == 1);
+    tutorial.SetCompletedTutorialPart(tutorial.Part(0));
+    tutorial.OnNextStepTutorial(0);
+    tutorial.OnNextStepTutorialCompletedAllBefore(tutorial.Part(1));
+    CHECK(tutorial.CurrentIndex() == 2);
+    tutorial.Next();
+    CHECK(events == "0012");
+    CHECK(!tutorial.IsActive());
+
+    tutorial.CompletedAllStep();
+    lesson.Begin();
+    tutorial.OnNextStepTutorial(1);
+    TapOn(lesson.Get("b"));
+    CHECK(lesson.taps + lesson.Words() == "ab-");
+}
+
+TEST_CASE("Tutorial overlay: a target may come late, and one that never comes keeps nobody") {
+    Lesson lesson(R"(<TutorialPart says="Late" target="b"/><TutorialPart says="Never" target="nothing"/>)");
+    lesson.Get("b")->SetActive(false);
+    lesson.Begin();
+    Pass(1);
+    lesson.Get("b")->SetActive(true);
+    Pass(0.1);
+    TapOn(lesson.Get("b"));
+    CHECK(lesson.tutorial->CurrentIndex() == 1);
+    Pass(4);
+    Swipe({});
+    CHECK(lesson.Get("done")->IsActive());
+}
+
+TEST_CASE("Tutorial overlay: a tap while the coach speaks shows all his words") {
+    const std::string text(100, 'x');
+    Lesson lesson("<TutorialPart says='" + text + "'/><TutorialPart says='Next'/>");
+    lesson.Begin();
+    Pass(0.3);
+    CHECK(lesson.Words().size() < 50);
+    Swipe({});
+    CHECK(lesson.Words() == text);
+    Pass(0.4);
+    Swipe({});
+    CHECK(lesson.tutorial->CurrentIndex() == 1);
+}
+
+TEST_CASE("Tutorial overlay: the hand shows a drag, both of whose ends can be touched") {
+    const Lesson lesson(R"(<TutorialPart says="Drag" target="a" dragTo="b"/>)");
+    lesson.Begin();
+    for (const char* end : {"a", "b"}) CHECK(Touches::HitTest(lesson.Get(end)->rect.WorldPosition())->name == end);
+    const auto hand = lesson.Get("handImage");
+    for (int round = 0; round < 2; round++) {
+        Pass(0.6);
+        CHECK(hand->rect.WorldPosition().x < 0);
+        Pass(1.5);
+        CHECK(hand->rect.WorldPosition().x == doctest::Approx(200));
+    }
+}
+
+TEST_CASE("Tutorial overlay: the arrow stands on the side that is asked for") {
+    const std::pair<const char*, Vec2> cases[] = {{"180", {-173, 0}}, {"0", {173, 0}}, {"90", {0, 123}}, {"-1", {0, -123}}};
+    for (const auto& [side, place] : cases) {
+        const Lesson lesson(std::string(R"(<TutorialPart says="Here" target="a" arrow=")") + side + "\"/>");
+        lesson.Begin();
+        const Vec2 off = lesson.Get("arrowRotationTutorial")->rect.Position() - place;
+        CHECK_MESSAGE(std::hypot(off.x, off.y) < 0.1, side);
+        lesson.root->Destroy();
+    }
+}
+
+TEST_CASE("Tutorial overlay: chains of popups and unlocks come in their order") {
+    const auto root = MakeLayout(R"(<Object component="TutorialImpl UnlockFeature" TutorialImpl.LOR="true">
+        <Group name="first" active="false"/><Group name="second" active="false"/>
+        <Group field="objName" active="false"/><Group field="objTap" active="false"/></Object>)");
+    const auto shown = [&] {
+        std::string all;
+        for (const auto& child : root->Children()) all += child->IsActive() ? 'x' : '.';
+        return all;
+    };
+    const auto chain = root->Find<TutorialImpl>();
+    chain->ActiveTutorialFade(root->Child(0), root->Child(1), 0.2f, 1);
+    root->Find<UnlockFeature>()->ActiveUnlock();
+    Pass(0.35);
+    CHECK(shown() == "x.x.");
+    CHECK(root->Child(0)->rect.Position().x > 0);
+    Pass(1.5);
+    CHECK(shown() == "xxxx");
+    CHECK(root->Child(0)->rect.Position().x == 0);
+    chain->CloseTutorial(root->Child(0));
+    CHECK(shown() == ".xxx");
+}

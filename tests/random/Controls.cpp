@@ -1,0 +1,47 @@
+#include "tests/random/Controls.h"
+
+#include "media/Window.h"
+#include "shell/widgets/DebugOnly.h"
+#include "ui/Group.h"
+#include "ui/LayoutFile.h"
+#include "ui/Text.h"
+#include "ui/Touch.h"
+
+namespace {
+
+// True when nothing below can be touched.
+bool Collect(const Object& object, const Placement& outer, std::vector<Control>& controls) {
+    if (!object.IsActiveInTree()) return false;
+    Widget* const widget = object.Components().empty() ? nullptr : object.Components()[0]->AsWidget();
+    if (auto* group = dynamic_cast<Group*>(widget); group && !group->IsOpenAt({})) return false;
+    if (object.Components().size() > 1 && object.Find<DebugOnly>()) return false;
+    const Placement placement = outer * object.rect.Local();
+    if (placement.IsFlat()) return false;
+    for (auto child = object.Children().rbegin(); child != object.Children().rend(); ++child)
+        if (Collect(**child, placement, controls)) return true;
+    if (!widget || !widget->touch) return false;
+
+    const Box own = object.rect.Bounds();
+    const Vec2 low = placement.Apply(own.corner), high = placement.Apply(own.corner + own.size), canvas = Window::Canvas();
+    const Box box{low, high - low};
+    if (Window::Visible().Contains(box.Center())) controls.push_back({widget, box});
+    return box.size.x >= canvas.x && box.size.y >= canvas.y && !dynamic_cast<CutOut*>(widget) && !object.FindAbove<Mask>();
+}
+
+}  // namespace
+
+std::vector<Control> FindControls() {
+    std::vector<Control> controls;
+    Collect(Object::Root(), {}, controls);
+    return controls;
+}
+
+bool Control::IsReachedAt(Vec2 point) const { return widget && Touches::HitTest(point).Get() == &widget->object(); }
+
+std::string Control::Name() const {
+    const auto label = box.size.x < Window::Canvas().x ? widget->FindBelow<Text>() : nullptr;
+    std::string name = label && !label->GetText().empty() ? '"' + label->GetText() + '"' : widget->object().name;
+    if (!widget->element) return name;
+    const std::string place = widget->element->Where();
+    return name + " (" + place.substr(0, place.rfind(':')) + ")";
+}

@@ -1,0 +1,17 @@
+// What a finger could touch now, found without knowing any screen.
+#pragma once
+#include <string>
+#include <vector>
+
+#include "ui/Widget.h"
+
+struct Control {
+    Ref<Widget> widget;
+    Box box;  // on the canvas
+
+    bool IsReachedAt(Vec2 point) const;
+    std::string Name() const;  // its text or name, and its place in the layouts
+};
+
+// The topmost first, down to whatever takes all touches. Some may still lie under others: ask IsReachedAt.
+std::vector<Control> FindControls();

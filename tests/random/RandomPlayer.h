@@ -1,0 +1,25 @@
+// Plays the game without knowing any screen: taps, drags, types and goes back at random, often impatiently, and puts the phone away for
+// hours. He prefers what he has tried least. The same plan always plays the same way.
+//
+//     CHECK(RandomPlayer::Play({.seed = 3, .steps = 200, .enter = [] { ScreenManager::Instance->Show("StoreScreen"); }}) == "");
+#pragma once
+#include <functional>
+#include <string>
+
+namespace RandomPlayer {
+
+struct Plan {
+    int seed = 1;
+    int steps = 300;
+    bool isRich = true;  // a club of level 30 with all to spend; otherwise the very first start
+    // Leads from the hub to where he should play. It is called again whenever he has found his way back.
+    std::function<void()> enter = {};
+    int patience = 300;        // steps that he may take to get back to the hub
+    bool takesPicture = true;  // of a fault, beside the program
+};
+
+// In a process of its own, so that a crash is told like any other fault. The faults are: a logged error, a sanitizer's report, a negative
+// balance, and a place from which the hub can't be reached. Returns the first one with the last steps; empty if there was none.
+std::string Play(const Plan& plan);
+
+}  // namespace RandomPlayer

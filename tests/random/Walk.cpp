@@ -1,0 +1,196 @@
+#include "tests/random/Walk.h"
+
+#include "base/Log.h"
+#include "media/Window.h"
+#include "scene/Frame.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "ui/Button.h"
+#include "ui/InputField.h"
+#include "ui/LayoutFile.h"
+#include "ui/Script.h"
+
+namespace {
+constexpr std::string_view hub = "NewHomeScreen";
+
+void CheckBalances() {
+    using Wallet = FinancePreferConfig;
+    const std::pair<const char*, int> balances[]{{"coins", Wallet::LoadCoinBuget()},
+                                                 {"gems", Wallet::LoadGemBudget()},
+                                                 {"standard contracts", Wallet::GetStandardContact()},
+                                                 {"silver contracts", Wallet::GetSilverContact()},
+                                                 {"gold contracts", Wallet::GetGoldContact()},
+                                                 {"platinum contracts", Wallet::GetPlatinumContact()},
+                                                 {"tomes", Wallet::GetTome()},
+                                                 {"tactic books", Wallet::GetTacticBook()},
+                                                 {"prestige", Wallet::GetPrestige()},
+                                                 {"winter points", Wallet::GetWinterPoint()},
+                                                 {"winter exchange", Wallet::GetWinterExchange()},
+                                                 {"bond", Wallet::GetBondChemistry()},
+                                                 {"energy", ProfilePreferences::GetEnergy()},
+                                                 {"training experience", std::ranges::min(ProfilePreferences::GetTrainingXp())}};
+    for (const auto& [name, amount] : balances)
+        if (amount < 0) throw std::runtime_error("a negative balance: " + std::to_string(amount) + " " + name);
+}
+
+// One of the hub's own buttons can be tapped: no popup is left over it.
+bool IsAtHub() {
+    return Script::currentScreen() == hub && std::ranges::any_of(FindControls(), [](const Control& control) {
+               const Widget& widget = *control.widget;
+               return widget.Find<Button>() && widget.element && widget.element->Where().find(hub) != std::string::npos &&
+                      control.IsReachedAt(control.box.Center());
+           });
+}
+
+// By the names of what it calls, which are the same in every language.
+bool LooksLikeWayOut(const LayoutNode* element) {
+    if (!element) return false;
+    for (const auto& handler : element->handlers)
+        for (const LayoutCall& call : handler.calls)
+            for (const char* word : {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"})
+                if (call.operation.find(word) != std::string::npos) return true;
+    return false;
+}
+}  // namespace
+
+Walk::Walk(const RandomPlayer::Plan& plan, const std::string& diaryFile)
+    : plan(plan), random(static_cast<std::uint64_t>(plan.seed)), diary(diaryFile) {}
+
+void Walk::Run() {
+    while (step < plan.steps) {
+        if (plan.enter) {
+            GoHome();
+            Tell("enter");
+            plan.enter();
+            Frames(8);
+        }
+        for (int left = random.Between(30, 90); left > 0 && step < plan.steps; left--) {
+            Step();
+            if (plan.enter && IsAtHub()) break;
+        }
+        GoHome();
+    }
+    std::string seen;
+    for (const std::string& screen : screens) seen += " " + screen;
+    std::printf("seed %d: %d steps, %ld frames, %zu controls, on%s\n", plan.seed, step, Frame::Number(), tries.size(), seen.c_str());
+}
+
+void Walk::Tell(const std::string& what) {
+    const std::string screen = Script::currentScreen();
+    if (!screen.empty()) screens.insert(screen);
+    Note(std::to_string(++step) + " " + screen + ": " + what);
+}
+
+void Walk::Frames(int count, double seconds) {
+    for (int frame = 0; frame < count; frame++) Frame::Step(seconds);
+    if (const std::string error = Log::FirstError(); !error.empty()) throw std::runtime_error("an error was logged: " + error);
+    CheckBalances();
+}
+
+std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
+    const std::vector<Control> controls = FindControls();
+    std::map<const LayoutNode*, int> copies;
+    for (const Control& control : controls) copies[control.widget->element]++;
+    // Each draws a waiting time by its weight, and the first that can be reached is taken.
+    std::vector<std::pair<double, const Control*>> queue;
+    for (const Control& control : controls) {
+        const LayoutNode* const element = control.widget->element;
+        const auto tried = tries.find(element);
+        double weight = 1 / std::pow(tried == tries.end() ? 1 : 1 + tried->second, 1.5) / std::sqrt(copies[element]);
+        if (!control.widget->Find<Button>()) weight *= 0.3;
+        if (LooksLikeWayOut(element)) weight *= isLeaving ? 100 : 0.3;
+        queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
+    }
+    std::ranges::stable_sort(queue, {}, [](const auto& entry) { return entry.first; });
+    for (const auto& [time, control] : queue) {
+        const Vec2 point = control->box.corner + control->box.size * Vec2{random.Between(0.1f, 0.9f), random.Between(0.1f, 0.9f)};
+        if (!control->IsReachedAt(point)) continue;
+        tries[control->widget->element]++;
+        return Spot{*control, point};
+    }
+    return {};
+}
+
+void Walk::Tap(const Spot& spot) {
+    Touches::Begin(0, spot.point);
+    Touches::End(0, spot.point);
+    Frames(2, 0.02);
+}
+
+// To another control, or anywhere; now and then the finger is lost on the way.
+void Walk::Drag(const Spot& spot) {
+    const auto other = random.Chance(0.5) ? Choose(false) : std::nullopt;
+    const Vec2 to = other ? other->point : Window::Canvas() * Vec2{random.Between(-0.5f, 0.5f), random.Between(-0.5f, 0.5f)};
+    const bool isLost = random.Chance(0.1);
+    Tell("drag " + spot.control.Name() + (other ? " to " + other->control.Name() : "") + (isLost ? ", and lose it" : ""));
+    Touches::Begin(0, spot.point);
+    for (const float part : {0.3f, 0.7f, 1.0f}) {
+        Frames(1, 0.03);
+        Touches::Move(0, spot.point + (to - spot.point) * part);
+    }
+    isLost ? Touches::Cancel() : Touches::End(0, to);
+    Frames(1, 0.03);
+}
+
+void Walk::Type() {
+    static const std::vector<std::string> texts{
+        "", " ", "Lions", "0", "-5", "99999999999", "O'Neil\"; --", "<color=red>{0}%s", "نادي الأسود", "東京⚽", std::string(200, 'W')};
+    const std::string& text = random.Pick(texts);
+    Tell("type \"" + text.substr(0, 40) + '"');
+    InputField::Selected()->SetText(text);
+    if (const auto field = InputField::Selected()) field->EndEdit();
+}
+
+void Walk::PutAway() {
+    static const std::vector<int> gaps{2, 70, 5 * 60, 26 * 60, 8 * 24 * 60, 35 * 24 * 60};
+    const int minutes = random.Pick(gaps);
+    Tell("away for " + std::to_string(minutes) + " minutes");
+    Touches::Cancel();
+    App::Focus(false);
+    App::Pause(true);
+    Frames(1, minutes * 60.0);
+    App::Pause(false);
+    App::Focus(true);
+}
+
+void Walk::Step() {
+    const int lot = random.Below(100);
+    if (InputField::Selected() && lot < 80) {
+        Type();
+    } else if (lot < 2) {
+        PutAway();
+    } else if (lot < 6) {
+        Tell("back key");
+        Touches::Back();
+    } else if (const auto spot = lot < 9 ? std::nullopt : Choose(false); !spot) {
+        Tell("wait");
+        Frames(20);
+    } else if (lot < (spot->control.widget->Find<Button>() ? 16 : 60)) {
+        Drag(*spot);
+    } else {
+        const int times = random.Chance(0.15) ? 2 : 1;
+        Tell((times == 1 ? "tap " : "tap twice ") + spot->control.Name());
+        for (int tap = 0; tap < times; tap++) Tap(*spot);
+    }
+    random.Chance(0.25) ? Frames(random.Below(2), 0.02) : Frames(random.Between(3, 7));
+}
+
+// As a person would: the back key, whatever looks like a way out, anything else, and more and more patience.
+void Walk::GoHome() {
+    Frames(3);
+    for (int tried = 0; !IsAtHub(); tried++) {
+        if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
+        if (InputField::Selected()) {
+            Type();
+        } else if (const auto spot = tried % 4 == 0 ? std::nullopt : Choose(tried % 4 != 3 || tried < 20); !spot) {
+            Tell("homeward, back key");
+            Touches::Back();
+        } else if (tried > 20 && random.Chance(0.3)) {
+            Drag(*spot);
+        } else {
+            Tell("homeward, tap " + spot->control.Name());
+            Tap(*spot);
+        }
+        Frames(std::min(4 + tried / 2, 30));
+    }
+}

@@ -1,0 +1,38 @@
+// The steps of the random player, in the process that plays. A fault is thrown.
+#pragma once
+#include <fstream>
+#include <map>
+#include <set>
+
+#include "base/Random.h"
+#include "tests/random/Controls.h"
+#include "tests/random/RandomPlayer.h"
+
+class Walk {
+public:
+    Walk(const RandomPlayer::Plan& plan, const std::string& diaryFile);
+    void Run();
+    void Note(const std::string& line) { diary << line << std::endl; }
+
+private:
+    struct Spot {
+        Control control;
+        Vec2 point;
+    };
+    void Step();
+    void GoHome();
+    std::optional<Spot> Choose(bool isLeaving);
+    void Tap(const Spot& spot);
+    void Drag(const Spot& spot);
+    void Type();
+    void PutAway();
+    void Frames(int count, double seconds = 0.1);
+    void Tell(const std::string& what);
+
+    const RandomPlayer::Plan& plan;
+    RandomStream random;
+    std::ofstream diary;
+    std::map<const LayoutNode*, int> tries;  // copies of one template count as one control
+    std::set<std::string> screens;
+    int step = 0;
+};
