@@ -8,7 +8,6 @@
 #include "leagues/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/rules/MatchDeck.h"
-#include "match/rules/MatchSides.h"
 #include "matchday/EndMatchScreen.h"
 #include "matchday/MatchKind.h"
 #include "onboarding/overlay/TutorialController.h"
@@ -25,7 +24,7 @@
 #include "ui/Text.h"
 
 COMPONENT(MatchScreen, BaseScreen,
-          FIELDS(screenList, endMatch, objCheckQuitGame, tmpQuit, tutorialReady, tutorialMatch)
+          FIELDS(gamePlan, startMatch, inMatch, endMatch, objCheckQuitGame, tmpQuit, tutorialReady, tutorialMatch)
               HANDLERS(ShowScreen, Ready, CheckQuitGame, QuitGame, DirectScreen, TurnOffTutorialMatchAndSaveTutorial))
 
 void MatchScreen::OnCreate() {
@@ -38,10 +37,9 @@ void MatchScreen::OnCreate() {
     LocalCachingMatch::IsHome = true;
     LocalCachingMatch::scoreMatch = {};
     MatchDeck::LoadDataPlayerMatch();
-    endMatch->SetDataStartMatch(MatchSides::User().id, MatchSides::Opponent().id);
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     tutorialReady->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
-    if (MatchSource::Played() == MatchKind::League) SetDataNewLeague();
+    if (MatchSource::Played() == MatchKind::DailyLeague) SetDataNewLeague();
 }
 
 // A match of the daily league counts as played from here on, whatever happens.
@@ -70,7 +68,8 @@ void MatchScreen::ShowScreen() {
     }
     const int page = _currentScreen++;
     LocalCachingMatch::InMatch++;
-    for (int i = 0; i < NumOfPage; i++) screenList.at(static_cast<std::size_t>(i))->SetActive(i == page);
+    const std::array<Object*, NumOfPage> screenList{gamePlan.Get(), startMatch.Get(), inMatch.Get(), &endMatch->object()};
+    for (int i = 0; i < NumOfPage; i++) screenList[static_cast<std::size_t>(i)]->SetActive(i == page);
 }
 
 void MatchScreen::Ready() {
@@ -100,7 +99,7 @@ std::tuple<int, int, int> MatchScreen::GetResult() {
 
 void MatchScreen::CheckQuitGame() {
     SoundMaster::SoundClick(3);
-    if (MatchSource::Played() == MatchKind::League) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
+    if (MatchSource::Played() == MatchKind::DailyLeague) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
     if (MatchSource::Played() == MatchKind::Ranking) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
     objCheckQuitGame->SetActive(true);
 }

@@ -39,7 +39,7 @@ private:
     void RestoreSound();
     static void SetDataNewLeague();
 
-    std::vector<Ref<Object>> screenList;
+    Ref<Object> gamePlan, startMatch, inMatch;
     Ref<EndMatchScreen> endMatch;
     Ref<Object> objCheckQuitGame;
     Ref<Text> tmpQuit;

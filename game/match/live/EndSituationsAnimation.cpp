@@ -2,11 +2,12 @@
 
 #include "motion/Tween.h"
 
-COMPONENT(EndSituationsAnimation, Component, FIELDS(unMaskRectTransform, logoRectTransform))
+COMPONENT(EndSituationsAnimation, Component, FIELDS(unMaskRectTransform, logoRectTransform, cover))
 
 void EndSituationsAnimation::StartOnEnable() {
     object().SetActive(false);
     object().SetActive(true);
+    cover->SetTarget(unMaskRectTransform);
     Wipe();
 }
 

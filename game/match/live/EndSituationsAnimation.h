@@ -1,5 +1,6 @@
 #pragma once
 #include "scene/Routine.h"
+#include "ui/Group.h"
 
 // The logo wipe: the window through which the match is seen slides away, and comes back from the other side.
 class EndSituationsAnimation : public Component {
@@ -9,5 +10,6 @@ public:
 private:
     Routine Wipe();
     Ref<Object> unMaskRectTransform, logoRectTransform;
+    Ref<CutOut> cover;
     REFLECTED
 };

@@ -13,7 +13,7 @@
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/preferences/RewardPreferences.h"
 
-COMPONENT(GamePlanMatch, Component, FIELDS(btnReady, objTimeToNext, playerConditionSummaryPanel) HANDLERS(ClickMain, Back, SetTimeToNext))
+COMPONENT(GamePlanMatch, Component, FIELDS(btnReady, objTimeToNext, btnQuickBuild, playerConditionSummaryPanel) HANDLERS(ClickMain, Back, SetTimeToNext))
 
 
 bool GamePlanMatch::TakeAdTurn() {
@@ -33,6 +33,7 @@ void GamePlanMatch::OnStart() {
 void GamePlanMatch::OnEnable() {
     object().FindChild("home")->SetActive(!MatchDeck::HasStarted());
     objTimeToNext->SetActive(false);
+    btnQuickBuild->SetActive(true);
     btnReady->Label()->SetKey("Ready");
     Find<PopupGamePlanController>()->ResetGamePlan();
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
@@ -41,6 +42,7 @@ void GamePlanMatch::OnEnable() {
 void GamePlanMatch::OnOpenGamePlaneBreakTime() {
     object().SetActive(true);
     objTimeToNext->SetActive(true);
+    btnQuickBuild->SetActive(false);
     btnReady->Label()->SetKey("Close");
 }
 

@@ -21,7 +21,7 @@ private:
     void OnStart() override;
 
     Ref<Button> btnReady;
-    Ref<Object> objTimeToNext;
+    Ref<Object> objTimeToNext, btnQuickBuild;  // one in the other's place
     Ref<PlayerConditionSummaryPanel> playerConditionSummaryPanel;
     REFLECTED
 };

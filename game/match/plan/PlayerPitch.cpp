@@ -11,7 +11,7 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(CardTable, Component, )
-COMPONENT(PlayerPitch, Component, FIELDS(playerCard, views, stamina, imgForm, objMain, captainObj, bgBlack, objSwap, objTarget))
+COMPONENT(PlayerPitch, Component, FIELDS(playerCard, views, stamina, imgForm, lblName, objMain, captainObj, bgBlack, objSwap, objTarget))
 
 static float StaminaOf(const PlayerMatch& player) {
     if (!MatchDeck::HasStarted()) return 1;
@@ -24,6 +24,7 @@ void PlayerPitch::SetData(const PlayerMatch& shown, Kind kind, bool isUsers) {
     player = shown;
     eTypePlayer = kind;
     if (isNew) FillMatchCard(*playerCard, player, isUsers);
+    lblName->SetText(player.displayName);
     imgForm->SetPicture(HomeAsset::spCondition.at(player.condition));
     stamina->Show(StaminaOf(player));
     stamina->object().SetActive(kind != Kind::NONE);

@@ -51,6 +51,7 @@ private:
     Ref<CardViews> views;
     Ref<StaminaBar> stamina;
     Ref<Image> imgForm;
+    Ref<Text> lblName;
     Ref<Object> objMain, captainObj, bgBlack, objSwap, objTarget;
     Ref<CardTable> table;
     Ref<PlayerPitch> hovered;

@@ -8,8 +8,8 @@ COMPONENT(QuitWarning, Component, FIELDS(tmpWarning, tmpSubE))
 void QuitWarning::SetTextWarning() {
     const MatchKind kind = MatchSource::Played();
     const int energy = kind == MatchKind::Replay ? 8 : 5;
-    tmpSubE->object().Parent()->SetActive(kind != MatchKind::League);
+    tmpSubE->object().Parent()->SetActive(kind != MatchKind::DailyLeague);
     tmpSubE->SetText(-energy);
-    tmpWarning->SetText(kind == MatchKind::League ? Texts::Find("If you quit, you will lose this match")
+    tmpWarning->SetText(kind == MatchKind::DailyLeague ? Texts::Find("If you quit, you will lose this match")
                                                   : Texts::Format("If you quit, you will lose {0} energies", energy));
 }

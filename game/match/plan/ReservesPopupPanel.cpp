@@ -16,9 +16,8 @@ void ReservesPopupPanel::ClickFilter(int tab) {
 void ReservesPopupPanel::FillPlayer() {
     const MatchPlayers& reserves = LocalCachingMatch::listReservesFootballer;
     objEmpty->SetActive(reserves.empty());
-    list->Show<Object>(static_cast<int>(reserves.size()),
-                       [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](Object& seat, int i) {
-                           if (const auto card = seat.FindBelow<PlayerPitch>())
-                               card->SetData(*players.at(static_cast<std::size_t>(i)), PlayerPitch::Kind::RESERVE);
+    list->Show<PlayerPitch>(std::ssize(reserves),
+                       [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](PlayerPitch& card, int i) {
+                           card.SetData(*players.at(static_cast<std::size_t>(i)), PlayerPitch::Kind::RESERVE);
                        });
 }

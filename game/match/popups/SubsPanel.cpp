@@ -7,7 +7,7 @@
 #include "match/rules/MatchDeck.h"
 #include "state/session/LocalCachingMatch.h"
 
-COMPONENT(SubsPanel, CardTable, FIELDS(pitch, bench, countSwapText, btnSave, btnCancle) HANDLERS(SaveSwapSub))
+COMPONENT(SubsPanel, CardTable, FIELDS(pitch, bench, countSwapText, btnSave, btnCancle) HANDLERS(SaveSwapSub, Cancel))
 
 // The two cards that the tutorial's hand moves between.
 constexpr std::size_t taughtSubstitute = 4, taughtStarter = 10;
@@ -43,6 +43,10 @@ void SubsPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) {
     Show();
     btnSave->SetResponsive(true);
     if (!std::exchange(CompletedTutSub, true)) MatchScreen::Instance->Teach(MatchScreen::Lesson::Swapped);
+}
+
+void SubsPanel::Cancel() {
+    if (btnCancle->IsResponsive()) PopupMatchController::Instance->ClosePopup();
 }
 
 void SubsPanel::SaveSwapSub() {

@@ -7,6 +7,7 @@
 class SubsPanel : public CardTable {
 public:
     void SaveSwapSub();
+    void Cancel();
     bool CanDrag(const PlayerPitch& card) const override;
     void SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) override;
 
