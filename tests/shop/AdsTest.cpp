@@ -11,7 +11,9 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "state/wallet/Wallet.h"
-#include "tests/fixtures/StartedGame.h"
+#include "tests/fixtures/Inline.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnTheHub.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
 
@@ -126,6 +128,13 @@ TEST_CASE("Ads: the recovery popup fills the energy up once a day, and never low
     }
 }
 
+TEST_CASE("Ads: the built-in cover shows for a moment, and the popup goes with it") {
+    StartOnTheHub();
+    ProfilePreferences::SetEnergy(4, true);
+    Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&Object::Root())->SetUi();
+    CHECK(PlayJourney("recovery") == "");
+}
+
 TEST_CASE("Ads: quotas end with the day's six, and are new the next day") {
     using Quotas = QuantityDailyAds;
     CHECK_FALSE(AdQuotas::Allow());  // nobody knows the day yet
@@ -145,7 +154,8 @@ TEST_CASE("Ads: quotas end with the day's six, and are new the next day") {
 TEST_CASE("Price button: a double tap buys once, and a refusal is told") {
     StartWith(0);
     FinancePreferConfig::StoreCoins(4499);
-    const auto button = Template::Load("shop/price/PriceButton").Make<IButtonToFinanceImpl>(&Object::Root());
+    const auto button = MakeLayout(R"(<PriceButton component="IButtonToFinanceImpl" width="280" click="SubtractGemOrCoinWhenClick"/>)")
+                            ->Find<IButtonToFinanceImpl>();
     int bought = 0;
     button->SetOffer({.price = Price::Coins(1500), .reward = {.tacticBooks = 1}}, [&](const Purchase&) { bought++; });
     const auto tap = [&](double wait) {

@@ -1,11 +1,13 @@
 #pragma once
 #include "players/cards/PlayerCardSquadlistScript.h"
+#include "state/wallet/RewardKinds.h"
 
 // A reward on the screens that reveal cards.
 class CardRewardItem : public Component {
 public:
     // Kinds: cash, gold, experience of goalkeepers, defenders, midfielders and forwards, manager experience. Another one changes nothing.
     void SetData(int idx, int count);
+    void SetData(RewardKind kind, int count);
     static std::string FormatNumber(int number);  // 1234567 is "1,234,567"
     void TweeningIn();
     Ref<Object> AnimObj;
@@ -13,7 +15,6 @@ public:
 private:
     Ref<Text> tmpCountCoinOrGem, tmpCountCoinOrGemTitle;
     Ref<Image> imgRewardCoinOrGem;
-    std::vector<Picture> ltImgCoinGem;
     REFLECTED
 };
 
@@ -22,8 +23,8 @@ class CardItemRewardPlayer : public Component {
 public:
     void SetData(const PlayersUse& playersUse) { pbPlayer->SetCardInfo(playersUse); }
     Ref<Object> AnimObj;
+    Ref<PlayerCardSquadlistScript> pbPlayer;
 
 private:
-    Ref<PlayerCardSquadlistScript> pbPlayer;
     REFLECTED
 };

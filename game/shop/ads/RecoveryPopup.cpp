@@ -10,10 +10,7 @@ COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText) HANDLERS(ShowAds, Clic
 
 static bool IsUsedUp() { return RewardPreferences::GetEnergyAds() == 1; }
 
-void RecoveryPopup::SetUi() {
-    std::string text = Texts::Find("({0} more use possible)");
-    remainAdsText->SetText(text.replace(text.find("{0}"), 3, IsUsedUp() ? "0" : "1"));
-}
+void RecoveryPopup::SetUi() { remainAdsText->SetText(Texts::Format("({0} more use possible)", IsUsedUp() ? 0 : 1)); }
 
 void RecoveryPopup::ShowAds() {
     SoundMaster::SoundClick(3);

@@ -1,18 +1,18 @@
 #include "shop/price/IButtonToFinanceImpl.h"
 
-#include "base/Numbers.h"
 #include "base/Texts.h"
+#include "rewards/shown/RewardIcon.h"
 #include "scene/Frame.h"
+#include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
-#include "state/common/HomeAsset.h"
+#include "shop/reveal/OpenCardScreen.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/session/EventHubs.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 COMPONENT(IButtonToFinanceImpl, Component,
-          FIELDS(tmpPrice, imgCurrency)
-              HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
+          HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
 
 static constexpr double doubleTap = 0.4;  // seconds
 
@@ -29,6 +29,11 @@ void IButtonToFinanceImpl::SetOffer(Offer value, std::function<void(const Purcha
     ShowPrice();
 }
 
+void IButtonToFinanceImpl::OpenPackCard(const Purchase& purchase) {
+    SoundMaster::SoundClick(3);
+    OpenCardScreen::Open(purchase.reward.players.at(0));
+}
+
 void IButtonToFinanceImpl::OnEnable() {
     if (const auto& finance = FinanceEventManager::Instance) finance->OnChangeFinance.Add(*this, [this] { ShowPrice(); });
     ShowPrice();
@@ -41,10 +46,10 @@ void IButtonToFinanceImpl::OnDisable() {
 void IButtonToFinanceImpl::ShowPrice() {
     if (!offer) return;
     const auto [kind, amount] = offer->price;
-    imgCurrency->object().SetActive(amount > 0);
-    imgCurrency->SetPicture(HomeAsset::spReward.at(RewardKinds::PictureSlot(kind)));
-    tmpPrice->SetText(amount > 0 ? N0(amount) : Texts::Find("Free"));
-    tmpPrice->SetLook(CanSubtract() ? "priceLabel" : "priceTooDear");
+    const auto tag = FindOn<PriceTag>(object());
+    if (amount == 0) return tag->SetWords(Texts::Find("Free"));
+    tag->SetIcon(RewardIcon(kind).Name());
+    tag->SetPrice(amount, CanSubtract());
 }
 
 bool IButtonToFinanceImpl::TakesTap() {

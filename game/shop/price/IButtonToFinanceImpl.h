@@ -1,17 +1,19 @@
 // A button that shows a price and buys.
 //
-//     <Include src="shop/price/PriceButton" field="btnBuy" width="280"/>
+//     <PriceButton component="IButtonToFinanceImpl" field="btnBuy" width="280" click="SubtractGemOrCoinWhenClick"/>
 //     btnBuy->SetOffer({.price = Price::Gems(200), .reward = pack}, [this](const Purchase& purchase) { purchase.reward.Show(); });
 #pragma once
+#include "scene/Component.h"
 #include "state/wallet/Purchase.h"
-#include "ui/Image.h"
-#include "ui/Text.h"
 
 class IButtonToFinanceImpl : public Component {
 public:
     // `bought` runs after a purchase, and only shows.
     void SetOffer(Offer offer, std::function<void(const Purchase&)> bought = {});
     bool CanSubtract() const { return offer && offer->price.CanBePaid(); }
+
+    // For `bought`: reveals the player of a pack.
+    static void OpenPackCard(const Purchase& purchase);
 
     // What a tap can do. The second half of a double tap buys nothing.
     void SubtractGemOrCoinWhenClick();   // a refusal shows its notice; coins count as the day's transfer spending
@@ -30,7 +32,5 @@ private:
     std::optional<Offer> offer;
     std::function<void(const Purchase&)> bought;
     double lastTap = -1;
-    Ref<Text> tmpPrice;
-    Ref<Image> imgCurrency;
     REFLECTED
 };

@@ -53,3 +53,13 @@ TEST_CASE("Squad cards are made in batches and surplus ones go") {
     screen.panelRightInforCardSquadlist->CLickTraining();
     CHECK_FALSE(ScreenManager::Instance->IsShowingScreen("TrainingScreen"));
 }
+
+TEST_CASE("On the first visit to the squad the coach explains it, once") {
+    StartWith(0);
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.SquadlistStep_1 = 2;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+    ScreenManager::Instance->Show("SquadListScreen");
+    CHECK(PlayJourney("squad-tutorial") == "");
+    CHECK(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 3);
+}
