@@ -84,6 +84,12 @@ void MatchScreen::Ready() {
     MainMissionRepository::Instance->UpdateListMissionsByType(16, 1);
 }
 
+void MatchScreen::LeaveOutGamePlan() {
+    tutorialReady->object().SetActive(false);
+    LocalCachingMatch::InMatch = _currentScreen = 1;
+    MatchDeck::KickOff();
+}
+
 void MatchScreen::FullTime(const std::string& time) {
     objCheckQuitGame->SetActive(false);
     tutorialMatch->object().SetActive(false);

@@ -15,6 +15,7 @@ public:
 
     void ShowScreen();  // the next page; after the last one it leaves
     void Ready();       // the game plan's main button
+    void LeaveOutGamePlan();  // before the first page is shown
     void FullTime(const std::string& time);
 
     static bool GetWinLose();                     // a draw isn't won
