@@ -25,6 +25,8 @@ public:
     void SetDataPlayerLeaderBoard(const PlayersUse& playerUse, int typeCard);
     void SetDataPlayerEventReward(const PlayersUse& playerUse);
 
+    void ShowPlayer(CardData data, CardOptions options) { Fill(std::move(data), options); }  // as a part of a larger card
+
     int GetCardType(int type);        // by star rank, 0 is the lowest; shows its effects
     static Picture SetCarDot(int i);  // the disc of an ERole's line
     void ClickToCompare();
