@@ -10,7 +10,6 @@
 #include "state/common/HomeAsset.h"
 #include "state/session/LocalCachingMatch.h"
 
-COMPONENT(CardTable, Component, )
 COMPONENT(PlayerPitch, Component, FIELDS(playerCard, views, stamina, imgForm, lblName, objMain, captainObj, bgBlack, objSwap, objTarget))
 
 static float StaminaOf(const PlayerMatch& player) {

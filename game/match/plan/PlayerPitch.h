@@ -20,7 +20,6 @@ public:
     virtual void OnLift(const PlayerPitch& /*card*/) {}
     virtual void SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) = 0;
     virtual void Tap(const PlayerPitch& /*card*/) {}
-    REFLECTED
 };
 
 class PlayerPitch : public DragCard {

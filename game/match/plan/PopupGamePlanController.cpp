@@ -16,7 +16,7 @@
 #include "strength/ChemistryEffectCtrl.h"
 #include "strength/TeamStrengthLogic.h"
 
-COMPONENT(PopupGamePlanController, PlanHost,
+COMPONENT(PopupGamePlanController, Component,
           FIELDS(objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, shade, objPlayerInfoPopup,
                  objEffect, chemistryPopup, panelUnSub, objNotice)
               HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, ShowEffect, OpenPopupQuit,

@@ -7,7 +7,7 @@
 #include "match/rules/MatchDeck.h"
 #include "state/session/LocalCachingMatch.h"
 
-COMPONENT(SubsPanel, CardTable, FIELDS(pitch, bench, countSwapText, btnSave, btnCancle) HANDLERS(SaveSwapSub, Cancel))
+COMPONENT(SubsPanel, Component, FIELDS(pitch, bench, countSwapText, btnSave, btnCancle) HANDLERS(SaveSwapSub, Cancel))
 
 // The two cards that the tutorial's hand moves between.
 constexpr std::size_t taughtSubstitute = 4, taughtStarter = 10;
