@@ -13,7 +13,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "state/wallet/FinancePreferConfig.h"
+#include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/random/RandomPlayer.h"
@@ -79,7 +79,7 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
 }  // namespace
 
 TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the result") {
-    ProfilePreferences::SetPlayerLevel({8, 0});
+    ProfilePreferences::SetPlayerLevel({8, 0}, true);
     ShowMatch();
     CHECK(PlayJourney("match") == "");
     const DeckDataMatch deck = MatchDeck::Get();
@@ -89,7 +89,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the re
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") {
-    ProfilePreferences::SetPlayerLevel({8, 0});
+    ProfilePreferences::SetPlayerLevel({8, 0}, true);
     ShowMatch();
     const DeckDataMatch before = MatchDeck::Get();
     CHECK(PlayJourney("match-plan") == "");
