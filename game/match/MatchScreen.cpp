@@ -126,7 +126,7 @@ bool MatchScreen::Leave() {
     LocalCachingMatch::InMatch = -1;
     LocalCachingMatch::IsHome = true;
     RestoreSound();
-    ScreenManager::Instance->Hide(this);
+    ScreenManager::Instance->HideCurrent();
     return true;
 }
 
@@ -155,6 +155,7 @@ void MatchScreen::Teach(Lesson lesson) {
     // The part that each moment ends; the pauses between them are in the layout.
     constexpr ConstantMap<Lesson, int, 5> ends{
         {{{Lesson::Strategy, 1}, {Lesson::HalfTime, 4}, {Lesson::SecondHalf, 5}, {Lesson::Substitution, 6}, {Lesson::Swapped, 8}}}};
+    tutorialMatch->object().SetActive(true);
     if (lesson == Lesson::KickOff) return tutorialMatch->InitTutorialOnStart(0);
     tutorialMatch->OnNextStepTutorial(ends.at(lesson));
 }

@@ -67,7 +67,7 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
     booking.End();
     CHECK(booked == 1);
     CHECK((breaks == 1 || (skips && breaks == 0)));
-    CHECK(LocalCachingMatch::InMatch == 4);
+    CHECK(MatchScreen::Instance->object().FindChild("endMatch")->IsActive());
     CHECK(cards + skippedGoals == Goals());
     CHECK(std::ssize(LocalCachingMatch::ListGoals) == Goals());
     for (const auto& goal : LocalCachingMatch::ListGoals) {
@@ -103,6 +103,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") 
 
 TEST_CASE("Live match: the first one is taught") {
     StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({});
     ShowMatch();
     CHECK(PlayJourney("match-tutorial") == "");
     CHECK(ProfilePreferences::GetTutorialMatch() == 1);
@@ -174,6 +175,9 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the older course begins with the pre
     CHECK(cards[1]->player.id == LocalCachingMatch::listMainFootballer[10]->id);
     Pass(15);
     CHECK(MatchPhase() == Phase::Playing);
+    MatchScreen::Instance->QuitGame();
+    Pass(1);
+    CHECK_FALSE(MatchScreen::Instance);
 }
 
 TEST_CASE("Live match: the random player finds nothing") {

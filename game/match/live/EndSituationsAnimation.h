@@ -9,7 +9,7 @@ public:
 
 private:
     Routine Wipe();
-    Ref<Object> unMaskRectTransform, logoRectTransform;
+    Ref<Object> unMaskRectTransform, logoRectTransform, objLogo;
     Ref<CutOut> cover;
     REFLECTED
 };

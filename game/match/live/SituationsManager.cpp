@@ -14,7 +14,7 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(SituationsManager, Component,
-          FIELDS(listHomePlayer, listAwayPlayer, objPitch, objBall, playerHome, playerAway, csLeftTeam, csRightTeam, objPlayerGoal,
+          FIELDS(listHomePlayer, listAwayPlayer, objPitch, objBall, playerOnBall, csLeftTeam, csRightTeam, objPlayerGoal,
                  objNoticePopup, objSwap, objSwapFormation))
 
 namespace {
@@ -78,18 +78,14 @@ Ref<PlayerDot> SituationsManager::Nearest(const Dots& dots) const {
 void SituationsManager::OnUpdate() {
     if (onBall && !MatchTimer::Instance->Clock().IsRunning()) return;
     const Ref<PlayerDot> home = Nearest(listHomePlayer), away = Nearest(listAwayPlayer);
-    const bool isHomes = Distance(home->object(), *objBall) <= Distance(away->object(), *objBall);
-    const Ref<PlayerDot> nearest = isHomes ? home : away;
+    const Ref<PlayerDot> nearest = Distance(home->object(), *objBall) <= Distance(away->object(), *objBall) ? home : away;
     const bool hasIt = Distance(nearest->object(), *objBall) < reach && objBall->rect.Scale().x < 1.1f;  // not under a high ball
     if (!onBall || hasIt) {
         if (onBall && onBall.Get() != nearest.Get()) onBall->SetOnBall(false);
         onBall = nearest;
         onBall->SetOnBall(true);
-        playerHome->object().SetActive(isHomes);
-        playerAway->object().SetActive(!isHomes);
     }
-    playerHome->SetDataPlayer(home->player, true);
-    playerAway->SetDataPlayer(away->player, false);
+    playerOnBall->SetDataPlayer(onBall->player, std::ranges::count(listHomePlayer, onBall) > 0);
 }
 
 void SituationsManager::TakePlaces(const Clip& clip, bool unseen) {

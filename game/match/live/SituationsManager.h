@@ -46,7 +46,7 @@ private:
 
     Dots listHomePlayer, listAwayPlayer;  // the user's side is at home in both halves
     Ref<Object> objPitch, objBall;
-    Ref<PlayerOverView> playerHome, playerAway;
+    Ref<PlayerOverView> playerOnBall;
     Ref<StrengthPanel> csLeftTeam, csRightTeam;
     Ref<PlayerGoal> objPlayerGoal;
     Ref<NoticePopup> objNoticePopup;

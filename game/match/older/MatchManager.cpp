@@ -2,10 +2,9 @@
 
 #include "match/MatchScreen.h"
 
-COMPONENT(MatchManager, Component, )
+COMPONENT(MatchManager, BaseScreen, FIELDS(pages))
 
-void MatchManager::OnCreate() {
-    const auto screen = Find<MatchScreen>();
-    screen->quitToHome = true;
-    screen->LeaveOutGamePlan();
+void MatchManager::OnEnable() {
+    pages->quitToHome = true;
+    pages->LeaveOutGamePlan();
 }

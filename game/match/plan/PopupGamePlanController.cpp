@@ -1,6 +1,7 @@
 #include "match/plan/PopupGamePlanController.h"
 
 #include "data/players/FootballerAdapter.h"
+#include "gameplan/screen/DeckSummary.h"
 #include "gameplan/screen/PanelUnSub.h"
 #include "match/MatchScreen.h"
 #include "match/plan/AutoPickPanel.h"
@@ -19,7 +20,7 @@
 COMPONENT(PopupGamePlanController, Component,
           FIELDS(objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, shade, objPlayerInfoPopup,
                  objEffect, chemistryPopup, panelUnSub, objNotice)
-              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, ShowEffect, OpenPopupQuit,
+              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, OpenPopupQuit,
                        ClosePopupQuit, ClickBackground))
 
 GamePlanInMatchPanel& PopupGamePlanController::Panel() const { return *Find<GamePlanInMatchPanel>(); }
@@ -29,6 +30,7 @@ void PopupGamePlanController::OnCreate() {
     chemistryPopup->onChosen.Add(*this, [this](const Chemistry& chosen) {
         chosen._id == 0 ? Panel().DeActiveChemistry() : Panel().CLickItemChemistry(chosen.type, chosen._id);
     });
+    FindBelow<DeckSummary>()->onEffect.Add(*this, [this](int idx) { ShowEffect(idx); });
     panelUnSub->isFree = [this] { return IsFree(); };
     panelUnSub->onOpen.Add(*this, [this](PanelUnSub::Tab) { ShowChemistry(); });
     MatchDeck::OnChange.Add(*this, [this] { ShowChemistry(); });
