@@ -11,6 +11,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/StartedGame.h"
+#include "tests/random/RandomPlayer.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
 
@@ -158,4 +159,8 @@ TEST_CASE("Match day: the earlier summary runs through a level and pays nothing"
     Layout::Instantiate("matchday/older/EndMatchFinal", &Object::Root())->Find<EndMatchFinal>()->RunFinal(outcome);
     CHECK(PlayJourney("older-after-the-match") == "");
     CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
+}
+
+TEST_CASE("Match day: a random player before the match") {
+    CHECK(RandomPlayer::Play({.steps = 150, .enter = [] { MatchSource::Open(MatchKind::Daily); }}) == "");
 }

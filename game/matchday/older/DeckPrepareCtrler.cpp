@@ -1,7 +1,7 @@
 #include "matchday/older/DeckPrepareCtrler.h"
 
 #include "base/Numbers.h"
-#include "data/players/FootballerRepository.h"
+#include "data/players/PlayerRepository.h"
 #include "matchday/older/PrepareMatchScreen.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "shell/screens/ScreenManager.h"
@@ -12,7 +12,7 @@
 COMPONENT(DeckPrepareCtrler, Component, FIELDS(playerCaptain, listPlayer, tmpPower) OPTIONAL(deckIndex) HANDLERS(ClickBtnEdit))
 
 static void Show(PlayerCardPitchHome& card, const std::shared_ptr<PlayerFormation>& player) {
-    const auto footballer = player ? FootballerRepository::instance->GetFootballerInDbByID(player->_id) : std::nullopt;
+    const auto footballer = player ? PlayerRepository::instance->GetPlayerByIdx(player->_id) : std::nullopt;
     card.object().SetActive(footballer.has_value());
     if (footballer) card.SetDataPlayer(*footballer);
 }

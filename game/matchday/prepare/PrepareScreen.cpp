@@ -24,9 +24,10 @@
 COMPONENT(PrepareScreen, BaseScreen,
           FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
                  imgStadium, tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength,
-                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, notEnoughTicketRankingMode,
-                 confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel, sumaryPreparationMatch, popups,
-                 tutorialPointer) HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
+                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, objRating,
+                 notEnoughTicketRankingMode, confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel,
+                 sumaryPreparationMatch, popups, tutorialPointer)
+              HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
 
 using Refusal = MatchPreparation::Refusal;
 using Screen = EnumManager::EHomeScreen;
@@ -97,6 +98,7 @@ void PrepareScreen::LoadClubs() {
 void PrepareScreen::LoadRewards() {
     const bool hasRewards = !preview.rankAmounts.front().empty() && kind != MatchKind::Ranking;
     objRewards->SetActive(hasRewards);
+    objRating->SetActive(kind == MatchKind::Ranking);
     if (!hasRewards) return;
     rankRewards->Show(preview);
     ltRewardRandom.front()->SetActive(preview.offersTraining);
@@ -200,7 +202,8 @@ void PrepareScreen::OnCloseScreen() {
     SoundMaster::SoundClick(0);
     LocalCachingHome::InMatch = false;
     ScreenManager::Instance->Hide(*this);
-    if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();  // the line-up may have changed
+    // The campaign shows the chances of a line-up that may have changed.
+    if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();
 }
 
 void PrepareScreen::BackToHome() {

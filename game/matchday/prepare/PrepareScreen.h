@@ -50,7 +50,7 @@ private:
     Ref<Image> imgStadium;
     Ref<RankRewardCells> rankRewards;
     std::vector<Ref<Object>> ltRewardRandom, effectRows, energyTags;
-    Ref<Object> midPanel, objGround, objRewards, notEnoughTicketRankingMode, confirmButton;
+    Ref<Object> midPanel, objGround, objRewards, objRating, notEnoughTicketRankingMode, confirmButton;
     std::vector<Ref<ButtonSwitch>> btnKickOff;
     Ref<HomeTopPanel> topPanel;
     Ref<PitchHomePanel> pitchHomePanel;

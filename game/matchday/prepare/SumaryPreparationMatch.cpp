@@ -4,6 +4,7 @@
 #include "base/Texts.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/rules/MatchPreparation.h"
 #include "shell/sound/SoundMaster.h"
@@ -37,8 +38,18 @@ void SumaryPreparationMatch::SetUi(const MatchPreview& preview) {
     SetDeck();
     cashText->SetKey(KeyOf(CashKeys, 0));
     conditionText->SetKey(KeyOf(ConditionKeys, 1));
-    const std::vector<int>& values = LocalCachingHome::ListTacticalValue;
-    for (std::size_t i = 0; i < values.size(); i++) listAtributeText.at(i)->SetText(values[i]);
+    SetAttributes();
+}
+
+// From the deck itself: the home cache only has them once the game plan was opened.
+void SumaryPreparationMatch::SetAttributes() {
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    std::vector<DeckFigures::Member> members;
+    for (const DeckPlayers& list : {deck.ListMain, deck.ListSub})
+        for (const auto& player : list) members.push_back({player->_id, player->_role});
+    const std::array<int, 4> averages = DeckFigures::Averages(members);
+    for (std::size_t i = 0; i < averages.size(); i++) listAtributeText.at(i)->SetText(averages[i]);
+    listAtributeText.back()->SetText(DeckFigures::TotalsOf(deck).spirit);
 }
 
 void SumaryPreparationMatch::SetStrength(int cs, int csChange) {

@@ -15,6 +15,7 @@ public:
 private:
     void SetStrength(int cs, int csChange);
     void SetDeck();
+    void SetAttributes();
 
     Ref<Text> csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition;
     std::vector<Ref<Text>> listAtributeText;
