@@ -11,7 +11,7 @@ COMPONENT(ControlBoardButton, Component,
               HANDLERS(Click, OnClickControlButton))
 
 // By category and option.
-constexpr const char* glyphs[5][2]{{"run", "fast"}, {"swap", "wind"}, {"merge", "wide"}, {"sword", "shield"}, {"neutral", "target"}};
+constexpr const char* glyphs[5][2]{{"run", "fast"}, {"swap", "wind"}, {"merge", "wide"}, {"up", "shield"}, {"target", "sword"}};
 
 void ControlBoardButton::SetStateForButtonOnStart(int category) {
     _index = category;
