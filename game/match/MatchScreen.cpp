@@ -105,7 +105,8 @@ std::tuple<int, int, int> MatchScreen::GetResult() {
 
 void MatchScreen::CheckQuitGame() {
     SoundMaster::SoundClick(3);
-    if (MatchSource::Played() == MatchKind::DailyLeague) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
+    if (MatchSource::Played() == MatchKind::DailyLeague)
+        tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
     if (MatchSource::Played() == MatchKind::Ranking) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
     objCheckQuitGame->SetActive(true);
 }

@@ -13,12 +13,12 @@ public:
     static inline Ref<MatchScreen> Instance;
     bool quitToHome = false;  // instead of the screen that the match came from
 
-    void ShowScreen();  // the next page; after the last one it leaves
-    void Ready();       // the game plan's main button
+    void ShowScreen();        // the next page; after the last one it leaves
+    void Ready();             // the game plan's main button
     void LeaveOutGamePlan();  // before the first page is shown
     void FullTime(const std::string& time);
 
-    static bool GetWinLose();                     // a draw isn't won
+    static bool GetWinLose();                      // a draw isn't won
     static std::tuple<int, int, int> GetResult();  // 1, 0 or -1 for the home side, and both scores
 
     void CheckQuitGame();

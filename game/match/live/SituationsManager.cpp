@@ -14,8 +14,8 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(SituationsManager, Component,
-          FIELDS(listHomePlayer, listAwayPlayer, objPitch, objBall, playerOnBall, csLeftTeam, csRightTeam, objPlayerGoal,
-                 objNoticePopup, objSwap, objSwapFormation))
+          FIELDS(listHomePlayer, listAwayPlayer, objPitch, objBall, playerOnBall, csLeftTeam, csRightTeam, objPlayerGoal, objNoticePopup,
+                 objSwap, objSwapFormation))
 
 namespace {
 
@@ -56,7 +56,8 @@ void SituationsManager::ShowStrengths(LiveStrength::Pair strengths) {
 void SituationsManager::SetDataDot() {
     const auto fill = [](const Dots& dots, const MatchPlayers& eleven, bool isUsers) {
         const MatchPlayers players = MatchDeck::ByRole(eleven);
-        for (std::size_t i = 0; i < dots.size(); i++) dots[i]->SetDataDot(i < players.size() ? *players[i] : PlayerMatch(), isUsers, i == 0);
+        for (std::size_t i = 0; i < dots.size(); i++)
+            dots[i]->SetDataDot(i < players.size() ? *players[i] : PlayerMatch(), isUsers, i == 0);
     };
     fill(listHomePlayer, LocalCachingMatch::listMainFootballer, true);
     fill(listAwayPlayer, LocalCachingMatch::listOpFootballer, false);

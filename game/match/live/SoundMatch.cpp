@@ -3,7 +3,8 @@
 #include "match/live/MatchTimer.h"
 
 COMPONENT(SoundMatch, Component,
-          HANDLERS(SoundPass, SoundGoal, SoundNotGoal, SoundFreeKick, SoundTouch, SoundShot, SoundBreak, SoundCollide, SoundPhamLoi, ShowNotice))
+          HANDLERS(SoundPass, SoundGoal, SoundNotGoal, SoundFreeKick, SoundTouch, SoundShot, SoundBreak, SoundCollide, SoundPhamLoi,
+                   ShowNotice))
 
 void SoundMatch::Play(ESoundType sound) {
     if (SoundMaster::Instance) SoundMaster::Instance->PlaySoundByEnum(sound);

@@ -1,6 +1,5 @@
 #include "match/live/SpeedUpButtonVisual.h"
 
-
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"

@@ -9,7 +9,8 @@
 #include "match/rules/MatchDeck.h"
 #include "shell/sound/SoundMaster.h"
 
-COMPONENT(AutoPickPanel, Component, FIELDS(switchPanel, objDeckPanel, objConfirm) HANDLERS(PickTeamQuickBuild, SaveTeamPickMatch, ResetAutoPick))
+COMPONENT(AutoPickPanel, Component,
+          FIELDS(switchPanel, objDeckPanel, objConfirm) HANDLERS(PickTeamQuickBuild, SaveTeamPickMatch, ResetAutoPick))
 
 void AutoPickPanel::PickTeamQuickBuild() {
     if (!Find<PopupGamePlanController>()->IsFree()) return;

@@ -9,7 +9,8 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingMatch.h"
 
-COMPONENT(GamePlanInMatchPanel, Component, FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform) HANDLERS(ClickToTransform))
+COMPONENT(GamePlanInMatchPanel, Component,
+          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform) HANDLERS(ClickToTransform))
 
 using Place = PlayerPitch::Kind;
 

@@ -13,8 +13,8 @@
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/preferences/RewardPreferences.h"
 
-COMPONENT(GamePlanMatch, Component, FIELDS(btnReady, objTimeToNext, btnQuickBuild, playerConditionSummaryPanel) HANDLERS(ClickMain, Back, SetTimeToNext))
-
+COMPONENT(GamePlanMatch, Component,
+          FIELDS(btnReady, objTimeToNext, btnQuickBuild, playerConditionSummaryPanel) HANDLERS(ClickMain, Back, SetTimeToNext))
 
 bool GamePlanMatch::TakeAdTurn() {
     const int left = RewardPreferences::GetNumberAdsMatch();

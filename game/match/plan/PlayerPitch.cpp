@@ -15,7 +15,8 @@ COMPONENT(PlayerPitch, Component, FIELDS(playerCard, views, stamina, imgForm, lb
 static float StaminaOf(const PlayerMatch& player) {
     if (!MatchDeck::HasStarted()) return 1;
     const int minute = MatchTimer::GetTimeMin();
-    return player.state == MatchDeck::Pitch ? Stamina::OnPitch(player, minute, MatchTimer::IsSecondHalf()) : Stamina::OnBench(player, minute);
+    return player.state == MatchDeck::Pitch ? Stamina::OnPitch(player, minute, MatchTimer::IsSecondHalf())
+                                            : Stamina::OnBench(player, minute);
 }
 
 void PlayerPitch::SetData(const PlayerMatch& shown, Kind kind, bool isUsers) {

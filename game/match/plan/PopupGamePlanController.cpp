@@ -20,8 +20,8 @@
 COMPONENT(PopupGamePlanController, Component,
           FIELDS(objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, shade, objPlayerInfoPopup,
                  objEffect, chemistryPopup, panelUnSub, objNotice)
-              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, OpenPopupQuit,
-                       ClosePopupQuit, ClickBackground))
+              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, OpenPopupQuit, ClosePopupQuit,
+                       ClickBackground))
 
 GamePlanInMatchPanel& PopupGamePlanController::Panel() const { return *Find<GamePlanInMatchPanel>(); }
 
@@ -123,7 +123,8 @@ int PopupGamePlanController::GetStrength(int formation) const {
 }
 
 int PopupGamePlanController::GetTacticValue(int tactic) const {
-    return TeamStrengthLogic::GetTacticFit(tactic, CompetitionPreferences::GetLevelAllTactical(), TeamStrengthLogic::CalculatorTacticalPlayers());
+    return TeamStrengthLogic::GetTacticFit(tactic, CompetitionPreferences::GetLevelAllTactical(),
+                                           TeamStrengthLogic::CalculatorTacticalPlayers());
 }
 
 std::vector<DeckFigures::Rated> PopupGamePlanController::GetStarters() const {

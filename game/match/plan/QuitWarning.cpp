@@ -11,5 +11,5 @@ void QuitWarning::SetTextWarning() {
     tmpSubE->object().Parent()->SetActive(kind != MatchKind::DailyLeague);
     tmpSubE->SetText(-energy);
     tmpWarning->SetText(kind == MatchKind::DailyLeague ? Texts::Find("If you quit, you will lose this match")
-                                                  : Texts::Format("If you quit, you will lose {0} energies", energy));
+                                                       : Texts::Format("If you quit, you will lose {0} energies", energy));
 }

@@ -17,7 +17,7 @@ void ReservesPopupPanel::FillPlayer() {
     const MatchPlayers& reserves = LocalCachingMatch::listReservesFootballer;
     objEmpty->SetActive(reserves.empty());
     list->Show<PlayerPitch>(std::ssize(reserves),
-                       [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](PlayerPitch& card, int i) {
-                           card.SetData(*players.at(static_cast<std::size_t>(i)), PlayerPitch::Kind::RESERVE);
-                       });
+                            [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](PlayerPitch& card, int i) {
+                                card.SetData(*players.at(static_cast<std::size_t>(i)), PlayerPitch::Kind::RESERVE);
+                            });
 }

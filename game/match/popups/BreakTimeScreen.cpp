@@ -17,7 +17,8 @@ void TimeToSecondHalf::OnUpdate() {
         return eventNext2Nd.Raise();
     }
     const int left = static_cast<int>(_time);
-    Find<Text>()->SetText(Texts::Format(left > 1 ? "Second half will start in {0} seconds" : "Second half will start in {0} second", Padded(left, 2)));
+    Find<Text>()->SetText(
+        Texts::Format(left > 1 ? "Second half will start in {0} seconds" : "Second half will start in {0} second", Padded(left, 2)));
     _time -= Frame::Delta();
 }
 

@@ -15,7 +15,8 @@ void FormationPanel::OnCreate() {
     for (std::size_t i = 0; i < FormationConfig::names.size(); i++) {
         const int formation = static_cast<int>(i);
         const auto item = pbItem.Make<PlanItem>(objRootFormation.Get());
-        item->SetData(formation, std::string(FormationConfig::names[i]), HomeAsset::formationImages.at(formation), FormationConfig::levels[i]);
+        item->SetData(formation, std::string(FormationConfig::names[i]), HomeAsset::formationImages.at(formation),
+                      FormationConfig::levels[i]);
         item->object().SetActive(!item->IsLocked());
         item->Find<Button>()->onClick.Add(*this, [this, formation] { Click(formation); });
         _listFormations.push_back(item);

@@ -5,7 +5,8 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingMatch.h"
 
-COMPONENT(ScoreBoard, Component, FIELDS(tmpTime, tmpScore, tmpHomeTeam, tmpAwayTeam, tmpHomeLeague, tmpAwayLeague, imgHomeTeam, imgAwayTeam))
+COMPONENT(ScoreBoard, Component,
+          FIELDS(tmpTime, tmpScore, tmpHomeTeam, tmpAwayTeam, tmpHomeLeague, tmpAwayLeague, imgHomeTeam, imgAwayTeam))
 
 std::string ScoreBoard::ScoreText() { return PairText(LocalCachingMatch::scoreMatch.homeScore, LocalCachingMatch::scoreMatch.awayScore); }
 

@@ -9,10 +9,13 @@
 
 COMPONENT(SkipMatchScreen, Component, FIELDS(buttonSkipMatch) HANDLERS(SkipMatchEvent))
 
-void SkipMatchScreen::OnEnable() { MaySkip(MatchTimer::GetTimeMin()) ? buttonSkipMatch->SwitchToYellow() : buttonSkipMatch->SwitchToGray(); }
+void SkipMatchScreen::OnEnable() {
+    MaySkip(MatchTimer::GetTimeMin()) ? buttonSkipMatch->SwitchToYellow() : buttonSkipMatch->SwitchToGray();
+}
 
 void SkipMatchScreen::SkipMatchEvent() {
-    if (!MaySkip(MatchTimer::GetTimeMin())) return Overlay::Notice(Texts::Find("You can only skip match after 30 minutes and before 85 minutes"));
+    if (!MaySkip(MatchTimer::GetTimeMin()))
+        return Overlay::Notice(Texts::Find("You can only skip match after 30 minutes and before 85 minutes"));
     PopupMatchController::Instance->ClosePopup();
     Analytics::Get().Send("InMatch_Skip_Match");
     MatchTimer::Instance->SkipMatch();

@@ -44,9 +44,10 @@ void Statistics::OnEnable() {
 
 static std::string ScorerOf(const LocalCachingMatch::Goal& goal) {
     using Cache = LocalCachingMatch;
-    for (const MatchPlayers* list : {goal.home ? &Cache::listMainFootballer : &Cache::listOpFootballer, &Cache::listSubFootballer,
-                                     &Cache::listReservesFootballer})
-        if (const auto player = std::ranges::find(*list, goal.player, &PlayerMatch::id); player != list->end()) return (*player)->displayName;
+    for (const MatchPlayers* list :
+         {goal.home ? &Cache::listMainFootballer : &Cache::listOpFootballer, &Cache::listSubFootballer, &Cache::listReservesFootballer})
+        if (const auto player = std::ranges::find(*list, goal.player, &PlayerMatch::id); player != list->end())
+            return (*player)->displayName;
     return "";
 }
 

@@ -9,7 +9,8 @@
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
 
-COMPONENT(PlayerConditionSummaryElement, Component, FIELDS(facePlayerImage, conditionImage, namePlayerText, nameConditionText, positionText))
+COMPONENT(PlayerConditionSummaryElement, Component,
+          FIELDS(facePlayerImage, conditionImage, namePlayerText, nameConditionText, positionText))
 COMPONENT(PlayerConditionSummaryPanel, Component, FIELDS(list, pbRow, totalPlayerReadyText, confirmButton) HANDLERS(ClosePanel))
 
 constexpr std::array grades{"Top", "Good", "Normal", "Poor", "Terrible"};
