@@ -35,7 +35,7 @@ public:
     int IndexPlayer = 0;  // the player of a reward
 
 private:
-    Parts GetParts() const override { return {imgPlayer, nationImage, {}, {}, tmpOvr, tmpPosition, tmpNamePlayer}; }
+    Parts GetParts() const override { return {imgPlayer, nationImage, {}, {}, tmpOvr, tmpPosition, showsName ? tmpNamePlayer : nullptr}; }
     void ShowFrame(int rank) override;
     void PlaceOnPitch(const PlayerFormationParse& pos, Vec2 share, float scale);
     void FillSlot(const PlayerFormation& player, const PlayerFormationParse& pos, int ovr, CardOptions options);
@@ -44,6 +44,7 @@ private:
 
     Ref<Image> imgCard, imgFrame, imgFg, imgPlayer, nationImage;
     Ref<Text> tmpOvr, tmpPosition, tmpNamePlayer;
+    bool showsName = true;  // else the page has a place of its own for it
     std::optional<Footballer> _footballer;
     REFLECTED
 };
