@@ -32,9 +32,12 @@ COMPONENT(PrepareScreen, BaseScreen,
 using Refusal = MatchPreparation::Refusal;
 using Screen = EnumManager::EHomeScreen;
 
-void PrepareScreen::OnStart() {
+void PrepareScreen::OnCreate() {
     kind = MatchSource::Next();
     opponentId = LocalCachingHome::OpponentTeamId;
+}
+
+void PrepareScreen::OnStart() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     tutorialPointer->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
     tutorialPointer->targetRectTransform = confirmButton;

@@ -32,6 +32,7 @@ public:
     void OnCloseScreen();
 
 private:
+    void OnCreate() override;
     void OnStart() override;
     void LoadData();
     void LoadEffects();

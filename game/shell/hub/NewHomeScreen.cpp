@@ -9,6 +9,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
@@ -66,6 +67,10 @@ void NewHomeScreen::OnCreate() {
         LoadData();
         CheckStateClocksButtons();
     });
+    MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) {
+        afterMatch.Stop();
+        afterMatch = LoadWhenUncovered();
+    });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
     });
@@ -78,7 +83,16 @@ void NewHomeScreen::OnStart() {
     Analytics::Get().Send("game_start");
 }
 
+// The way back from a match may lead through screens that only close.
+Routine NewHomeScreen::LoadWhenUncovered() {
+    while (ScreenManager::Instance->Current().Get() != this) co_await Seconds{0.1};
+    co_await Seconds{0.2};  // a hub that is being replaced leaves its news to the next one
+    afterMatch = {};
+    Load();
+}
+
 void NewHomeScreen::Load() {
+    afterMatch.Stop();
     BlockTouches();
     LoadData();
     MusicShow();
