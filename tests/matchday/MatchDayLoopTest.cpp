@@ -13,9 +13,17 @@ namespace {
 bool HasWon() { return LocalCachingMatch::scoreMatch.homeScore > LocalCachingMatch::scoreMatch.awayScore; }
 int DailyMissionOfType(int type) { return Database::Scalar<int>("SELECT COMPLETED FROM DAILYMISSION WHERE TYPE = ?", type); }
 
+// Ends the match as soon as the ball rolls, as the skip button does half an hour later.
+struct Impatient : Component {
+    void OnUpdate() override {
+        if (MatchTimer::Instance && MatchPhase() == MatchClock::Phase::Playing) MatchTimer::Instance->SkipMatch();
+    }
+};
+
 void StartAgainstWeakClubs() {
     StartOnTheHub();
     PassMatchTutorials();
+    Object::Create("impatient", &Object::Root())->Add<Impatient>();
     Database::Execute("UPDATE Teams SET COEFFICIENTTP = 0.3, COEFFICIENTCS = 0.3, RWCOIN = '500-500', RWXPUSERS = 30, RWRANK = '0-1-2-3'");
 }
 }  // namespace

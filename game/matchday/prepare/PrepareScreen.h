@@ -32,7 +32,6 @@ public:
     void OnCloseScreen();
 
 private:
-    void OnCreate() override;
     void OnStart() override;
     void LoadData();
     void LoadEffects();
@@ -61,8 +60,8 @@ private:
     Ref<PopupPrepareController> popups;
     Ref<FxForcusTargetTutorial> tutorialPointer;
 
-    MatchKind kind = MatchKind::Campaign;
-    int opponentId = 0;
+    const ChosenMatch chosen;
+    const MatchKind kind = chosen.kind;
     MatchPreview preview;
     MatchPreparation::Effects effect{};
     bool hasKickedOff = false;
