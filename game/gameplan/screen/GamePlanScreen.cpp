@@ -43,6 +43,7 @@ void GamePlanScreen::Leave(bool toHub) {
     AutoPickController::Instance->ResetTeamPick();  // other screens read the home cache
     if (toHub) return ScreenManager::Instance->HideAll();
     HideScreen();
+    if (const auto prepare = ScreenManager::Instance->GetScreenByName("PrepareScreen")) prepare->Reload();
     const auto hub = NewHomeScreen::Instance;
     if (!hub) return;
     hub->ReloadFromGamePlanInTutorial();
