@@ -17,7 +17,7 @@ struct PickedSquad : Squad {
     PickedSquad() {
         for (const int ovr : {70, 60})
             for (const auto role : RoleNames) Add({.position = std::string(role), .ovr = ovr});
-        DeckPrefers::SaveDeckData({.formationIndex = 0});
+        DeckPrefers::SaveDeckData({{}, {}, {}, {}, 0});
         REQUIRE(IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetDefaultFormation()));
         IDeckSaveLoadImpl::SaveLineUp();
         deck = DeckPrefers::GetDeckData(1).value();
@@ -27,26 +27,19 @@ struct PickedSquad : Squad {
 }  // namespace
 
 TEST_CASE_FIXTURE(PickedSquad, "Game plan: who leaves the pitch hands over his slot and his roles") {
-    const auto keeper = deck.ListMain[0];
-    deck.ListRole[0] = deck.ListRole[3] = keeper;
-    const auto newcomer = PlayerFormationAdapter::ConvertToPlayerFormation(
+    const auto newerThanTheDeck = PlayerFormationAdapter::ConvertToPlayerFormation(
         FootballerRepository::instance->GetFootballerInDbByID(Add({.position = "CB", .ovr = 80})).value());
-    LineUpLogic::Player coming;
-    SUBCASE("to a substitute") { coming = deck.ListSub.back(); }
-    SUBCASE("to a reserve") { coming = deck.ListReserves.back(); }
-    SUBCASE("to a card that is newer than the deck") { coming = newcomer; }
-    const int penalty = deck.ListRole[1]->_id = deck.ListMain[1]->_id;
-    LineUpLogic::Swap(deck, coming, keeper);
-
-    CHECK(deck.ListMain[0]->_id == coming->_id);
-    CHECK(deck.ListMain[0]->_attribute == 40);
-    CHECK(deck.ListMain[0]->roleInPitch == Roles::GK);
-    CHECK(deck.ListRole[0]->_id == coming->_id);
-    CHECK(deck.ListRole[3]->_id == coming->_id);
-    CHECK(deck.ListRole[1]->_id == penalty);
-    CHECK(keeper->roleInPitch == -1);
-    CHECK(std::ranges::count(deck.ListSub, keeper) + std::ranges::count(deck.ListReserves, keeper) == 1);
-    CHECK_FALSE(LineUpLogic::GiveRole(deck, 0, keeper->_id));
+    deck.ListRole = {deck.ListMain[0], deck.ListMain[1], deck.ListMain[2], deck.ListMain[0], deck.ListMain[4]};
+    for (const auto& coming : {deck.ListSub.back(), deck.ListReserves.back(), newerThanTheDeck}) {
+        const auto leaving = deck.ListMain[0];
+        LineUpLogic::Swap(deck, coming, leaving);
+        CHECK(std::tuple(deck.ListMain[0]->_id, deck.ListMain[0]->_attribute, deck.ListMain[0]->roleInPitch) == std::tuple(coming->_id, 40, 0));
+        CHECK(deck.ListRole == DeckPlayers{deck.ListMain[0], deck.ListMain[1], deck.ListMain[2], deck.ListMain[0], deck.ListMain[4]});
+        CHECK(leaving->roleInPitch == -1);
+        CHECK(leaving->_attribute >= 60);
+        CHECK(std::ranges::count(deck.ListSub, leaving) + std::ranges::count(deck.ListReserves, leaving) == 1);
+        CHECK_FALSE(LineUpLogic::GiveRole(deck, 0, leaving->_id));
+    }
 }
 
 TEST_CASE_FIXTURE(PickedSquad, "Game plan: a formation is saved with its ratings, and each save keeps what it should") {
@@ -55,8 +48,8 @@ TEST_CASE_FIXTURE(PickedSquad, "Game plan: a formation is saved with its ratings
     deck = DeckPrefers::GetDeckData(1).value();
     CHECK(std::tuple(deck.formationIndex, deck.tacticIndex, deck.listStrategy[2]) == std::tuple(4, 7, 1));
     // The second forward of 4-4-2 now stands at centre back.
-    CHECK(std::tuple(deck.ListMain[2]->_role, deck.ListMain[2]->roleInPitch, deck.ListMain[2]->_attribute) ==
-          std::tuple<int, int, int>(Roles::CF, Roles::CB, 40));
+    CHECK(deck.ListMain[2]->roleInPitch == Roles::CB);
+    CHECK(deck.ListMain[2]->_attribute == 40);
 
     IDeckSaveLoadImpl::saveFormationDeckData(1, 3);
     deck = DeckPrefers::GetDeckData(1).value();

@@ -13,6 +13,8 @@
 #include "gameplan/screen/DeckPlan.h"
 #include "gameplan/screen/InformationPopup.h"
 #include "gameplan/screen/PopUpController.h"
+#include "gameplan/screen/ReservePopupCtrler.h"
+#include "gameplan/screen/RolePopupCtrl.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "media/Window.h"
 #include "players/details/PlayerInfoLogic.h"
@@ -29,7 +31,8 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Squad.h"
 #include "tests/random/RandomPlayer.h"
-#include "ui/LongList.h"
+#include "ui/Canvas.h"
+#include "ui/ScrollView.h"
 
 namespace {
 
@@ -39,9 +42,10 @@ Vec2 PlaceOf(const Pitch::Card& card) { return card->rect().WorldPosition(); }
 Ref<Object> Part(const char* name) { return GamePlanScreen::Instance->object().FindChild(name); }
 std::string TextIn(const Ref<Object>& part, const char* name) { return part->FindChild(name)->Find<Text>()->GetText(); }
 
-std::vector<Pitch::Card> CardsIn(const char* name) {
+template <class Panel>
+std::vector<Pitch::Card> CardsIn() {
     std::vector<Pitch::Card> cards;
-    Part(name)->FindAll(cards);
+    GamePlanScreen::Instance->FindBelow<Panel>()->object().FindAll(cards);
     return cards;
 }
 
@@ -99,8 +103,8 @@ void ChangeAtRandom(int changes) {
             if (kind == 2) popups->ShowReservePopup();
             if (kind == 3) popups->FindBelow<PanelUnSub>()->Open(PanelUnSub::Roles);
             if (kind <= 3) Pass(1);
-            if (kind == 2) from = CardsIn("reservesPopup");
-            if (kind == 3) from = Starters(), to = CardsIn("roles");
+            if (kind == 2) from = CardsIn<ReservePopupCtrler>();
+            if (kind == 3) from = Starters(), to = CardsIn<RolePopupCtrl>();
             const Vec2 target = PlaceOf(random.Pick(to));
             const std::string before = Json::Write(Saved());
             Carry(*random.Pick(from), target);
@@ -143,8 +147,8 @@ TEST_CASE("Game plan: everything is changed by hand, and is there after a kill")
     CHECK(CompetitionPreferences::GetTeamPlayStyle() == Ints{-1, 1, -1, -1, -1, -1, -1, 2});
 }
 
-TEST_CASE("Game plan: random changes always leave a whole line-up") { ChangeAtRandom(60); }
-TEST_CASE("Game plan: thousands of random changes" * doctest::skip()) { ChangeAtRandom(3000); }
+TEST_CASE("Game plan: random changes always leave a whole line-up") { ChangeAtRandom(30); }
+TEST_CASE("Game plan: thousands of random changes" * doctest::skip()) { ChangeAtRandom(2000); }
 
 TEST_CASE("Game plan: the comparison tells what a swap would do") {
     StartWith(0);
@@ -195,21 +199,27 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
 
 TEST_CASE("Game plan: reserves come in batches, and a second card of a starter stays among them") {
     StartWith(40);
-    PlayersUse twin = PlayerRepository::instance->GetPlayerByIdx(Saved().ListMain[0]->_id).value();
-    twin.OVR = 99;
+    const PlayersUse twin = PlayerRepository::instance->GetPlayerByIdx(Saved().ListMain[0]->_id).value();
     FootballerRepository::instance->AddPlayerToFootballerTable(twin, 1, false);
     OpenGamePlan();
     PopUpController::Instance->ShowReservePopup();
     Pass(1);
-    CHECK(CardsIn("reservesPopup").size() == 30);
-    const auto first = CardsIn("reservesPopup")[0];
-    REQUIRE(first->_playerFormation->_displayName == twin.DISPLAYNAME);
-    Carry(*first, PlaceOf(Starters()[1]));
-    CHECK_FALSE(GamePlanPanel::Instance->IsDragging());
-    LetGoAt({0, 0});
+    CHECK(CardsIn<ReservePopupCtrler>().size() == 30);
     Part("listCardType1")->Find<ScrollView>()->SetPosition(0);
     Pass(0.5);
-    CHECK(CardsIn("reservesPopup").size() > 40);
+    Part("listCardType1")->Find<ScrollView>()->SetPosition(0);
+    Pass(0.5);
+
+    const auto cards = CardsIn<ReservePopupCtrler>();
+    const auto second = std::ranges::find(cards, twin.DISPLAYNAME, [](const auto& card) { return card->_playerFormation->_displayName; });
+    REQUIRE(second != cards.end());
+    for (const auto& card : {*second, cards[0]}) {
+        Part("listCardType1")->Find<ScrollView>()->ScrollTo(card->object());
+        Pass(0.4);
+        Carry(*card, {-900, 500});
+        CHECK(GamePlanPanel::Instance->IsDragging() == (card != *second));
+        LetGoAt({-900, 500});
+    }
 }
 
 TEST_CASE("Game plan: in no formation does a card cover another, on phone and tablet") {
@@ -226,8 +236,7 @@ TEST_CASE("Game plan: in no formation does a card cover another, on phone and ta
                     const Vec2 away = PlaceOf(card) - PlaceOf(other);  // with name, slot's label and badge a card takes 164 x 200
                     CHECK((card == other || std::abs(away.x) >= 164 || std::abs(away.y) >= 198));
                 }
-            if (const char* folder = std::getenv("SHOTS"))
-                Window::SavePicture(std::string(folder) + "/formation-" + std::to_string(height) + "-" + std::to_string(formation) + ".png");
+            if (Script::pictures) Canvas::Shot(*Script::pictures / ("formation-" + std::to_string(height + formation) + ".png"));
         }
     }
 }

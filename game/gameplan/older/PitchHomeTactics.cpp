@@ -1,5 +1,6 @@
 #include "gameplan/older/PitchHomeTactics.h"
 
+#include "data/lineup/ERole.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/DeckPrefers.h"

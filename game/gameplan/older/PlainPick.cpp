@@ -1,5 +1,6 @@
 #include "gameplan/older/PlainPick.h"
 
+#include "data/lineup/ERole.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/FootballerRepository.h"
 #include "gameplan/deck/IPitchFormationHandleImpl.h"
@@ -11,7 +12,7 @@ bool PlainPick::AutoPickDeck(const Slots& listFormation, bool isDeck1) {
     DeckPlayers squad =
         PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetListFootballer());
     std::ranges::stable_sort(squad, {}, [](const auto& player) { return player->_role; });
-    DeckData deck{.ListRole = LocalCachingHome::ListRoleFootballer};
+    DeckData deck{{}, {}, {}, LocalCachingHome::ListRoleFootballer};
     for (const PlayerFormationParse& slot : listFormation) {
         const auto found = std::ranges::find_if(squad, [&](const auto& player) {
             return !player->IsSelected() && player->_role >= slot._role && !(isDeck1 && (player->_id == 5281 || player->_id == 627));

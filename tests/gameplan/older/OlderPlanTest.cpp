@@ -46,7 +46,7 @@ TEST_CASE("Game plan, older: the plain pick goes by own positions and leaves the
 }
 
 TEST_CASE("Game plan, older: the tactic pitch shows dots and leaves the line-up alone") {
-    DeckPrefers::SaveDeckData({.formationIndex = 14});
+    DeckPrefers::SaveDeckData({{}, {}, {}, {}, 14});
     LocalCachingHome::ListMainFootballer = {Squad::Player(7, 70)};
     const auto pitch = Show<PitchHomeTactics>("TacticPitch");
     std::map<std::string, int> dots;
