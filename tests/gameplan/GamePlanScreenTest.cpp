@@ -225,8 +225,9 @@ TEST_CASE("Game plan: reserves come in batches, and a second card of a starter s
 TEST_CASE("Game plan: in no formation does a card cover another, on phone and tablet") {
     StartWith(0);
     OpenGamePlan();
-    for (const int height : {1080, 1440}) {
-        Window::Resize(1920, height);
+    for (const int height : {720, 540}) {
+        Window::Resize(960, height);
+        Pass(0.1);
         for (int formation = 0; formation < std::ssize(FormationConfig::names); formation++) {
             GamePlanPanel::Instance->pitch->FillPlayerDontSave(formation);
             Pass(0.3);
@@ -236,7 +237,7 @@ TEST_CASE("Game plan: in no formation does a card cover another, on phone and ta
                     const Vec2 away = PlaceOf(card) - PlaceOf(other);  // with name, slot's label and badge a card takes 164 x 200
                     CHECK((card == other || std::abs(away.x) >= 164 || std::abs(away.y) >= 198));
                 }
-            if (Script::pictures) Canvas::Shot(*Script::pictures / ("formation-" + std::to_string(height + formation) + ".png"));
+            if (const char* folder = std::getenv("SHOTS")) Canvas::Shot(std::filesystem::path(folder) / ("formation-" + std::to_string(height) + "-" + std::to_string(formation) + ".png"));
         }
     }
 }
