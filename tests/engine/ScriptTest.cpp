@@ -1,5 +1,3 @@
-#include "ui/Script.h"
-
 #include <doctest/doctest.h>
 
 #include <fstream>
@@ -7,6 +5,7 @@
 #include "scene/Frame.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
+#include "ui/Script.h"
 #include "ui/ScrollView.h"
 #include "ui/Text.h"
 

@@ -33,7 +33,8 @@ TEST_CASE_FIXTURE(PickedSquad, "Game plan: who leaves the pitch hands over his s
     for (const auto& coming : {deck.ListSub.back(), deck.ListReserves.back(), newerThanTheDeck}) {
         const auto leaving = deck.ListMain[0];
         LineUpLogic::Swap(deck, coming, leaving);
-        CHECK(std::tuple(deck.ListMain[0]->_id, deck.ListMain[0]->_attribute, deck.ListMain[0]->roleInPitch) == std::tuple(coming->_id, 40, 0));
+        CHECK(std::tuple(deck.ListMain[0]->_id, deck.ListMain[0]->_attribute, deck.ListMain[0]->roleInPitch) ==
+              std::tuple(coming->_id, 40, 0));
         CHECK(deck.ListRole == DeckPlayers{deck.ListMain[0], deck.ListMain[1], deck.ListMain[2], deck.ListMain[0], deck.ListMain[4]});
         CHECK(leaving->roleInPitch == -1);
         CHECK(leaving->_attribute >= 60);

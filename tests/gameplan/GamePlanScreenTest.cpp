@@ -237,7 +237,9 @@ TEST_CASE("Game plan: in no formation does a card cover another, on phone and ta
                     const Vec2 away = PlaceOf(card) - PlaceOf(other);  // with name, slot's label and badge a card takes 164 x 200
                     CHECK((card == other || std::abs(away.x) >= 164 || std::abs(away.y) >= 198));
                 }
-            if (const char* folder = std::getenv("SHOTS")) Canvas::Shot(std::filesystem::path(folder) / ("formation-" + std::to_string(height) + "-" + std::to_string(formation) + ".png"));
+            if (const char* folder = std::getenv("SHOTS"))
+                Canvas::Shot(std::filesystem::path(folder) /
+                             ("formation-" + std::to_string(height) + "-" + std::to_string(formation) + ".png"));
         }
     }
 }

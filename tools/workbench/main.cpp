@@ -30,7 +30,8 @@ int main(int count, char** arguments) try {
         std::cout << tool->Write(words[2]).string() << "\n";
         return 0;
     }
-    if (words.size() != 2 || words[0] != "dots") throw std::runtime_error("usage: workbench faces SAVE NATIONS | dots FOLDER | formation FILE FOLDER");
+    if (words.size() != 2 || words[0] != "dots")
+        throw std::runtime_error("usage: workbench faces SAVE NATIONS | dots FOLDER | formation FILE FOLDER");
     ToolDots::folder = words[1];
     Window::Open({});
     Layout::Instantiate(WORKBENCH "/dots.xml", &Object::Root());

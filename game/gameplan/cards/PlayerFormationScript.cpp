@@ -8,7 +8,8 @@
 #include "state/common/HomeAsset.h"
 
 COMPONENT(PlayerFormationScript, Component,
-          FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack) OPTIONAL(eRole) HANDLERS(OnPointerClick))
+          FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack) OPTIONAL(eRole)
+              HANDLERS(OnPointerClick))
 
 static CardData DataOf(const PlayerFormation& player, int role, int rating, int rank) {
     CardData data;
