@@ -12,7 +12,7 @@ class MailBoxScreen : public BaseScreen {
 public:
     static inline Ref<MailBoxScreen> Instance;
 
-    void SetData();              // the list anew, with its first mail shown
+    void SetData();             // the list anew, with its first mail shown
     void SetDataInfor(int id);  // shows a mail, which makes it a read one
     void ClickClaimReward();
     void ClickClaimALl();

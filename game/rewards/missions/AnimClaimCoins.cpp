@@ -12,7 +12,8 @@ void AnimClaimCoins::ShowAnimClaim(const Object& begin, const Object& target) {
         coin->rect.SetScale(1);
         coin->SetActive(true);
         if (coin != coins.front()) flight.Wait(apart - seconds);
-        flight.Append(Tween::MoveWorld(coin, target.rect.WorldPosition(), seconds).Ease(Ease::OutCubic)).Join(Tween::Scale(coin, 0, seconds));
+        flight.Append(Tween::MoveWorld(coin, target.rect.WorldPosition(), seconds).Ease(Ease::OutCubic))
+            .Join(Tween::Scale(coin, 0, seconds));
     }
     flight.Then([this] {
         if (IsActive()) Wait();

@@ -30,7 +30,9 @@ Mission Read(MissionKind kind, const Row& row) {
             .completed = row.COMPLETED,
             .target = row.TARGET,
             .reward = {.coins = row.COIN},
-            .state = row.CLAIM == 1 ? Claimed : row.STATUS == 0 ? Open : Ready};
+            .state = row.CLAIM == 1    ? Claimed
+                     : row.STATUS == 0 ? Open
+                                       : Ready};
 }
 
 Mission Read(const MainMission& row) {

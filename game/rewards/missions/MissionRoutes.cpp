@@ -44,7 +44,8 @@ std::string WhatIsMissing(Screen screen) {
 
 void MissionRoutes::GoTo(MissionKind kind, int type) {
     const bool isMain = kind == MissionKind::Main;
-    const auto route = std::ranges::find_if(routes, [&](const Route& r) { return std::ranges::count(isMain ? r.main : r.daily, type) > 0; });
+    const auto route =
+        std::ranges::find_if(routes, [&](const Route& r) { return std::ranges::count(isMain ? r.main : r.daily, type) > 0; });
     if (route == std::end(routes)) return;
     if (const std::string missing = WhatIsMissing(route->screen); !missing.empty()) return Overlay::Notice(missing);
 

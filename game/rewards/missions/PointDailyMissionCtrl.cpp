@@ -21,7 +21,8 @@ void PointDailyMissionCtrl::LoadData() {
     const int points = RewardPreferences::GetPointDailyMission();
     txtPointCurrent->SetText(points);
     imgSliderPoint->SetShare(std::min(1.f, float(points) / MissionConfig::fullPoints));
-    for (int i = 0; i < std::ssize(listObjTime); i++) listObjTime[i]->Show(MissionConfig::chests.at(i).points, MissionLogic::StateOfChest(i));
+    for (int i = 0; i < std::ssize(listObjTime); i++)
+        listObjTime[i]->Show(MissionConfig::chests.at(i).points, MissionLogic::StateOfChest(i));
 }
 
 void PointDailyMissionCtrl::ClickReward(int i) {
