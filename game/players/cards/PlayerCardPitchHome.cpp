@@ -9,7 +9,8 @@
 #include "ui/Group.h"
 
 COMPONENT(PlayerCardPitchHome, BaseCard,
-          FIELDS(imgPlayer) OPTIONAL(imgCard, imgFrame, imgFg, nationImage, tmpOvr, tmpPosition, tmpNamePlayer) HANDLERS(ClickToCompare))
+          FIELDS(imgPlayer) OPTIONAL(imgCard, imgFrame, imgFg, nationImage, tmpOvr, tmpPosition, tmpNamePlayer, showsName)
+              HANDLERS(ClickToCompare))
 
 int PlayerCardPitchHome::GetCardType(int type) {
     const int frame = FrameOf(type);

@@ -25,6 +25,8 @@ public:
     void SetDataPlayerLeaderBoard(const PlayersUse& playerUse, int typeCard);
     void SetDataPlayerEventReward(const PlayersUse& playerUse);
 
+    void ShowPlayer(CardData data, CardOptions options) { Fill(std::move(data), options); }  // as a part of a larger card
+
     int GetCardType(int type);        // by star rank, 0 is the lowest; shows its effects
     static Picture SetCarDot(int i);  // the disc of an ERole's line
     void ClickToCompare();
@@ -32,7 +34,7 @@ public:
     int IndexPlayer = 0;  // the player of a reward
 
 private:
-    Parts GetParts() const override { return {imgPlayer, nationImage, {}, {}, tmpOvr, tmpPosition, tmpNamePlayer}; }
+    Parts GetParts() const override { return {imgPlayer, nationImage, {}, {}, tmpOvr, tmpPosition, showsName ? tmpNamePlayer : nullptr}; }
     void ShowFrame(int rank) override;
     void PlaceOnPitch(const PlayerFormationParse& pos, Vec2 share, float scale);
     void FillSlot(const PlayerFormation& player, const PlayerFormationParse& pos, int ovr, CardOptions options);
@@ -41,6 +43,7 @@ private:
 
     Ref<Image> imgCard, imgFrame, imgFg, imgPlayer, nationImage;
     Ref<Text> tmpOvr, tmpPosition, tmpNamePlayer;
+    bool showsName = true;  // else the page has a place of its own for it
     std::optional<Footballer> _footballer;
     REFLECTED
 };

@@ -1,7 +1,6 @@
 #include "players/details/PlayerInfoPopup.h"
 
 #include "base/Numbers.h"
-#include "base/Pending.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerAdapter.h"
 #include "data/players/FootballerRepository.h"
@@ -125,7 +124,6 @@ void PlayerInfoPopup::ClickExit() {
     SoundMaster::SoundClick(0);
     bgBlack->SetActive(false);
     object().SetActive(false);
-    PENDING(0, "back from a player's details to the reserves of the game plan");
 }
 
 void PlayerInfoPopup::BackToHome() {

@@ -1,10 +1,12 @@
 #include "players/details/TeamRolePanel.h"
 
-#include "base/Pending.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/TeamRoleAdapter.h"
 #include "data/players/TeamRoleRepository.h"
+#include "players/notices/PopupEffectPanel.h"
 #include "players/squad/PopupSquadListController.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/common/HomeAsset.h"
 
 COMPONENT(TeamRolePanel, Component,
@@ -52,4 +54,9 @@ void TeamRolePanel::OpenPopup(int idx) {
     PopupSquadListController::Instance->OpenPopupEffect(idx, LevelOf(idx), pos.x, pos.y, 0);
 }
 
-void TeamRolePanel::OpenPopupGamePlanAndMore(int /*idx*/) { PENDING(0, "a team role's effect, explained on the game plan"); }
+void TeamRolePanel::OpenPopupGamePlanAndMore(int idx) {
+    SoundMaster::SoundClick(3);
+    const auto bubble = Overlay::Get<PopupEffectPanel>("players/notices/TeamRoleEffect");
+    bubble->object().SetActive(true);
+    bubble->SetInfo(idx, LevelOf(idx), pos.x, pos.y, 0);
+}

@@ -1,11 +1,12 @@
 #include "players/notices/PopupEffectPanel.h"
 
-#include "base/Pending.h"
+#include "gameplan/cards/PlayerFormationScript.h"
 #include "state/preferences/ProfilePreferences.h"
 
-COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmpLevel, tmpInfo))
+COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmpLevel, tmpInfo) OPTIONAL(playerCaptain))
 
 bool PopupEffectPanel::ShowPicture(int idx) {
+    if (playerCaptain) playerCaptain->object().SetActive(false);
     imgEffect->SetPicture(spEffect.at(static_cast<std::size_t>(idx)));
     return idx >= 0 && idx <= 2;
 }
@@ -18,16 +19,14 @@ void PopupEffectPanel::SetInfo(int idx, int value, float x, float y, float /*z*/
 
 void PopupEffectPanel::SetInfoGamePlan(int idx, int value) {
     if (!ShowPicture(idx)) return;
-    PENDING(0, "the player who has a team role's effect, on the game plan");
     Place(idx);
     ShowTexts(idx, value, true);
 }
 
-void PopupEffectPanel::SetInfoGamePlanMatch(int idx, int value) {
-    if (!ShowPicture(idx)) return;
-    PENDING(0, "the player who has a team role's effect, in a match");
-    Place(idx);
-    ShowTexts(idx, value, true);
+void PopupEffectPanel::ShowHolder(const PlayerFormation& player, bool isCaptain) {
+    playerCaptain->object().SetActive(true);
+    playerCaptain->SetDataMatch(std::make_shared<PlayerFormation>(player), player._role);
+    playerCaptain->SetCaptain(isCaptain);
 }
 
 void PopupEffectPanel::Place(int idx) {

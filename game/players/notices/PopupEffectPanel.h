@@ -5,14 +5,17 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class PlayerFormation;
+
 class PopupEffectPanel : public Component {
 public:
     // Where the bubble stands is a place on the canvas; z isn't used.
     void SetInfo(int idx, int value, float x, float y, float z);
     void SetInfoPrepare(int idx, int value, float x, float y, float z) { SetInfo(idx, value, x, y, z); }
-    // On the game plan and in a match it also shows the player who has the effect.
+    // Beside the summary of a line-up. The player who brings the effect may be added afterwards.
     void SetInfoGamePlan(int idx, int value);
-    void SetInfoGamePlanMatch(int idx, int value);
+    void SetInfoGamePlanMatch(int idx, int value) { SetInfoGamePlan(idx, value); }
+    void ShowHolder(const PlayerFormation& player, bool isCaptain);
 
 private:
     struct Texts {
@@ -28,5 +31,6 @@ private:
     std::vector<Picture> spEffect;
     Ref<Image> imgEffect;
     Ref<Text> tmpTitle, tmpLevel, tmpInfo;
+    Ref<class PlayerFormationScript> playerCaptain;
     REFLECTED
 };
