@@ -3,6 +3,7 @@
 #include "rewards/mailbox/MailBoxScreen.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
+#include "ui/Theme.h"
 
 COMPONENT(ItemMail, Component, FIELDS(txtName, txtDate, objReaded, imgIcon) HANDLERS(CLickMailBox))
 COMPONENT(ItemRewardMail, Component, FIELDS(cell, txtTypeReward))
@@ -15,8 +16,8 @@ void ItemMail::SetDataMail(const MailBox& mail, bool isShown) {
     objReaded->SetActive(isUnread);
     imgIcon->SetPicture(isUnread ? "icons/mail" : "icons/mail-open");
     Find<Image>()->SetLook(isShown ? "listRowChosen" : "listRow");
-    txtName->SetLook(isShown ? "darkText" : isUnread ? "ink" : "ink2");
-    txtDate->SetLook(isShown ? "darkText" : "ink2");
+    txtName->SetColor(Theme::ReadColor(isShown ? "white" : isUnread ? "ink" : "ink2"));
+    txtDate->SetColor(Theme::ReadColor(isShown ? "mint" : "ink2"));
 }
 
 void ItemMail::CLickMailBox() {

@@ -9,6 +9,7 @@
 #include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "ui/Theme.h"
 
 COMPONENT(MissionItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, coin, gem, point, btnClaim, objClaimed) HANDLERS(ClickButton))
 
@@ -23,7 +24,7 @@ void MissionItem::SetDataItem(const Mission& shown) {
     mission = shown;
     tmpMission->SetText(mission.caption);
     tmpStatus->SetText(mission.state == Open ? mission.Progress() : Texts::Find("(Done)"));
-    tmpStatus->SetLook(mission.state == Open ? "ink2" : "doneText");
+    tmpStatus->SetColor(Theme::ReadColor(mission.state == Open ? "ink2" : "done"));
     imgStatus->SetShare(mission.Share());
 
     const auto fill = [&](ItemRank& cell, RewardKind kind, int amount) {

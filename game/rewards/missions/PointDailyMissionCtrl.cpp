@@ -4,6 +4,7 @@
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/CountBar.h"
 #include "state/preferences/RewardPreferences.h"
+#include "ui/Theme.h"
 
 COMPONENT(MissionChest, Component, FIELDS(glow, claimedMark, chest, needs, onClick) HANDLERS(Click))
 COMPONENT(PointDailyMissionCtrl, Component,
@@ -11,7 +12,7 @@ COMPONENT(PointDailyMissionCtrl, Component,
 
 void MissionChest::Show(int points, MissionState state) {
     needs->SetText(points);
-    needs->SetLook(state == MissionState::Open ? "darkText" : "sun");
+    needs->SetColor(Theme::ReadColor(state == MissionState::Open ? "paper" : "sun"));
     glow->SetActive(state == MissionState::Ready);
     chest->SetPicture(state == MissionState::Open ? "icons/chest" : "icons/chest-open");
     claimedMark->SetActive(state == MissionState::Claimed);
