@@ -12,7 +12,8 @@ void MissionItemHome::SetDataMission(MissionKind missionType, int missionId) {
     tmpMissionName->SetText(mission.caption);
     tmpProgress->SetText(mission.target > 0 ? mission.Progress() : Texts::Find("(Done)"));
     tmpMoney->SetText("x" + std::to_string(mission.reward.coins));
-    imgMission->SetLook(mission.state == Ready ? "hubMissionReady" : "hubMission");
+    imgMission->SetShare(mission.Share());
+    imgMission->SetLook(mission.state == Ready ? "barSun" : "barLime");
     objDot->SetActive(mission.state == Ready);
     objReward->SetActive(mission.state != Claimed && mission.reward.coins > 0);
     objClaim->SetActive(mission.state == Claimed);

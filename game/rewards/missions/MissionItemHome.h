@@ -1,7 +1,7 @@
 // A mission on the hub. A tap opens the missions on its tab.
 #pragma once
 #include "rewards/missions/MissionLogic.h"
-#include "ui/Image.h"
+#include "shell/frames/CountBar.h"
 #include "ui/Text.h"
 
 class MissionItemHome : public Component {
@@ -11,7 +11,7 @@ public:
 
 private:
     Ref<Text> tmpMissionName, tmpProgress, tmpMoney;
-    Ref<Image> imgMission;
+    Ref<CountBar> imgMission;
     Ref<Object> objDot, objReward, objClaim;
     Mission mission;
     REFLECTED

@@ -2,7 +2,6 @@
 
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "motion/Tween.h"
 #include "rewards/missions/MissionConfig.h"
 #include "rewards/missions/MissionItemHome.h"
 #include "rewards/missions/MissionScreen.h"
@@ -31,7 +30,7 @@ void HomeMissionPanel::ResetMissionDay() {
 void HomeMissionPanel::ShowMissions() {
     const int points = RewardPreferences::GetPointDailyMission();
     tmpPoints->SetText(std::to_string(points) + "/" + std::to_string(MissionConfig::fullPoints));
-    Tween::Fill(pointsBar, float(points) / MissionConfig::fullPoints, 0.45).Ease(Ease::OutCubic);
+    pointsBar->SetShare(float(points) / MissionConfig::fullPoints);
 
     // As many as there is room for; main missions once the day's are done.
     constexpr float rowHeight = 96;

@@ -1,6 +1,6 @@
 // The day's missions on the hub.
 #pragma once
-#include "ui/Image.h"
+#include "shell/frames/CountBar.h"
 #include "ui/Layout.h"
 #include "ui/Text.h"
 
@@ -17,7 +17,7 @@ private:
     void OpenMissions();
 
     Ref<Text> tmpPoints;
-    Ref<Image> pointsBar;
+    Ref<CountBar> pointsBar;
     Template pbMission;
     Ref<Object> listMissions;
     REFLECTED
