@@ -2,6 +2,7 @@
 #pragma once
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "data/players/FootballerRepository.h"
 #include "state/wallet/Reward.h"
 #include "state/wallet/Wallet.h"
@@ -40,7 +41,7 @@ inline std::vector<std::string> Shown(const std::string& name = {}, const Object
         if (text->IsActive() && (name.empty() || text->object().name == name)) shown.push_back(text->GetText());
     return shown;
 }
-inline bool Sees(const std::string& text) { return std::ranges::count(Shown(), text) > 0; }
+inline bool Sees(const std::string& key) { return std::ranges::count(Shown(), Texts::Find(key)) > 0; }
 
 template <class T>
 std::vector<Ref<T>> AllOf(const Object& below = Object::Root()) {
