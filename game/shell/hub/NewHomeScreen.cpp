@@ -13,9 +13,9 @@
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
-#include "rewards/NoticeMissionPanel.h"
 #include "rewards/OnlineRewardConfig.h"
 #include "rewards/Reward7DaysController.h"
+#include "rewards/missions/NoticeMissionPanel.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"
@@ -117,7 +117,6 @@ void NewHomeScreen::LoadData() {
     // One part that fails doesn't keep the others from being shown.
     const auto load = [](const char* what, auto work) { Guard(what, work); };
     load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
-    CheckDotMisionNotClaim();
     load("captain mission", [&] { CheckMissionCaptain(); });
     CheckDotMailBox();
     CheckDotCLub();
@@ -128,6 +127,7 @@ void NewHomeScreen::LoadData() {
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
+    CheckDotMisionNotClaim();
     load("market strip", [&] { LoadCardTransferHome(); });
     load("next opponent", [&] { SetDataCampaign(); });
     CheckDotStore();
@@ -376,7 +376,7 @@ void NewHomeScreen::CLickStarter(int pack) {
 
 void NewHomeScreen::OnOpenMailBox() {
     SoundMaster::SoundClick(3);
-    PENDING(ScreenManager::Instance->ShowScreen("MailBoxScreen"), "mailbox");
+    ScreenManager::Instance->ShowScreen("MailBoxScreen");
 }
 
 void NewHomeScreen::UpLv(int n) { homeTopPanel->UpLv(n); }
