@@ -37,6 +37,7 @@ TEST_CASE("Match day: from the hub through a campaign match and back") {
     CHECK(FinancePreferConfig::LoadCoinBuget() == 500 + level.COIN);
     CHECK(DailyMissionOfType(9) == LocalCachingMatch::scoreMatch.homeScore);
     CHECK(DailyMissionOfType(2) == HasWon());
+    CHECK(DailyMissionOfType(12) == 1);
     CHECK(LocalCachingHome::OpponentTeamId == 1 + HasWon());
 }
 
