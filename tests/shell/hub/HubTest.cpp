@@ -21,12 +21,12 @@
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Pass.h"
+#include "tests/fixtures/PreparedSave.h"
 
 static NewHomeScreen& OpenHub() {
     Clock::SetZone("+00:00");
     Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));
-    Scenes::Load("LoginScene");
-    Pass(1);
+    OpenPreparedSave(Pass);
     Scenes::Load("Home");
     Pass(1.5);
     return *NewHomeScreen::Instance;
