@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "match/live/PlayerDot.h"
@@ -17,6 +18,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/random/RandomPlayer.h"
+#include "ui/Canvas.h"
 
 namespace {
 
@@ -139,6 +141,29 @@ TEST_CASE_FIXTURE(Experienced, "Live match: nobody jumps where it can be seen") 
     }
     CHECK(longest > 5);
     CHECK(longest < 48);  // his own width
+}
+
+// With SHOTS: a goal from its first pass on, a picture every half second.
+TEST_CASE_FIXTURE(Experienced, "Live match: a goal is shown with its scorer, and whoever conceded kicks off") {
+    ShowMatch();
+    GoLive();
+    const MatchClock& clock = MatchTimer::Instance->Clock();
+    while (!clock.IsRunning() || !clock.Current().IsGoal()) Frame::Step(0.1);
+    const Situation goal = clock.Current();
+    const auto card = MatchScreen::Instance->FindBelow<PlayerGoal>();
+    std::set<std::string> seen;
+    for (int i = 0; clock.Current().IsGoal(); i++) {
+        Pass(0.5);
+        if (Script::pictures) Canvas::Shot(*Script::pictures / ("match-goal-" + Padded(i, 2) + ".png"));
+        if (card->IsActive()) seen.insert(card->object().FindChild("tmpPlayerName")->Find<Text>()->GetText());
+    }
+    const auto& eleven = clock.IsUsers(goal) ? LocalCachingMatch::listMainFootballer : LocalCachingMatch::listOpFootballer;
+    const auto scorer = MatchDeck::ByRole(eleven).at(static_cast<std::size_t>(goal.IsScore));
+    CHECK(seen == std::set{scorer->playerName});
+    CHECK(LocalCachingMatch::ListGoals.at(0).player == scorer->id);
+    CHECK(clock._timeScale == MatchClock::fullRate);
+    CHECK(clock.Current().Id < 3);
+    CHECK(clock.Current().Type != goal.Type);
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: it is loud but never unmutes, and every way out gives the volumes back") {
