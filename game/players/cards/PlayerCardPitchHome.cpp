@@ -121,9 +121,7 @@ void PlayerCardPitchHome::SetDataPlayerOtherTeam(const PlayerMatch& playerUse) {
 
 void PlayerCardPitchHome::SetDataPlayer(const Footballer& player) {
     _footballer = player;
-    CardData data(player);
-    data.name.reset();
-    Fill(std::move(data), {.loading = CardOptions::Later});
+    Fill(CardData(player), {.loading = CardOptions::Later});
     Appear();
 }
 void PlayerCardPitchHome::SetDataPlayer(const PlayersUse& playerUse) {

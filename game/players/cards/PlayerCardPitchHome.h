@@ -27,8 +27,9 @@ public:
 
     void ShowPlayer(CardData data, CardOptions options) { Fill(std::move(data), options); }  // as a part of a larger card
 
-    int GetCardType(int type);        // by star rank, 0 is the lowest; shows its effects
-    static Picture SetCarDot(int i);  // the disc of an ERole's line
+    int GetCardType(int type);                                         // by star rank, 0 is the lowest; shows its effects
+    static Picture SetCarDot(int i);                                   // the disc of an ERole's line
+    int ShownId() const { return _footballer ? _footballer->ID : 0; }  // of a card of the squad
     void ClickToCompare();
 
     int IndexPlayer = 0;  // the player of a reward

@@ -1,5 +1,6 @@
 #include "players/details/TeamRolePanel.h"
 
+#include "base/Texts.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/TeamRoleAdapter.h"
 #include "data/players/TeamRoleRepository.h"
@@ -38,12 +39,12 @@ int TeamRolePanel::LevelOf(int idx) const {
 
 void TeamRolePanel::SetInformation(const TeamRole& role) {
     _teamRolePlayer = role;
-    tmpTeamRole->SetText(role.TEAMROLE);
+    tmpTeamRole->SetKey(role.TEAMROLE);
     for (std::size_t i = 0; i < 3; i++) {
         const int value = LevelOf(static_cast<int>(i));
         level.at(i)->SetActive(value != 0);
         lockItem.at(i)->SetActive(value == 0);
-        if (value != 0) tmpLevel.at(i)->SetText("Lv " + std::to_string(value));
+        if (value != 0) tmpLevel.at(i)->SetText(Texts::Format("Lv {0}", value));
     }
 }
 

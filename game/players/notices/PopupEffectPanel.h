@@ -1,7 +1,5 @@
 // Explains what a team role does for the team at a level: cash, condition or team spirit.
 #pragma once
-#include <array>
-
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -18,13 +16,8 @@ public:
     void ShowHolder(const PlayerFormation& player, bool isCaptain);
 
 private:
-    struct Texts {
-        const char *title, *level, *before, *after;
-    };
-    static const std::array<std::array<Texts, 9>, 3> texts;  // by effect and language
-
     bool ShowPicture(int idx);  // false for a number that is no effect
-    void ShowTexts(int idx, int value, bool isGamePlan);
+    void ShowTexts(int idx, int value);
     void Place(int idx);
     Object& Bubble() const { return *object().Child(0); }
 
