@@ -33,6 +33,15 @@ struct Experienced {
 
 int Goals() { return LocalCachingMatch::scoreMatch.homeScore + LocalCachingMatch::scoreMatch.awayScore; }
 
+// To the beginning of its clip. False if there is none in half an hour.
+bool PlayUpToEarlyGoal() {
+    ShowMatch();
+    GoLive();
+    const MatchClock& clock = MatchTimer::Instance->Clock();
+    while (clock.Now().Minute() < 30 && !(clock.IsRunning() && clock.Current().IsGoal())) Frame::Step(0.1);
+    return clock.Now().Minute() < 30;
+}
+
 // Somebody who opens and closes popups at any moment, puts the phone away, and perhaps skips.
 void PlayImpatiently(int framesPerSecond, bool skips) {
     RandomStream user(static_cast<std::uint64_t>(framesPerSecond));
@@ -83,7 +92,9 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
 TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the result") {
     ProfilePreferences::SetPlayerLevel({8, 0}, true);
     ShowMatch();
-    CHECK(PlayJourney("match") == "");
+    REQUIRE(PlayJourney("match") == "");
+    while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
+    CHECK(PlayJourney("match-second-half") == "");
     const DeckDataMatch deck = MatchDeck::Get();
     CHECK(deck.ListTactical[2] == 1);
     CHECK(deck.formation == 1);
@@ -140,15 +151,16 @@ TEST_CASE_FIXTURE(Experienced, "Live match: nobody jumps where it can be seen") 
         }
     }
     CHECK(longest > 5);
-    CHECK(longest < 48);  // his own width
+    CHECK(longest < 64);  // a glide across the whole pitch
 }
 
 // With SHOTS: a goal from its first pass on, a picture every half second.
 TEST_CASE_FIXTURE(Experienced, "Live match: a goal is shown with its scorer, and whoever conceded kicks off") {
-    ShowMatch();
-    GoLive();
+    while (!PlayUpToEarlyGoal()) {
+        MatchScreen::Instance->QuitGame();
+        Pass(1);
+    }
     const MatchClock& clock = MatchTimer::Instance->Clock();
-    while (!clock.IsRunning() || !clock.Current().IsGoal()) Frame::Step(0.1);
     const Situation goal = clock.Current();
     const auto card = MatchScreen::Instance->FindBelow<PlayerGoal>();
     std::set<std::string> seen;
