@@ -166,7 +166,8 @@ TEST_CASE_FIXTURE(Experienced, "Live match: a goal is shown with its scorer, and
     std::set<std::string> seen;
     for (int i = 0; clock.Current().IsGoal(); i++) {
         Pass(0.5);
-        if (const char* folder = std::getenv("SHOTS")) Canvas::Shot(std::filesystem::path(folder) / ("match-goal-" + Padded(i, 2) + ".png"));
+        if (const char* folder = std::getenv("SHOTS"))
+            Canvas::Shot(std::filesystem::path(folder) / ("match-goal-" + Padded(i, 2) + ".png"));
         if (card->IsActive()) seen.insert(card->object().FindChild("tmpPlayerName")->Find<Text>()->GetText());
     }
     const auto& eleven = clock.IsUsers(goal) ? LocalCachingMatch::listMainFootballer : LocalCachingMatch::listOpFootballer;

@@ -11,7 +11,8 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(GamePlanInMatchPanel, Component,
-          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform) HANDLERS(ClickToTransform, ResetClickTransform, SaveDeck))
+          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform)
+              HANDLERS(ClickToTransform, ResetClickTransform, SaveDeck))
 
 using Place = PlayerPitch::Kind;
 

@@ -37,8 +37,9 @@ void LiveStrength::Begin() {
 }
 
 LiveStrength::Pair LiveStrength::At(const MatchMoment& now) const {
-    const int user = MatchSides::IsRanking() ? TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(deck, now)
-                                             : TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, now) + _bonusTotalPower;
+    const int user = MatchSides::IsRanking()
+                         ? TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(deck, now)
+                         : TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, now) + _bonusTotalPower;
     return {user, TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, false, now)};
 }
 

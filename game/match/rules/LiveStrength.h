@@ -10,7 +10,7 @@ public:
 
     // At kick-off: the ground and the chemistry give the user a bonus for the whole match.
     void Begin();
-    void ReadDeck();  // again, after it has changed
+    void ReadDeck();                              // again, after it has changed
     Pair Reference() const { return reference; }  // without the conditions of the match
     Pair At(const MatchMoment& now) const;
     // What the draw makes of them: the opponent of a daily match always has three quarters of the user's.
