@@ -1,5 +1,3 @@
-#include "ui/Proofreader.h"
-
 #include <doctest/doctest.h>
 
 #include <fstream>
@@ -8,6 +6,7 @@
 #include "scene/Frame.h"
 #include "ui/Layout.h"
 #include "ui/LayoutPass.h"
+#include "ui/Proofreader.h"
 #include "ui/Script.h"
 #include "ui/Wording.h"
 
