@@ -38,7 +38,7 @@ private:
     Template pbSub;
     std::vector<Pitch::Card> ltPlayerSub;
     Pitch::Card playerCurrentPick, playerCurrentClick;  // the dragged one, and the one under it
-    DeckData beforeSwap;  // read once for a drag
+    DeckData beforeSwap;                                // read once for a drag
     Ref<Image> imgBtnTransform;
     std::vector<Picture> listSptBtnTransform;
     int countClick = 0;  // the view that is on; 0 for the cards themselves
