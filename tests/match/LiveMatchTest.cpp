@@ -89,16 +89,22 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
 
 }  // namespace
 
-TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the result") {
+TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game plan on") {
     ProfilePreferences::SetPlayerLevel({8, 0}, true);
     ShowMatch();
-    REQUIRE(PlayJourney("match") == "");
-    while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
-    CHECK(PlayJourney("match-second-half") == "");
+    CHECK(PlayJourney("match") == "");
     const DeckDataMatch deck = MatchDeck::Get();
     CHECK(deck.ListTactical[2] == 1);
     CHECK(deck.formation == 1);
     CHECK(std::ranges::count(deck.listSub, true, &PlayerMatch::wasSwap) == 1);
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result") {
+    ShowMatch();
+    GoLive();
+    MatchTimer::Instance->ClickSpeedUp();
+    while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
+    CHECK(PlayJourney("match-second-half") == "");
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") {
