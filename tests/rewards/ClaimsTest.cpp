@@ -46,10 +46,11 @@ void MakeEverythingClaimable() {
 }
 
 // One claim of each kind, with the end of a frame after each.
-void ClaimEverything() {
+constexpr int kinds = 11;
+void ClaimEverything(const std::function<void(int kind)>& before = {}) {
     GiftCodeModelDownload codes;
     Json::Fill(codes, Assets::Read(Assets::Folder() / "gift-codes.json").value());
-    const std::function<void()> claims[] = {[] { MissionLogic::Claim(MissionKind::Main, 21); },
+    const std::function<void()> claims[kinds] = {[] { MissionLogic::Claim(MissionKind::Main, 21); },
                                             [] { MissionLogic::Claim(MissionKind::Daily, 0); },
                                             [] { MissionLogic::ClaimChest(0); },
                                             [] { MailLogic::Claim(MailLogic::List().at(0).ID); },
@@ -60,8 +61,9 @@ void ClaimEverything() {
                                             [&] { GiftCodeLogic::Redeem(codes, "KICKOFF"); },
                                             [] { FifteenDaysLogic::ClaimAll(); },
                                             [] { SevenSlotsLogic::Claim(); }};
-    for (const auto& claim : claims) {
-        claim();
+    for (int kind = 0; kind < kinds; kind++) {
+        if (before) before(kind);
+        claims[kind]();
         Storage::CommitFrame();
     }
 }
@@ -85,12 +87,9 @@ TEST_CASE("Claims: after a kill each is marked and paid, or neither") {
     };
 
     // Claiming again pays just what the kill left unpaid, so the sum is always that of an undisturbed run.
-    std::chrono::steady_clock::duration took{};
     const auto finish = [&] {
         const Club club;
-        const auto start = std::chrono::steady_clock::now();
         ClaimEverything();
-        took = std::chrono::steady_clock::now() - start;
         const Reward sum = gains.Amounts();
         club.Close();
         restore();
@@ -98,15 +97,17 @@ TEST_CASE("Claims: after a kill each is marked and paid, or neither") {
     };
     const Reward whole = finish();
     REQUIRE(whole.coins >= 1000 + 100 + 77 + 5000 + 1500 + 2000 + 210 + 50);
-    KillAndCheck(
-        10, static_cast<int>(took / std::chrono::milliseconds(1)),
-        [](const std::function<void()>& begin) {
-            Storage::SetFolder(".");
-            const Club club;
-            begin();
-            ClaimEverything();
-        },
-        [&] { CHECK(finish() == whole); });
+    for (int aimedAt = 0; aimedAt < kinds; aimedAt++)
+        KillAndCheck(
+            1, 8,
+            [&](const std::function<void()>& begin) {
+                Storage::SetFolder(".");
+                const Club club;
+                ClaimEverything([&](int kind) {
+                    if (kind == aimedAt) begin();
+                });
+            },
+            [&] { CHECK(finish() == whole); });
     std::filesystem::remove_all(copy);
 }
 

@@ -9,6 +9,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
@@ -64,6 +65,9 @@ void NewHomeScreen::OnCreate() {
     using Loader = LoadDataFromServerProgress;
     if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
     Texts::onChange.Add(*this, [this] {
+        // Loading chooses the campaign's next match, while a screen above may be preparing another one.
+        const auto above = std::span(object().Parent()->Children()).subspan(static_cast<std::size_t>(object().Index() + 1));
+        if (std::ranges::any_of(above, [](const auto& other) { return bool(other->template Find<BaseScreen>()); })) return;
         LoadData();
         CheckStateClocksButtons();
     });
@@ -71,6 +75,10 @@ void NewHomeScreen::OnCreate() {
         CheckDotDaily();
         CheckCompleted7DaysEvent();
         CheckDot7Days();
+    });
+    MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) {
+        afterMatch.Stop();
+        afterMatch = LoadWhenUncovered();
     });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
@@ -83,7 +91,16 @@ void NewHomeScreen::OnStart() {
     Analytics::Get().Send("game_start");
 }
 
+// The way back from a match may lead through screens that only close.
+Routine NewHomeScreen::LoadWhenUncovered() {
+    while (ScreenManager::Instance->Current().Get() != this) co_await Seconds{0.1};
+    co_await Seconds{0.2};  // a hub that is being replaced leaves its news to the next one
+    afterMatch = {};
+    Load();
+}
+
 void NewHomeScreen::Load() {
+    afterMatch.Stop();
     BlockTouches();
     LoadData();
     MusicShow();

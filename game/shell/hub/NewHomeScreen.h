@@ -89,6 +89,7 @@ private:
     void OpenByDate(const std::string& screen);  // one that needs to know the day
     void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
+    Routine LoadWhenUncovered();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
     Routine ShowLevelUp(int level);
@@ -120,6 +121,7 @@ private:
 
     Ref<Object> reward7DaysButton, popupBannerMonthlyPass;
     Ref<BannerPopupShowHome> popupOpenGacha;
+    Routine afterMatch;
     bool isOpenPopupGacha = false;
     Ref<Text> tmpLockRanking;
     REFLECTED
