@@ -37,18 +37,16 @@ void Store(const HistoryRewardDaily& history) {
 }
 
 int CountShown(const std::string& name) {
-    return static_cast<int>(std::ranges::count_if(AllOf<Widget>(DailyRewardScreen::Instance->object()), [&](const auto& widget) {
-        return widget->IsActive() && widget->object().name == name;
-    }));
+    return static_cast<int>(std::ranges::count_if(AllOf<Widget>(DailyRewardScreen::Instance->object()),
+                                                  [&](const auto& widget) { return widget->IsActive() && widget->object().name == name; }));
 }
 }  // namespace
 
 TEST_CASE("Calendar: each kind pays into its own place") {
     const std::vector<std::pair<DailyRewardDayData, Reward>> cases{
-        {{1, "250"}, {.coins = 250}}, {{2, "7"}, {.gk = 7}},       {{3, " 40 "}, {.fw = 40}},
-        {{4, "+7"}, {.mf = 7}},       {{5, "7"}, {.df = 7}},       {{6, "1"}, {.standard = 1}},
-        {{7, "1"}, {.silver = 1}},    {{8, "1"}, {.gold = 1}},     {{9, "1"}, {.platinum = 1}},
-        {{12, "30"}, {.gems = 30}},   {{6, "many"}, {}},           {{10, "100 - 100"}, {.coins = 100}}};
+        {{1, "250"}, {.coins = 250}}, {{2, "7"}, {.gk = 7}},       {{3, " 40 "}, {.fw = 40}}, {{4, "+7"}, {.mf = 7}},
+        {{5, "7"}, {.df = 7}},        {{6, "1"}, {.standard = 1}}, {{7, "1"}, {.silver = 1}}, {{8, "1"}, {.gold = 1}},
+        {{9, "1"}, {.platinum = 1}},  {{12, "30"}, {.gems = 30}},  {{6, "many"}, {}},         {{10, "100 - 100"}, {.coins = 100}}};
     for (const auto& [day, reward] : cases) CHECK(GenerateRewardByEnum(day) == reward);
     for (const DailyRewardDayData& broken : {DailyRewardDayData{0, "1"}, {13, "1"}, {10, "100"}, {11, "a-b"}})
         CHECK_THROWS(GenerateRewardByEnum(broken));

@@ -11,9 +11,9 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/LocalCachingHome.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
-#include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
@@ -38,7 +38,8 @@ struct Club {
 };
 
 void MakeEverythingClaimable() {
-    MailLogic::Post("League Reward ", "Congratulations, this is the reward you get after completing League (TOP 3)", {.coins = 77, .bond = 3});
+    MailLogic::Post("League Reward ", "Congratulations, this is the reward you get after completing League (TOP 3)",
+                    {.coins = 77, .bond = 3});
     RewardPreferences::SetPointDailyMission(20);
     RewardPreferences::SetTimeOnlineReward(1250);
     DailyRewardDataManager::SaveDataAfterClaim({{1, 1, 0, 1, 1, 0, 0, 1}, {0, 1, 0, 0, 0}, 5, 0});
@@ -51,16 +52,16 @@ void ClaimEverything(const std::function<void(int kind)>& before = {}) {
     GiftCodeModelDownload codes;
     Json::Fill(codes, Assets::Read(Assets::Folder() / "gift-codes.json").value());
     const std::function<void()> claims[kinds] = {[] { MissionLogic::Claim(MissionKind::Main, 21); },
-                                            [] { MissionLogic::Claim(MissionKind::Daily, 0); },
-                                            [] { MissionLogic::ClaimChest(0); },
-                                            [] { MailLogic::Claim(MailLogic::List().at(0).ID); },
-                                            [] { DailyRewardDataManager::Instance->ClaimToday(); },
-                                            [] { DailyRewardDataManager::Instance->ClaimMilestone(0); },
-                                            [] { SevenDaysLogic::Claim(0); },
-                                            [] { OnlineRewardLogic::Claim(2); },
-                                            [&] { GiftCodeLogic::Redeem(codes, "KICKOFF"); },
-                                            [] { FifteenDaysLogic::ClaimAll(); },
-                                            [] { SevenSlotsLogic::Claim(); }};
+                                                 [] { MissionLogic::Claim(MissionKind::Daily, 0); },
+                                                 [] { MissionLogic::ClaimChest(0); },
+                                                 [] { MailLogic::Claim(MailLogic::List().at(0).ID); },
+                                                 [] { DailyRewardDataManager::Instance->ClaimToday(); },
+                                                 [] { DailyRewardDataManager::Instance->ClaimMilestone(0); },
+                                                 [] { SevenDaysLogic::Claim(0); },
+                                                 [] { OnlineRewardLogic::Claim(2); },
+                                                 [&] { GiftCodeLogic::Redeem(codes, "KICKOFF"); },
+                                                 [] { FifteenDaysLogic::ClaimAll(); },
+                                                 [] { SevenSlotsLogic::Claim(); }};
     for (int kind = 0; kind < kinds; kind++) {
         if (before) before(kind);
         claims[kind]();
@@ -126,7 +127,8 @@ TEST_CASE("Claims: a day's round through all rewards") {
 
 TEST_CASE("Claims: the random player finds no fault on their screens") {
     const auto enter = [] {
-        static constexpr std::array screens{"MissionScreen", "DailyRewardScreen", "Reward7DaysScreen", "OnlineRewardScreen", "MailBoxScreen"};
+        static constexpr std::array screens{"MissionScreen", "DailyRewardScreen", "Reward7DaysScreen", "OnlineRewardScreen",
+                                            "MailBoxScreen"};
         static std::size_t visits = 0;
         MakeEverythingClaimable();
         ScreenManager::Instance->Show(screens[visits++ % screens.size()]);

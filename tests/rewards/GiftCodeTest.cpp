@@ -21,9 +21,18 @@ TEST_CASE("Gift codes: only a listed code with a reward pays, to its user and on
         const char *user, *code;
         bool pays;
     };
-    for (const Case& c : {Case{"", "all", false}, {"", " ALL", false}, {"", "BARE", false}, {"", "", false}, {"", "NOBODY", false},
-                          {"", "UNLISTED", false}, {"", "LATER", false}, {"bob", "ANN", false}, {"ann", "ANN", true}, {"ann", "ANN", false},
-                          {"ann", "ALL", true}, {"ann", "ALL", false}}) {
+    for (const Case& c : {Case{"", "all", false},
+                          {"", " ALL", false},
+                          {"", "BARE", false},
+                          {"", "", false},
+                          {"", "NOBODY", false},
+                          {"", "UNLISTED", false},
+                          {"", "LATER", false},
+                          {"bob", "ANN", false},
+                          {"ann", "ANN", true},
+                          {"ann", "ANN", false},
+                          {"ann", "ALL", true},
+                          {"ann", "ALL", false}}) {
         CAPTURE(std::string(c.code));
         ProfilePreferences::SetUserIdPlayer(c.user);
         CHECK(GiftCodeLogic::Redeem(codes, c.code).has_value() == c.pays);

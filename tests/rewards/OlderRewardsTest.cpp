@@ -146,9 +146,9 @@ TEST_CASE("Older rewards: the developer's date is mended or refused") {
     const auto panel = Make("TimeForTest");
     const auto fields = AllOf<InputField>(*panel);
     const std::vector<std::pair<std::array<const char*, 3>, std::optional<DateTime>>> cases{{{"2026", "13", "5"}, DateTime(2026, 1, 5)},
-                                                                                           {{"2025", "2", "30"}, DateTime(2025, 2, 1)},
-                                                                                           {{"2025", "", "3"}, {}},
-                                                                                           {{"0", "1", "1"}, {}}};
+                                                                                            {{"2025", "2", "30"}, DateTime(2025, 2, 1)},
+                                                                                            {{"2025", "", "3"}, {}},
+                                                                                            {{"0", "1", "1"}, {}}};
     for (const auto& [typed, date] : cases) {
         TimeForTest::dateTimeTest.reset();
         for (int i = 0; i < 3; i++) fields.at(i)->SetText(typed[i]);

@@ -114,7 +114,9 @@ std::optional<Reward> DailyRewardDataManager::ClaimMilestone(int milestone) {
 
 const DailyRewardDayData& DailyRewardDataManager::CURRENT_DAY_REWARD() const { return window.at(_currentDay - 1 + IsTodayClaimed()); }
 Days DailyRewardDataManager::GetFirstMonthListRewards() const { return Part(window, 0, DaysOf(_startDay, 1)); }
-Days DailyRewardDataManager::GetSecondMonthListRewards() const { return Part(window, DaysOf(_startDay, 1), DaysOf(_startDay.AddMonths(1), 1)); }
+Days DailyRewardDataManager::GetSecondMonthListRewards() const {
+    return Part(window, DaysOf(_startDay, 1), DaysOf(_startDay.AddMonths(1), 1));
+}
 
 int DailyRewardDataManager::LoginPoints() const {
     const HistoryRewardDaily& history = _historyRewardDaily;

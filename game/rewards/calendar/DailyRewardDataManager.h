@@ -32,8 +32,8 @@ public:
     std::optional<Reward> ClaimToday();
     std::optional<Reward> ClaimMilestone(int milestone);
 
-    DateTime START_DAY() const { return _startDay; }  // the first of the month
-    int CURRENT_DAY() const { return _currentDay; }   // from 1
+    DateTime START_DAY() const { return _startDay; }       // the first of the month
+    int CURRENT_DAY() const { return _currentDay; }        // from 1
     const DailyRewardDayData& CURRENT_DAY_REWARD() const;  // today's, and once that is claimed tomorrow's
     std::vector<DailyRewardDayData> GetFirstMonthListRewards() const;
     std::vector<DailyRewardDayData> GetSecondMonthListRewards() const;

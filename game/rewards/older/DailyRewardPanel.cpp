@@ -8,7 +8,8 @@
 #include "shell/sound/SoundMaster.h"
 #include "shop/reveal/OpenCardScreen.h"
 
-COMPONENT(DailyRewardPanel, Component, FIELDS(pbDay, days, target, btnGetDailyReward, anim, onCompleted) HANDLERS(GetDailyReward, Completed))
+COMPONENT(DailyRewardPanel, Component,
+          FIELDS(pbDay, days, target, btnGetDailyReward, anim, onCompleted) HANDLERS(GetDailyReward, Completed))
 
 void DailyRewardPanel::OnCreate() {
     for (const int coins : SevenSlotsLogic::numCoins) {

@@ -9,7 +9,7 @@ const DailyRewardLogic::Table& Days();
 int CurrentDay();  // from 0; below it when the clock was set back
 bool IsClaimed(int day);
 bool IsOpen(int day);
-bool CheckClaimAll();  // a day is open
+bool CheckClaimAll();        // a day is open
 int RatingOf(int cardKind);  // as its day shows it
 
 // Each returns what was paid, which may be nothing.

@@ -48,15 +48,15 @@ void ItemRewardOnline::ClickClaimReward() {
 
 void OnlineRewardScreen::OnStart() {
     currentDay = DatetimePreferConfig::GetDailyMatch().Date();
-    RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
-        std::ranges::count(Config::listTimeReward, seconds) > 0 ? LoadData() : SetTextTimeCurrent();
-    });
+    RewardPreferences::onTimeOnline.Add(
+        *this, [this](int seconds) { std::ranges::count(Config::listTimeReward, seconds) > 0 ? LoadData() : SetTextTimeCurrent(); });
     LoadData();
 }
 
 void OnlineRewardScreen::LoadData() {
     const std::vector<RewardOnline> records = OnlineRewardLogic::List();
-    while (_listItemRewardOnline.size() < records.size()) _listItemRewardOnline.push_back(pbItemReward.Make<ItemRewardOnline>(objContainer.Get()));
+    while (_listItemRewardOnline.size() < records.size())
+        _listItemRewardOnline.push_back(pbItemReward.Make<ItemRewardOnline>(objContainer.Get()));
     for (std::size_t i = 0; i < records.size(); i++) _listItemRewardOnline[i]->InitDataItem(records[i]);
     SetTextTimeCurrent();
 }

@@ -10,8 +10,8 @@
 #include "ui/Theme.h"
 
 COMPONENT(Reward7DayInitItem, Component,
-          FIELDS(view, cardHolder, parentResource, parentHolderExtraReward, receivedStamp, playerCard, playerCardRewardExtra, playerInfoPopup,
-                 listConditionTexts, tile) HANDLERS(OnClickCard, OnClickCardPlayerExtra))
+          FIELDS(view, cardHolder, parentResource, parentHolderExtraReward, receivedStamp, playerCard, playerCardRewardExtra,
+                 playerInfoPopup, listConditionTexts, tile) HANDLERS(OnClickCard, OnClickCardPlayerExtra))
 
 static int SpecialPlayer() { return SevenDaysLogic::Rewards().at(SevenDaysLogic::special).Id; }
 
@@ -35,7 +35,8 @@ void Reward7DayInitItem::InitOnClickButton(int index) {
 void Reward7DayInitItem::InitRewardElementResource(const Reward7DayDataElement& day) {
     using enum RewardKind;
     parentResource->DestroyChildren();
-    for (const auto& [kind, amount] : {std::pair{GK, day.GK}, {MF, day.MF}, {DF, day.DF}, {FW, day.FW}, {Coins, day.Cash}, {ManagerExp, day.Exp}})
+    for (const auto& [kind, amount] :
+         {std::pair{GK, day.GK}, {MF, day.MF}, {DF, day.DF}, {FW, day.FW}, {Coins, day.Cash}, {ManagerExp, day.Exp}})
         if (amount != 0) tile.Make<ItemRank>(parentResource.Get())->SetReward(kind, amount, ItemRank::explainsSilently);
 }
 

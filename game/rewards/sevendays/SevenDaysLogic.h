@@ -11,10 +11,10 @@ enum class State { Received = -1, Claimable, NotYet, ConditionsUnmet, Day7First 
 
 const std::vector<Reward7DayDataElement>& Rewards();
 
-bool IsOffered();           // by the hub
+bool IsOffered();             // by the hub
 DateTime InitDataEnds7Day();  // its end, which the first call fixes; the clock must be synchronised
-bool IsSameDay();           // as that of the last claim
-int CurrentIndex();         // the reward of today, claimed or not
+bool IsSameDay();             // as that of the last claim
+int CurrentIndex();           // the reward of today, claimed or not
 State StateOf(int index);
 std::array<bool, 3> Conditions();  // of the special reward: level, tactic, league
 
