@@ -21,8 +21,8 @@
 #include "ui/Script.h"
 
 struct Options {
-    std::string script, data, layout;
-    bool hasTime = false;
+    std::string script, data, layout, language;
+    bool hasTime = false, takesTurn = false;
     Window::Options window;
 };
 
@@ -34,6 +34,8 @@ static const char* const usage = R"(Options:
   --time 2024-05-01T10:00:00Z    the device's clock
   --zone +07:00         its time zone, also by name: Europe/Paris
   --size 2048x1536      the screen
+  --language ar         in place of the stored language
+  --turn                the script chooses language and size by its name, and draws no pictures: for tests
   --layout FILE         shows one layout by itself
 )";
 
@@ -49,6 +51,10 @@ static Options Read(int count, char** arguments) {
             options.window.headless = true;
             continue;
         }
+        if (name == "--turn") {
+            options.takesTurn = true;
+            continue;
+        }
         if (i + 1 == count) throw std::runtime_error("unknown option, or one without its value: " + name);
         const std::string value = arguments[++i];
         if (name == "--script")
@@ -57,6 +63,8 @@ static Options Read(int count, char** arguments) {
             options.data = value;
         else if (name == "--layout")
             options.layout = value;
+        else if (name == "--language")
+            options.language = value;
         else if (name == "--seed")
             SetRandomSeed(std::stoull(value));
         else if (name == "--zone")
@@ -95,13 +103,15 @@ static double WaitForFrame(double last) {
 static int Run(const Options& options) {
     Window::Open(options.window);
     if (!options.window.headless) Sounds::Open();
+    std::optional<Script> script;
+    if (!options.script.empty()) script.emplace(options.script);
+    if (script && options.takesTurn) script->TakeTurn();
+    if (!options.language.empty()) Script::speak(options.language);
     if (!options.layout.empty())
         Layout::Instantiate(options.layout, &Object::Root());
     else if (SaveHealth::Current() == SaveHealth::Trouble::None)  // otherwise the first frame says what is wrong
         Scenes::Load("LoginScene");
 
-    std::optional<Script> script;
-    if (!options.script.empty()) script.emplace(options.script);
     const bool stepped = options.window.headless && script;
     if (stepped && !options.hasTime) Clock::Set(DateTime::UtcNow());  // from here on it goes with the game's time
     Frame::SetPatient(stepped);

@@ -1,20 +1,16 @@
 // Every test case runs in a process of its own, in an empty folder that is gone afterwards.
-// The pictures of journeys are drawn only when SHOTS names a folder for them.
 #define DOCTEST_CONFIG_IMPLEMENT
 #include <doctest/doctest.h>
 #include <unistd.h>
 
 #include "base/Threads.h"
 #include "scene/Frame.h"
-#include "ui/Script.h"
 
 int main(int count, char** arguments) {
     const Threads::Scope threads;
     char folder[] = "/tmp/football-test-XXXXXX";
     const std::filesystem::path home = std::filesystem::current_path();
     if (!mkdtemp(folder)) return 1;
-    const char* const shots = std::getenv("SHOTS");
-    Script::pictures = shots ? std::optional(std::filesystem::absolute(shots)) : std::nullopt;
     std::filesystem::current_path(folder);
     Frame::SetPatient(true);
     const int result = doctest::Context(count, arguments).run();

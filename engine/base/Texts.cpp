@@ -1,9 +1,13 @@
 #include "base/Texts.h"
 
+#include <sstream>
+
 #include "base/Assets.h"
 #include "base/Log.h"
 
 namespace Texts {
+
+static constexpr int english = 1;
 
 using Row = std::array<std::string, languages.size()>;
 struct Table {
@@ -54,12 +58,24 @@ struct Table {
         }
     }
 
+    void MendEnglish() {
+        std::istringstream slips(Assets::Read(Assets::Folder() / "texts/english.slips").value_or(""));
+        for (std::string line; std::getline(slips, line);) {
+            const std::vector<std::string> cells = Cells(line);
+            if (const auto row = rows.find(cells[0]); row != rows.end() && cells.size() == 2)
+                row->second[english] = cells[1];
+            else
+                problems.push_back("english.slips: '" + cells[0] + "' needs a row in the table, and its English after a tab");
+        }
+    }
+
     Table() {
         std::error_code none;
         std::set<std::filesystem::path> files;
         for (const auto& entry : std::filesystem::directory_iterator(Assets::Folder() / "texts", none))
             if (entry.path().extension() == ".tsv") files.insert(entry.path());
         for (const auto& file : files) Read(file);
+        MendEnglish();
         for (const std::string& problem : problems) Log::Error(problem);
     }
 };
@@ -68,7 +84,8 @@ static const Table& All() {
     return table;
 }
 
-static int selected = 1;
+static int selected = english;
+static std::set<std::string> withoutRow;
 Event<> onChange;
 
 int Language() { return selected; }
@@ -81,7 +98,7 @@ void Select(int language) {
 
 std::string Find(const std::string& key) {
     const auto found = All().rows.find(key);
-    return found == All().rows.end() ? key : found->second.at(static_cast<size_t>(selected));
+    return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(static_cast<size_t>(selected));
 }
 std::string Format(const std::string& key, const std::vector<std::string>& values) {
     std::string text = Find(key);
@@ -91,8 +108,10 @@ std::string Format(const std::string& key, const std::vector<std::string>& value
         if (isGap) text.replace(at, 3, values[number]);
         at += isGap ? values[number].size() : 1;
     }
+    if (!Has(key)) withoutRow.insert(text);
     return text;
 }
+bool HadNoRow(const std::string& text) { return withoutRow.contains(text); }
 
 std::vector<std::string> Keys() {
     std::vector<std::string> keys;

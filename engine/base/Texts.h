@@ -6,7 +6,8 @@
 //     en    ar    fr    pt    es    tr    vi    ja    ko
 //     Level المستوى    Niveau    Nível    Nivel    Seviye    Cấp    レベル    레벨
 //
-// A key that stands twice is an error, also in two files.
+// A key that stands twice is an error, also in two files. Where a key has a slip of spelling or grammar, english.slips has the key, a tab,
+// and what players read instead.
 #pragma once
 #include <array>
 #include <string>
@@ -37,6 +38,8 @@ std::string Format(const std::string& key, const Values&... values) {
     };
     return Format(key, std::vector<std::string>{written(values)...});
 }
+// Was this the answer to a key that the table lacks?
+bool HadNoRow(const std::string& text);
 // Every English text of the table.
 std::vector<std::string> Keys();
 bool Has(const std::string& key);

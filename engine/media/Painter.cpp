@@ -312,7 +312,7 @@ void Painter::Shape(const ShapeStyle& wanted, const Box& box, Color tint, float 
 
 void Painter::Text(TextShape& text, const Box& box, const TextStyle& style, Color tint) {
     const Vec2 size = text.Size();
-    const float left = style.align == Align::Left ? 0 : (box.size.x - size.x) * (style.align == Align::Center ? 0.5f : 1.0f);
+    const float left = (box.size.x - size.x) * static_cast<float>(text.Alignment()) / 2;
     const float top = style.vertical == Vertical::Top ? 0 : (box.size.y - size.y) * (style.vertical == Vertical::Middle ? 0.5f : 1.0f);
     const Vec2 corner{box.corner.x + left, box.corner.y + box.size.y - top};
     if (!Shows({{corner.x - 20, corner.y - size.y - 20}, size + Vec2{40, 40}})) return;

@@ -37,7 +37,7 @@ PangoContext* Context(bool rightToLeft) {
     return contexts[rightToLeft];
 }
 
-// What is shown: without mark-up, and with marks that keep the runs of Arabic text in their order.
+// What is shown: without mark-up, and with marks that keep the numbers of an Arabic text as they are written.
 struct Content {
     std::string text;
     struct Span {
@@ -59,10 +59,27 @@ std::optional<Color> ReadColor(std::string_view text) {
     }
 }
 
+// How long the number at the start is, with its sign, its separators and its per cent sign: "+4", "4-4-2", "12/20", "1,200", "5%".
+size_t NumberLength(std::string_view text) {
+    const auto isDigit = [&](size_t at) { return at < text.size() && g_ascii_isdigit(text[at]); };
+    size_t end = text.starts_with('+') || text.starts_with('-') ? 1 : 0;
+    if (!isDigit(end)) return 0;
+    while (isDigit(end) || (isDigit(end + 1) && std::strchr(".,:/-", text[end]))) ++end;
+    return end + (text.substr(end).starts_with('%') ? 1 : 0);
+}
+
+bool HasArabic(std::string_view text) {
+    for (size_t at = 0; at < text.size(); ++at)
+        if (const gunichar letter = g_utf8_get_char_validated(&text[at], gssize(text.size() - at)); letter < 0x110000 && IsArabic(letter))
+            return true;
+    return false;
+}
+
 Content Read(std::string_view source, bool markup) {
     Content content;
     std::vector<std::pair<size_t, std::optional<Color>>> open;
-    bool afterArabic = false, arabic = false, other = false;
+    content.rightToLeft = HasArabic(source);
+    bool amidArabic = content.rightToLeft;  // a number after a Latin name is a part of that
     const auto close = [&] {
         const auto [from, color] = open.back();
         open.pop_back();
@@ -83,6 +100,11 @@ Content Read(std::string_view source, bool markup) {
                 continue;
             }
         }
+        if (const size_t number = amidArabic ? NumberLength(source.substr(at)) : 0) {
+            content.text.append("\u2066").append(source.substr(at, number)).append("\u2069");
+            at += number;
+            continue;
+        }
         const char* here = source.data() + at;
         const gunichar letter = g_utf8_get_char_validated(here, gssize(source.size() - at));
         if (letter >= 0x110000 || letter == 0) {  // not a letter: skipped
@@ -90,19 +112,11 @@ Content Read(std::string_view source, bool markup) {
             continue;
         }
         const auto length = size_t(g_utf8_skip[static_cast<unsigned char>(*here)]);
-        if (IsArabic(letter))
-            afterArabic = arabic = true;
-        else if (g_unichar_isalnum(letter)) {
-            // A number after Arabic letters would join their run and swap it with the next one.
-            if (afterArabic && g_unichar_isdigit(letter)) content.text += "\u200E";
-            afterArabic = false;
-            other = true;
-        }
+        if (g_unichar_isalpha(letter)) amidArabic = IsArabic(letter);
         content.text.append(here, length);
         at += length;
     }
     while (!open.empty()) close();
-    content.rightToLeft = arabic && !other;
     return content;
 }
 
@@ -131,6 +145,7 @@ struct TextShape::Data {
         Drop();
         const Content content = Read(source, style.markup);
         colored = !content.spans.empty();
+        if (content.rightToLeft && style.wrap && style.align == Align::Left) style.align = Align::Right;
         layout = pango_layout_new(Context(content.rightToLeft));
         pango_layout_set_auto_dir(layout, FALSE);
         PangoFontDescription* font = pango_font_description_new();
@@ -305,6 +320,7 @@ std::shared_ptr<TextShape> TextShape::Make(std::string_view text, const TextStyl
 
 Vec2 TextShape::Size() const { return data->measured; }
 bool TextShape::IsCut() const { return data->cut; }
+Align TextShape::Alignment() const { return data->style.align; }
 float TextShape::FontSize() const { return data->size; }
 
 TextShape::Drawn TextShape::Draw(float scale, float usual) {

@@ -16,6 +16,7 @@ public:
     Vec2 Size() const;   // of the lines, in units
     bool IsCut() const;  // ends in "..."
     float FontSize() const;
+    Align Alignment() const;  // the style's, but a paragraph that runs right to left stands flush right
 
     struct Drawn {
         SpritePtr sprite;

@@ -30,13 +30,13 @@ class Mask : public Widget {
 public:
     void SetInsets(const ::Insets& value);
     const ::Insets& Insets() const { return insets; }
+    Box Inside() const;
 
     void Draw(Painter& painter) override;
     bool IsOpenAt(Vec2 point) override;
 
 private:
     REFLECTED
-    Box Inside() const;
     ::Insets insets;
 };
 

@@ -31,6 +31,7 @@ public:
     void SetLook(std::string_view themeClass);
     bool FillsWindow() const;  // it bleeds all over its parent, and nothing shines through
     void CopyLook(const Image& other);
+    const ShapeStyle& Style() const { return *this; }
 
     void Draw(Painter& painter) override;
     std::optional<Vec2> ContentSize(float width) override;

@@ -3,6 +3,7 @@
 #include <cstdio>
 #include <fstream>
 
+#include "base/Texts.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "ui/Canvas.h"
@@ -10,39 +11,12 @@
 #include "ui/Layout.h"
 #include "ui/LayoutPass.h"
 #include "ui/ScrollView.h"
+#include "ui/Seen.h"
+#include "ui/Wording.h"
+
+using namespace Seen;
 
 static constexpr const char* stillMoving = "something still comes or goes";
-
-static Widget* WidgetOf(const Object& object) { return object.Components().empty() ? nullptr : object.Components()[0]->AsWidget(); }
-
-static Box OnCanvas(const Object& object, const Insets& insets = {}) {
-    const Box box = object.rect.Bounds();
-    const Placement world = object.rect.World();
-    const Vec2 a = world.Apply(box.corner + Vec2{insets.left, insets.bottom});
-    const Vec2 b = world.Apply(box.corner + box.size - Vec2{insets.right, insets.top});
-    return {{std::min(a.x, b.x), std::min(a.y, b.y)}, {std::abs(b.x - a.x), std::abs(b.y - a.y)}};
-}
-
-static Box Common(const Box& a, const Box& b) {
-    const Vec2 low{std::max(a.corner.x, b.corner.x), std::max(a.corner.y, b.corner.y)};
-    const Vec2 high{std::min(a.corner.x + a.size.x, b.corner.x + b.size.x), std::min(a.corner.y + a.size.y, b.corner.y + b.size.y)};
-    return {low, {std::max(0.0f, high.x - low.x), std::max(0.0f, high.y - low.y)}};
-}
-
-// The part of it that isn't faded, hidden or cut off; empty if less than half of it is, or of the screen.
-static Box VisiblePart(const Object& object) {
-    if (!object.IsActiveInTree()) return {};
-    const Box whole = OnCanvas(object), screen = Window::Visible();
-    Box part = Common(whole, screen);
-    for (const Object* at = &object; at; at = at->Parent())
-        for (const auto& component : at->Components()) {
-            if (const auto* group = dynamic_cast<Group*>(component.get()); group && group->Opacity() <= 0) return {};
-            if (const auto* mask = dynamic_cast<Mask*>(component.get())) part = Common(part, OnCanvas(*at, mask->Insets()));
-        }
-    const auto enough = [&](float shown, float size, float room) { return shown > 0 && shown >= std::min(size, room) / 2; };
-    return enough(part.size.x, whole.size.x, screen.size.x) && enough(part.size.y, whole.size.y, screen.size.y) ? part : Box{};
-}
-static bool IsVisible(const Object& object) { return VisiblePart(object).size != Vec2{}; }
 
 static std::string Shown(const Object& object) {
     if (Widget* widget = WidgetOf(object))
@@ -51,19 +25,6 @@ static std::string Shown(const Object& object) {
         if (child->IsActive())
             if (const std::string text = Shown(*child); !text.empty()) return text;
     return {};
-}
-
-template <class Work>
-static void EachBelow(const Object& object, const Work& work) {
-    for (const auto& child : object.Children()) {
-        if (!child->IsActiveInTree()) continue;
-        work(*child);
-        EachBelow(*child, work);
-    }
-}
-
-static std::string PathOf(const Object& object) {
-    return object.Parent() && object.Parent() != &Object::Root() ? PathOf(*object.Parent()) + "/" + object.name : object.name;
 }
 
 Script::Script(const std::filesystem::path& path) : file(path.string()) {
@@ -88,7 +49,7 @@ Ref<Object> Script::Find(size_t& at, Object& below) const {
     EachBelow(*inside, [&](Object& object) {
         const Widget* widget = WidgetOf(object);
         const bool matches =
-            (widget && widget->ShownText() == wanted.text) || object.name == wanted.text ||
+            (widget && Wording::Means(widget->ShownText(), wanted.text)) || object.name == wanted.text ||
             (widget && !wanted.quoted && (Layout::HasField(*widget, wanted.text) || Layout::HasOperation(*widget, wanted.text)));
         if (matches && IsVisible(object)) found.emplace_back(object);
     });
@@ -147,6 +108,41 @@ void Script::Read(const std::string& line) {
         words.push_back({std::move(text), quoted});
         at = end + (quoted ? 1 : 0);
     }
+}
+
+void Script::Draw(const std::string& name) const {
+    LayoutPass::Run();
+    if (pictures && !Canvas::Shot(*pictures / name)) throw std::runtime_error("the picture can't be written");
+}
+
+// What is on its way gets a moment to arrive. The journey goes on in any case, and fails at its end.
+std::string Script::Shoot(const std::string& name) {
+    LayoutPass::Run();
+    const auto faults = proofreader.Read();
+    if (!faults.empty() && std::ranges::all_of(faults, &Proofreader::Fault::mayPass) && Frame::RealNow() - since < 1.5) return stillMoving;
+    Draw(name);
+    if (!faults.empty())
+        misprints += file + ":" + std::to_string(number) + ": " + name + " in " + std::string(Texts::Code()) +
+                     (Window::IsTablet() ? " on a tablet\n" : " on a phone\n");
+    for (const auto& fault : faults) misprints += "    " + fault.text + "\n";
+    return "";
+}
+
+// By its name, so that a new journey doesn't change the turns of the others.
+void Script::TakeTurn() {
+    const auto setting = [](const char* name, std::string_view usual) {
+        return std::string(std::getenv(name) ? std::getenv(name) : usual);
+    };
+    size_t turn = 0;
+    for (const char letter : std::filesystem::path(file).stem().string()) turn = (turn * 31 + static_cast<size_t>(letter)) % 1009;
+    Window::Resize(turn % 2 ? 2048 : 1920, turn % 2 ? 1536 : 1080);
+    if (int width = 0, height = 0; std::sscanf(setting("JOURNEY_SIZE", "").c_str(), "%dx%d", &width, &height) == 2)
+        Window::Resize(width, height);
+    const std::string language = setting("JOURNEY_LANGUAGE", Texts::languages[turn % Texts::languages.size()]);
+    if (language != Texts::Code()) proofreader.ExcuseWritten();
+    speak(language);
+    const std::string shots = setting("SHOTS", "");
+    pictures = shots.empty() ? std::nullopt : std::optional(shots);
 }
 
 void Script::Start(const std::string& line) {
@@ -223,7 +219,7 @@ void Script::Start(const std::string& line) {
             const auto found = target();
             if (!found) return "it can't be seen";
             const std::string now = Shown(*found);
-            return now == text ? "" : "it shows \"" + now + "\"";
+            return Wording::Means(now, text) ? "" : "it shows \"" + now + "\"";
         });
     } else if (command == "read")
         steps.push_back([=]() -> std::string {
@@ -235,10 +231,10 @@ void Script::Start(const std::string& line) {
     else if (command == "shot") {
         const std::string path = Argument(1);
         settle();
-        once([path] {
-            LayoutPass::Run();
-            if (pictures && !Canvas::Shot(*pictures / path)) throw std::runtime_error("the picture can't be written");
-        });
+        steps.push_back([this, path] { return Shoot(path); });
+    } else if (command == "film") {
+        const std::string name = Argument(2);
+        for (int frame = 1; frame <= std::stoi(Argument(1)); ++frame) once([=, this] { Draw(name + std::to_string(frame) + ".png"); });
     } else if (command == "texts")
         once([] {
             EachBelow(Object::Root(), [](const Object& object) {
@@ -253,13 +249,13 @@ void Script::Start(const std::string& line) {
 
 bool Script::Play() {
     const auto fail = [this](const std::string& why) {
-        failure = file + ":" + std::to_string(number) + ": " + lines.front().text + ": " + why;
+        failure = misprints + file + ":" + std::to_string(number) + ": " + lines.front().text + ": " + why;
     };
     while (failure.empty()) {
         try {
             if (steps.empty()) {
                 if (number > 0) lines.pop_front();
-                if (lines.empty()) return false;
+                if (lines.empty()) return failure = misprints, false;
                 number = lines.front().number;
                 since = Frame::RealNow();
                 Start(lines.front().text);

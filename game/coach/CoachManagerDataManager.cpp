@@ -1,9 +1,90 @@
 #include "coach/CoachManagerDataManager.h"
 
+#include "coach/CoachManagerInitData.h"
+#include "data/store/JsonDataManager.h"
 #include "state/clock/ClockEvents.h"
+#include "state/preferences/RewardPreferences.h"
 
 COMPONENT(CoachManagerDataManager, Component, )
 
+namespace {
+
+using Model = ManagerStyleModelSaveLoad;
+constexpr std::array styles{&Model::TikiTaka, &Model::BuildUpPlay, &Model::Gegenpressing, &Model::AttackingFullBack, &Model::CounterAttack};
+
+bool HasFile() { return JsonDataManager::Instance->CheckExistFile(TypeJsonData::ManagerType); }
+
+// A file may come from elsewhere: whoever reads the lists relies on their lengths.
+Model Whole(Model model) {
+    if (model.SelectedType < 0 || model.SelectedType > std::ssize(styles)) model.SelectedType = 1;
+    model.ListLevelTactics.resize(styles.size());
+    for (const auto style : styles) (model.*style).ListLevelTactics.resize(10);
+    return model;
+}
+
+}  // namespace
+
 void CoachManagerDataManager::OnCreate() {
     ClockEvents::OnFirstSynchronised.Add(*this, [this] { InitDataManager(); });
+}
+
+void CoachManagerDataManager::InitDataManager() {
+    if (std::exchange(stateInit, true)) return;
+    std::shared_ptr<Model> stored;
+    if (HasFile()) Guard("coach", [&] { stored = JsonDataManager::Instance->LoadDataJsonFileByType<Model>(TypeJsonData::ManagerType); });
+    if (!stored) return InitDataOnRemove();
+    MANAGER_STYLE_MODEL_SAVE_LOAD = Whole(*stored);
+}
+
+void CoachManagerDataManager::InitDataOnRemove() {
+    MANAGER_STYLE_MODEL_SAVE_LOAD = CoachManagerInitData::GetDefaultData();
+    JsonDataManager::Instance->SaveDataJsonFileByType(MANAGER_STYLE_MODEL_SAVE_LOAD, TypeJsonData::ManagerType);
+}
+
+void CoachManagerDataManager::SaveCoachManagerData() {
+    Log::Info("Value type manager: " + std::to_string(MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType));
+    JsonDataManager::Instance->SaveDataJsonFileByType(MANAGER_STYLE_MODEL_SAVE_LOAD, TypeJsonData::ManagerType);
+}
+
+std::vector<int> CoachManagerDataManager::GetListTacticValue(int selectTactic) {
+    using Data = CoachManagerInitData;
+    static constexpr std::array values{&Data::TikiTakaTactic, &Data::BuildUpTactic, &Data::GegenpressingTactic,
+                                       &Data::AttackingFullBacksTactic, &Data::CounterAttackTactic};
+    return selectTactic == 0 ? std::vector<int>() : *values.at(static_cast<std::size_t>(selectTactic - 1));
+}
+
+std::vector<int>& CoachManagerDataManager::GetListLevelTactic(int selectTactic) {
+    if (selectTactic == 0) return noLevels = {};
+    return (MANAGER_STYLE_MODEL_SAVE_LOAD.*styles.at(static_cast<std::size_t>(selectTactic - 1))).ListLevelTactics;
+}
+
+std::vector<int> CoachManagerDataManager::GetListStrategy() {
+    if (!Instance || !HasFile()) return std::vector<int>(10);
+    const int style = Instance->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType;
+    std::vector<int> values = GetListTacticValue(style);
+    const std::vector<int>& levels = Instance->GetListLevelTactic(style);
+    for (std::size_t i = 0; i < levels.size(); i++) values.at(i) += CoachManagerInitData::bonusOfLevel * levels[i];
+    return values;
+}
+
+void CoachManagerDataManager::UpdateListLevelTactic(std::vector<int> listLevel) {
+    GetListLevelTactic(MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType) = std::move(listLevel);
+    SaveCoachManagerData();
+}
+
+CoachManagerDivision CoachManagerDataManager::GetDataExpManagerDivision() {
+    if (const auto stored = RewardPreferences::GetExpCoachManager()) return *stored;
+    const CoachManagerDivision first{.Division = 1, .Level = 1};
+    SetDataExpCoachDivision(first);
+    return first;
+}
+
+void CoachManagerDataManager::SetDataExpCoachDivision(const CoachManagerDivision& coachManagerDivision) {
+    RewardPreferences::SetExpCoachManager(std::make_shared<CoachManagerDivision>(coachManagerDivision));
+}
+
+std::optional<CoachManagerDataManager::Style> CoachManagerDataManager::GetChosenStyle() {
+    const Model& model = MANAGER_STYLE_MODEL_SAVE_LOAD;
+    if (!stateInit || model.SelectedType == 0) return std::nullopt;
+    return Style{model.ListLevelTactics.at(static_cast<std::size_t>(model.SelectedType - 1)), GetListLevelTactic(model.SelectedType)};
 }

@@ -1,27 +1,42 @@
+// The coach's styles and their levels. Styles are numbered as in TypeManagerEnum; a number outside it throws.
 #pragma once
-#include "base/Pending.h"
+#include "coach/CoachManagerRecords.h"
 #include "scene/Component.h"
 
-// The coach's styles and their levels.
+struct CoachManagerDivision;
+
 class CoachManagerDataManager : public Component {
 public:
     static constexpr bool LivesOn = true;
     static inline Ref<CoachManagerDataManager> Instance;
     bool stateInit = false;  // loaded in this run
 
-    void InitDataManager() { PENDING(void(), "coach styles"); }
-    void InitDataOnRemove() { PENDING(void(), "coach styles of a new game"); }
+    ManagerStyleModelSaveLoad MANAGER_STYLE_MODEL_SAVE_LOAD;
+    CoachManagerNegotiateSaveLoad COACH_MANAGER_NEGOTIATE_SAVE_LOAD;  // lasts for the run only
+
+    void InitDataManager();  // loads once; a missing or damaged file gives a new coach
+    void InitDataOnRemove();
+    void SaveCoachManagerData();
+
+    // Ten values each; none for style 0.
+    static std::vector<int> GetListTacticValue(int selectTactic);  // before any node is raised
+    std::vector<int>& GetListLevelTactic(int selectTactic);        // the record's own list
+    static std::vector<int> GetListStrategy();                     // what the style in use adds to the players
+    void UpdateListLevelTactic(std::vector<int> listLevel);        // of the style in use; saves
+
+    static CoachManagerDivision GetDataExpManagerDivision();
+    static void SetDataExpCoachDivision(const CoachManagerDivision& coachManagerDivision);
 
     // The style in use: its level, and those of its ten tactics. None before the data was loaded.
     struct Style {
         int level = 0;
         std::vector<int> tactics;
     };
-    std::optional<Style> GetChosenStyle() { return PENDING(std::nullopt, "coach styles: the one in use"); }
-    // The ten values of the style in use, which count in a match.
-    static std::vector<int> GetListStrategy() { return PENDING(std::vector<int>(10), "coach styles: their values in a match"); }
+    std::optional<Style> GetChosenStyle();
 
-protected:
+private:
     void OnCreate() override;
+    void OnStart() override { InitDataManager(); }
+    std::vector<int> noLevels;
     REFLECTED
 };

@@ -9,7 +9,8 @@ void IAnimationUxImpl::PlayAnimation() {
     if (eAnimUx == Mid) return void(AnimFadeMid());
     static constexpr void (IAnimationUxImpl::*ways[])() = {&IAnimationUxImpl::AnimFadeLeft, &IAnimationUxImpl::AnimFadeRight,
                                                            &IAnimationUxImpl::AnimFadeTop, &IAnimationUxImpl::AnimFadeBottom};
-    (this->*ways[eAnimUx])();
+    const auto way = ways[eAnimUx];  // indexed inside the call, the bounds sanitizer of GCC 12 misreads it
+    (this->*way)();
 }
 
 void IAnimationUxImpl::AnimFadeLeft() { Enter({5550, 0}, Ease::OutQuint); }

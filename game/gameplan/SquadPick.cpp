@@ -61,6 +61,8 @@ SquadPick PickSquad(const Slots& ordered, bool fillUp) {
     const std::size_t room = fillUp ? lineUp - chosen.size() : 13;
     others.resize(std::min(others.size(), room));
     chosen.insert(chosen.end(), others.begin(), others.end());
+    for (const Player& card : squad)  // rather a player twice than an empty slot
+        if (chosen.size() < ordered.size() && !Contains(chosen, card)) chosen.push_back(card);
     std::ranges::stable_sort(chosen, std::less(), [](const Player& player) { return player->_role; });
 
     SquadPick pick;

@@ -1,9 +1,8 @@
 #include "strength/ChemistryEffectCtrl.h"
 
-#include "base/Pending.h"
 #include "strength/ChemistryLook.h"
 
-COMPONENT(ItemChemistryGamePlan, ItemChemistry, FIELDS(objFxClick) HANDLERS(CLickItem, CLickItemMatch))
+COMPONENT(ItemChemistryGamePlan, ItemChemistry, FIELDS(objFxClick) HANDLERS(CLickItem))
 COMPONENT(ChemistryEffectCtrl, Component, FIELDS(listItemChemistry) HANDLERS(FillData))
 
 void ItemChemistryGamePlan::SetDataItem(const Chemistry& chemistry) {
@@ -11,17 +10,11 @@ void ItemChemistryGamePlan::SetDataItem(const Chemistry& chemistry) {
     SetDefaultUiCLick();
 }
 
-void ItemChemistryGamePlan::Mark() {
-    object().FindAbove<ChemistryEffectCtrl>()->SetDefaultUiAllItem();
-    SetUiCLick();
-}
 void ItemChemistryGamePlan::CLickItem() {
-    PENDING(0, "players of a chemistry, marked on the game plan");
-    Mark();
-}
-void ItemChemistryGamePlan::CLickItemMatch() {
-    PENDING(0, "players of a chemistry, marked in a match");
-    Mark();
+    const auto list = object().FindAbove<ChemistryEffectCtrl>();
+    list->onChosen.Raise(_chemistry);
+    list->SetDefaultUiAllItem();
+    SetUiCLick();
 }
 
 std::vector<Chemistry> ChemistryEffectCtrl::GetListData(bool isMatch) {

@@ -7,18 +7,17 @@ class ItemChemistryGamePlan : public ItemChemistry {
 public:
     void SetDataItem(const Chemistry& chemistry) override;
     void CLickItem();
-    void CLickItemMatch();
     void SetUiCLick() { objFxClick->SetActive(true); }
     void SetDefaultUiCLick() { objFxClick->SetActive(false); }
 
 private:
-    void Mark();
     Ref<Object> objFxClick;
     REFLECTED
 };
 
 class ChemistryEffectCtrl : public Component {
 public:
+    Event<const Chemistry&> onChosen;  // a row was tapped; an empty one has the id 0
     void FillData(bool isMatch);
     void SetDefaultUiAllItem();
     static std::vector<Chemistry> GetListData(bool isMatch);

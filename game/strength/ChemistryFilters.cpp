@@ -1,13 +1,11 @@
 #include "strength/ChemistryFilters.h"
 
 #include "data/competitions/TeamRepository.h"
-#include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryConfig.h"
 #include "strength/ChemistryManagement.h"
 
-COMPONENT(FilterChemistryClub, Component,
-          FIELDS(tmpFilter, listImgBtnFilter, listObjUsed, recItem, objOffFilter, objUsed) HANDLERS(OpenFilter, ClickFilter))
+COMPONENT(FilterChemistryClub, Component, FIELDS(menu, listImgBtnFilter, pbUsed, objUsed) HANDLERS(ClickFilter))
 COMPONENT(FilterChemistryNational, FilterChemistryClub, )
 
 namespace {
@@ -15,32 +13,18 @@ constexpr int LegendGroup = 12;
 int ContinentOf(int nation) { return ChemistryConfig::listContinent.at(static_cast<std::size_t>(nation)); }
 }  // namespace
 
+void FilterChemistryClub::OnCreate() {
+    for (const auto& option : listImgBtnFilter) listObjUsed.push_back(pbUsed.Instantiate(option.Get()));
+}
+
 void FilterChemistryClub::SetDefalut() {
-    isExpanded = false;
-    objOffFilter->SetActive(false);
     SetUsed();
     Choose(0);
-    recItem->rect.SetHeight(0);
-}
-
-void FilterChemistryClub::OpenFilter() {
-    SoundMaster::SoundClick(3);
-    isExpanded = !isExpanded;
-    Tween::Height(recItem, isExpanded ? 500 : 0, 0.5);
-    objOffFilter->SetActive(isExpanded);
-}
-
-void FilterChemistryClub::SetUiButtonClick(int indexButton) {
-    for (int i = 0; i < std::ssize(listImgBtnFilter); i++)
-        listImgBtnFilter[static_cast<std::size_t>(i)]->SetLook(i == indexButton ? "filterChosen" : "filter");
 }
 
 void FilterChemistryClub::Choose(int group) {
-    indexFilter = group;
-    const auto place = static_cast<std::size_t>(group);
-    tmpFilter->SetText(listImgBtnFilter.at(place)->Label()->GetText());
-    SetUiButtonClick(group);
-    objUsed->SetActive(listObjUsed.at(place)->IsActive());
+    menu->Select(group);
+    objUsed->SetActive(listObjUsed.at(static_cast<std::size_t>(group))->IsActive());
 }
 
 void FilterChemistryClub::ClickFilter(int group) {
@@ -60,7 +44,7 @@ void FilterChemistryClub::ShowUsed(int type, const std::function<int(int id)>& g
         listObjUsed.at(0)->SetActive(true);
         listObjUsed.at(static_cast<std::size_t>(groupOf(id)))->SetActive(true);
     }
-    objUsed->SetActive(listObjUsed.at(static_cast<std::size_t>(indexFilter))->IsActive());
+    Choose(menu->Chosen());
 }
 
 void FilterChemistryClub::SetUsed() {

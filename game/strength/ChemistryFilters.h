@@ -1,14 +1,11 @@
 #pragma once
-#include "ui/Button.h"
-#include "ui/Text.h"
+#include "shell/frames/DropDownMenu.h"
 
 // A drop-down that narrows the clubs to a league. A mark shows the groups that hold a chosen chemistry.
 class FilterChemistryClub : public Component {
 public:
     void SetDefalut();
-    virtual void OpenFilter();
     virtual void ClickFilter(int group);
-    virtual void SetUiButtonClick(int indexButton);
     virtual void SetUsed();
 
 protected:
@@ -16,12 +13,11 @@ protected:
     void ShowUsed(int type, const std::function<int(int id)>& groupOf);
 
 private:
-    Ref<Text> tmpFilter;
-    std::vector<Ref<Button>> listImgBtnFilter;
-    std::vector<Ref<Object>> listObjUsed;
-    Ref<Object> recItem, objOffFilter, objUsed;
-    int indexFilter = 0;
-    bool isExpanded = false;
+    void OnCreate() override;
+    Ref<DropDownMenu> menu;
+    Template pbUsed;
+    std::vector<Ref<Object>> listImgBtnFilter, listObjUsed;
+    Ref<Object> objUsed;
     REFLECTED
 };
 

@@ -1,5 +1,6 @@
 #include "strength/ChemistryLook.h"
 
+#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "players/details/PlayerInfoLogic.h"
@@ -14,13 +15,16 @@ Picture ChemistryLook::GetPicture(int type, int id) {
 }
 
 std::string ChemistryLook::GetName(int type, int id) {
+    if (type != Chemistry::National && id == Chemistry::legend) return Texts::Find("Legends");
     if (type == Chemistry::Club) return TeamRepository::instance->GetTeamInDbByIndex(id).value().NAME;
     if (type == Chemistry::League) return LeagueRepository::instance->GetLeagueInDbById(id).value().NAME;
-    return std::string(PlayerInfoLogic::GetNameNational(id));
+    return Texts::Find(std::string(PlayerInfoLogic::GetNameNational(id)));
 }
 
 std::string ChemistryLook::GetTitle(int type) {
-    return type == Chemistry::Club ? "Club Chemistry" : type == Chemistry::National ? "National Chemistry" : "League Chemistry";
+    return Texts::Find(type == Chemistry::Club       ? "Club Chemistry"
+                       : type == Chemistry::National ? "National Chemistry"
+                                                     : "League Chemistry");
 }
 
 std::vector<Chemistry> ChemistryLook::GetSlots(int type, bool isMatch) {

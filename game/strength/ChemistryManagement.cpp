@@ -5,16 +5,18 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryLook.h"
+#include "ui/ScrollView.h"
 
-COMPONENT(ItemManagement, Component, FIELDS(imgBg, imgItem, objTick) HANDLERS(ClickItem))
+COMPONENT(ItemManagement, Component, FIELDS(imgItem, txtName, objTick, objChosen) HANDLERS(ClickItem))
 COMPONENT(ChemistryManagement, Component,
           FIELDS(txtNumberBond, listImgButton, pbItemManagement, objContainerManagement, panelRightManagement, filterClub, filterNational)
-              HANDLERS(ClickButtonType, OnCloseScreen, ClickOffFilter))
+              HANDLERS(ClickButtonType, OnCloseScreen))
 
 void ItemManagement::SetDataItem(int id, int type, bool isUsed) {
     _id = id;
     _type = type;
     imgItem->SetPicture(ChemistryLook::GetPicture(type, id));
+    txtName->SetText(ChemistryLook::GetName(type, id));
     SetUsed(isUsed);
 }
 void ItemManagement::SetUsed(bool isUsed) {
@@ -49,7 +51,7 @@ void ChemistryManagement::ClickTypeChemistry(int type, int id) {
     filterClub->object().SetActive(type == Chemistry::Club);
     filterNational->object().SetActive(type == Chemistry::National);
     if (type != Chemistry::League) CurrentFilter().SetDefalut();
-    for (std::size_t i = 0; i < listImgButton.size(); i++) listImgButton[i]->SetLook(static_cast<int>(i) == type ? "tabChosen" : "tab");
+    listImgButton->Select(type);
 
     objContainerManagement->DestroyChildren();
     listItem.clear();
@@ -61,6 +63,7 @@ void ChemistryManagement::ClickTypeChemistry(int type, int id) {
         if (!first || each == id) first = item;
     }
     first->ClickItem();
+    objContainerManagement->FindAbove<ScrollView>()->ScrollTo(first->object());
 }
 
 void ChemistryManagement::Choose(ItemManagement& item) {
@@ -73,9 +76,10 @@ void ChemistryManagement::Choose(ItemManagement& item) {
 void ChemistryManagement::Filter(int type, const std::vector<int>& ids) {
     if (type != _type) return;
     for (const auto& item : listItem) item->object().SetActive(ids.empty() || std::ranges::find(ids, item->ID()) != ids.end());
+    objContainerManagement->FindAbove<ScrollView>()->ScrollToStart();
+    const auto first = std::ranges::find_if(listItem, [](const auto& item) { return item->object().IsActive(); });
+    if (!itemCurrent->object().IsActive() && first != listItem.end()) Choose(**first);
 }
-
-void ChemistryManagement::ClickOffFilter() { CurrentFilter().OpenFilter(); }
 
 void ChemistryManagement::LoadAgain() {
     LoadUpUI();

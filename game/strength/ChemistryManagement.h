@@ -1,5 +1,6 @@
 // All clubs, nations or leagues that can fill a chemistry slot, with the chosen one beside them.
 #pragma once
+#include "shell/frames/TabStrip.h"
 #include "strength/ChemistryFilters.h"
 #include "strength/PanelRightManagement.h"
 #include "ui/Button.h"
@@ -10,12 +11,13 @@ public:
     void SetDataItem(int id, int type, bool isUsed);
     void SetUsed(bool isUsed);
     void ClickItem();
-    void SetChosen(bool value) { imgBg->SetLook(value ? "chosen" : "cell"); }
+    void SetChosen(bool value) { objChosen->SetActive(value); }
     int ID() const { return _id; }
 
 private:
-    Ref<Image> imgBg, imgItem;
-    Ref<Object> objTick;
+    Ref<Image> imgItem;
+    Ref<Text> txtName;
+    Ref<Object> objTick, objChosen;
     int _id = 0, _type = 0;
     bool _isUsed = false;
     REFLECTED
@@ -30,7 +32,6 @@ public:
     void ClickButtonType(int type) { ClickTypeChemistry(type, -1); }
     void ClickTypeChemistry(int type, int id);
     void OnCloseScreen();
-    void ClickOffFilter();
     void FilterLeague(const std::vector<int>& ids) { Filter(Chemistry::Club, ids); }
     void FilterNational(const std::vector<int>& ids) { Filter(Chemistry::National, ids); }
     void Choose(ItemManagement& item);
@@ -44,7 +45,7 @@ private:
     FilterChemistryClub& CurrentFilter() const;
 
     Ref<Text> txtNumberBond;
-    std::vector<Ref<Button>> listImgButton;
+    Ref<TabStrip> listImgButton;
     Template pbItemManagement;
     Ref<Object> objContainerManagement;
     Ref<PanelRightManagement> panelRightManagement;

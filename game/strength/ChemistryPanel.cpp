@@ -41,11 +41,8 @@ void PanelRightChemistry::SetData(int type) {
 
 void ChemistryPanel::Show(int type) {
     const std::array lists{&listItemClub, &listItemNational, &listItemLeague};
-    for (std::size_t i = 0; i < lists.size(); i++) {
-        const bool isShown = static_cast<int>(i) == type;
-        listButtonSelect.at(i)->SetLook(isShown ? "tabChosen" : "tab");
-        listObjInfor.at(i)->SetActive(isShown);
-    }
+    listButtonSelect->Select(type);
+    for (std::size_t i = 0; i < lists.size(); i++) listObjInfor.at(i)->SetActive(static_cast<int>(i) == type);
     const std::vector<int> ids = Chemistry::GetChosen(type);
     for (std::size_t i = 0; i < ids.size(); i++)
         lists.at(static_cast<std::size_t>(type))->at(i)->SetUiItem(type, ids[i], static_cast<int>(i));

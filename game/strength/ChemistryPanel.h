@@ -1,8 +1,8 @@
 // The chemistry tab of the coach manager: the slots of one type, and what each of them gives.
 #pragma once
+#include "shell/frames/TabStrip.h"
 #include "strength/ItemChemistry.h"
 #include "strength/ItemChooseChemistry.h"
-#include "ui/Button.h"
 #include "ui/Layout.h"
 
 class PanelRightChemistry : public Component {
@@ -28,7 +28,7 @@ public:
 private:
     void Show(int type);
 
-    std::vector<Ref<Button>> listButtonSelect;
+    Ref<TabStrip> listButtonSelect;
     std::vector<Ref<Object>> listObjInfor;
     std::vector<Ref<ItemChooseChemistry>> listItemClub, listItemNational, listItemLeague;
     Ref<PanelRightChemistry> panelRightChemistry;

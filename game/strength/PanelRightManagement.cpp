@@ -1,5 +1,6 @@
 #include "strength/PanelRightManagement.h"
 
+#include "base/Texts.h"
 #include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryLook.h"
@@ -19,8 +20,8 @@ static bool IsUsed(int type, int id) { return SlotOf(type, id) < std::ssize(Chem
 
 std::string PanelRightManagement::GetFullName(int type, int id) {
     const std::string name = ChemistryLook::GetName(type, id);
-    if (type == Chemistry::National) return name + " National";
-    return type == Chemistry::Club && id != Chemistry::legend ? name + " Club" : name;
+    if (type == Chemistry::National) return Texts::Format("{0} National", name);
+    return type == Chemistry::Club && id != Chemistry::legend ? Texts::Format("{0} Club", name) : name;
 }
 
 void PanelRightManagement::SetData(int type, int id) {
@@ -32,12 +33,13 @@ void PanelRightManagement::SetData(int type, int id) {
 void PanelRightManagement::SetDataAgain() {
     imgItem->SetPicture(ChemistryLook::GetPicture(_type, _id));
     txtNameItem->SetText(GetFullName(_type, _id));
-    txtLevelItem->SetText("Level: <color=#FFFFFF>" + std::to_string(Chemistry::GetLevel(_type, _id)) + "/10</color>");
+    txtLevelItem->SetText(Texts::Format("Level: {0}/{1}", Chemistry::GetLevel(_type, _id), Chemistry::maxLevel));
     for (std::size_t tier = 0; tier < 3; tier++) {
         const std::string needed = std::to_string(Chemistry::GetNeeded(_type)[tier]);
         listtxtNumberPlayer.at(tier)->SetText(needed);
-        listTxtNumberBuff.at(tier)->SetText("Player with " + needed + " Players\nIncrease <color=#a5ff6a>" +
-                                            std::to_string(Chemistry::GetLevelBuffs(_type, _id)[tier]) + "</color> C.Strength");
+        const std::string buff = "<color=#1A6E3C>" + std::to_string(Chemistry::GetLevelBuffs(_type, _id)[tier]) + "</color>";
+        listTxtNumberBuff.at(tier)->SetText(Texts::Format("Player with {0} Players", needed) + "\n" +
+                                            Texts::Format("Increase {0} C.Strength", buff));
     }
     objBtnRemove->SetActive(IsUsed(_type, _id));
     objDotUpgrade->SetActive(ChemistryLook::HasUpgrade(_type, _id));
@@ -52,7 +54,7 @@ void PanelRightManagement::CLickSelect() {
 void PanelRightManagement::CLickRemove() {
     SoundMaster::SoundClick(3);
     objBtnRemove->SetActive(false);
-    CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon("Remove " + txtNameItem->GetText() + " Chemistry Successfull!");
+    CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon(Texts::Format("Remove {0} Chemistry Successfull!", txtNameItem->GetText()));
     Chemistry::Choose(_type, SlotOf(_type, _id), 0);
     ChemistryManagement::Instance->LoadAgain();
 }

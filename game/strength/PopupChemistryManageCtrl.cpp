@@ -1,6 +1,7 @@
 #include "strength/PopupChemistryManageCtrl.h"
 
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -53,7 +54,7 @@ void PopupSwitchChemistry::SetDataInit(int indexPanel, int idSwitch) {
 
 void PopupSwitchChemistry::SetDataClickItem(const Ref<ItemChooseManage>& item) {
     itemChooseCurrent = item;
-    BtnSwitch->SwitchToGreen();
+    BtnSwitch->SwitchToYellow();
     for (const auto& each : Items()) {
         each->ShowInstead(each == item ? _idSwitch : each->ID());
         each->SetPicked(each == item);
@@ -90,14 +91,15 @@ void PanelUpgradeChemistry::SetDataAgain() {
     for (std::size_t tier = 0; tier < 3; tier++) {
         const int needed = Chemistry::GetNeeded(_type)[tier], buff = Chemistry::GetLevelBuffs(_type, _id)[tier];
         listTxtNumberPlayer.at(tier)->SetText(needed);
-        listTxtNumberBuff.at(tier)->SetText("Player with " + std::to_string(needed) + " Players");
+        listTxtNumberBuff.at(tier)->SetText(Texts::Format("Player with {0} Players", needed));
         listTxtNumberBuffCurrent.at(tier)->SetText(buff);
         listTxtNumberBuffNext.at(tier)->SetText(buff + gain);
     }
-    listTxtLevelCurrentAndNext.at(0)->SetText(isHighest ? "Max" : std::to_string(level));
+    listTxtLevelCurrentAndNext.at(0)->SetText(isHighest ? Texts::Find("Max") : std::to_string(level));
     listTxtLevelCurrentAndNext.at(1)->SetText(std::min(level + 1, Chemistry::maxLevel));
     txtNumberResources->SetText(N0(FinancePreferConfig::GetBondChemistry()));
-    txtNumberNeedResources->SetText(isHighest ? "Max Level" : N0(Chemistry::GetUpgradeCost(_type, _id)));
+    if (isHighest) return txtNumberNeedResources->SetWords(Texts::Find("Max"));
+    txtNumberNeedResources->SetPrice(Chemistry::GetUpgradeCost(_type, _id), ChemistryLook::HasUpgrade(_type, _id));
 }
 
 void PanelUpgradeChemistry::ClickUpgrade() {

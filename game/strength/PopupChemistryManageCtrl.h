@@ -1,6 +1,7 @@
 // The popups of the chemistry screen: which slot a chemistry goes into, and the next level for bond.
 #pragma once
 #include "motion/Animator.h"
+#include "shell/frames/PriceTag.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "strength/ItemChooseChemistry.h"
 #include "ui/Button.h"
@@ -46,7 +47,8 @@ public:
 private:
     void SetDataAgain();
 
-    Ref<Text> txtNameItem, txtNumberResources, txtNumberNeedResources;
+    Ref<Text> txtNameItem, txtNumberResources;
+    Ref<PriceTag> txtNumberNeedResources;
     std::vector<Ref<Text>> listTxtLevelCurrentAndNext, listTxtNumberPlayer, listTxtNumberBuff, listTxtNumberBuffCurrent,
         listTxtNumberBuffNext;
     Ref<Image> imgItem;

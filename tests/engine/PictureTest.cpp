@@ -19,9 +19,11 @@
 
 static Ref<Object> Show(const std::string& xml, int width = 192, int height = 108) {
     Window::Open({width, height, true});
-    std::ofstream("page.xml") << xml;
-    REQUIRE(Layout::Check("page.xml").empty());
-    auto page = Layout::Instantiate("page.xml", &Object::Root());
+    static int pages = 0;  // a file is read once
+    const std::string file = "page" + std::to_string(++pages) + ".xml";
+    std::ofstream(file) << xml;
+    REQUIRE(Layout::Check(file).empty());
+    auto page = Layout::Instantiate(file, &Object::Root());
     Frame::Step(0.1);
     return page;
 }
@@ -111,17 +113,26 @@ TEST_CASE("only backgrounds are drawn beside the canvas") {
     CHECK(shot.At(289, 100) == 0x0000FF);
 }
 
-TEST_CASE("a number keeps the Arabic texts around it in their places") {
-    const auto page = Show(R"(
-        <Screen>
-            <Text size="160" text="مستوى 5 نقاط" left="0" top="0" width="1920" height="300"/>
-            <Text size="160" text="مستوى" left="0" top="400" width="1920" height="300"/>
-        </Screen>)");
-    const Shot shot;
-    const auto joined = shot.Columns(0, 30), first = shot.Columns(40, 70);
-    const auto width = std::find_if(first.rbegin(), first.rend(), [](int sum) { return sum > 0; }).base() - first.begin();
-    REQUIRE(width > 10);
-    CHECK(std::equal(first.begin(), first.begin() + width, joined.begin()));
+TEST_CASE("Arabic runs right to left, its numbers keep their form, and its paragraphs stand flush right") {
+    // What stands at the left end of the whole is the part that is named.
+    const std::pair<std::string, std::string> cases[]{
+        {"مستوى 5 نقاط", "نقاط"}, {"خطة 4-1-2", "4-1-2"}, {"نقاط +25", "+25"}, {"ضد Star 1", "Star 1"}};
+    for (const auto& [whole, leftmost] : cases) {
+        CAPTURE(whole);
+        const auto line = [](const std::string& text, const char* top) {
+            return R"(<Text size="160" left="0" height="300" text=")" + text + R"(" top=")" + top + R"("/>)";
+        };
+        const auto page = Show("<Screen>" + line(whole, "0") + line(leftmost, "400") + "</Screen>");
+        const Shot shot;
+        const auto joined = shot.Columns(0, 30), part = shot.Columns(40, 70);
+        const auto width = std::find_if(part.rbegin(), part.rend(), [](int sum) { return sum > 0; }).base() - part.begin();
+        REQUIRE(width > 10);
+        CHECK(std::equal(part.begin(), part.begin() + width, joined.begin()));
+        page->Destroy();
+    }
+    Show(R"(<Screen><Text size="160" wrap="true" text="مستوى" top="0" height="300"/></Screen>)");
+    const auto columns = Shot().Columns(0, 30);
+    CHECK(std::ranges::find_if(columns, [](int sum) { return sum > 0; }) - columns.begin() > std::ssize(columns) / 2);
 }
 
 TEST_CASE("everything is drawn again after the device lost its textures") {

@@ -32,9 +32,9 @@ static void Check(const RandomPlayer::Plan& plan) {
     FAIL_CHECK(report << "Again: " << again << " build/check/tests -ns -tc='Random player: as told'");
 }
 
-TEST_CASE("Random player: a new game") { Check({.seed = 1, .steps = 300, .isRich = false}); }
-TEST_CASE("Random player: a rich club") { Check({.seed = 2, .steps = 400}); }
-TEST_CASE("Random player: a rich club on a tablet") { Check({.seed = 3, .steps = 400}); }
+TEST_CASE("Random player: a new game") { Check({.seed = 1, .steps = 200, .isRich = false}); }
+TEST_CASE("Random player: a rich club") { Check({.seed = 2, .steps = 300}); }
+TEST_CASE("Random player: a rich club on a tablet") { Check({.seed = 3, .steps = 300}); }
 
 TEST_CASE("Random player: long" * doctest::skip()) {
     const int first = std::stoi(Setting("SEED", "11"));

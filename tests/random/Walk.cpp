@@ -42,6 +42,10 @@ bool IsAtHub() {
            });
 }
 
+bool Answers(const Object& object) {
+    return std::ranges::any_of(object.Components(), [](const auto& component) { return dynamic_cast<TouchHandler*>(component.get()); });
+}
+
 // By the names of what it calls, which are the same in every language.
 bool LooksLikeWayOut(const LayoutNode* element) {
     if (!element) return false;
@@ -71,15 +75,15 @@ void Walk::Run() {
         GoHome();
     }
     std::string seen;
-    for (const std::string& screen : screens) seen += " " + screen;
-    std::printf("seed %d: %d steps, %ld frames, %zu controls, on%s\n", plan.seed, step, Frame::Number(), tries.size(), seen.c_str());
+    std::size_t controls = 0;
+    for (const auto& [screen, tried] : tries) {
+        seen += " " + screen;
+        controls += tried.size();
+    }
+    std::printf("seed %d: %d steps, %ld frames, %zu controls, on%s\n", plan.seed, step, Frame::Number(), controls, seen.c_str());
 }
 
-void Walk::Tell(const std::string& what) {
-    const std::string screen = Script::currentScreen();
-    if (!screen.empty()) screens.insert(screen);
-    Note(std::to_string(++step) + " " + screen + ": " + what);
-}
+void Walk::Tell(const std::string& what) { Note(std::to_string(++step) + " " + Script::currentScreen() + ": " + what); }
 
 void Walk::Frames(int count, double seconds) {
     for (int frame = 0; frame < count; frame++) Frame::Step(seconds);
@@ -89,15 +93,16 @@ void Walk::Frames(int count, double seconds) {
 
 std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
     const std::vector<Control> controls = FindControls();
+    auto& here = tries[Script::currentScreen()];
     std::map<const LayoutNode*, int> copies;
     for (const Control& control : controls) copies[control.widget->element]++;
     // Each draws a waiting time by its weight, and the first that can be reached is taken.
     std::vector<std::pair<double, const Control*>> queue;
     for (const Control& control : controls) {
         const LayoutNode* const element = control.widget->element;
-        const auto tried = tries.find(element);
-        double weight = 1 / std::pow(tried == tries.end() ? 1 : 1 + tried->second, 1.5) / std::sqrt(copies[element]);
-        if (!control.widget->Find<Button>()) weight *= 0.3;
+        const auto tried = here.find(element);
+        double weight = 1 / std::pow(tried == here.end() ? 1 : 1 + tried->second, 1.5) / std::sqrt(copies[element]);
+        if (!Answers(control.widget->object())) weight *= 0.001;  // a mere ground
         if (LooksLikeWayOut(element)) weight *= isLeaving ? 100 : 0.3;
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
@@ -105,7 +110,7 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
     for (const auto& [time, control] : queue) {
         const Vec2 point = control->box.corner + control->box.size * Vec2{random.Between(0.1f, 0.9f), random.Between(0.1f, 0.9f)};
         if (!control->IsReachedAt(point)) continue;
-        tries[control->widget->element]++;
+        here[control->widget->element]++;
         return Spot{*control, point};
     }
     return {};

@@ -2,7 +2,6 @@
 #pragma once
 #include <fstream>
 #include <map>
-#include <set>
 
 #include "base/Random.h"
 #include "tests/random/Controls.h"
@@ -32,7 +31,6 @@ private:
     const RandomPlayer::Plan& plan;
     RandomStream random;
     std::ofstream diary;
-    std::map<const LayoutNode*, int> tries;  // copies of one template count as one control
-    std::set<std::string> screens;
+    std::map<std::string, std::map<const LayoutNode*, int>> tries;  // by screen; copies of one template count as one control
     int step = 0;
 };

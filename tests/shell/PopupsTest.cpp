@@ -92,7 +92,7 @@ TEST_CASE("a rise that wasn't paid is offered again by the next start") {
     Scenes::Load("Home");
     Pass(5);
     REQUIRE(PopupLevelUpController::Instance);
-    CHECK(Says(PopupLevelUpController::Instance->object()).find("Lv. 1|Lv. 2|") != std::string::npos);
+    CHECK(Says(PopupLevelUpController::Instance->object()).find("Lv 1|Lv 2|") != std::string::npos);
     PopupLevelUpController::Instance->ClickToClose();
     CHECK(FinancePreferConfig::LoadCoinBuget() > coins);
     Scenes::Load("Home");

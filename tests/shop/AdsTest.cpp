@@ -123,7 +123,7 @@ TEST_CASE("Ads: the recovery popup fills the energy up once a day, and never low
         popup->ShowAds();
         popup->SetUi();
         CHECK(ProfilePreferences::GetEnergy() == after);
-        CHECK(told == "closed No ad remain!");
+        CHECK(told == "closed No ads remain!");
         CHECK(popup->object().FindChild("remainAdsText")->Find<Text>()->GetText() == "(0 more use possible)");
     }
 }

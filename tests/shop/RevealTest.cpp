@@ -8,6 +8,7 @@
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/random/RandomPlayer.h"
 
 namespace {
 int Rated(int ovr, std::size_t which = 0) { return TransferPool8Repository::instance->GetListPlayerByOVR(ovr).at(which).ID; }
@@ -111,4 +112,12 @@ TEST_CASE("Reveal: with nothing to show neither screen stays") {
     OpenCardScreen::Instance->OpenCardPackScreen();
     Pass(1.1);
     CHECK(OpenCardScreen::Instance->object().FindChild("btnContinue")->IsActive());
+}
+
+TEST_CASE("Reveal: the random player finds his way out of both") {
+    const auto enter = [] {
+        OpenCardScreen::Open(Rated(81));
+        OpenCardBattlePassScreen::Open({.coins = 100, .players = {Rated(70), Rated(85)}});
+    };
+    CHECK(RandomPlayer::Play({.steps = 60, .enter = enter}) == "");
 }

@@ -85,6 +85,14 @@ void MatchDeck::Place(PlayerMatch& player, int role) {
 
 void MatchDeck::Rest(PlayerMatch& player) { Rate(player, player.position); }
 
+MatchPlayers MatchDeck::Placed(int formation) {
+    DeckDataMatch deck;
+    deck.formation = formation;
+    for (const Player& player : LocalCachingMatch::listMainFootballer) deck.listMain.push_back(std::make_shared<PlayerMatch>(*player));
+    PlaceEleven(deck);
+    return deck.listMain;
+}
+
 MatchPlayers MatchDeck::ByRole(MatchPlayers players) {
     std::ranges::stable_sort(players, std::less(), [](const Player& player) { return player->role; });
     return players;

@@ -61,7 +61,10 @@ void AddRewards(MatchPreview& preview, const Teams& club, MatchKind kind) {
         preview.ranksReceived = Home::DailyMatch.Played ? Home::DailyMatch.Rank : 0;
         return;
     }
-    preview.offersTraining = std::ranges::any_of(MatchReward::TrainingRanges(club), MatchReward::IsOffered);
+    const Config::Rewards source = Config::Of(kind).rewards;
+    const bool paysByClub = source == Config::Rewards::Club || source == Config::Rewards::FirstWin;
+    preview.offersTraining = source == Config::Rewards::EventNode ||
+                             (paysByClub && std::ranges::any_of(MatchReward::TrainingRanges(club), MatchReward::IsOffered));
     if (const auto result = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID))
         preview.ranksReceived = MatchPoints::OrderOf(result->RANKED);
 }

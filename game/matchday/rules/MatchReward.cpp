@@ -49,10 +49,9 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
             Offer(reward, pool, win ? DrawIn(range) : 0);
     if (MatchReward::IsOffered(club->RWCOIN)) Offer(reward, Coins, DrawIn(club->RWCOIN));
     Offer(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
-    if (!isFirstPlay) return;
+    if (!isFirstPlay || !win) return;
     const RankBonus bonus = RankBonus::Of(*club);
     reward.typeRank = bonus.kind;
-    if (!win) return;
     AddRankBonus(reward, bonus);
     if (const int books = DrawIn(club->RWTACTICBOOK)) Offer(reward, TacticBooks, books);
     if (club->RWBOND) Offer(reward, Bond, club->RWBOND);

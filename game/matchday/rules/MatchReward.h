@@ -23,7 +23,7 @@ struct MatchReward {
     std::array<int, Codes> amounts{};   // as they are credited, with every bonus
     std::array<bool, Codes> offered{};  // what this match could earn, also if it didn't
     int passExp = 0;                    // of the older pass
-    int typeRank = -1;                  // the reward that a first win raises; -1 where the kind knows no first win
+    int typeRank = -1;                  // the reward that a first win has raised; -1 after any other match
 
     // For the match in the match cache. An opponent, tie or node without a row earns nothing.
     static MatchReward Draw(MatchKind kind, bool win);

@@ -8,6 +8,7 @@
 #include "scene/Jobs.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "training/TrainingLogic.h"
 
 COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
@@ -53,12 +54,15 @@ BaseCard::Rows BaseCard::Read(const CardData& data, const CardOptions& options, 
     rows.stars = RankFrom(options.stars, data);
     rows.frame = options.frame == options.stars ? rows.stars : RankFrom(options.frame, data);
     if (!hasCrest) return rows;
-    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(data.id)) rows.club = player->TEAMID;
+    constexpr int ownClub = -1;
+    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(data.id))
+        rows.club = player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
     return rows;
 }
 
 void BaseCard::Fill(CardData newData, CardOptions newOptions) {
     loading.Stop();
+    const bool isSameFace = data.imageId == newData.imageId;
     data = std::move(newData);
     options = newOptions;
     isLoading = options.loading != CardOptions::AtOnce;
@@ -66,11 +70,8 @@ void BaseCard::Fill(CardData newData, CardOptions newOptions) {
     const Parts parts = GetParts();
     parts.position->SetText(data.position);
     if (parts.name && data.name) parts.name->SetText(*data.name);
-    if (options.loading == CardOptions::LaterFromEmpty) {
-        parts.face->SetPicture(Picture());
-        parts.ovr->SetText("Loading...");
-    } else
-        parts.ovr->SetText(data.ovr);
+    if (options.loading == CardOptions::LaterFromEmpty && !isSameFace) parts.face->SetPicture(Picture());
+    parts.ovr->SetText(data.ovr);
 
     if (isLoading) {
         if (IsActive()) loading = Load();
@@ -90,7 +91,6 @@ Routine BaseCard::Load() {
     auto read = Jobs::Start(
         [rows, data = data, options = options, hasCrest = static_cast<bool>(parts.crest)] { *rows = Read(data, options, hasCrest); });
     co_await read;
-    parts.ovr->SetText(data.ovr);
     Show(*rows);
     auto flag = ResourceLoadUtils::LoadNationalImageIDAsync(FlagOf(rows->information));
     auto crest = ResourceLoadUtils::LoadTeamImageIDAsync(rows->club);

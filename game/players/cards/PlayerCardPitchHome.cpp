@@ -9,7 +9,8 @@
 #include "ui/Group.h"
 
 COMPONENT(PlayerCardPitchHome, BaseCard,
-          FIELDS(imgPlayer) OPTIONAL(imgCard, imgFrame, imgFg, nationImage, tmpOvr, tmpPosition, tmpNamePlayer) HANDLERS(ClickToCompare))
+          FIELDS(imgPlayer) OPTIONAL(imgCard, imgFrame, imgFg, nationImage, tmpOvr, tmpPosition, tmpNamePlayer, showsName)
+              HANDLERS(ClickToCompare))
 
 int PlayerCardPitchHome::GetCardType(int type) {
     const int frame = FrameOf(type);
@@ -120,9 +121,7 @@ void PlayerCardPitchHome::SetDataPlayerOtherTeam(const PlayerMatch& playerUse) {
 
 void PlayerCardPitchHome::SetDataPlayer(const Footballer& player) {
     _footballer = player;
-    CardData data(player);
-    data.name.reset();
-    Fill(std::move(data), {.loading = CardOptions::Later});
+    Fill(CardData(player), {.loading = CardOptions::Later});
     Appear();
 }
 void PlayerCardPitchHome::SetDataPlayer(const PlayersUse& playerUse) {

@@ -25,14 +25,17 @@ public:
     void SetDataPlayerLeaderBoard(const PlayersUse& playerUse, int typeCard);
     void SetDataPlayerEventReward(const PlayersUse& playerUse);
 
-    int GetCardType(int type);        // by star rank, 0 is the lowest; shows its effects
-    static Picture SetCarDot(int i);  // the disc of an ERole's line
+    void ShowPlayer(CardData data, CardOptions options) { Fill(std::move(data), options); }  // as a part of a larger card
+
+    int GetCardType(int type);                                         // by star rank, 0 is the lowest; shows its effects
+    static Picture SetCarDot(int i);                                   // the disc of an ERole's line
+    int ShownId() const { return _footballer ? _footballer->ID : 0; }  // of a card of the squad
     void ClickToCompare();
 
     int IndexPlayer = 0;  // the player of a reward
 
 private:
-    Parts GetParts() const override { return {imgPlayer, nationImage, {}, {}, tmpOvr, tmpPosition, tmpNamePlayer}; }
+    Parts GetParts() const override { return {imgPlayer, nationImage, {}, {}, tmpOvr, tmpPosition, showsName ? tmpNamePlayer : nullptr}; }
     void ShowFrame(int rank) override;
     void PlaceOnPitch(const PlayerFormationParse& pos, Vec2 share, float scale);
     void FillSlot(const PlayerFormation& player, const PlayerFormationParse& pos, int ovr, CardOptions options);
@@ -41,6 +44,7 @@ private:
 
     Ref<Image> imgCard, imgFrame, imgFg, imgPlayer, nationImage;
     Ref<Text> tmpOvr, tmpPosition, tmpNamePlayer;
+    bool showsName = true;  // else the page has a place of its own for it
     std::optional<Footballer> _footballer;
     REFLECTED
 };

@@ -94,6 +94,7 @@ void PlayerCardSquadlistScript::SetCardInfo2NotOwn(const Footballer& footballer,
 void PlayerCardSquadlistScript::FillCatalogue(const PlayersUse& row, RankOf frame) {
     _footballer = {};
     _footballer.ID = row.ID;
+    if (tmpLevel) tmpLevel->SetText(_footballer.LEVEL);
     Fill(CardData(row), {.stars = RankOf::Row, .frame = frame});
 }
 void PlayerCardSquadlistScript::SetCardInfo(const PlayersUse& playersUse) { FillCatalogue(playersUse, RankOf::Catalogue); }

@@ -1,5 +1,6 @@
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 
+#include "base/Texts.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
 
@@ -8,7 +9,7 @@ COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
 void PlayerCardSquadlistType2Script::SetCardInfoSquadlist(const Footballer& footballer, int ind, bool inLineUp) {
     Set(footballer, ind, inLineUp);
     Fill(CardData(footballer), {.frame = RankOf::Nobody, .loading = CardOptions::LaterFromEmpty});
-    if (tmpLevel) tmpLevel->SetText(std::to_string(footballer.LEVEL) + "/" + std::to_string(GetLevelMax()));
+    if (tmpLevel) tmpLevel->SetText(Texts::Format("Lv {0}", std::to_string(footballer.LEVEL) + "/" + std::to_string(GetLevelMax())));
     CheckDotTraining(footballer.LEVEL);
 }
 

@@ -1,7 +1,6 @@
 #include "players/details/PlayerInfoPopup.h"
 
 #include "base/Numbers.h"
-#include "base/Pending.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerAdapter.h"
 #include "data/players/FootballerRepository.h"
@@ -12,17 +11,11 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(PlayerInfoPopup, Component,
-          FIELDS(bgBlack, cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
+          FIELDS(cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
                  attributeOverviewPanel, tmpBuy, btnBuy, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose)
               HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy))
 
 void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList, bool isForSale) {
-    if (leaving.IsRunning()) {  // opened again while it still fades out
-        leaving.Stop();
-        fading.Cancel();
-        Find<Group>()->SetOpacity(1);
-    }
-    bgBlack->SetActive(true);
     attributeOverviewPanel->CloseCompare();
     _currentFb = footballer;
     _playerTactical = tactical;
@@ -98,34 +91,18 @@ void PlayerInfoPopup::Close() { onClose.IsEmpty() ? ClickBack2() : onClose.Raise
 
 void PlayerInfoPopup::ClickBack() {
     SoundMaster::SoundClick(0);
-    bgBlack->SetActive(false);
     FadeOut(SquadListScreen::Instance->playerInfoPopup);
 }
 void PlayerInfoPopup::ClickBack2() {
     SoundMaster::SoundClick(0);
-    bgBlack->SetActive(false);
     FadeOut(object());
 }
 
-void PlayerInfoPopup::FadeOut(Ref<Object> popup) {
-    leaving.Stop();
-    leaving = WaitTime(popup);
-}
-
-// Half-way through the fade it is gone.
-Routine PlayerInfoPopup::WaitTime(Ref<Object> popup) {
-    fading = Tween::Fade(popup, 0, 1).From(1);
-    co_await Seconds{0.5};
-    fading.Cancel();
-    popup->Find<Group>()->SetOpacity(1);
-    popup->SetActive(false);
-}
+void PlayerInfoPopup::FadeOut(Ref<Object> popup) { popup->SetActive(false); }  // its frame does the fading
 
 void PlayerInfoPopup::ClickExit() {
     SoundMaster::SoundClick(0);
-    bgBlack->SetActive(false);
     object().SetActive(false);
-    PENDING(0, "back from a player's details to the reserves of the game plan");
 }
 
 void PlayerInfoPopup::BackToHome() {

@@ -6,7 +6,6 @@
 // Buttons that only make sense in the squad list, and the market's buy button, show themselves there alone. The market gives the latter
 // its work: PlayerInfoPopup.onBuy="Buy". The cross closes with ClickBack2, unless the host says how: PlayerInfoPopup.onClose="ClickExit".
 #pragma once
-#include "motion/Tween.h"
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "players/details/AttributeOverviewPanel.h"
 #include "players/details/PlayerInformationSquadPanel.h"
@@ -41,9 +40,8 @@ private:
     void ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList);
     void ShowCatalogue(const PlayersUse& row, const Footballer& footballer);
     void Browse(int step);
-    Routine WaitTime(Ref<Object> popup);
 
-    Ref<Object> bgBlack, dotTraining, btnBuy;
+    Ref<Object> dotTraining, btnBuy;
     std::vector<Ref<Object>> onlyInSquadList;
     Ref<PlayerInformationSquadPanel> playerInformationPanel;
     Ref<PlayerTacticalPanel> playerTacticalPanel;
@@ -57,7 +55,5 @@ private:
     Tactical _playerTactical;
     int _currentFootballer = 0;
     Footballer _currentFb;
-    Routine leaving;
-    Tween fading;
     REFLECTED
 };

@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Saturate.h"
+#include "base/Texts.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "players/details/PlayerInfoLogic.h"
@@ -40,9 +41,9 @@ void PlayerInformationSquadPanel::SetInformationData(const Information& informat
     tmpPlayerName->SetText(information.NAME);
     if (tmpPlayerName2) tmpPlayerName2->SetText(information.NAME);
     imgNational->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
-    tmpAge->SetText(std::to_string(information.AGE) + "yrs");
-    tmpHeight->SetText(std::to_string(information.HEIGHT) + "cm");
-    tmpWeight->SetText(std::to_string(information.WEIGHT) + "kg");
+    tmpAge->SetText(Texts::Format("{0}yrs", information.AGE));
+    tmpHeight->SetText(Texts::Format("{0}cm", information.HEIGHT));
+    tmpWeight->SetText(Texts::Format("{0}kg", information.WEIGHT));
     const int grade = static_cast<int>(GradeOf(information.CONDITION));
     if (grade < HomeAsset::spConditionPlayers.size()) tmpCondition->SetPicture(HomeAsset::spConditionPlayers.at(grade));
     tmpStamina->SetText(AbilityRepository::Instance->GetAbilityInDbByIndex(information.ID).value().STAMINA);

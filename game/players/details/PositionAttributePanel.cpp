@@ -22,14 +22,14 @@ void PositionMasteryItem::OnCreate() {
 AttributeColorBg PositionMasteryItem::GetColor(int value) { return static_cast<AttributeColorBg>(1 + ValueBand(value)); }
 
 void PositionMasteryItem::LoadInfo(int value, int pos, int pos1, int pos2) {
-    static constexpr std::array<Color, 5> colors{{{171, 175, 182}, {86, 13, 13}, {83, 41, 7}, {38, 71, 12}, {8, 56, 53}}};
+    static constexpr std::array<Color, 5> colors{{{52, 64, 62}, {86, 13, 13}, {83, 41, 7}, {38, 71, 12}, {8, 56, 53}}};
     const bool isChosen = pos == pos1 || pos == pos2;
     const int tier = static_cast<int>(isChosen ? GetColor(value) : AttributeColorBg::Gray);
     tmpAttribute->SetText(value);
     imgBackground->SetPicture(HomeAsset::stateColorMasteryAttribute.at(tier));
     if (!tmpPosition) return;
     tmpAttribute->SetColor(colors[static_cast<std::size_t>(tier)]);
-    tmpPosition->SetColor(isChosen ? Color() : Color{128, 132, 142});
+    tmpPosition->SetColor(isChosen ? Color() : Color{185, 210, 195});
 }
 
 int PositionAttributePanel::GetValueRole(const std::string& role) {

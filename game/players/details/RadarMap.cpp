@@ -3,7 +3,7 @@
 #include "base/Log.h"
 #include "scene/Frame.h"
 
-COMPONENT(RadarMap, Widget, OPTIONAL(m_SideCount, m_Split, m_Radius, m_LineColor, m_Width, m_MinValue, m_MaxValue, color))
+COMPONENT(RadarMap, Widget, OPTIONAL(m_SideCount, m_Split, m_Radius, m_LineColor, m_Width, m_MinValue, m_MaxValue, color, outline))
 
 static Vec2 Unit(Vec2 v) {
     const float length = std::sqrt(v.x * v.x + v.y * v.y);
@@ -64,11 +64,20 @@ void RadarMap::Build(Mesh& into) const {
     DrawData(into, corners);
 }
 
+// Joins pairs of an inner and an outer point to a closed line.
+static void Band(RadarMap::Mesh& into, int first, int pairs) {
+    const int around = 2 * pairs;
+    for (int at = 0; at < around; at += 2) {
+        into.Add(first + at, first + at + 1, first + (at + 2) % around);
+        into.Add(first + (at + 2) % around, first + at + 1, first + (at + 3) % around);
+    }
+}
+
 void RadarMap::DrawRadar(Mesh& into, const std::vector<Vec2>& corners) const {
     const int count = static_cast<int>(corners.size());
     std::vector<Vec2> ring(corners.size());
     for (int r = 1; r <= m_Split; r++) {
-        const int first = static_cast<int>(into.m_Vertexs.size()), around = 2 * count;
+        const int first = static_cast<int>(into.m_Vertexs.size());
         for (std::size_t i = 0; i < corners.size(); i++) {
             const Vec2 corner = corners[i];
             ring[i] = Vec2{corner.x / static_cast<float>(m_Split), corner.y / static_cast<float>(m_Split)} * static_cast<float>(r);
@@ -76,10 +85,7 @@ void RadarMap::DrawRadar(Mesh& into, const std::vector<Vec2>& corners) const {
             into.Add(ring[i] - half, m_LineColor);
             into.Add(ring[i] + half, m_LineColor);
         }
-        for (int at = 0; at < around; at += 2) {
-            into.Add(first + at, first + at + 1, first + (at + 2) % around);
-            into.Add(first + (at + 2) % around, first + at + 1, first + (at + 3) % around);
-        }
+        Band(into, first, count);
     }
     // Two neighbouring spokes share their point near the middle.
     const int first = static_cast<int>(into.m_Vertexs.size());
@@ -104,4 +110,11 @@ void RadarMap::DrawData(Mesh& into, const std::vector<Vec2>& corners) const {
         into.Add({corners[i].x * above / range, corners[i].y * above / range}, color);
     }
     for (int i = 0; i < count; i++) into.Add(middle, middle + 1 + i, middle + 1 + (i + 1) % count);
+    if (outline.a == 0) return;
+    constexpr float half = 2.5f;
+    for (int i = 0; i < count; i++) {
+        const Vec2 corner = into.m_Vertexs[static_cast<std::size_t>(middle + 1 + i)].at;
+        for (const float side : {-half, half}) into.Add(corner + Unit(corner) * side, outline);
+    }
+    Band(into, middle + 1 + count, count);
 }

@@ -51,6 +51,7 @@ private:
     float m_MinValue = -0.33333f, m_MaxValue = 1;  // in the middle, and on the outer ring
     ::Color color;                                 // of the polygon
     std::vector<float> m_Values;
-    Mesh mesh;  // emptied after each drawing, but kept
+    Mesh mesh;                    // emptied after each drawing, but kept
+    ::Color outline{0, 0, 0, 0};  // of the values' shape
     REFLECTED
 };

@@ -1,10 +1,13 @@
 #include "players/details/TeamRolePanel.h"
 
-#include "base/Pending.h"
+#include "base/Texts.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/TeamRoleAdapter.h"
 #include "data/players/TeamRoleRepository.h"
+#include "players/notices/PopupEffectPanel.h"
 #include "players/squad/PopupSquadListController.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/common/HomeAsset.h"
 
 COMPONENT(TeamRolePanel, Component,
@@ -36,12 +39,12 @@ int TeamRolePanel::LevelOf(int idx) const {
 
 void TeamRolePanel::SetInformation(const TeamRole& role) {
     _teamRolePlayer = role;
-    tmpTeamRole->SetText(role.TEAMROLE);
+    tmpTeamRole->SetKey(role.TEAMROLE);
     for (std::size_t i = 0; i < 3; i++) {
         const int value = LevelOf(static_cast<int>(i));
         level.at(i)->SetActive(value != 0);
         lockItem.at(i)->SetActive(value == 0);
-        if (value != 0) tmpLevel.at(i)->SetText("Lv " + std::to_string(value));
+        if (value != 0) tmpLevel.at(i)->SetText(Texts::Format("Lv {0}", value));
     }
 }
 
@@ -52,4 +55,9 @@ void TeamRolePanel::OpenPopup(int idx) {
     PopupSquadListController::Instance->OpenPopupEffect(idx, LevelOf(idx), pos.x, pos.y, 0);
 }
 
-void TeamRolePanel::OpenPopupGamePlanAndMore(int /*idx*/) { PENDING(0, "a team role's effect, explained on the game plan"); }
+void TeamRolePanel::OpenPopupGamePlanAndMore(int idx) {
+    SoundMaster::SoundClick(3);
+    const auto bubble = Overlay::Get<PopupEffectPanel>("players/notices/TeamRoleEffect");
+    bubble->object().SetActive(true);
+    bubble->SetInfo(idx, LevelOf(idx), pos.x, pos.y, 0);
+}

@@ -1,8 +1,10 @@
 #include "players/merge/PanelMerge.h"
 
+#include "players/cards/PlayerCardPitchHome.h"
 #include "players/merge/MergeLogic.h"
 #include "players/merge/PopupMergeController.h"
 #include "services/Services.h"
+#include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingHome.h"
 
@@ -13,11 +15,8 @@ COMPONENT(PanelMerge, Component,
 void PanelMerge::ClickTypeCombine(int id) {
     SoundMaster::SoundClick(2);
     ClearSlot();  // before the cards get other players
-    for (int i = 0; i < 3; i++) {
-        const bool isChosen = i + 1 == id;
-        btnClick.at(static_cast<std::size_t>(i))->SetLook(isChosen ? "tabChosen" : "tab");
-        listTxt.at(static_cast<std::size_t>(i))->SetActive(isChosen);
-    }
+    btnClick->Select(id - 1);
+    for (int i = 0; i < 3; i++) listTxt.at(static_cast<std::size_t>(i))->SetActive(i + 1 == id);
     type = id;
     const auto tier = static_cast<std::size_t>(id - 1);
     for (const auto& frame : slotFrames) frame->SetPicture(list4Card.at(tier));
@@ -34,7 +33,7 @@ void PanelMerge::AddSlotMerge(ClickMerge& card) {
         const auto shown = slot->Child(0);
         if (shown->IsActive()) continue;
         shown->SetActive(true);
-        shown->FindBelow<PlayerCardSquadlistScript>()->SetCardInfo(card.GetFootballer(), false);
+        shown->Find<PlayerCardPitchHome>()->SetDataPlayer(card.GetFootballer());
         break;
     }
     CheckConfirm();
@@ -45,8 +44,7 @@ void PanelMerge::RemoveSlotMerge(ClickMerge& card) {
     card.SetClick(false);
     for (const auto& slot : slotMerge) {
         const auto shown = slot->Child(0);
-        if (shown->IsActive() && shown->FindBelow<PlayerCardSquadlistScript>()->_Footballer().ID == card.GetFootballer().ID)
-            shown->SetActive(false);
+        if (shown->IsActive() && shown->Find<PlayerCardPitchHome>()->ShownId() == card.GetFootballer().ID) shown->SetActive(false);
     }
     CheckConfirm();
 }

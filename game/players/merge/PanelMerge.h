@@ -1,6 +1,8 @@
 #pragma once
 #include "players/merge/MergeScreen.h"
 
+class TabStrip;
+
 // The three tiers, and the four cards chosen.
 class PanelMerge : public Component {
 public:
@@ -24,7 +26,7 @@ private:
 
     std::vector<Ref<Object>> slotMerge;  // the first child of each is its card
     std::vector<Ref<Image>> slotFrames, listCardRandom;
-    std::vector<Ref<Button>> btnClick;
+    Ref<TabStrip> btnClick;
     std::vector<Ref<Object>> listTxt;
     std::vector<Picture> list4Card, listCardRandomPlayer;
     Ref<Button> button, buttonCancel;

@@ -33,21 +33,13 @@ void PopupMergeController::Refuse(MergeLogic::Refusal refusal) {
 
 void PopupMergeController::HideobjConfirm() {
     SoundMaster::SoundClick(3);
-    closing.Stop();
     objConfirm->object().SetActive(true);
-    Tween::Fade(objConfirm, 1, 0.5).From(0);
     const std::vector<Footballer> chosen = PanelMerge::instance->GetChosen();
     for (std::size_t i = 0; i < chosen.size(); i++) listCard.at(i)->SetCardInfo(chosen[i], false);
 }
 
 void PopupMergeController::CancelobjConfirm() {
     SoundMaster::SoundClick(3);
-    closing = HideLater();
-}
-
-Routine PopupMergeController::HideLater() {
-    Tween::Fade(objConfirm, 0, 0.5).From(1);
-    co_await Seconds{0.5};
     objConfirm->object().SetActive(false);
 }
 
@@ -55,7 +47,6 @@ void PopupMergeController::ReceiveCard(int cardId) {
     SoundMaster::SoundClick(6);
     objConfirm->object().SetActive(false);
     objReceive->SetActive(true);
-    Tween::Scale(objReceive, 1, 0.5).From(0).Ease(Ease::OutBack);
     ItemInfo->SetCardInfo(FootballerRepository::instance->GetFootballerInDbByID(cardId).value(), false);
 }
 

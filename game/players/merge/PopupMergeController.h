@@ -24,12 +24,11 @@ private:
     void OnDisable() override;
     void Notice(const Ref<Group>& notice);
     Routine DeActiveNotPopup(Ref<Group> notice);
-    Routine HideLater();
 
     Ref<Group> objInline, objNotEnough24, objNoPlayer, objConfirm;
     std::vector<Ref<PlayerCardSquadlistScript>> listCard;  // of the confirmation
     Ref<Object> objReceive;
     Ref<PlayerCardSquadlistScript> ItemInfo;  // the new card
-    Routine leaving, closing;
+    Routine leaving;
     REFLECTED
 };

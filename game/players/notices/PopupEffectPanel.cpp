@@ -1,11 +1,12 @@
 #include "players/notices/PopupEffectPanel.h"
 
-#include "base/Pending.h"
-#include "state/preferences/ProfilePreferences.h"
+#include "base/Texts.h"
+#include "gameplan/cards/PlayerFormationScript.h"
 
-COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmpLevel, tmpInfo))
+COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmpLevel, tmpInfo) OPTIONAL(playerCaptain))
 
 bool PopupEffectPanel::ShowPicture(int idx) {
+    if (playerCaptain) playerCaptain->object().SetActive(false);
     imgEffect->SetPicture(spEffect.at(static_cast<std::size_t>(idx)));
     return idx >= 0 && idx <= 2;
 }
@@ -13,21 +14,19 @@ bool PopupEffectPanel::ShowPicture(int idx) {
 void PopupEffectPanel::SetInfo(int idx, int value, float x, float y, float /*z*/) {
     if (!ShowPicture(idx)) return;
     Bubble().rect.SetWorldPosition({x, y});
-    ShowTexts(idx, value, false);
+    ShowTexts(idx, value);
 }
 
 void PopupEffectPanel::SetInfoGamePlan(int idx, int value) {
     if (!ShowPicture(idx)) return;
-    PENDING(0, "the player who has a team role's effect, on the game plan");
     Place(idx);
-    ShowTexts(idx, value, true);
+    ShowTexts(idx, value);
 }
 
-void PopupEffectPanel::SetInfoGamePlanMatch(int idx, int value) {
-    if (!ShowPicture(idx)) return;
-    PENDING(0, "the player who has a team role's effect, in a match");
-    Place(idx);
-    ShowTexts(idx, value, true);
+void PopupEffectPanel::ShowHolder(const PlayerFormation& player, bool isCaptain) {
+    playerCaptain->object().SetActive(true);
+    playerCaptain->SetDataMatch(std::make_shared<PlayerFormation>(player), player._role);
+    playerCaptain->SetCaptain(isCaptain);
 }
 
 void PopupEffectPanel::Place(int idx) {
@@ -35,15 +34,15 @@ void PopupEffectPanel::Place(int idx) {
     Bubble().rect.SetLocalPosition({-836, heights[static_cast<std::size_t>(idx)]});
 }
 
-void PopupEffectPanel::ShowTexts(int idx, int value, bool isGamePlan) {
-    static constexpr std::array<int, 3> amounts{10, 1, 2};
-    constexpr int japanese = 7;
-    const auto effect = static_cast<std::size_t>(idx);
-    const int language = ProfilePreferences::GetLanguageGame(false);
-    const Texts& text = texts[effect].at(static_cast<std::size_t>(language));
-    std::string after = text.after;
-    if (isGamePlan && idx == 1 && language == japanese) after.erase(0, 1);  // written there with one space less
-    tmpTitle->SetText(text.title);
-    tmpLevel->SetText(text.level + std::to_string(value));
-    tmpInfo->SetText(text.before + std::to_string(std::clamp(value, 0, 3) * amounts[effect]) + after);
+void PopupEffectPanel::ShowTexts(int idx, int value) {
+    static constexpr struct {
+        const char *title, *info;
+        int perLevel;
+    } effects[] = {{"Cash", "Added {0}% Cash bonus per match", 10},
+                   {"Condition", "Increase condition {0} random player(s)", 1},
+                   {"Team Spirit", "Increases {0} points Team Spirit", 2}};
+    const auto& effect = effects[idx];
+    tmpTitle->SetKey(effect.title);
+    tmpLevel->SetText(Texts::Format("Level {0}", value));
+    tmpInfo->SetText(Texts::Format(effect.info, std::clamp(value, 0, 3) * effect.perLevel));
 }

@@ -1,13 +1,14 @@
 #include "players/notices/PopupUpgradeComplete.h"
 
+#include "base/Texts.h"
 #include "data/players/FootballerRepository.h"
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(PopupUpgradeComplete, Component, FIELDS(listAbilityTrain1, card, txtLevelCurrent, txtLevelUpgrade) HANDLERS(Close))
 
 void PopupUpgradeComplete::SetInfor(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& listAbilityTrain) {
-    txtLevelCurrent->SetText("Lv." + std::to_string(footballer.LEVEL));
-    txtLevelUpgrade->SetText("Lv." + std::to_string(footballer.LEVEL + 1));
+    txtLevelCurrent->SetText(Texts::Format("Lv {0}", footballer.LEVEL));
+    txtLevelUpgrade->SetText(Texts::Format("Lv {0}", footballer.LEVEL + 1));
     card->SetDataPlayer(FootballerRepository::instance->GetFootballerInDbByID(footballer.ID).value());
     for (std::size_t i = 0; i < listAbilityTrain1.size(); i++) {
         const bool isThere = i < listAbilityTrain.size();

@@ -57,14 +57,14 @@ void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
     const auto level = static_cast<std::size_t>(footballer.LEVEL);
     const bool isMost = level >= TrainingLogic::TrainingXpRequired.size();
     const int need = isMost ? 0 : TrainingLogic::TrainingXpRequired[level];
-    txtExp->SetText(std::to_string(role.LEVEL) + "/" + (isMost ? "Max" : std::to_string(need)));
+    txtExp->SetText(std::to_string(role.LEVEL) + "/" + (isMost ? Texts::Find("Max") : std::to_string(need)));
     imgBarExp->SetFill(need > 0 ? static_cast<float>(role.LEVEL) / static_cast<float>(need) : 1);
 }
 
 void PanelRightInforCardSquadlist::SetInformation(int id) {
     const Information information = InformationRepository::instance->GetInformationByID(id).value_or(Information());
     imgNat->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
-    txtNat->SetText(information.NATIONAL);
+    txtNat->SetKey(information.NATIONAL);
     imgCondition->SetPicture("conditions/" + information.CONDITION);
 }
 

@@ -6,24 +6,21 @@
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadListScreen.h"
-#include "shell/frames/PopupFrame.h"
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(PopupSquadListController, Component,
-          FIELDS(background, objSellPlayer, objMergePlayer, objPopupEffect, objPopupCompare)
+          FIELDS(objSellPlayer, objMergePlayer, objPopupEffect, objPopupCompare)
               HANDLERS(OpenPopup, ClosePopup, OpenMergePopup, CloseMergePopup, ClosePopupEffect, OpenPopupInfo, ClosePopupInfo,
                        OpenPopupCompare, ClosePopupCompare))
 
 void PopupSquadListController::Open(const Ref<Object>& popup) {
     SoundMaster::SoundClick(3);
-    background->SetActive(!popup->Find<PopupFrame>());  // a frame has its own cover
     popup->SetActive(true);
 }
 
 void PopupSquadListController::Close(const Ref<Object>& popup) {
     SoundMaster::SoundClick(3);
     popup->SetActive(false);
-    background->SetActive(false);
 }
 
 void PopupSquadListController::OpenPopup() {
@@ -63,7 +60,6 @@ void PopupSquadListController::ClosePopupInfo() {
     SoundMaster::SoundClick(3);
     if (_currentPopup) _currentPopup->SetActive(false);
     _currentPopup = nullptr;
-    background->SetActive(false);
 }
 
 void PopupSquadListController::OpenPopupCompare() {

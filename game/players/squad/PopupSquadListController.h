@@ -21,7 +21,7 @@ private:
     void Open(const Ref<Object>& popup);
     void Close(const Ref<Object>& popup);
 
-    Ref<Object> background, objSellPlayer, objMergePlayer, objPopupEffect, objPopupCompare;
+    Ref<Object> objSellPlayer, objMergePlayer, objPopupEffect, objPopupCompare;
     Ref<Object> _currentPopup;  // opened by OpenPopupInfo
     REFLECTED
 };

@@ -1,6 +1,5 @@
 #include "players/squad/SquadListScreen.h"
 
-#include "motion/Tween.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadSort.h"
 #include "shell/hub/NewHomeScreen.h"
@@ -11,10 +10,9 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SquadListScreen, BaseScreen,
-          FIELDS(listCardType1, listCardType2, panelRightInforCardSquadlist, playerInfoPopup, imgBtnType, objType1, objType2, bgBlack,
-                 tutorial, _squadListTopPanel, tmpNumOfPlayers, tabPosSquadlistType1)
-              HANDLERS(LoadData, LoadAfterBackAllScreen, ClickType, Back, BackToHome, ActivePopup, DeActivePopup, TweeningIn, TweeningOut,
-                       OnCompletedTutorial))
+          FIELDS(listCardType1, listCardType2, panelRightInforCardSquadlist, playerInfoPopup, imgBtnType, objType1, objType2, tutorial,
+                 _squadListTopPanel, tmpNumOfPlayers, tabPosSquadlistType1)
+              HANDLERS(LoadData, LoadAfterBackAllScreen, ClickType, Back, BackToHome, ActivePopup, DeActivePopup, OnCompletedTutorial))
 
 void SquadListScreen::OnStart() {
     for (const auto& list : {listCardType1, listCardType2})
@@ -119,19 +117,6 @@ void SquadListScreen::Back() {
     ScreenManager::Instance->HideCurrent();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
 }
-
-void SquadListScreen::ActivePopup(Ref<Object> popup) {
-    popup->SetActive(true);
-    popup->rect.SetScale(1);
-    Tween::Fade(popup->Find<Group>(), 1, 1).From(0);
-    bgBlack->SetActive(true);
-}
-
-void SquadListScreen::TweeningIn(Ref<Object> popup) {
-    popup->SetActive(true);
-    Tween::Scale(popup, 1, 0.5).From(0).Ease(Ease::OutBack);
-}
-void SquadListScreen::TweeningOut(Ref<Object> popup) { Tween::Scale(popup, 0, 0.5).Ease(Ease::InBack); }
 
 void SquadListScreen::CheckOpenTutorial() { tutorial->SetActive(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 2); }
 

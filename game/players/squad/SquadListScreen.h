@@ -28,10 +28,9 @@ public:
     void Back();
     void BackToHome() { Back(); }
 
-    void ActivePopup(Ref<Object> popup);
-    void DeActivePopup(Ref<Object> popup) { TweeningOut(popup); }
-    void TweeningIn(Ref<Object> popup);
-    void TweeningOut(Ref<Object> popup);
+    // The popups' frames bring them in and out.
+    void ActivePopup(Ref<Object> popup) { popup->SetActive(true); }
+    void DeActivePopup(Ref<Object> popup) { popup->SetActive(false); }
 
     void OnCompletedTutorial();
 
@@ -45,7 +44,7 @@ private:
     CardList& Shown() const { return _type ? *listCardType2 : *listCardType1; }
 
     Ref<Image> imgBtnType;
-    Ref<Object> objType1, objType2, bgBlack, tutorial;
+    Ref<Object> objType1, objType2, tutorial;
     Ref<HomeTopPanel> _squadListTopPanel;
     Ref<Text> tmpNumOfPlayers;
     Ref<TabPosSquadlist> tabPosSquadlistType1;

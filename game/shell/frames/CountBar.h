@@ -8,6 +8,7 @@ class CountBar : public Component {
 public:
     void Set(long long value, long long of);  // "2/5"; full when `of` is 0
     void SetShare(float share);               // 0 to 1, and the count stays
+    void SetLook(std::string_view themeClass) { barFill->SetLook(themeClass); }
 
 private:
     void OnDisable() override { firstSet.reset(); }

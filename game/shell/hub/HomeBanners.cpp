@@ -1,6 +1,7 @@
 #include "shell/hub/HomeBanners.h"
 
 #include "base/Random.h"
+#include "base/Texts.h"
 #include "scouting/BannerDates.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
@@ -15,7 +16,8 @@ void BannerPopupShowHome::OnOpenPopup() {
     indexOpenGacha = choice == 0 ? 4 : 3;
     imagePopup->SetPicture(listSpriteGacha.at(choice));
     const DateTime end = choice == 0 ? BannerDates::EndOfLegend() : BannerDates::EndOfBanner();
-    timeRemainText->SetText(std::to_string(end.Day()) + "/" + std::to_string(end.Month()) + "/" + std::to_string(end.Year()));
+    timeRemainText->SetText(
+        Texts::Format("Until {0}", std::to_string(end.Day()) + "/" + std::to_string(end.Month()) + "/" + std::to_string(end.Year())));
 }
 
 void BannerPopupShowHome::OpenGachaScreen() {

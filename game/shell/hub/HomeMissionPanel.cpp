@@ -2,7 +2,6 @@
 
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "motion/Tween.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/CustomTimeManager.h"
@@ -13,7 +12,7 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeMissionPanel, Component, FIELDS(tmpPoints, pointsBar, pbMission, listMissions) HANDLERS(OpenMissions))
-COMPONENT(HomeMissionRow, Component, FIELDS(tmpCaption, tmpProgress, bar))
+COMPONENT(HomeMissionRow, Component, FIELDS(tmpCaption, bar))
 
 void HomeMissionPanel::SetHomeMissions() {
     ResetMissionDay();
@@ -41,7 +40,7 @@ static const std::string& Caption(const DailyMission& mission) {
 void HomeMissionPanel::ShowMissions() {
     const int points = RewardPreferences::GetPointDailyMission();
     tmpPoints->SetText(std::to_string(points) + "/100");
-    Tween::Fill(pointsBar, float(points) / 100, 0.45).Ease(Ease::OutCubic);
+    pointsBar->SetShare(float(points) / 100);
 
     std::vector<DailyMission> missions = DailyMissionRepository::Instance->GetListDailyMissions();
     // Those to be claimed first, then those that are nearly done.
@@ -64,7 +63,6 @@ void HomeMissionPanel::OpenMissions() {
 
 void HomeMissionRow::SetData(const std::string& caption, int completed, int target, bool isReady) {
     tmpCaption->SetText(caption);
-    tmpProgress->SetText(std::to_string(completed) + "/" + std::to_string(target));
-    bar->SetFill(target > 0 ? float(completed) / float(target) : 1);
+    bar->Set(completed, target);
     bar->SetLook(isReady ? "barSun" : "barLime");
 }

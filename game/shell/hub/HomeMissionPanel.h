@@ -1,6 +1,6 @@
 // The day's missions on the hub.
 #pragma once
-#include "ui/Image.h"
+#include "shell/frames/CountBar.h"
 #include "ui/Layout.h"
 #include "ui/Text.h"
 
@@ -17,7 +17,7 @@ private:
     void OpenMissions();
 
     Ref<Text> tmpPoints;
-    Ref<Image> pointsBar;
+    Ref<CountBar> pointsBar;
     Template pbMission;
     Ref<Object> listMissions;
     REFLECTED
@@ -29,7 +29,7 @@ public:
     void SetData(const std::string& caption, int completed, int target, bool isReady);
 
 private:
-    Ref<Text> tmpCaption, tmpProgress;
-    Ref<Image> bar;
+    Ref<Text> tmpCaption;
+    Ref<CountBar> bar;
     REFLECTED
 };

@@ -1,5 +1,6 @@
 #include "shell/hub/HomePanel.h"
 
+#include "base/Texts.h"
 #include "data/competitions/ExhibitionRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/NewLeagueReporitory.h"
@@ -17,8 +18,9 @@
 COMPONENT(HomePanel, Component,
           OPTIONAL(logoMyTeam, tmpTeamName, homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily,
                    awayStarsCampaign, awayStarsLeague)
-              FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, logoCampaignOpponent,
-                     logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition, panelLockLeague))
+              FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
+                     logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition,
+                     panelLockLeague))
 
 void HomePanel::OnStart() {
     ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15);
@@ -35,6 +37,7 @@ void HomePanel::LoadData() {
     const Picture crest = ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers());
     for (const auto& logo : logoMyTeam) logo->SetPicture(crest);
     logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(LocalCachingHome::DailyMatch.TeamId));
+    tmpDailyOpponent->SetText(TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::DailyMatch.TeamId).value_or(Teams()).NAME);
 
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
@@ -52,7 +55,7 @@ void HomePanel::ShowCampaign() {
     std::vector<Teams> clubs = TeamRepository::instance->GetListTeamsByLeague(league);
     std::ranges::sort(clubs, {}, &Teams::INDEX);
     const Teams& opponent = clubs.at(static_cast<std::size_t>(index - 1));
-    tmpCampaignProgress->SetText(std::to_string(index - 1) + "/" + std::to_string(clubs.size()));
+    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", index, clubs.size()));
     tmpCampaignLeague->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
     tmpCampaignOpponent->SetText(opponent.NAME);
     logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));

@@ -21,7 +21,7 @@ private:
 
     std::vector<Ref<Image>> logoMyTeam;
     std::vector<Ref<Text>> tmpTeamName;
-    Ref<Text> tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent;
+    Ref<Text> tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent;
     Ref<Image> logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent;
     Stars homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily, awayStarsCampaign, awayStarsLeague;
     Ref<Image> imgDF, imgMF, imgFW;

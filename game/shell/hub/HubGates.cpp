@@ -4,6 +4,8 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
+static constexpr int rankingLevel = 20;
+
 HubGates::Gate HubGates::Of(EnumManager::EHomeScreenButtonPanel button) {
     switch (button) {
         case EnumManager::EHomeScreenButtonPanel::MT_SQUADLIST:
@@ -32,7 +34,7 @@ bool HubGates::IsOpen(Gate gate) {
         case OnlineReward:
             return level > 5;
         default:
-            return level > 19 && !ProfilePreferences::GetUserIdPlayer().empty();
+            return level >= rankingLevel && !ProfilePreferences::GetUserIdPlayer().empty();
     }
 }
 
@@ -45,8 +47,12 @@ std::string HubGates::Notice(Gate gate) {
         case Club:
             return Texts::Find("Club is unlock at level 5");
         case OnlineReward:
-            return "Online Reward is unlock at level 6";
+            return Texts::Find("Online Reward is unlock at level 6");
         default:
-            return ProfilePreferences::GetUserIdPlayer().empty() ? Texts::Find("You need to login") : "Ranking Mode is unlock at level 20";
+            return Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Ranking Mode is unlock at level 20");
     }
+}
+
+std::string HubGates::RankingCondition() {
+    return ProfilePreferences::GetPlayerLevel().at(0) < rankingLevel ? Texts::Format("Level {0}", rankingLevel) : Texts::Find("Log in");
 }

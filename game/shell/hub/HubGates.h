@@ -10,4 +10,5 @@ struct HubGates {
     static Gate Of(EnumManager::EHomeScreenButtonPanel button);
     static bool IsOpen(Gate gate);
     static std::string Notice(Gate gate);
+    static std::string RankingCondition();  // what is still missing, in a word or two
 };

@@ -49,11 +49,11 @@ using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
           FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, tmpMusic, popupAnimCS,
-                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox,
-                 dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
-                 quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
-                 nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, reward7DaysController,
-                 popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
+                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward,
+                 dotMissionCLaim, dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode,
+                 dotOnlineReward, dotStarPass, quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign,
+                 awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer,
+                 reward7DaysButton, reward7DaysController, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
                        CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp))
@@ -62,7 +62,10 @@ void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);
     using Loader = LoadDataFromServerProgress;
     if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
-    Texts::onChange.Add(*this, [this] { LoadData(); });
+    Texts::onChange.Add(*this, [this] {
+        LoadData();
+        CheckStateClocksButtons();
+    });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
     });
@@ -141,8 +144,8 @@ void NewHomeScreen::SetDataCampaign() {
     nameOpponentCampaign->SetText(opponent.NAME);
     const int league = LocalCachingHome::LeagueID;
     leagueCampaign->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
-    progressCampaign->SetText(Texts::Find("Match") + " " + std::to_string(LocalCachingHome::OpponentIndex) + "/" +
-                              std::to_string(TeamRepository::instance->GetListTeamsByLeague(league).size()));
+    progressCampaign->SetText(
+        Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
     StrengthStars::Show(homeStarsCampaign, TeamStrengthLogic::CalculatorCollectiveStrength());
     StrengthStars::Show(awayStarsCampaign, static_cast<int>(opponent.COEFFICIENTCS * static_cast<float>(opponent.COLLECTIVESTRENGTH)));
 }
@@ -297,6 +300,7 @@ void NewHomeScreen::CheckStateClocksButtons() {
     for (const auto& lock : lockTransfer) ShowLock(lock, steps.Transfer_1 < 1);
     ShowLock(lockClub, steps.ClubStep_1 < 3);
     ShowLock(lockRanking, !HubGates::IsOpen(HubGates::RankingMode));
+    tmpLockRanking->SetText(HubGates::RankingCondition());
     CheckDotOnlineReward();
 }
 
@@ -310,7 +314,7 @@ bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> butto
 void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
 void NewHomeScreen::ShowLevelNeeded(int level) {
     SoundMaster::SoundClick(3);
-    ShowNotice(Texts::Find("Unlock Condition:") + " " + Texts::Find("Level") + " " + std::to_string(level));
+    ShowNotice(Texts::Format("Unlock Condition: Level {0}", level));
 }
 
 // ---- Buttons.

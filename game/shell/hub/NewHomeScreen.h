@@ -122,5 +122,6 @@ private:
     Ref<Reward7DaysController> reward7DaysController;
     Ref<BannerPopupShowHome> popupOpenGacha;
     bool isOpenPopupGacha = false;
+    Ref<Text> tmpLockRanking;
     REFLECTED
 };

@@ -1,5 +1,6 @@
 #include "shell/levelup/PopupLevelUpController.h"
 
+#include "base/Texts.h"
 #include "data/club/RewardLevelPlayerRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
@@ -30,8 +31,8 @@ void PopupLevelUpController::SetDataReward2(int level) {
     SetDue();
     levelPrevious = ProfilePreferences::GetLevelUpOwed();
     levelCurrent = level;
-    currentLevelText->SetText("Lv. " + std::to_string(levelPrevious));
-    nextLevelText->SetText("Lv. " + std::to_string(level));
+    currentLevelText->SetText(Texts::Format("Lv {0}", levelPrevious));
+    nextLevelText->SetText(Texts::Format("Lv {0}", level));
     _energyReward = _coinReward = _gemReward = 0;
     _rewardTactics.clear();
     _rewardFormations.clear();

@@ -15,9 +15,8 @@ void PitchProfile::LoadPlayByFormation(int formationIndex) {
 }
 
 void PitchProfile::AddPlayer(const PlayerFormationParse& slot, const PlayerFormation& player) {
-    constexpr float sclX = 2.0f / 3;  // of the places across and of the cards; lengthwise there is room for the names
     const auto card = pbPlayer.Make<PlayerCardPitchHome>(rootPlayers.Get());
     card->SetDataPlayer(player, slot);
-    card->rect().SetLocalPosition({slot._localposX * sclX, slot._localposY + 25});
-    card->rect().SetScale(sclX);
+    // The places are spread to this pitch, with room for the names.
+    card->rect().SetLocalPosition({slot._localposX * 0.92f, slot._localposY * 1.2f + 20});
 }

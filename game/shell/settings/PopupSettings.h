@@ -2,12 +2,11 @@
 //
 //     <Button click="PopupSettings.OpenSettings"/>
 #pragma once
-#include "scene/Routine.h"
+#include "scene/Component.h"
 
 class PopupSettings : public Component {
 public:
     static inline Ref<PopupSettings> Instance;
-    static constexpr int interfaceLayer = 5;  // of the popups that have the close button
 
     void OpenSettings() { ActivePopup(ltPopUp.at(0)); }
     void ActivePopup(Ref<Object> popup);
@@ -16,9 +15,7 @@ public:
 
 private:
     void OnStart() override { CheckDayExhibition(); }
-    Routine Disible(Ref<Object> popup);
 
-    Ref<Object> BG, btn;
     std::vector<Ref<Object>> ltPopUp;
     Ref<Component> claimCoins;  // coins flying to the daily reward's owner
     REFLECTED

@@ -14,14 +14,13 @@ void SettingsController::OnCreate() {
 
 void SettingsController::HideAll() {
     for (const auto& page : objSettings) page->SetActive(false);
-    for (const auto& tab : tabLeft) Choices::Mark(tab, false);
 }
 
 void SettingsController::Selected(int index) {
     SoundMaster::SoundClick(3);
     objSettings.at(static_cast<std::size_t>(_selectedCurrent))->SetActive(false);
     if (_selectedCurrent == credits) Credit::Instance->status = Credit::Stopped;
-    Choices::Move(tabLeft, _selectedCurrent, index);
+    tabLeft->Select(_selectedCurrent = index);
     objSettings.at(static_cast<std::size_t>(index))->SetActive(true);
     if (index == credits) Credit::Instance->status = Credit::Restart;
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "shell/frames/TabStrip.h"
 #include "ui/Button.h"
 
 // The settings popup: tabs, each with its page.
@@ -12,7 +13,7 @@ public:
 
 private:
     void OnCreate() override;
-    std::vector<Ref<Button>> tabLeft;
+    Ref<TabStrip> tabLeft;
     std::vector<Ref<Object>> objSettings;
     int _selectedCurrent = 1;
     REFLECTED

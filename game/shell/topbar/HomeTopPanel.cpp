@@ -2,7 +2,8 @@
 
 #include "base/Numbers.h"
 #include "base/Saturate.h"
-#include "motion/Tween.h"
+#include "base/Texts.h"
+#include "shell/frames/CountBar.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -65,9 +66,9 @@ void HomeTopPanel::UpdateTeamName() {
 void HomeTopPanel::UpdateExp() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
     const int needed = LocalCachingHome::Exp.at(static_cast<std::size_t>(level));
-    if (tmpLevel) tmpLevel->SetText("Lv." + std::to_string(level));
+    if (tmpLevel) tmpLevel->SetText(Texts::Format("Lv {0}", level));
     if (tmpExp) tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(needed));
-    if (expBar) Tween::Fill(expBar, needed > 0 ? float(exp) / float(needed) : 1, 0.45).Ease(Ease::OutCubic);
+    if (expBar) expBar->Set(exp, needed);
 }
 
 void HomeTopPanel::LoadEnergy() {

@@ -4,6 +4,8 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class CountBar;
+
 class HomeTopPanel : public Component {
 public:
     static inline Ref<HomeTopPanel> Instance;
@@ -33,7 +35,8 @@ private:
 
     bool showsClub = false;  // set in the layout
     Ref<Object> club, pills, objTime;
-    Ref<Image> imgTeamLogo, expBar;
+    Ref<Image> imgTeamLogo;
+    Ref<CountBar> expBar;
     Ref<Text> tmpTeamName, tmpLevel, tmpExp, tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime;
     bool isLoaded = false;
     REFLECTED

@@ -10,4 +10,4 @@ void LevelText::OnCreate() {
     Texts::onChange.Add(*this, [this] { Show(); });
 }
 
-void LevelText::Show() { Find<Text>()->SetText(Texts::Find("Level") + " " + std::to_string(level)); }
+void LevelText::Show() { Find<Text>()->SetText(Texts::Format("Level {0}", level)); }

@@ -23,7 +23,7 @@ Routine PopupAnimCS::Leave() {
 
 void PopupAnimCS::ShowAnimCommon(const std::string& noticeString) {
     counter.Cancel();
-    txtCs->SetText(noticeString);
+    txtCs->SetText(Texts::Has(noticeString) ? Texts::Find(noticeString) : noticeString);
     Appear();
 }
 

@@ -1,12 +1,13 @@
 #include "shell/widgets/SpeedUpNotcePopup.h"
 
+#include "base/Texts.h"
 #include "motion/Tween.h"
 
 COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HANDLERS(OnClickSpeedUpButton))
 
 void SpeedUpNotcePopup::Open(const std::string& description) {
     object().SetActive(true);
-    tmpNotice->SetText(description);
+    tmpNotice->SetText(Texts::Has(description) ? Texts::Find(description) : description);
 }
 
 void SpeedUpNotcePopup::OnClickSpeedUpButton(const std::string& description) {

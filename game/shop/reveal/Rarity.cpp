@@ -18,6 +18,6 @@ std::string Rarities::Back(Rarity rarity) {
 int Rarities::Frame(Rarity rarity) { return 6 - static_cast<int>(rarity); }
 
 Color Rarities::Light(Rarity rarity) {
-    static constexpr std::array<Color, 5> lights{{{214, 226, 222}, {120, 232, 120}, {84, 176, 255}, {200, 120, 255}, {255, 205, 60}}};
+    static constexpr std::array<Color, 5> lights{{{214, 226, 222}, {120, 232, 120}, {84, 176, 255}, {200, 120, 255}, {255, 190, 50}}};
     return lights.at(static_cast<std::size_t>(rarity));
 }

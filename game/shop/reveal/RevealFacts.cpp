@@ -16,7 +16,7 @@ void RevealFacts::SetPlayer(const PlayersUse& player) {
     const std::string nation = InformationRepository::instance->GetInformationByID(player.ID).value_or(Information()).NATIONAL;
     tmpName->SetText(player.DISPLAYNAME);
     tmpRole->SetText(player.POSITION);
-    txtNation->SetText(nation);
+    txtNation->SetText(Texts::Find(nation));
     imgNation->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(nation))));
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
     txtClub->SetText(club ? club->NAME : Texts::Find("Event Player"));

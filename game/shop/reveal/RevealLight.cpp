@@ -6,26 +6,27 @@ COMPONENT(RevealLight, Component, FIELDS(rays, halo, ring, flash, sparks, confet
 
 void RevealLight::OnCreate() { Tween::Rotate(rays, -360, 60).Ease(Ease::Linear).Repeat(); }
 
+// The pictures keep their size: at each new one they would be drawn again, and they are large.
 void RevealLight::Glow(Rarity rarity) {
-    const float size = 0.68f + 0.08f * static_cast<float>(rarity);
     for (const auto& part : {rays, halo}) {
         Tween::Tint(part, Rarities::Light(rarity), 0.2);
-        Tween::Scale(part, size, 0.35).Ease(Ease::OutBack);
+        Tween::Fade(part, 0.4f + 0.15f * static_cast<float>(rarity), 0.2);
     }
 }
 
 void RevealLight::Pulse(Rarity rarity) {
     Glow(rarity);
+    ring->object().SetActive(true);
     ring->SetColor(Rarities::Light(rarity));
     Tween::Scale(ring, 2.2f, 0.55).From(0.6f).Ease(Ease::OutCubic);
-    Tween::Fade(ring, 0, 0.55);
+    Tween::Fade(ring, 0, 0.5).Then([this] { ring->object().SetActive(false); });
 }
 
 void RevealLight::Burst(Rarity rarity) {
     Pulse(rarity);
     sparks->Start();
     if (rarity < Rarity::Purple) return;
-    flash->SetColor(WithOpacity(Rarities::Light(rarity), 0.6f));
-    Tween::Fade(flash, 0, 0.45);
+    flash->SetOpacity(0.7f);
+    Tween::Fade(flash, 0, 0.35);
     for (const auto& cannon : confetti) cannon->Start();
 }

@@ -6,7 +6,7 @@
 
 class RevealLight : public Component {
 public:
-    void Glow(Rarity rarity);   // the rarer, the wider
+    void Glow(Rarity rarity);   // the rarer, the brighter
     void Pulse(Rarity rarity);  // the same, with a ring
     void Burst(Rarity rarity);  // and sparks; for the two best a flash and confetti
 

@@ -22,7 +22,8 @@ const PictureList HomeAsset::stateColorMasteryAttribute{"plates/mastery-gray", "
                                                         "plates/mastery-green", "plates/mastery-blue"};
 const PictureList HomeAsset::spTeamSpirit{"icons/spirit-0", "icons/spirit-1", "icons/spirit-2", "icons/spirit-3"};
 const PictureList HomeAsset::spConditionPlayers{"conditions/A", "conditions/B", "conditions/C", "conditions/D"};
-const PictureList HomeAsset::spCondition{"conditions/arrow-A", "conditions/arrow-B", "conditions/arrow-C", "conditions/arrow-D"};
+const PictureList HomeAsset::spCondition{"conditions/form-0", "conditions/form-1", "conditions/form-2", "conditions/form-3",
+                                         "conditions/form-4"};
 const PictureList HomeAsset::stars{"stars/empty", "stars/half", "stars/full"};
 const PictureList HomeAsset::formationImages = Formations();
 const PictureList HomeAsset::spReward{"icons/xp-keeper",       "icons/xp-defender",   "icons/xp-midfielder",

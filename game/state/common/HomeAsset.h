@@ -23,7 +23,7 @@ struct HomeAsset {
     static const PictureList stateColorMasteryAttribute;  // gray, red, yellow, green, blue
     static const PictureList spTeamSpirit;                // the lowest first
     static const PictureList spConditionPlayers;          // the letters A to D
-    static const PictureList spCondition;                 // the same grades as arrows
+    static const PictureList spCondition;                 // the form of a match day as arrows, the best first
     static const PictureList stars;                       // empty, half, full
     static const PictureList formationImages;             // by the formation's index
     static const PictureList spReward;                    // by the kind of reward

@@ -31,6 +31,7 @@ int FoldLeague(int id) { return id >= 23 ? id - 22 : id >= 12 ? id - 11 : id; }
 }  // namespace
 
 Picture ResourceLoadUtils::LoadPlayersImageID(const std::string& imageId) { return Load("FACE/", imageId, "default"); }
+Picture ResourceLoadUtils::LoadPlayersHead(const std::string& imageId) { return Load("HEAD/", imageId, "default"); }
 Picture ResourceLoadUtils::LoadNationalImageID(const std::string& imageId) { return Load("FLAG/", imageId, "0"); }
 Picture ResourceLoadUtils::LoadNationalChemistryImageID(const std::string& imageId) { return Load("FLAGCHEMISTRY/", imageId, "0"); }
 Picture ResourceLoadUtils::LoadFlagNationalEventChristmasNewYear(int id) { return Load("EVENT_FLAG/", id, "0"); }

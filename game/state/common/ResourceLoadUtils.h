@@ -31,6 +31,7 @@ struct ResourceLoadUtils {
     using Callback = std::function<void(Picture)>;
 
     static Picture LoadPlayersImageID(const std::string& imageId);
+    static Picture LoadPlayersHead(const std::string& imageId);  // without shoulders, for round places
     static Picture LoadNationalImageID(const std::string& imageId);
     static Picture LoadFlagNational(const std::string& imageId) { return LoadNationalImageID(imageId); }
     static Picture LoadNationalChemistryImageID(const std::string& imageId);

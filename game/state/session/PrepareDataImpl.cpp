@@ -39,5 +39,5 @@ void PrepareDataImpl::PrepareDateTime() {
     DatetimePreferConfig::SetTimeforBuilding(now);
     DatetimePreferConfig::SetRankingDay(now.AddDays(-1));
     Preferences::SetInt("TimeLine", GetTimeRemainingEx(now));
-    Preferences::SetText("DateQuitLiveRanking", std::to_string(now.Ticks()));
+    Preferences::SetText("DateQuitLiveRanking", std::to_string(now.ToUtc().Ticks()));
 }

@@ -75,22 +75,25 @@ TEST_CASE("A card's frame and effects follow the star rank") {
 
 TEST_CASE("A card shows its last player however late the rows of an earlier one are") {
     Squad squad;
-    const Footballer first = Owned(squad.Add({.ovr = 70, .type = 2})), second = Owned(squad.Add({.ovr = 80, .type = 5}));
+    Footballer first = Owned(squad.Add({.ovr = 70, .type = 2})), second = Owned(squad.Add({.ovr = 80, .type = 5}));
+    first.IMAGEID = "1", second.IMAGEID = "2";
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     card.SetCardInfoSquadlist(first, 0, false);
-    CHECK(TextOf(card, "tmpOvr") == "Loading...");
+    CHECK(TextOf(card, "tmpOvr") == "70");
     card.SetCardInfoSquadlist(second, 1, true);
     CHECK(card.IsInLineUp());  // at once: nobody can sell him meanwhile
     CHECK(IsShown(card, "imgInLineUp"));
     FinishLoading();
     CHECK(TextOf(card, "tmpOvr") == "80");
     CHECK(PictureOf(card, "imgBg") == "frames/card-back-2");
+    card.SetCardInfoSquadlist(second, 1, true);
+    CHECK(PictureOf(card, "imgAvatar") != "");  // the same player again: nothing blinks
 
     // Hidden while it loads, and filled while it is hidden.
     card.SetCardInfoSquadlist(first, 0, false);
     card.object().SetActive(false);
     FinishLoading();
-    CHECK(TextOf(card, "tmpOvr") == "Loading...");
+    CHECK(card.IsLoading());
     card.object().SetActive(true);
     FinishLoading();
     CHECK(TextOf(card, "tmpOvr") == "70");
@@ -122,7 +125,7 @@ TEST_CASE("The training mark shows when experience and coins are enough") {
 TEST_CASE("The row card tells the highest level of a rank") {
     Squad squad;
     auto& card = Make<PlayerCardSquadlistType2Script>("players/cards/RowCard");
-    const std::pair<int, const char*> cases[] = {{0, "0/100"}, {1, "0/15"}, {6, "0/90"}, {7, "0/100"}};
+    const std::pair<int, const char*> cases[] = {{0, "Lv 0/100"}, {1, "Lv 0/15"}, {6, "Lv 0/90"}, {7, "Lv 0/100"}};
     for (const auto& [rank, level] : cases) {
         card.SetCardInfoSquadlist(Owned(squad.Add({.type = rank})), 0, false);
         CHECK(TextOf(card, "tmpLevel") == level);
@@ -190,8 +193,8 @@ TEST_CASE("The upgrade popup shows only the rows that were trained") {
     }
     auto& popup = Make<PopupUpgradeComplete>("players/notices/UpgradeComplete");
     popup.SetInfor(player, trained);
-    CHECK(TextOf(popup, "txtLevelCurrent") == "Lv.14");
-    CHECK(TextOf(popup, "txtLevelUpgrade") == "Lv.15");
+    CHECK(TextOf(popup, "txtLevelCurrent") == "Lv 14");
+    CHECK(TextOf(popup, "txtLevelUpgrade") == "Lv 15");
     std::vector<Ref<TrainingAbility>> rows;
     popup.object().FindAll(rows);
     CHECK(rows.at(2)->tmpAfter->GetText() == "62");

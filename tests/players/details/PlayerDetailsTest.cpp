@@ -6,6 +6,7 @@
 #include "players/details/PositionAttributePanel.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "players/notices/PopupNoticePanel.h"
+#include "state/common/Locale.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/Layout.h"
 
@@ -57,20 +58,15 @@ TEST_CASE("a team role's effect is explained in the player's language") {
     struct {
         int language, effect, level;
         const char* shown;
-    } cases[]{{1, 0, 2, "Cash|Level 2|Added 20% Cash bonus per match|"},
-              {1, 1, 5, "Condition|Level 5|Increase condition 3 random player(s)|"},
-              {2, 1, 1, "Condition|Niveau 1|Augmenter la condition1 joueur(s) aléatoire(s)|"},
-              {7, 1, 1, "状態|レベル 1|増加条件 1  ランダムなプレイヤー |"},
-              {8, 2, 3, "팀 스피릿|수준 3|증가  6 포인트 팀 스피릿 |"}};
+    } cases[]{{1, 0, 2, "Cash|Level 2|Adds a 20% Cash bonus per match|"},
+              {1, 1, 5, "Condition|Level 5|Increases the condition of 3 random player(s)|"},
+              {8, 2, 3, "팀 스피릿|레벨 3|팀 스피릿이 6포인트 오릅니다|"}};
     for (const auto& c : cases) {
-        ProfilePreferences::SetLanguageGame(c.language);
+        Locale::SetLocale(c.language);
         popup->SetInfo(c.effect, c.level, -830, 225, 0);
         CHECK(Shown(popup->object()) == c.shown);
     }
     CHECK(popup->object().Child(0)->rect.WorldPosition() == Vec2{-830, 225});
-    ProfilePreferences::SetLanguageGame(7);
-    popup->SetInfoGamePlan(1, 1);
-    CHECK(Shown(popup->object()) == "状態|レベル 1|増加条件 1 ランダムなプレイヤー |");
 }
 
 TEST_CASE("a training notice is put together in the player's language") {

@@ -2,6 +2,7 @@
 
 #include <fstream>
 
+#include "players/cards/PlayerCardPitchHome.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
@@ -11,6 +12,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/StartedGame.h"
+#include "ui/Group.h"
 
 static std::vector<int> Ids(const DeckPlayers& players) {
     std::vector<int> ids;
@@ -79,4 +81,12 @@ TEST_CASE("Squad: a host says how the details close") {
     CHECK_FALSE(popup->object().FindChild("tmpAge")->Find<Text>()->GetText().empty());
     popup->Close();
     CHECK_FALSE(popup->IsActive());  // at once, without the fade
+}
+
+TEST_CASE("Squad: a reward's card shows at once, and the former hub can be hidden") {
+    StartWith(0);
+    const auto card = Layout::Instantiate("players/cards/PitchCard", &Object::Root())->Find<PlayerCardPitchHome>();
+    card->SetDataPlayerEventReward(PlayerRepository::instance->GetPlayerWithID(7642).value());
+    CHECK(card->Find<Group>()->Opacity() == 1);
+    CHECK_NOTHROW(ScreenManager::Instance->Hide("HomeScreen"));
 }

@@ -11,7 +11,7 @@ TEST_CASE("The stored number selects its language and no other number changes it
         int stored;
         const char* code;
     };
-    for (const Case& c : {Case{7, "ja"}, {3, "pt"}, {0, "ar"}, {8, "ko"}, {9, "ko"}, {-1, "ko"}}) {
+    for (const Case& c : {Case{7, "ja"}, {3, "pt"}, {0, "ar"}, {8, "ko"}, {9, "ko"}, {-1, "en"}}) {
         CAPTURE(c.stored);
         ProfilePreferences::SetLanguageGame(c.stored);
         Object::Create("scene", &Object::Root())->Add<Locale>();

@@ -60,7 +60,7 @@ TEST_CASE("Buildings give their values in a fixed order") {
     PlayerBuildingRepository::Instance->DeleteTable();
     for (int id = 0; id < 3; id++) PlayerBuildingRepository::Instance->AddDataToTable({id, id, 0, ""});
     cache.LoadFeatureBuildings();
-    CHECK(LocalCachingHome::FeatureBuilding.size() == 3);
+    CHECK(LocalCachingHome::FeatureBuilding.size() == 7);  // also of buildings that have lost their row
     PlayerBuildingRepository::Instance->SetNewData();
     cache.LoadFeatureBuildings();
     CHECK(LocalCachingHome::FeatureBuilding.size() == 7);

@@ -1,0 +1,16 @@
+// The coach's tables.
+#pragma once
+#include <map>
+
+#include "coach/CoachManagerRecords.h"
+
+struct CoachManagerInitData {
+    // What each style gives to the ten nodes before any of them is raised.
+    static const std::vector<int> TikiTakaTactic, BuildUpTactic, GegenpressingTactic, AttackingFullBacksTactic, CounterAttackTactic;
+    static constexpr int bonusOfLevel = 5;
+
+    static const std::vector<int> ListCostUpgradeNegotiate;  // tomes, from level 1 to 2 first
+    static const std::map<int, std::vector<int>> NegotiateRangeDictionaryFwDfMf, NegotiateRangeDictionaryGk;  // four counts, by level
+
+    static ManagerStyleModelSaveLoad GetDefaultData();
+};

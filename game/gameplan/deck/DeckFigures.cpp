@@ -1,0 +1,63 @@
+#include "gameplan/deck/DeckFigures.h"
+
+#include "data/lineup/ERole.h"
+#include "data/players/AbilityRepository.h"
+#include "gameplan/TeamRoleEffect.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckRecords.h"
+#include "strength/TeamStrengthLogic.h"
+
+namespace {
+
+enum Line : std::size_t { Attack, Midfield, Defence };
+Line LineOf(int role) { return role <= Roles::RB ? Defence : role <= Roles::RMF ? Midfield : Attack; }
+
+struct Sum {
+    int sum = 0, count = 0;
+    void Add(int value) { sum += value, count++; }
+    float Mean() const { return count ? static_cast<float>(sum) / static_cast<float>(count) : 0; }
+    int WholeMean() const { return count ? sum / count : 0; }
+};
+
+}  // namespace
+
+DeckFigures::Totals DeckFigures::TotalsOf(const DeckData& deck) {
+    using Strength = TeamStrengthLogic;
+    std::vector<int> starters;
+    for (const auto& player : deck.ListMain) starters.push_back(player->_id);
+    Totals totals;
+    totals.tactic = Strength::GetTacticFit(deck.tacticIndex, CompetitionPreferences::GetLevelAllTactical(),
+                                           Strength::TotalTacticalOtherTeam(deck.formationIndex, deck.ListMain, deck.ListSub));
+    totals.spirit = totals.tactic + (deck.ListRole.empty() ? 0 : Strength::GetCaptainBonus(deck.ListRole[0]->_id));
+    totals.strength = Chemistry::GetSum(starters) + Strength::GetCollectiveStrength(Strength::TotalOvr16Player(deck.ListMain, deck.ListSub),
+                                                                                    static_cast<float>(totals.spirit));
+    return totals;
+}
+
+std::array<int, 4> DeckFigures::Averages(const std::vector<Member>& members) {
+    std::array<Sum, 3> lines;
+    int stamina = 0;
+    for (const auto& [id, role] : members) {
+        const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(id).value_or(AbilityUse());
+        const Line line = LineOf(role);
+        lines[line].Add(line == Attack ? ability.ATTACKING : line == Midfield ? ability.CREATIVITY : ability.DEFENDING);
+        stamina += ability.STAMINA;
+    }
+    return {lines[Attack].WholeMean(), lines[Defence].WholeMean(), lines[Midfield].WholeMean(), stamina / 23};
+}
+
+std::array<float, 3> DeckFigures::LineRatings(const std::vector<Rated>& starters) {
+    std::array<Sum, 3> lines;
+    for (const auto& [role, rating] : starters) lines[LineOf(role)].Add(rating);
+    return {lines[Attack].Mean(), lines[Midfield].Mean(), lines[Defence].Mean()};
+}
+
+std::array<DeckFigures::Effect, 3> DeckFigures::Effects(const std::vector<int>& starterIds, int captainId) {
+    const auto best = [&](TeamRoleEffect effect) {
+        Effect found;
+        for (const int id : starterIds)
+            if (const int level = TeamRoleLevel(id, effect); level > found.level) found = {level, id};
+        return found;
+    };
+    return {best(TeamRoleEffect::Cash), best(TeamRoleEffect::Condition), {TeamRoleLevel(captainId, TeamRoleEffect::TeamSpirit), captainId}};
+}

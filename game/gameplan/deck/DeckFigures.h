@@ -1,0 +1,35 @@
+// The figures by which a line-up is summed up, on the game plan and in a match.
+#pragma once
+#include <array>
+#include <vector>
+
+struct DeckData;
+
+namespace DeckFigures {
+
+struct Totals {
+    int tactic = 0;  // how well the 23 fit the deck's tactic
+    int spirit = 0, strength = 0;
+};
+Totals TotalsOf(const DeckData& deck);
+
+struct Member {
+    int id = 0, role = 0;
+};
+// Attack of the forwards, defence of keepers and defenders, creativity of the midfield, and the stamina of all divided by 23.
+std::array<int, 4> Averages(const std::vector<Member>& members);
+
+struct Rated {
+    int role = 0, rating = 0;
+};
+// The mean rating of attack, midfield and defence; 0 for a line without players.
+std::array<float, 3> LineRatings(const std::vector<Rated>& starters);
+
+// The level of each effect of the team roles (cash, condition, team spirit) and the player who brings it: the first of the best starters,
+// and for the spirit the captain.
+struct Effect {
+    int level = 0, playerId = 0;
+};
+std::array<Effect, 3> Effects(const std::vector<int>& starterIds, int captainId);
+
+}  // namespace DeckFigures

@@ -1,0 +1,10 @@
+#include "gameplan/lists/PlanHost.h"
+
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(PlanPopup, Component, HANDLERS(ClosePopup))
+
+void PlanPopup::ClosePopup() {
+    SoundMaster::SoundClick(3);
+    PlanHost::Of(*this).ClosePopup();
+}

@@ -1,0 +1,51 @@
+#include "gameplan/screen/DeckPlan.h"
+
+#include "gameplan/deck/IDeckSaveLoadImpl.h"
+#include "gameplan/deck/LineUpLogic.h"
+#include "gameplan/screen/GamePlanPanel.h"
+#include "gameplan/screen/PopUpController.h"
+#include "gameplan/screen/SingleDeckInstruction.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(DeckPlan, Component, )
+
+int DeckPlan::GetFormation() const { return Pitch::GetIndexFormation(); }
+int DeckPlan::GetTactic() const { return Pitch::GetIndexTactic(); }
+std::vector<int> DeckPlan::GetStrategy() const { return LineUpLogic::Working().listStrategy; }
+
+int DeckPlan::GetStrength(int formation) const {
+    DeckData trial = LineUpLogic::Trial();
+    trial.formationIndex = formation;
+    LineUpLogic::Seat(trial);
+    return DeckFigures::TotalsOf(trial).strength;
+}
+
+int DeckPlan::GetTacticValue(int tactic) const {
+    DeckData deck = LineUpLogic::Working();
+    deck.tacticIndex = tactic;
+    return DeckFigures::TotalsOf(deck).tactic;
+}
+
+std::vector<DeckFigures::Rated> DeckPlan::GetStarters() const {
+    std::vector<DeckFigures::Rated> starters;
+    for (const auto& player : LocalCachingHome::ListMainFootballer) starters.push_back({player->roleInPitch, player->_attribute});
+    return starters;
+}
+
+void DeckPlan::Preview(int formation) { GamePlanPanel::Instance->pitch->FillPlayerDontSave(formation); }
+
+void DeckPlan::SaveFormation(int formation) {
+    IDeckSaveLoadImpl::saveTacticsDeckData(1, formation, GetTactic());
+    GamePlanPanel::Instance->pitch->ChangeFormation(formation);
+}
+
+void DeckPlan::SaveTactic(int tactic) {
+    const int formation = GetFormation();
+    IDeckSaveLoadImpl::saveTacticsDeckData(1, formation, tactic);
+    GamePlanPanel::Instance->pitch->ChangeFormation(formation);
+}
+
+void DeckPlan::SaveStrategy(const std::vector<int>& strategy) { IDeckSaveLoadImpl::saveStrategy(strategy); }
+void DeckPlan::OnPlayStyleSaved() { SingleDeckInstruction::Instance->SetTotalPower(); }
+void DeckPlan::ShowNotice(const std::string& text, double delay) { PopUpController::Instance->ShowNotice(text, delay); }
+void DeckPlan::ClosePopup() { PopUpController::Instance->DeActiveWithFade(); }

@@ -1,0 +1,103 @@
+#include "gameplan/screen/Pitch.h"
+
+#include "gameplan/FormationConfig.h"
+#include "gameplan/FormationLogic.h"
+#include "gameplan/cards/PitchPlaces.h"
+#include "gameplan/cards/PlayerPrefabSlot.h"
+#include "gameplan/deck/IPitchFormationHandleImpl.h"
+#include "gameplan/deck/LineUpLogic.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(Pitch, Component, FIELDS(rootPlayers, rootplayerPos, pbPlayer, pbPlayerPos) OPTIONAL(txtNameFormation))
+
+int Pitch::GetIndexFormation() { return DeckPrefers::GetDeckData(1).value_or(DeckData()).formationIndex; }
+int Pitch::GetIndexTactic() { return DeckPrefers::GetDeckData(1).value_or(DeckData()).tacticIndex; }
+
+void Pitch::FillDeck1Ver2() {
+    DeckData deck = DeckPrefers::GetDeckData(1).value_or(DeckData());
+    if (deck.ListMain.size() != 11) {
+        IPitchFormationHandleImpl::FillDeck2To5Empty();
+        return Fill(deck.formationIndex, {});
+    }
+    LineUpLogic::Seat(deck);
+    IPitchFormationHandleImpl::FillDeck2To5(deck);
+    Fill(deck.formationIndex, deck.ListMain);
+}
+
+void Pitch::FillWorking() {
+    DeckData deck = LineUpLogic::Working();
+    LineUpLogic::Seat(deck);
+    Fill(deck.formationIndex, deck.ListMain);
+}
+
+void Pitch::FillPlayerDontSave(int formation) {
+    DeckData trial = LineUpLogic::Trial();
+    trial.formationIndex = formation;
+    LineUpLogic::Seat(trial);
+    Fill(formation, trial.ListMain);
+}
+
+void Pitch::FillRanking(int formation, const DeckPlayers& listMain) {
+    PlaceSlots(formation >= 0 && formation < std::ssize(FormationConfig::names) ? formation : 0);
+    for (std::size_t i = 0; i < cards.size(); i++)
+        i < listMain.size() && listMain[i] ? cards[i]->SetDataRanking(*listMain[i]) : cards[i]->SetDataRole(listFormation[i]._role);
+}
+
+void Pitch::ChangeFormation(int formationIndex) {
+    FillDeck1Ver2();
+    LocalCachingHome::FormationPicked = formationIndex;
+}
+
+void Pitch::Fill(int formation, const DeckPlayers& players) {
+    const bool isFirst = cards.empty();
+    PlaceSlots(formation);
+    for (std::size_t i = 0; i < cards.size(); i++) {
+        if (i >= players.size())
+            cards[i]->SetDataRole(listFormation[i]._role);
+        else
+            isFirst ? cards[i]->SetData(players[i]) : cards[i]->SetData1(players[i]);
+    }
+    MarkCaptain();
+}
+
+void Pitch::MarkCaptain() {
+    const DeckPlayers& roles = LocalCachingHome::ListRoleFootballer;
+    for (const Card& card : cards)
+        card->SetCaptain(card->_playerFormation && !roles.empty() && card->_playerFormation->_id == roles[0]->_id);
+}
+
+void Pitch::PlaceSlots(int formation) {
+    const bool glides = !cards.empty();
+    listFormation = SlotPick::InOrder(FormationLogic::GetFormation(formation));
+    if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    while (cards.size() < listFormation.size()) {
+        cards.push_back(pbPlayer.Make<PlayerFormationScript>(rootPlayers.Get()));
+        cards.back()->eTypePlayer = EnumManager::EPlayer::PITCH;
+        pbPlayerPos.Instantiate(rootplayerPos.Get());
+    }
+    for (int i = 0; const auto& slot : listFormation) rootplayerPos->Child(i++)->Find<PlayerPrefabSlot>()->SetDataSlot(slot._role);
+    Arrange(glides);
+}
+
+void Pitch::Arrange(bool glides) {
+    arrangedFor = rootPlayers->rect.Size();
+    const double seconds = 0.25;
+    for (std::size_t i = 0; i < cards.size(); i++) {
+        const Vec2 place = PlaceOnPitch(listFormation[i], arrangedFor);
+        const Ref<Object> marker = rootplayerPos->Child(static_cast<int>(i));
+        if (glides) {
+            cards[i]->GlideTo(place, seconds);
+            Tween::MoveLocal(marker, place, seconds).Ease(Ease::OutCubic);
+        } else {
+            cards[i]->rect().SetLocalPosition(place);
+            marker->rect.SetLocalPosition(place);
+        }
+    }
+}
+
+// A window can change between the shapes of phone and tablet.
+void Pitch::OnUpdate() {
+    if (rootPlayers->rect.Size() != arrangedFor && std::ranges::none_of(cards, [](const Card& card) { return card->isActiveDrag; }))
+        Arrange(false);
+}

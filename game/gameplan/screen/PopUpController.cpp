@@ -1,0 +1,117 @@
+#include "gameplan/screen/PopUpController.h"
+
+#include "gameplan/screen/AutoPickController.h"
+#include "gameplan/screen/GamePlanScreen.h"
+#include "gameplan/screen/InformationPopup.h"
+#include "gameplan/screen/ReservePopupCtrler.h"
+#include "gameplan/screen/RolePopupCtrl.h"
+#include "gameplan/screen/SingleDeckInstruction.h"
+#include "players/details/PlayerInfoPopup.h"
+#include "players/notices/PopupEffectPanel.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/LocalCachingHome.h"
+#include "strength/ChemistryEffectCtrl.h"
+
+COMPONENT(PopUpController, Component,
+          FIELDS(informationPopup, BG, shade, formationPopup, tacticPopup, strategyPopup, teamStylePopup, autoPickPopup, reservesPopup,
+                 objPopupEffect, PlayerPopup, DeckPanel, SwitchBtnPanel, buttons, panelUnSub, rolePopup, chemistryPopup, objNotice)
+              HANDLERS(ShowFormationPopup, ShowTacticsPopup, ShowStrategy, ShowTeamStyle, ShowAutoPick, ShowReservePopup, ClickToBG,
+                       DeActiveWithFade))
+
+void PopUpController::OnCreate() {
+    shade->SetTarget(GamePlanPanel::Instance->pitch->object());
+    chemistryPopup->onChosen.Add(*this, [](const Chemistry& chosen) {
+        chosen._id == 0 ? GamePlanPanel::Instance->DeActiveChemistry()
+                        : GamePlanPanel::Instance->CLickItemChemistry(chosen.type, chosen._id);
+    });
+    panelUnSub->isFree = [] { return GamePlanScreen::Instance->IsFree(); };
+    panelUnSub->onOpen.Add(*this, [this](PanelUnSub::Tab) { RefreshTab(); });
+}
+
+void PopUpController::RefreshTab() {
+    GamePlanPanel::Instance->DeActiveChemistry();
+    if (IsOnRole()) rolePopup->FillData();
+    if (panelUnSub->Current() == PanelUnSub::Chemistry) chemistryPopup->FillData(false);
+}
+
+// ---- Popups.
+
+bool PopUpController::Show(const Ref<Object>& popup, bool showsPitch, int sound) {
+    if (currentPopup || !GamePlanScreen::Instance->IsFree() || AutoPickController::Instance->HasPick()) return false;
+    SoundMaster::SoundClick(sound);
+    GamePlanPanel::Instance->ResetClickTransform();
+    if (IsOnRole() || popup == reservesPopup) panelUnSub->Open(PanelUnSub::Substitutes);
+    currentPopup = popup;
+    BG->SetActive(showsPitch);  // the others bring their own cover
+    if (showsPitch) Tween::Fade(shade, 0.88f, 0.18).From(0);
+    popup->SetActive(true);
+    return true;
+}
+
+void PopUpController::ShowReservePopup() {
+    if (Show(reservesPopup, true)) reservesPopup->Find<ReservePopupCtrler>()->FillData(ReservePopupCtrler::ByRating);
+}
+
+void PopUpController::ShowPlayerFormation(const PlayerFormation& player) {
+    SoundMaster::SoundClick(3);
+    PlayerPopup->SetActive(true);
+    PlayerPopup->Find<PlayerInfoPopup>()->SetDataFootballer4(player._id);
+}
+
+void PopUpController::OpenPopup(int idx) {
+    if (!GamePlanScreen::Instance->IsFree()) return;
+    SoundMaster::SoundClick(3);
+    const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(static_cast<std::size_t>(idx));
+    objPopupEffect->object().SetActive(true);
+    objPopupEffect->SetInfoGamePlan(idx, level);
+    for (const auto& starter : LocalCachingHome::ListMainFootballer)
+        if (starter->_id == playerId && level != 0) objPopupEffect->ShowHolder(*starter, idx == 2);
+}
+
+void PopUpController::ClickToBG() {
+    if (currentPopup != reservesPopup) DeActiveWithFade();
+}
+
+void PopUpController::DeActiveWithFade() {
+    const auto popup = std::exchange(currentPopup, nullptr);
+    if (!popup) return;
+    BG->SetActive(false);
+    popup->SetActive(false);
+    if (popup == formationPopup) GamePlanPanel::Instance->pitch->FillWorking();  // a preview ends with its list
+}
+
+void PopUpController::UpdateGamePlanPitch() {
+    if (currentPopup == reservesPopup) DeActiveWithFade();
+}
+
+bool PopUpController::AllowsDrag() const {
+    return (!currentPopup || currentPopup == reservesPopup) && !PlayerPopup->IsActive() && !AutoPickController::Instance->HasPick();
+}
+
+// ---- The summary's place.
+
+void PopUpController::ShowInPlaceOfDeck(const Ref<Object>& panel) {
+    for (const Ref<Object>& other : {DeckPanel, SwitchBtnPanel, Ref<Object>(informationPopup->object())}) other->SetActive(other == panel);
+    Tween::Fade(panel, 1, 0.2).From(0.3f);
+}
+
+void PopUpController::ShowComparison(bool isShown) { ShowInPlaceOfDeck(isShown ? Ref<Object>(informationPopup->object()) : DeckPanel); }
+
+void PopUpController::HideDeckPanel() {
+    ShowInPlaceOfDeck(SwitchBtnPanel);
+    Tween::Fade(buttons, 0.35f, 0.2);
+    panelUnSub->Open(PanelUnSub::Substitutes);
+}
+
+void PopUpController::ShowDeckPanel(bool isActiveCS) {
+    SoundMaster::SoundClick(3);
+    ShowInPlaceOfDeck(DeckPanel);
+    Tween::Fade(buttons, 1, 0.2);
+    SingleDeckInstruction::Instance->SetCollectiveStrengthAndTeamSpirit(isActiveCS);
+    RefreshTab();
+}
+
+void PopUpController::ShowNotice(const std::string& text, double delay) {
+    if (delay == 0) return objNotice->ShowAnimCommon(text);
+    Tween::Sequence(*this).Wait(delay).Call([this, text] { objNotice->ShowAnimCommon(text); });
+}

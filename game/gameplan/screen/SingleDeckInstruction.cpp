@@ -1,0 +1,42 @@
+#include "gameplan/screen/SingleDeckInstruction.h"
+
+#include "data/missions/MainMissionRepository.h"
+#include "gameplan/deck/LineUpLogic.h"
+#include "gameplan/screen/PopUpController.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/session/EventHubs.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/session/TacticalPlayerObject.h"
+#include "storage/Json.h"
+
+COMPONENT(SingleDeckInstruction, Component, FIELDS(summary, popupAnimCS))
+
+void SingleDeckInstruction::OnCreate() {
+    if (const auto hub = TeamEventManager::Instance) hub->OnUpdatePitch.Add(*this, [this](const DeckPlayers&) { SetTotalPower(); });
+    summary->onEffect.Add(*this, [](int idx) { PopUpController::Instance->OpenPopup(idx); });
+}
+
+void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) {
+    const DeckData deck = LineUpLogic::Working();
+    std::vector<int> starters;
+    std::vector<DeckFigures::Member> members;
+    for (const auto& player : deck.ListMain) starters.push_back(player->_id);
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+        for (const auto& player : *list) members.push_back({player->_id, player->_role});
+    const DeckFigures::Totals totals = DeckFigures::TotalsOf(deck);
+    const std::array<int, 4> averages = DeckFigures::Averages(members);
+    listTeamRole = DeckFigures::Effects(starters, deck.ListRole.empty() ? 0 : deck.ListRole[0]->_id);
+
+    LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
+    CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));
+    ProfilePreferences::SetCollectiveStrengthAutoPick(totals.strength);
+    MainMissionRepository::Instance->UpdateListMissionsByType(0, totals.strength);
+    MainMissionRepository::Instance->UpdateListMissionsByType(1, totals.spirit);
+
+    summary->ShowTotals(totals, deck.tacticIndex);
+    summary->ShowAverages(averages);
+    summary->ShowEffects(listTeamRole);
+    const int before = std::exchange(currentTotalPower, totals.strength), change = totals.strength - before;
+    if (isActiveCS && before != -1 && change != 0) popupAnimCS->StartDeactivation(before, change > 0, std::abs(change), totals.strength);
+}

@@ -1,0 +1,9 @@
+#include "gameplan/strategy/StrategyButtonItem.h"
+
+COMPONENT(StrategyButtonItem, Component, FIELDS(imgIconStrategy, txtName, txtValue, objChosen) OPTIONAL(objSelected))
+
+void StrategyButtonItem::SetDataButton(const std::string& key, const std::string& picture, const std::string& value) {
+    txtName->SetKey(key);
+    txtValue->SetText(value);
+    imgIconStrategy->SetPicture(picture);
+}

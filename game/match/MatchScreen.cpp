@@ -1,0 +1,167 @@
+#include "match/MatchScreen.h"
+
+#include "base/ConstantMap.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/missions/MainMissionRepository.h"
+#include "events/ChapEvent.h"
+#include "leagues/CheckNewDayLeague.h"
+#include "leagues/LeagueScreen.h"
+#include "match/popups/PopupMatchController.h"
+#include "match/rules/MatchDeck.h"
+#include "matchday/EndMatchScreen.h"
+#include "matchday/MatchKind.h"
+#include "onboarding/overlay/TutorialController.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingMatch.h"
+#include "storage/Storage.h"
+#include "ui/Text.h"
+
+COMPONENT(MatchScreen, BaseScreen,
+          FIELDS(gamePlan, startMatch, inMatch, endMatch, objCheckQuitGame, tmpQuit, tutorialReady, tutorialMatch)
+              HANDLERS(ShowScreen, Ready, CheckQuitGame, QuitGame, DirectScreen, TurnOffTutorialMatchAndSaveTutorial))
+
+void MatchScreen::OnCreate() {
+    // A match is played at full volume, unless the game is muted. It isn't stored, so no end of the game can keep it.
+    if (const auto sound = SoundMaster::Instance) {
+        volumes = {sound->MusicValue, sound->SoundValue};
+        for (float* level : {&sound->MusicValue, &sound->SoundValue}) *level = *level > 0 ? 1 : 0;
+    }
+    LocalCachingMatch::InMatch = 0;
+    LocalCachingMatch::IsHome = true;
+    LocalCachingMatch::scoreMatch = {};
+    MatchDeck::LoadDataPlayerMatch();
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    tutorialReady->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
+    if (MatchSource::Played() == MatchKind::DailyLeague) SetDataNewLeague();
+}
+
+// A match of the daily league counts as played from here on, whatever happens.
+void MatchScreen::SetDataNewLeague() {
+    Transaction transaction;
+    if (auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch)) {
+        fixture->KICKED = 1;
+        NewLeagueReporitory::Instance->UpdateScore(*fixture);
+    }
+    CompetitionPreferences::SetIDInLeague(CompetitionPreferences::GetIDInLeague() + 5);
+    if (CompetitionPreferences::GetKickedLeague() == 0) {
+        CompetitionPreferences::SetKickedLeague(1);
+        DatetimePreferConfig::SetLeagueDay(CustomTimeManager::GetCurrentTime());
+    }
+    CheckNewDayLeague::UpdateRank();
+    transaction.Commit();
+    LeagueScreen::SetIsKickOffAfterEndMatch();
+}
+
+void MatchScreen::ShowScreen() {
+    if (hasLeft) return;
+    if (_currentScreen == NumOfPage) {
+        QuitGame();
+        LocalCachingMatch::InMatch = 0;
+        return;
+    }
+    const int page = _currentScreen++;
+    LocalCachingMatch::InMatch++;
+    const std::array<Object*, NumOfPage> screenList{gamePlan.Get(), startMatch.Get(), inMatch.Get(), &endMatch->object()};
+    for (int i = 0; i < NumOfPage; i++) screenList[static_cast<std::size_t>(i)]->SetActive(i == page);
+}
+
+void MatchScreen::Ready() {
+    SoundMaster::SoundClick(3);
+    tutorialReady->object().SetActive(false);
+    if (MatchDeck::HasStarted())
+        PopupMatchController::Instance->ClosePopup();
+    else {
+        MatchDeck::KickOff();
+        ShowScreen();
+    }
+    MainMissionRepository::Instance->UpdateListMissionsByType(16, 1);
+}
+
+void MatchScreen::LeaveOutGamePlan() {
+    tutorialReady->object().SetActive(false);
+    LocalCachingMatch::InMatch = _currentScreen = 1;
+    MatchDeck::KickOff();
+}
+
+void MatchScreen::FullTime(const std::string& time) {
+    objCheckQuitGame->SetActive(false);
+    tutorialMatch->object().SetActive(false);
+    endMatch->OnFullTime(time);
+}
+
+bool MatchScreen::GetWinLose() { return std::get<0>(GetResult()) == (LocalCachingMatch::IsHome ? 1 : -1); }
+
+std::tuple<int, int, int> MatchScreen::GetResult() {
+    const auto [home, away] = LocalCachingMatch::scoreMatch;
+    return {(home > away) - (home < away), home, away};
+}
+
+void MatchScreen::CheckQuitGame() {
+    SoundMaster::SoundClick(3);
+    if (MatchSource::Played() == MatchKind::DailyLeague)
+        tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
+    if (MatchSource::Played() == MatchKind::Ranking) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
+    objCheckQuitGame->SetActive(true);
+}
+
+void MatchScreen::RestoreSound() {
+    const auto sound = SoundMaster::Instance;
+    if (!volumes || !sound) return;
+    sound->SetMusic(volumes->first);
+    sound->SetVolume(volumes->second);
+    sound->checkMatch = true;
+    volumes.reset();
+}
+
+// False if it is on its way out already.
+bool MatchScreen::Leave() {
+    if (std::exchange(hasLeft, true)) return false;
+    SoundMaster::SoundClick(3);
+    LocalCachingMatch::InMatch = -1;
+    LocalCachingMatch::IsHome = true;
+    RestoreSound();
+    ScreenManager::Instance->HideCurrent();
+    return true;
+}
+
+void MatchScreen::QuitGame() {
+    if (!Leave()) return;
+    if (quitToHome) return ScreenManager::Instance->HideAll();
+    const MatchKind kind = MatchSource::Played();
+    if (kind == MatchKind::Campaign && NewHomeScreen::Instance) NewHomeScreen::Instance->ReLoadDataLocal();
+    if (kind == MatchKind::ChapterEvent)
+        ChapEvent::UpdateAllAfterMatch();
+    else if (kind != MatchKind::Ranking)
+        ScreenManager::Instance->ReloadScreen();
+}
+
+void MatchScreen::DirectScreen(int i) {
+    if (!Leave()) return;
+    for (const char* name : {"CampaignScreen", "ExhibitionScreen", "LeagueScreen", "CareerScreen", "RankingModeScreen"})
+        if (ScreenManager::Instance->IsShowingScreen(name)) ScreenManager::Instance->Hide(name);
+    ScreenManager::Instance->ShowScreen(i == 0 ? "SquadListScreen" : i == 1 ? "GamePlanScreen" : "TransferMarketScreen");
+}
+
+bool MatchScreen::IsFirstMatch() { return !TutorialPlayerPrefef::GetTutorialData().MatchStep_1; }
+
+void MatchScreen::Teach(Lesson lesson) {
+    if (!IsFirstMatch()) return;
+    // The part that each moment ends; the pauses between them are in the layout.
+    constexpr ConstantMap<Lesson, int, 5> ends{
+        {{{Lesson::Strategy, 1}, {Lesson::HalfTime, 4}, {Lesson::SecondHalf, 5}, {Lesson::Substitution, 6}, {Lesson::Swapped, 8}}}};
+    tutorialMatch->object().SetActive(true);
+    if (lesson == Lesson::KickOff) return tutorialMatch->InitTutorialOnStart(0);
+    tutorialMatch->OnNextStepTutorial(ends.at(lesson));
+}
+
+void MatchScreen::TurnOffTutorialMatchAndSaveTutorial() {
+    if (IsFirstMatch()) ProfilePreferences::SetTutorialMatch(1);
+    tutorialMatch->object().SetActive(false);
+}

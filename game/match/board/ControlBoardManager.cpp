@@ -1,0 +1,98 @@
+#include "match/board/ControlBoardManager.h"
+
+#include "base/Random.h"
+#include "match/board/ControlBoardButton.h"
+#include "match/board/ControlBoardSlider.h"
+#include "match/board/TacticalElementInMatch.h"
+#include "match/rules/MatchDeck.h"
+#include "services/Services.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+
+COMPONENT(ControlBoardManager, Component,
+          FIELDS(listControlBoardButtons, listTactical, listTacticalOther, sliderControlObject, panelCloseAll)
+              HANDLERS(SetNotActiveAllControlBoard))
+
+constexpr std::array events{"InMatch_Change_Attack_Style", "InMatch_Change_Build_Up", "InMatch_Change_Area_Attack",
+                            "InMatch_Change_Defensive_Style", "InMatch_Change_Pressure"};
+constexpr int categories = events.size(), rivalValue = 5;
+
+void ControlBoardManager::OnCreate() {
+    for (int i = 0; i < categories; i++) listControlBoardButtons.at(static_cast<std::size_t>(i))->SetStateForButtonOnStart(i);
+    ShowChoices();
+    MatchDeck::OnChange.Add(*this, [this] { ShowChoices(); });
+}
+
+void ControlBoardManager::ShowChoices() {
+    const DeckDataMatch deck = MatchDeck::Get();
+    choices = deck.ListTactical;
+    values = deck.ListValueStrategy;
+    for (std::size_t i = 0; i < listControlBoardButtons.size(); i++) listControlBoardButtons[i]->ShowChosen(choices.at(i));
+}
+
+Routine ControlBoardManager::ShowOnStartGame() {
+    SetCsState();
+    co_await Seconds{0.8};
+    for (int i = 0; i < categories; i++) {
+        const int option = choices.at(static_cast<std::size_t>(i));
+        AddNewNotification(true, {i, option, ValueOf(i, option)});
+        AddNewNotification(false, {i, Random("rival").Below(2), rivalValue});
+    }
+}
+
+void ControlBoardManager::ShowRandomEffectOther() {
+    RandomStream& chance = Random("rival");
+    std::vector<int> candidates{0, 2, 3, 4, 4};
+    chance.Shuffle(candidates);
+    candidates.resize(static_cast<std::size_t>(chance.Between(1, 2)));
+    for (const int category : candidates) AddNewNotification(false, {category, chance.Below(2), rivalValue});
+}
+
+void ControlBoardManager::SetCsState() {
+    listTactical.front()->SetUiCs();
+    listTacticalOther.front()->SetUiCs();
+}
+
+void ControlBoardManager::ChangeEnds() { sliderControlObject->haft *= -1; }
+
+void ControlBoardManager::OnClickControlBoardButton(int category) {
+    SetNotActiveAllControlBoard();
+    listControlBoardButtons.at(static_cast<std::size_t>(category))->SetOpen(true);
+    panelCloseAll->SetActive(true);
+}
+
+void ControlBoardManager::SetNotActiveAllControlBoard() {
+    for (const auto& button : listControlBoardButtons) button->SetOpen(false);
+    panelCloseAll->SetActive(false);
+}
+
+void ControlBoardManager::Choose(int category, int option) {
+    MatchDeck::Change([&](DeckDataMatch& deck) { deck.ListTactical.at(static_cast<std::size_t>(category)) = option; });
+    Analytics::Get().Send(events.at(static_cast<std::size_t>(category)));
+    AddNewNotification(true, {category, option, ValueOf(category, option)});
+    AddNewNotification(true, {category, 1 - option, -ValueOf(category, 1 - option)});
+    if (!TutorialPlayerPrefef::GetTutorialData().MatchStep_1) return;
+    for (const auto& button : listControlBoardButtons) button->LockButton();
+}
+
+void ControlBoardManager::AddNewNotification(bool isUsers, Announcement announcement) {
+    Strip& strip = isUsers ? own : other;
+    strip.waiting.push_back(announcement);
+    if (!strip.announcing.IsRunning()) strip.announcing = StartNotify(isUsers);
+}
+
+Routine ControlBoardManager::StartNotify(bool isUsers) {
+    auto& waiting = (isUsers ? own : other).waiting;
+    const auto& slots = isUsers ? listTactical : listTacticalOther;
+    while (!waiting.empty()) {
+        const auto slot = std::find_if(slots.begin() + 1, slots.end(), [](const auto& element) { return element->IsReady(); });
+        if (slot == slots.end()) {
+            co_await NextFrame{};
+            continue;
+        }
+        const Announcement next = waiting.front();
+        waiting.pop_front();
+        const ControlBoardButton& button = *listControlBoardButtons.at(static_cast<std::size_t>(next.category));
+        (*slot)->SetUi(button.OptionName(next.option), button.OptionIcon(next.option), next.value);
+        co_await Seconds{0.8};
+    }
+}

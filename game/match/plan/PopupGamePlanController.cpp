@@ -1,0 +1,149 @@
+#include "match/plan/PopupGamePlanController.h"
+
+#include "data/players/FootballerAdapter.h"
+#include "gameplan/screen/DeckSummary.h"
+#include "gameplan/screen/PanelUnSub.h"
+#include "match/MatchScreen.h"
+#include "match/plan/AutoPickPanel.h"
+#include "match/plan/DeckInstruction.h"
+#include "match/plan/GamePlanInMatchPanel.h"
+#include "match/rules/MatchDeck.h"
+#include "players/details/PlayerInfoPopup.h"
+#include "players/notices/PopupEffectPanel.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/PopupAnimCS.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/session/LocalCachingMatch.h"
+#include "strength/ChemistryEffectCtrl.h"
+#include "strength/TeamStrengthLogic.h"
+
+COMPONENT(PopupGamePlanController, Component,
+          FIELDS(objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, shade, objPlayerInfoPopup,
+                 objEffect, chemistryPopup, panelUnSub, objNotice)
+              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, OpenPopupQuit, ClosePopupQuit,
+                       ClickBackground))
+
+GamePlanInMatchPanel& PopupGamePlanController::Panel() const { return *Find<GamePlanInMatchPanel>(); }
+
+void PopupGamePlanController::OnCreate() {
+    shade->SetTarget(Panel().pitch->object());
+    chemistryPopup->onChosen.Add(*this, [this](const Chemistry& chosen) {
+        chosen._id == 0 ? Panel().DeActiveChemistry() : Panel().CLickItemChemistry(chosen.type, chosen._id);
+    });
+    FindBelow<DeckSummary>()->onEffect.Add(*this, [this](int idx) { ShowEffect(idx); });
+    panelUnSub->isFree = [this] { return IsFree(); };
+    panelUnSub->onOpen.Add(*this, [this](PanelUnSub::Tab) { ShowChemistry(); });
+    MatchDeck::OnChange.Add(*this, [this] { ShowChemistry(); });
+}
+
+void PopupGamePlanController::OnDisable() {
+    for (Object* popup : {&objPlayerInfoPopup->object(), &objEffect->object(), &objNotice->object()}) popup->SetActive(false);
+}
+
+void PopupGamePlanController::ShowChemistry() {
+    Panel().DeActiveChemistry();
+    if (panelUnSub->Current() == PanelUnSub::Chemistry) chemistryPopup->FillData(true);
+}
+
+bool PopupGamePlanController::IsFree() const { return !_currentPopup && !Panel().isDragging && !Find<AutoPickPanel>()->HasPick(); }
+
+bool PopupGamePlanController::AllowsDrag() const {
+    return (!_currentPopup || _currentPopup.Get() == objReserves.Get()) && !Find<AutoPickPanel>()->HasPick();
+}
+
+void PopupGamePlanController::Open(const Ref<Object>& popup, bool showsPitch) {
+    if (!IsFree()) return;
+    SoundMaster::SoundClick(3);
+    Panel().ResetClickTransform();
+    if (popup.Get() == objReserves.Get()) panelUnSub->Open(PanelUnSub::Substitutes);
+    _currentPopup = popup;
+    background->SetActive(showsPitch);  // the others bring their own cover
+    if (showsPitch) Tween::Fade(shade, 0.88f, 0.18).From(0.0f);
+    popup->SetActive(true);
+}
+
+void PopupGamePlanController::ClickBackground() {
+    if (_currentPopup.Get() != objReserves.Get()) ClosePopup();
+}
+
+void PopupGamePlanController::ClosePopup() {
+    const bool wasPreview = _currentPopup.Get() == objFormationPopup.Get();
+    ResetGamePlan();
+    if (wasPreview) Panel().LoadPlayByFormation();
+}
+
+void PopupGamePlanController::ResetGamePlan() {
+    background->SetActive(false);
+    if (_currentPopup) std::exchange(_currentPopup, nullptr)->SetActive(false);
+}
+
+void PopupGamePlanController::OpenPopupPlayerInfo(int playerId) {
+    if (!AllowsDrag()) return;
+    SoundMaster::SoundClick(3);
+    objPlayerInfoPopup->object().SetActive(true);
+    objPlayerInfoPopup->SetDataFootballer4(playerId);
+}
+
+void PopupGamePlanController::ShowEffect(int idx) {
+    if (!IsFree()) return;
+    SoundMaster::SoundClick(3);
+    const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(static_cast<std::size_t>(idx));
+    objEffect->object().SetActive(true);
+    objEffect->SetInfoGamePlanMatch(idx, level);
+    for (const auto& starter : LocalCachingMatch::listMainFootballer)
+        if (starter->id == playerId && level != 0) objEffect->ShowHolder(*FootballerAdapter::ConvertToPlayer(*starter), idx == 2);
+}
+
+void PopupGamePlanController::OpenPopupQuit(bool quitHome) {
+    SoundMaster::SoundClick(3);
+    MatchScreen::Instance->quitToHome = quitHome;
+    objQuit->SetActive(true);
+}
+
+void PopupGamePlanController::ClosePopupQuit() {
+    SoundMaster::SoundClick(3);
+    MatchScreen::Instance->quitToHome = false;
+    objQuit->SetActive(false);
+}
+
+void PopupGamePlanController::ShowNotice(const std::string& text, double delay) {
+    Tween::Sequence(*this).Wait(delay).Call([this, text] {
+        if (IsActive()) objNotice->ShowAnimCommon(text);
+    });
+}
+
+// ---- What the lists ask for.
+
+int PopupGamePlanController::GetFormation() const { return LocalCachingMatch::formationPicked; }
+int PopupGamePlanController::GetTactic() const { return MatchDeck::Get().tactic; }
+std::vector<int> PopupGamePlanController::GetStrategy() const { return MatchDeck::Get().ListTactical; }
+
+int PopupGamePlanController::GetStrength(int formation) const {
+    return TeamStrengthLogic::CalculatorCollectiveStrengthWithFormationMatch(formation, MatchDeck::Placed(formation));
+}
+
+int PopupGamePlanController::GetTacticValue(int tactic) const {
+    return TeamStrengthLogic::GetTacticFit(tactic, CompetitionPreferences::GetLevelAllTactical(),
+                                           TeamStrengthLogic::CalculatorTacticalPlayers());
+}
+
+std::vector<DeckFigures::Rated> PopupGamePlanController::GetStarters() const {
+    std::vector<DeckFigures::Rated> starters;
+    for (const auto& card : Panel().pitch->Cards()) starters.push_back({card->player.role, card->player.attribute});
+    return starters;
+}
+
+void PopupGamePlanController::Preview(int formation) { Panel().pitch->FillPlayerFormation(formation); }
+
+void PopupGamePlanController::SaveFormation(int formation) {
+    IDeckMatchSaveLoadImpl::SaveFormationDeckData(formation);
+    Panel().LoadPlayByFormation();
+}
+
+void PopupGamePlanController::SaveTactic(int tactic) {
+    IDeckMatchSaveLoadImpl::SaveTacticDeckData(tactic);
+    Panel().LoadPlayByFormation();
+}
+
+void PopupGamePlanController::SaveStrategy(const std::vector<int>& strategy) { IDeckMatchSaveLoadImpl::SaveStrategy(strategy); }
+void PopupGamePlanController::OnPlayStyleSaved() { Find<DeckInstruction>()->SetTotalPower(); }

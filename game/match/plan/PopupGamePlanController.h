@@ -1,0 +1,59 @@
+// The lists and popups over a match's game plan, one at a time. What they change is the match deck.
+#pragma once
+#include "gameplan/lists/PlanHost.h"
+#include "ui/Group.h"
+
+class ChemistryEffectCtrl;
+class GamePlanInMatchPanel;
+class PanelUnSub;
+class PlayerInfoPopup;
+class PopupAnimCS;
+class PopupEffectPanel;
+
+class PopupGamePlanController : public PlanHost {
+public:
+    // None opens during a drag, over another one, or while a quick build waits for its answer.
+    bool IsFree() const;
+    bool AllowsDrag() const;
+    void OpenPopupFormation() { Open(objFormationPopup, true); }
+    void OpenTacticPopup() { Open(objTacticPopup, true); }
+    void OpenPopupStrategy() { Open(objStrategy, false); }
+    void OpenTeamStyle() { Open(objTeamStyle, false); }
+    void OpenReserves() { Open(objReserves, true); }
+    void OpenPopupPlayerInfo(int playerId);
+    void ShowEffect(int idx);
+    void OpenPopupQuit(bool quitHome);
+    void ClosePopupQuit();
+    void ClickBackground();
+    void ResetGamePlan();  // closes whatever is open
+
+    int GetFormation() const override;
+    int GetTactic() const override;
+    std::vector<int> GetStrategy() const override;
+    int GetStrength(int formation) const override;
+    int GetTacticValue(int tactic) const override;
+    std::vector<DeckFigures::Rated> GetStarters() const override;
+    void Preview(int formation) override;
+    void SaveFormation(int formation) override;
+    void SaveTactic(int tactic) override;
+    void SaveStrategy(const std::vector<int>& strategy) override;
+    void OnPlayStyleSaved() override;
+    void ShowNotice(const std::string& text, double delay) override;
+    void ClosePopup() override;
+
+private:
+    void OnCreate() override;
+    void OnDisable() override;
+    void Open(const Ref<Object>& popup, bool showsPitch);
+    void ShowChemistry();
+    GamePlanInMatchPanel& Panel() const;
+
+    Ref<Object> objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, _currentPopup;
+    Ref<CutOut> shade;
+    Ref<PlayerInfoPopup> objPlayerInfoPopup;
+    Ref<PopupEffectPanel> objEffect;
+    Ref<ChemistryEffectCtrl> chemistryPopup;
+    Ref<PanelUnSub> panelUnSub;
+    Ref<PopupAnimCS> objNotice;
+    REFLECTED
+};

@@ -1,0 +1,23 @@
+#include "match/plan/ReservesPopupPanel.h"
+
+#include "match/plan/PlayerPitch.h"
+#include "match/rules/MatchDeck.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/LocalCachingMatch.h"
+#include "ui/LongList.h"
+
+COMPONENT(ReservesPopupPanel, Component, FIELDS(list, objEmpty) HANDLERS(ClickFilter))
+
+void ReservesPopupPanel::ClickFilter(int tab) {
+    SoundMaster::SoundClick(5);
+    if (std::exchange(byRating, tab == 0) != byRating) FillPlayer();
+}
+
+void ReservesPopupPanel::FillPlayer() {
+    const MatchPlayers& reserves = LocalCachingMatch::listReservesFootballer;
+    objEmpty->SetActive(reserves.empty());
+    list->Show<PlayerPitch>(std::ssize(reserves),
+                            [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](PlayerPitch& card, int i) {
+                                card.SetData(*players.at(static_cast<std::size_t>(i)), PlayerPitch::Kind::RESERVE);
+                            });
+}

@@ -1,0 +1,45 @@
+#include "match/popups/FormationPanel.h"
+
+#include "gameplan/FormationConfig.h"
+#include "match/live/SituationsManager.h"
+#include "match/plan/PitchMatch.h"
+#include "match/popups/PopupMatchController.h"
+#include "match/rules/MatchDeck.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/HomeAsset.h"
+#include "state/session/LocalCachingMatch.h"
+
+COMPONENT(FormationPanel, Component, FIELDS(pitch, objRootFormation, pbItem, btnSave) HANDLERS(UpdateFormation))
+
+void FormationPanel::OnCreate() {
+    for (std::size_t i = 0; i < FormationConfig::names.size(); i++) {
+        const int formation = static_cast<int>(i);
+        const auto item = pbItem.Make<PlanItem>(objRootFormation.Get());
+        item->SetData(formation, std::string(FormationConfig::names[i]), HomeAsset::formationImages.at(formation),
+                      FormationConfig::levels[i]);
+        item->object().SetActive(!item->IsLocked());
+        item->Find<Button>()->onClick.Add(*this, [this, formation] { Click(formation); });
+        _listFormations.push_back(item);
+    }
+}
+
+void FormationPanel::OnEnable() { Show(LocalCachingMatch::formationPicked); }
+
+void FormationPanel::Click(int formation) {
+    SoundMaster::SoundClick(3);
+    Show(formation);
+}
+
+void FormationPanel::Show(int formation) {
+    _formation = formation;
+    pitch->FillPlayerFormation(formation);
+    for (const auto& item : _listFormations) item->Mark(formation, LocalCachingMatch::formationPicked);
+    btnSave->SetResponsive(formation != LocalCachingMatch::formationPicked);
+}
+
+void FormationPanel::UpdateFormation() {
+    const int before = LocalCachingMatch::formationPicked;
+    IDeckMatchSaveLoadImpl::SaveFormationDeckData(_formation);
+    PopupMatchController::Instance->ClosePopup();
+    if (before != _formation) SituationsManager::Instance->ActiveSwapFormation(before, _formation);
+}

@@ -1,0 +1,39 @@
+#include "match/popups/LineupInMatch.h"
+
+#include "data/lineup/ERole.h"
+#include "gameplan/FormationConfig.h"
+#include "match/live/MatchTimer.h"
+#include "match/live/StaminaBar.h"
+#include "match/rules/MatchDeck.h"
+#include "match/rules/MatchSides.h"
+#include "match/rules/Stamina.h"
+#include "players/cards/PlayerCardPitchHome.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/session/LocalCachingMatch.h"
+
+COMPONENT(PlayerItem, Component, FIELDS(imgPos, imgFace, tmpPosition, tmpPlayerName, tmpOvr, stamina, opaqueCurtain))
+COMPONENT(LineupInMatch, Component, FIELDS(tmpFormation, listPlayerInMatch, pbPlayerItem))
+
+constexpr int sentOff = 2;
+
+void PlayerItem::SetDataPlayer(const PlayerMatch& player) {
+    imgPos->SetPicture(PlayerCardPitchHome::SetCarDot(player.role));
+    imgFace->SetPicture(ResourceLoadUtils::LoadPlayersHead(player.imgId));
+    tmpPosition->SetText(std::string(RoleName(player.role)));
+    tmpPlayerName->SetText(player.playerName);
+    tmpOvr->SetText(player.attribute);
+    stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
+    opaqueCurtain->SetActive(player.card == sentOff);
+}
+
+void LineupInMatch::OnEnable() {
+    SetDataTeam(0, LocalCachingMatch::formationPicked, LocalCachingMatch::listMainFootballer);
+    SetDataTeam(1, MatchSides::Opponent().formation, LocalCachingMatch::listOpFootballer);
+}
+
+void LineupInMatch::SetDataTeam(std::size_t team, int formation, const MatchPlayers& players) {
+    tmpFormation.at(team)->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    Object& list = *listPlayerInMatch.at(team);
+    list.DestroyChildren();
+    for (const auto& player : MatchDeck::ByRole(players)) pbPlayerItem.Make<PlayerItem>(&list)->SetDataPlayer(*player);
+}

@@ -1,0 +1,39 @@
+// The tabs of the match's report: figures, goals and line-ups. The match stands still while they are seen.
+#pragma once
+#include "data/lineup/LineUp.h"
+#include "ui/Image.h"
+#include "ui/Layout.h"
+#include "ui/Text.h"
+
+class MidPanelInMatch : public Component {
+public:
+    void Click(int index);
+
+private:
+    std::vector<Ref<Object>> midUI;
+    REFLECTED
+};
+
+class StatisticRow : public Component {
+public:
+    void Show(const char* name, int home, int away, const char* unit);
+
+private:
+    Ref<Text> tmpName, tmpHome, tmpAway;
+    Ref<Image> imgHome, imgAway;
+    REFLECTED
+};
+
+class Statistics : public Component {
+    void OnEnable() override;
+    Template pbRow;
+    REFLECTED
+};
+
+// Who scored, and when.
+class GoalOverview : public Component {
+    void OnEnable() override;
+    Ref<Object> listHome, listAway, objNoGoals;
+    Template pbGoal;
+    REFLECTED
+};

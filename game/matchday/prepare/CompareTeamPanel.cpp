@@ -1,0 +1,47 @@
+#include "matchday/prepare/CompareTeamPanel.h"
+
+#include "base/Numbers.h"
+#include "base/Random.h"
+#include "base/Texts.h"
+#include "gameplan/FormationConfig.h"
+#include "shell/hub/PitchHomePanel.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "strength/TeamStrengthLogic.h"
+
+COMPONENT(CompareSide, Component,
+          FIELDS(pitch, facts, imgTeam, tmpTeamName, tmpFormation, tmpCs, tmpSpirit, tmpCondition, tmpMoney) OPTIONAL(factsShift))
+COMPONENT(CompareTeamPanel, Component, FIELDS(leftTeam, rightTeam))
+
+void CompareSide::Show(const Facts& club) {
+    imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(club.clubId));
+    tmpTeamName->SetText(club.name);
+    tmpFormation->SetText(club.formation);
+    tmpCs->SetText(N0(club.strength));
+    tmpSpirit->SetText(club.spirit);
+    tmpCondition->SetText(Texts::Format("{0} Player(s)", club.conditionPlayers));
+    tmpMoney->SetText(club.money);
+    // The cards come small and close together; here there is room to read them.
+    for (const auto& card : pitch->object().Children()) {
+        card->rect.SetScale(1);
+        card->rect.SetLocalPosition(card->rect.LocalPosition() * Vec2{1.03f, 1.33f});
+    }
+}
+
+void CompareTeamPanel::SetCompareTeam(const MatchPreview& preview, int conditionLevel, const std::string& money) {
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    const auto spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpirit(deck.formationIndex, deck.ListMain, deck.ListSub, false));
+    leftTeam->pitch->LoadPitch(true);
+    leftTeam->Show({ProfilePreferences::LoadTeamIDPrefers(), ProfilePreferences::GetTeamName(),
+                    std::string(FormationConfig::names.at(static_cast<std::size_t>(deck.formationIndex))), preview.userStrength, spirit,
+                    conditionLevel, money});
+
+    if (MatchSource::Next() == MatchKind::Ranking)
+        rightTeam->pitch->LoadRankingPitch(true);
+    else if (!preview.formation.empty())
+        rightTeam->pitch->LoadOtherPitch();
+    RandomStream& random = Random("comparison");
+    rightTeam->Show({preview.clubId, preview.name, preview.formation, preview.strength, preview.teamSpirit, random.Between(0, 3),
+                     std::to_string(random.Between(0, 3) * 10) + "%"});
+}

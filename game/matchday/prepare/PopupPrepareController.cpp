@@ -1,0 +1,31 @@
+#include "matchday/prepare/PopupPrepareController.h"
+
+#include "players/notices/PopupEffectPanel.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(PopupPrepareController, Component, FIELDS(objEffect, notEnough, notice, tmpNotice) HANDLERS(DeActivePopup))
+
+void PopupPrepareController::TweeningIn(Ref<Object> popup) {
+    SoundMaster::SoundClick(3);
+    popup->SetActive(true);
+}
+
+void PopupPrepareController::DeActivePopup(Ref<Object> popup) {
+    SoundMaster::SoundClick(3);
+    popup->SetActive(false);
+}
+
+void PopupPrepareController::ShowEffect(int id, const Object& beside) {
+    const Vec2 corner = beside.rect.WorldPosition() + Vec2{beside.rect.Width() / 2 + 48, -108};
+    TweeningIn(objEffect->object());
+    objEffect->SetInfoPrepare(id, LocalCachingHome::EffectTeamRole.at(static_cast<std::size_t>(id)), corner.x, corner.y, 0);
+}
+
+void PopupPrepareController::Notify(const std::string& key) {
+    tmpNotice->SetKey(key);
+    notice->SetActive(true);
+    fading.Cancel();
+    fading = Tween::Sequence(*this).Append(Tween::Fade(notice, 1, 0.5).From(0)).Wait(1).Append(Tween::Fade(notice, 0, 0.5));
+    fading.Then([this] { notice->SetActive(false); });
+}

@@ -1,0 +1,28 @@
+// The small popups and notices of the screens before a match.
+#pragma once
+#include "motion/Tween.h"
+#include "ui/Text.h"
+
+class PopupEffectPanel;
+
+class PopupPrepareController : public Component {
+public:
+    static inline Ref<PopupPrepareController> Instance;
+
+    void TweeningIn(Ref<Object> popup);  // with a click
+    void DeActivePopup(Ref<Object> popup);
+    void ShowEffect(int id, const Object& beside);  // what the squad's team roles bring: 0 money, 1 condition, 2 team spirit
+
+    void NotEnoughEnergy() { TweeningIn(notEnough); }
+    void NoiticeNotEnough() { Notify("Your line-up doesn't meet today's condition."); }
+    void NoiticeOneMatchOneDay() { Notify("You have won today's match. Come back tomorrow!"); }
+
+private:
+    void Notify(const std::string& key);
+
+    Ref<PopupEffectPanel> objEffect;
+    Ref<Object> notEnough, notice;
+    Ref<Text> tmpNotice;
+    Tween fading;
+    REFLECTED
+};

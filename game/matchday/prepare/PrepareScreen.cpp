@@ -1,0 +1,212 @@
+#include "matchday/prepare/PrepareScreen.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "campaign/GroundConditions.h"
+#include "data/competitions/TeamRepository.h"
+#include "matchday/daily/DailyMatchLogic.h"
+#include "matchday/prepare/CompareTeamPanel.h"
+#include "matchday/prepare/MatchCondition.h"
+#include "matchday/prepare/PopupPrepareController.h"
+#include "matchday/prepare/RankRewardCells.h"
+#include "matchday/prepare/SumaryPreparationMatch.h"
+#include "onboarding/overlay/FxForcusTargetTutorial.h"
+#include "shell/hub/PitchHomePanel.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/topbar/HomeTopPanel.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(PrepareScreen, BaseScreen,
+          FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
+                 imgStadium, tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength,
+                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, objRating,
+                 notEnoughTicketRankingMode, confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel,
+                 sumaryPreparationMatch, popups, tutorialPointer)
+              HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
+
+using Refusal = MatchPreparation::Refusal;
+using Screen = EnumManager::EHomeScreen;
+
+void PrepareScreen::OnStart() {
+    kind = MatchSource::Next();
+    opponentId = LocalCachingHome::OpponentTeamId;
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    tutorialPointer->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
+    tutorialPointer->targetRectTransform = confirmButton;
+    tutorialPointer->SetAngleRotate(180);
+    LoadPrepare();
+    SetPrepareDataAndOpenSummaryPanel();
+}
+
+void PrepareScreen::LoadPrepare() {
+    // Whenever the hub below is loaded, it makes the campaign's next match the chosen one.
+    MatchSource::Choose(kind, opponentId);
+    topPanel->LoadData();
+    LoadData();
+}
+
+bool PrepareScreen::Reload() {
+    LoadPrepare();
+    return true;
+}
+
+void PrepareScreen::LoadData() {
+    preview = MatchPreview::OfNextMatch();
+    pitchHomePanel->LoadPitchForHome(false);
+    LoadEffects();
+    LoadClubs();
+    LoadRewards();
+    LoadGround();
+    objCondition->object().SetActive(kind == MatchKind::Daily);
+    if (kind == MatchKind::Daily) LoadDailyMatch();
+    const int energy = MatchKindConfig::Of(kind).energy;
+    for (const auto& tag : energyTags) tag->SetActive(energy > 0);
+    for (const auto& label : tmpSubE) label->SetText(energy > 0 ? std::to_string(-energy) : "");
+}
+
+void PrepareScreen::LoadEffects() {
+    MatchPreparation::LoadTeamRoleEffects(effect);
+    const auto [money, condition, spirit] = effect;
+    const int points = kind == MatchKind::Daily ? 2 : spirit * 2;
+    const std::string none = Texts::Find("None");
+    tmpMoneyBonus->SetText(money ? std::to_string(money * 10) + "%" : none);
+    tmpConditionBonus->SetText(condition ? Texts::Format("{0} Random Player(s)", condition) : none);
+    tmpTeamSpiritBonus->SetText(points ? Texts::Format("{0} Points", points) : none);
+}
+
+void PrepareScreen::LoadClubs() {
+    static const std::map<MatchKind, const char*> modes{{MatchKind::Daily, "Daily match"},
+                                                        {MatchKind::Cup, "Exhibition"},
+                                                        {MatchKind::ChapterEvent, "Events"},
+                                                        {MatchKind::Ranking, "Ranking Mode"},
+                                                        {MatchKind::TimelineEvent, "Events"}};
+    tmpLeague->SetText(modes.contains(kind) ? Texts::Find(modes.at(kind)) : preview.league);
+    tmpPlace->SetText(preview.league.empty() ? "" : std::to_string(preview.place) + "/" + std::to_string(preview.clubs));
+    for (const auto& crest : imgLeftTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
+    for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(preview.clubId));
+    for (const auto& name : tmpLeftTeam) name->SetText(ProfilePreferences::GetTeamName());
+    for (const auto& name : tmpRightTeam) name->SetText(preview.name);
+    tmpLeftCollectiveStrength->SetText(N0(preview.userStrength));
+    tmpRightCollectiveStrength->SetText(N0(preview.strength));
+}
+
+void PrepareScreen::LoadRewards() {
+    const bool hasRewards = !preview.rankAmounts.front().empty() && kind != MatchKind::Ranking;
+    objRewards->SetActive(hasRewards);
+    objRating->SetActive(kind == MatchKind::Ranking);
+    if (!hasRewards) return;
+    rankRewards->Show(preview);
+    ltRewardRandom.front()->SetActive(preview.offersTraining);
+    ltRewardRandom.back()->SetActive(kind != MatchKind::TimelineEvent);  // the manager's experience
+}
+
+// Another user's line-up has no ground.
+void PrepareScreen::LoadGround() {
+    const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId);
+    const bool hasGround = club && kind != MatchKind::Ranking;
+    objGround->SetActive(hasGround && kind != MatchKind::Daily);
+    const GroundConditions ground(hasGround ? *club : Teams());
+    imgStadium->SetPicture("STADIUM/" + ground.Word(GroundConditions::Weather) + "-" + std::to_string(preview.clubId % 5) + "-" +
+                           ground.Word(GroundConditions::Time));
+    for (const auto condition : GroundConditions::all) {
+        imgGround.at(condition)->SetPicture(ground.Icon(condition));
+        tmpGround.at(condition)->SetText(ground.Name(condition));
+    }
+}
+
+void PrepareScreen::LoadDailyMatch() {
+    const DailyMatchResult& day = DailyMatchLogic::Today();
+    objCondition->SetCondition(day.Condition - 1);
+    for (const auto& button : btnKickOff) {
+        day.Qualified && !day.Played ? button->SwitchToYellow() : button->SwitchToGray();
+        button->GetButton()->SetResponsive(!day.Played);
+    }
+    if (day.Played) tmpVS->SetText(std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore));
+}
+
+void PrepareScreen::SetPrepareDataAndOpenSummaryPanel() {
+    MatchPreparation::SetPreDataMatch();
+    sumaryPreparationMatch->object().SetActive(true);
+    sumaryPreparationMatch->SetUi(preview);
+    if (kind == MatchKind::Daily)
+        sumaryPreparationMatch->SetCondition(DailyMatchLogic::Today().Condition - 1);
+    else
+        sumaryPreparationMatch->SetTextConditionCampaign();
+}
+
+void PrepareScreen::Explain(Refusal refusal) {
+    if (refusal == Refusal::Energy) popups->NotEnoughEnergy();
+    if (refusal == Refusal::Condition) popups->NoiticeNotEnough();
+    if (refusal == Refusal::PlayedToday) popups->NoiticeOneMatchOneDay();
+}
+
+void PrepareScreen::KickOff() {
+    SoundMaster::SoundClick(3);
+    LoadPrepare();
+    const Refusal refusal = MatchPreparation::Check();
+    if (refusal == Refusal::None || refusal == Refusal::Energy)  // energy may come back while the summary is read
+        SetPrepareDataAndOpenSummaryPanel();
+    else
+        Explain(refusal);
+}
+
+void PrepareScreen::GoToMatch() {
+    if (hasKickedOff) return;
+    SoundMaster::SoundClick(3);
+    MatchSource::Choose(kind, opponentId);
+    if (kind == MatchKind::Daily && DailyMatchLogic::Today().TeamId != preview.clubId) return KickOff();  // a new day has begun
+    const Refusal refusal = MatchPreparation::KickOff();
+    if (refusal != Refusal::None) return Explain(refusal);
+    hasKickedOff = true;
+    SoundMaster::Instance->StopMusic();
+    SoundMaster::Instance->checkMatch = false;
+    ScreenManager::Instance->Hide(*this);
+    ScreenManager::Instance->ShowScreenByEnum(Screen::MATCHSCREEN);
+}
+
+void PrepareScreen::ShowComparison(bool isShown) {
+    midPanel->SetActive(!isShown);
+    comparePanel->object().SetActive(isShown);
+}
+
+void PrepareScreen::CompareTeam() {
+    SoundMaster::SoundClick(3);
+    ShowComparison(true);
+    comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
+}
+
+void PrepareScreen::EditClub() {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
+}
+
+void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(static_cast<std::size_t>(id))); }
+
+void PrepareScreen::Back() {
+    if (comparePanel->object().IsActive()) {
+        SoundMaster::SoundClick(0);
+        ShowComparison(false);
+    } else if (kind == MatchKind::Ranking) {
+        popups->TweeningIn(notEnoughTicketRankingMode);
+    } else {
+        OnCloseScreen();
+    }
+}
+
+void PrepareScreen::OnCloseScreen() {
+    SoundMaster::SoundClick(0);
+    LocalCachingHome::InMatch = false;
+    ScreenManager::Instance->Hide(*this);
+    // The campaign shows the chances of a line-up that may have changed.
+    if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();
+}
+
+void PrepareScreen::BackToHome() {
+    SoundMaster::SoundClick(0);
+    ScreenManager::Instance->HideAll();
+}

@@ -1,0 +1,69 @@
+// The gate between every mode and the match: the opponent, what the match costs and pays, and the kick-off.
+#pragma once
+#include "matchday/rules/MatchPreparation.h"
+#include "shell/screens/BaseScreen.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class ButtonSwitch;
+class CompareTeamPanel;
+class FxForcusTargetTutorial;
+class HomeTopPanel;
+class MatchCondition;
+class PitchHomePanel;
+class PopupPrepareController;
+class RankRewardCells;
+class SumaryPreparationMatch;
+
+class PrepareScreen : public BaseScreen {
+public:
+    static inline Ref<PrepareScreen> Instance;
+
+    void LoadPrepare();  // after the line-up was changed
+    bool Reload() override;
+
+    void KickOff();    // to the summary, with a fresh match deck
+    void GoToMatch();  // from the summary
+    void CompareTeam();
+    void EditClub();
+    void ShowEffect(int id);
+    void Back();
+    void BackToHome();
+    void OnCloseScreen();
+
+private:
+    void OnStart() override;
+    void LoadData();
+    void LoadEffects();
+    void LoadClubs();
+    void LoadRewards();
+    void LoadDailyMatch();
+    void LoadGround();
+    void SetPrepareDataAndOpenSummaryPanel();
+    void ShowComparison(bool isShown);
+    void Explain(MatchPreparation::Refusal refusal);
+
+    Ref<Text> tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS;
+    std::vector<Ref<Image>> imgLeftTeam, imgRightTeam, imgGround;
+    std::vector<Ref<Text>> tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround;
+    Ref<Text> tmpLeftCollectiveStrength, tmpRightCollectiveStrength;
+    Ref<Image> imgStadium;
+    Ref<RankRewardCells> rankRewards;
+    std::vector<Ref<Object>> ltRewardRandom, effectRows, energyTags;
+    Ref<Object> midPanel, objGround, objRewards, objRating, notEnoughTicketRankingMode, confirmButton;
+    std::vector<Ref<ButtonSwitch>> btnKickOff;
+    Ref<HomeTopPanel> topPanel;
+    Ref<PitchHomePanel> pitchHomePanel;
+    Ref<MatchCondition> objCondition;
+    Ref<CompareTeamPanel> comparePanel;
+    Ref<SumaryPreparationMatch> sumaryPreparationMatch;
+    Ref<PopupPrepareController> popups;
+    Ref<FxForcusTargetTutorial> tutorialPointer;
+
+    MatchKind kind = MatchKind::Campaign;
+    int opponentId = 0;
+    MatchPreview preview;
+    MatchPreparation::Effects effect{};
+    bool hasKickedOff = false;
+    REFLECTED
+};

@@ -1,0 +1,83 @@
+#include "matchday/prepare/SumaryPreparationMatch.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
+#include "gameplan/deck/DeckFigures.h"
+#include "matchday/daily/DailyMatchLogic.h"
+#include "matchday/rules/MatchPreparation.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
+
+COMPONENT(SumaryPreparationMatch, Component,
+          FIELDS(csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition, listAtributeText,
+                 iconChangeImage) HANDLERS(ClosePanel))
+
+namespace {
+using EffectKeys = std::array<const char*, 4>;
+constexpr EffectKeys CashKeys{"None", "Bonus 10%", "Bonus 20%", "Bonus 30%"};
+constexpr EffectKeys ConditionKeys{"None", "Increase random 1 Player (s)", "Increase random 2 Player (s)", "Increase random 3 Player (s)"};
+
+const char* KeyOf(const EffectKeys& keys, std::size_t effect) {
+    const auto level = static_cast<std::size_t>(LocalCachingHome::EffectTeamRole.at(effect));
+    return keys[level < keys.size() ? level : 0];
+}
+
+// The entry of the style sums that belongs to a deck's tactic.
+std::size_t GetIndexTactic(int tactic) {
+    constexpr std::array<std::size_t, 9> entries{5, 0, 0, 3, 0, 4, 0, 2, 1};
+    return tactic >= 0 && tactic < std::ssize(entries) ? entries[static_cast<std::size_t>(tactic)] : 0;
+}
+}  // namespace
+
+void SumaryPreparationMatch::SetUi(const MatchPreview& preview) {
+    SetStrength(preview.userStrength, preview.userStrengthThere);
+    SetDeck();
+    cashText->SetKey(KeyOf(CashKeys, 0));
+    conditionText->SetKey(KeyOf(ConditionKeys, 1));
+    SetAttributes();
+}
+
+// From the deck itself: the home cache only has them once the game plan was opened.
+void SumaryPreparationMatch::SetAttributes() {
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    std::vector<DeckFigures::Member> members;
+    for (const DeckPlayers& list : {deck.ListMain, deck.ListSub})
+        for (const auto& player : list) members.push_back({player->_id, player->_role});
+    const std::array<int, 4> averages = DeckFigures::Averages(members);
+    for (std::size_t i = 0; i < averages.size(); i++) listAtributeText.at(i)->SetText(averages[i]);
+    listAtributeText.back()->SetText(DeckFigures::TotalsOf(deck).spirit);
+}
+
+void SumaryPreparationMatch::SetStrength(int cs, int csChange) {
+    const bool holds = csChange >= cs;
+    iconChangeImage->SetPicture(holds ? "icons/arrow-up" : "icons/arrow-down");
+    csText->SetText(std::string(holds ? "<color=#009e13>" : "<color=#ff2b2b>") + N0(csChange) + "</color>/" + N0(cs));
+}
+
+void SumaryPreparationMatch::SetDeck() {
+    constexpr int playersOfDeck = 23;
+    const DeckDataMatch deck = DeckPrefers::GetDeckMatch().value();
+    const TacticConfig::Tactic* tactic = TacticConfig::Find(deck.tactic);
+    const int total = TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(deck.formation).at(GetIndexTactic(deck.tactic));
+    tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", total / playersOfDeck));
+    formationText->SetText(Texts::Format("{0} (Level {1})", FormationConfig::names.at(static_cast<std::size_t>(deck.formation)), 1));
+    teamSpirirText->SetText(TeamStrengthLogic::TacticalPlayersForFormationForPrepare(deck.formation));
+}
+
+void SumaryPreparationMatch::SetCondition(int index) {
+    tmpCondition->SetText(DailyMatchLogic::GetConditionText(index));
+    tmpCondition->SetColor(DailyMatchLogic::CheckCondition(index) ? Color{0, 159, 19, 255} : Color{137, 144, 166, 255});
+}
+
+void SumaryPreparationMatch::SetTextConditionCampaign() {
+    tmpCondition->SetKey("This is the last chance to prepare before the match starts");
+}
+
+void SumaryPreparationMatch::ClosePanel() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
+}

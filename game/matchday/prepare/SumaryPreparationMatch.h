@@ -1,0 +1,24 @@
+// The last look at the match deck. Its button starts the match.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+struct MatchPreview;
+
+class SumaryPreparationMatch : public Component {
+public:
+    void SetUi(const MatchPreview& preview);
+    void SetCondition(int index);  // of the daily match
+    void SetTextConditionCampaign();
+    void ClosePanel();
+
+private:
+    void SetStrength(int cs, int csChange);
+    void SetDeck();
+    void SetAttributes();
+
+    Ref<Text> csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition;
+    std::vector<Ref<Text>> listAtributeText;
+    Ref<Image> iconChangeImage;
+    REFLECTED
+};

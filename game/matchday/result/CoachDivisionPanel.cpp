@@ -1,0 +1,24 @@
+#include "matchday/result/CoachDivisionPanel.h"
+
+#include "base/Texts.h"
+
+COMPONENT(CoachDivisionPanel, Component,
+          FIELDS(currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText, expSliderNotIncrease,
+                 expSliderIncrease, currentDivisionImage, nextDivisionImage))
+
+static void ShowDivision(int division, Text& name, Image& badge) {
+    name.SetKey(CoachDivision::GetDivisionNameString(division));
+    badge.SetPicture("divisions/" + std::to_string(division - 1));
+}
+
+void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
+    const int next = std::min(step.division + 1, CoachDivision::Last);
+    ShowDivision(step.division, *currentDivisionNameText, *currentDivisionImage);
+    ShowDivision(next, *nextDivisionNameText, *nextDivisionImage);
+    currentLevelText->SetText(Texts::Format("Lv {0}/{1}", step.level, CoachDivision::GetConditionToNextDivisionManager(next).level));
+    increaseExpText->SetText("+" + std::to_string(CoachDivision::ExpOfMatch));
+    currentExpText->SetText(step.need > 0 ? std::to_string(step.exp) + "/" + std::to_string(step.need) : "");
+    const auto share = [&](int exp) { return step.need > 0 ? static_cast<float>(exp) / static_cast<float>(step.need) : 1; };
+    expSliderNotIncrease->SetFill(share(step.expBefore));
+    expSliderIncrease->SetFill(share(step.exp));
+}

@@ -1,0 +1,15 @@
+// What a match did for the coach: his experience, and the way to the next division.
+#pragma once
+#include "coach/CoachDivision.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class CoachDivisionPanel : public Component {
+public:
+    void Show(const CoachDivision::Step& step);
+
+private:
+    Ref<Text> currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText;
+    Ref<Image> expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage;
+    REFLECTED
+};

@@ -1,0 +1,90 @@
+#include "matchday/result/EndMatchRecord.h"
+
+#include "base/Texts.h"
+#include "data/competitions/LeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "match/rules/MatchSides.h"
+#include "matchday/result/EndMatchAnimUI.h"
+#include "matchday/result/FadingRows.h"
+#include "matchday/result/FigureRow.h"
+#include "matchday/result/GoalItem.h"
+#include "matchday/rules/MatchPoints.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/session/LocalCachingMatch.h"
+
+COMPONENT(EndMatchRecord, Component,
+          FIELDS(tmpScore, tmpTime, tmpHome, tmpAway, tmpHomeLeague, tmpAwayLeague, imgHome, imgAway, recordPanel, ltLeftGoals,
+                 ltRightGoals))
+
+namespace {
+using Side = MatchRecord::Side;
+constexpr std::pair<const char*, int Side::*> Counts[]{{"Shots", &Side::shots},
+                                                       {"Shots on target", &Side::shotsOnTarget},
+                                                       {"Fouls", &Side::fouls},
+                                                       {"Offsides", &Side::offsides},
+                                                       {"Corner kicks", &Side::cornerKicks},
+                                                       {"Free kicks", &Side::freeKicks},
+                                                       {"Passes", &Side::passes},
+                                                       {"Successful passes", &Side::successfulPasses},
+                                                       {"Crosses", &Side::crosses},
+                                                       {"Interceptions", &Side::interceptions},
+                                                       {"Tackles", &Side::tackles},
+                                                       {"Saves", &Side::saves}};
+
+// The league that the club plays in, wherever the campaign stands.
+std::string LeagueOf(int clubId) {
+    const auto club = TeamRepository::instance->GetTeamInDbByIndex(clubId);
+    const auto league = club ? LeagueRepository::instance->GetLeagueInDbById(club->LEAGUEID) : std::nullopt;
+    return league ? league->NAME : "";
+}
+}  // namespace
+
+void EndMatchRecord::SetData(const MatchRecord& record, const std::string& time) {
+    const auto [home, away] = LocalCachingMatch::scoreMatch;
+    tmpScore->SetText(std::to_string(home) + " - " + std::to_string(away));
+    tmpTime->SetText(time);
+    Find<EndMatchAnimUI>()->ShowUI();  // whatever fails below, the button to go on comes
+    LoadHeader();
+    LoadFigures(record);
+    LoadGoals();
+}
+
+void EndMatchRecord::SkipAnim() { Find<EndMatchAnimUI>()->SkipUI(); }
+
+void EndMatchRecord::LoadHeader() {
+    const MatchSide user = MatchSides::User(), opponent = MatchSides::Opponent();
+    imgHome->SetPicture(ResourceLoadUtils::LoadTeamImageByID(user.id));
+    imgAway->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.id));
+    tmpHome->SetText(user.name);
+    tmpAway->SetText(opponent.name);
+    tmpHomeLeague->SetText(user.league);
+    tmpAwayLeague->SetText(MatchSides::IsRanking() ? Texts::Find("Ranking Mode") : LeagueOf(opponent.id));
+}
+
+void EndMatchRecord::LoadFigures(const MatchRecord& record) {
+    using std::to_string;
+    const auto& [home, away] = record;
+    const auto add = [&](const char* key, int homeCount, int awayCount, const std::string& homeText, const std::string& awayText) {
+        const auto row = recordPanel->Add<FigureRow>();
+        row->SetSides(key, homeText, awayText);
+        row->SetShares(homeCount, awayCount);
+    };
+    const auto cards = [](const Side& side) { return to_string(side.yellowCards) + "/" + to_string(side.redCards); };
+    recordPanel->Clear();
+    add("Possession", home.possession, away.possession, to_string(home.possession) + "%", to_string(away.possession) + "%");
+    for (const auto& [key, count] : Counts) add(key, home.*count, away.*count, to_string(home.*count), to_string(away.*count));
+    add("Yellow/red cards", home.yellowCards + home.redCards, away.yellowCards + away.redCards, cards(home), cards(away));
+}
+
+void EndMatchRecord::LoadGoals() {
+    ltLeftGoals->Clear();
+    ltRightGoals->Clear();
+    for (const LocalCachingMatch::Goal& goal : LocalCachingMatch::ListGoals) {
+        const auto scorer = PlayerRepository::instance->GetPlayerByIdx(goal.player);
+        if (goal.home)
+            ltLeftGoals->Add<GoalItem>()->SetInfo(goal.minute, scorer);
+        else
+            ltRightGoals->Add<GoalItem>()->SetInfoRightTeam(goal.minute, scorer);
+    }
+}

@@ -1,0 +1,79 @@
+#include "matchday/result/EndMatchReward.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "matchday/result/CoachDivisionPanel.h"
+#include "matchday/result/FadingRows.h"
+#include "matchday/result/PopupBreakdownPoint.h"
+#include "matchday/result/RankedRewards.h"
+#include "matchday/rules/MatchLogicManager.h"
+#include "rewards/shown/ItemRank.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/wallet/RewardKinds.h"
+#include "ui/Group.h"
+
+COMPONENT(EndMatchReward, Component,
+          FIELDS(objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip, tmpHeader, rankText, nameClubText, clubImage,
+                 rankedPanel, itemRandom, coachPanel, popupInfo) HANDLERS(ShowBreakdown))
+
+void EndMatchReward::RunReward(const MatchOutcome& outcome) {
+    SetPanelWinLoseGame(outcome);
+    clubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
+    nameClubText->SetText(ProfilePreferences::GetTeamName());
+    SetRankLine(outcome);
+    rankedPanel->StarAnim(outcome.points.Total(), outcome.result.IsWin());
+    popupInfo->CalTier(outcome.points);
+    SetUiReward(outcome.reward);
+    objNoReward->Find<Text>()->SetKey(outcome.isBooked ? "Ranked matches count for your rating." : "This match could not be saved.");
+    coachPanel->object().SetActive(outcome.isBooked);
+    coachPanel->Show(outcome.coach);
+    skipOffer = OfferSkip();
+}
+
+// A beginner isn't told off: he gets the friendly header and a hint.
+void EndMatchReward::SetPanelWinLoseGame(const MatchOutcome& outcome) {
+    const bool win = outcome.result.IsWin();
+    objWinGame->SetActive(win || outcome.wasInTutorial);
+    objLoseGame->SetActive(!win && !outcome.wasInTutorial);
+    objTut->SetActive(!win && outcome.wasInTutorial);
+    objVictory->SetActive(win);
+    tmpHeader->SetKey(win ? "Victory!" : "Full time");
+}
+
+void EndMatchReward::SetRankLine(const MatchOutcome& outcome) {
+    constexpr std::array colors{"", "#93f998", "#4aceff", "#ffe74a"};
+    const std::string& letter = outcome.result.rank;
+    const std::string rank = letter.empty() ? Texts::Find("No rank") : Texts::Format("Rank {0}", letter);
+    const std::string color = colors.at(static_cast<std::size_t>(MatchPoints::OrderOf(letter)));
+    rankText->SetText(Texts::Format("Match Point: {0} - {1}", N0(outcome.points.Total()), "<color=" + color + ">" + rank + "</color>"));
+}
+
+void EndMatchReward::SetUiReward(const MatchReward& reward) {
+    itemRandom->Clear();
+    for (int kind = 0; kind < MatchReward::Codes; kind++) {
+        if (!reward.offered[kind]) continue;
+        Object& slot = itemRandom->Add<Group>()->object();
+        slot.FindBelow<ItemRank>()->SetReward(RewardKinds::OfMatchCode(kind), reward.amounts[kind]);
+        const bool isFirstWin = reward.typeRank >= 0 && (kind == reward.typeRank || kind >= MatchReward::TacticBooks);
+        slot.FindChild("firstWin")->SetActive(isFirstWin);
+    }
+    objNoReward->SetActive(std::ranges::count(reward.offered, true) == 0);
+    itemRandom->RunAnim();
+}
+
+Routine EndMatchReward::OfferSkip() {
+    co_await Seconds{0.5};
+    btnSkip->SetActive(true);
+    co_await Seconds{1.5};
+    SkipAnim();
+}
+
+void EndMatchReward::SkipAnim() {
+    rankedPanel->SkipAnim();
+    itemRandom->SkipAnim();
+    btnSkip->SetActive(false);
+    skipOffer.Stop();
+}
+
+void EndMatchReward::ShowBreakdown() { popupInfo->ShowPopup(); }

@@ -1,0 +1,16 @@
+// A line of a table of figures: what was counted, and how much. With two sides each has a bar of its share.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class FigureRow : public Component {
+public:
+    void Set(const std::string& key, const std::string& value);
+    void SetSides(const std::string& key, const std::string& home, const std::string& away);
+    void SetShares(int home, int away);
+
+private:
+    Ref<Text> tmpFigure, tmpValue, tmpAwayValue;
+    Ref<Image> homeShare, awayShare;
+    REFLECTED
+};

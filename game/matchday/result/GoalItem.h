@@ -1,0 +1,19 @@
+// One goal in a list: the scorer's card, his name and the minute. Without a player only the minute shows.
+#pragma once
+#include "data/players/PlayerRows.h"
+#include "ui/Text.h"
+
+class PlayerCardPitchHome;
+
+class GoalItem : public Component {
+public:
+    void SetInfo(const std::string& time, const std::optional<PlayersUse>& player);  // one of the user's
+    void SetInfoRightTeam(const std::string& time, const std::optional<PlayersUse>& player);
+    void SetInfoSeasonLeagueBot(const std::string& time, const std::optional<PlayersUse>& player) { SetInfoRightTeam(time, player); }
+
+private:
+    void SetTexts(const std::string& time, const std::optional<PlayersUse>& player);
+    Ref<PlayerCardPitchHome> card;
+    Ref<Text> tmpPlayerName, tmpTime;
+    REFLECTED
+};

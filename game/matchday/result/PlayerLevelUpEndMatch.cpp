@@ -1,0 +1,32 @@
+#include "matchday/result/PlayerLevelUpEndMatch.h"
+
+#include "base/Texts.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "matchday/rules/MatchExperience.h"
+#include "motion/Tween.h"
+#include "players/cards/PlayerCardPitchHome.h"
+#include "ui/Group.h"
+
+COMPONENT(PlayerLevelUpEndMatch, Component,
+          FIELDS(playerCardPitchHome, namePlayerText, levelText, bonusText, totalExpText, currentExpSlider, increaseExpSlider,
+                 levelUpMarks))
+
+void PlayerLevelUpEndMatch::SetUi(const PlayerLevelUpInformation& info, float timeDelay) {
+    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(info.Id)) {
+        playerCardPitchHome->SetDataPlayer(*player);
+        namePlayerText->SetText(player->NAME);
+    }
+    const int level = FootballerRepository::instance->GetFootballerInDbByID(info.Id).value().LEVEL;
+    const int stars = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(info.Id).value().TYPE;
+    const int need = MatchExperience::GetRequirement(level);
+    const bool canRise = MatchExperience::CheckLevelMaxUpgrade(stars, level);
+    currentExpSlider->SetFill(static_cast<float>(info.CurrentExp) / static_cast<float>(need));
+    increaseExpSlider->SetFill(canRise ? static_cast<float>(info.IncreaseExp) / static_cast<float>(need) : 0);
+    levelText->SetText(canRise ? Texts::Format("Lv {0}/{1}", level, MatchExperience::GetMaxLevelByType(stars)) : Texts::Find("Lv Max"));
+    for (const auto& mark : levelUpMarks) mark->SetActive(info.IsLevelUp == 1);
+    bonusText->SetText("+" + std::to_string(info.BonusExp));
+    totalExpText->SetText(std::to_string(info.IncreaseExp) + "/" + std::to_string(need));
+    Tween::Fade(Find<Group>(), 1, 0.8).Delay(timeDelay);
+}

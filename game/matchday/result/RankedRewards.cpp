@@ -1,0 +1,28 @@
+#include "matchday/result/RankedRewards.h"
+
+#include "base/Numbers.h"
+
+COMPONENT(RankedRewards, Component, FIELDS(imgPoint, imgRank, tmpRanked, tmpPoint, imgRankBar, unlocked))
+
+namespace {
+struct Tier {
+    int points;
+    const char *letter, *color, *look;
+};
+constexpr std::array<Tier, 3> Tiers{{{500, "B", "#96c98d", "rankB"}, {3000, "A", "#74bbdc", "rankA"}, {6000, "S", "#ffed56", "rankS"}}};
+}  // namespace
+
+void RankedRewards::StarAnim(int points, bool win) {
+    const Tier* reached = &Tiers.front();
+    for (std::size_t i = 0; i < Tiers.size(); i++) {
+        const bool isReached = points >= Tiers[i].points;
+        if (isReached) reached = &Tiers[i];
+        imgRankBar.at(i)->SetLook(isReached && win ? Tiers[i].look : "rankLocked");
+        unlocked.at(i)->SetActive(isReached && win);
+    }
+    tmpPoint->SetText(N0(points));
+    imgPoint->SetFill(static_cast<float>(points) / static_cast<float>(Tiers.back().points));
+    imgRank->SetLook(reached->look);
+    tmpRanked->SetText(std::string("<color=") + reached->color + ">" + reached->letter + "</color>");
+    stamp = Tween::Scale(imgRank, 1, 0.5).From(0).Delay(0.25).Ease(Ease::OutBack);
+}

@@ -1,0 +1,190 @@
+#include <doctest/doctest.h>
+
+#include "base/Random.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "match/live/PlayerDot.h"
+#include "match/live/PlayerGoal.h"
+#include "match/plan/PlayerPitch.h"
+#include "match/popups/BreakTimeScreen.h"
+#include "match/popups/PopupMatchController.h"
+#include "match/popups/SkipMatchScreen.h"
+#include "match/rules/MatchDeck.h"
+#include "matchday/rules/MatchLogicManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LiveMatch.h"
+#include "tests/random/RandomPlayer.h"
+
+namespace {
+
+using Phase = MatchClock::Phase;
+
+struct Experienced {
+    Experienced() {
+        StartOnTheHub();
+        PassMatchTutorials();
+    }
+};
+
+int Goals() { return LocalCachingMatch::scoreMatch.homeScore + LocalCachingMatch::scoreMatch.awayScore; }
+
+// Somebody who opens and closes popups at any moment, puts the phone away, and perhaps skips.
+void PlayImpatiently(int framesPerSecond, bool skips) {
+    RandomStream user(static_cast<std::uint64_t>(framesPerSecond));
+    const double frame = 1.0 / framesPerSecond;
+    int booked = 0, breaks = 0, cards = 0, skippedGoals = 0;
+    Subscription booking = MatchLogicManager::OnBooked.Add([&](const auto&) { booked++; });
+    ShowMatch();
+    GoLive();
+    MatchTimer::Instance->ClickSpeedUp();
+    const auto popups = PopupMatchController::Instance;
+    const auto card = MatchScreen::Instance->FindBelow<PlayerGoal>();
+    const auto breakTime = MatchScreen::Instance->FindBelow<BreakTimeScreen>();
+    const int skipFrom = user.Between(30, 80);
+    const std::array names{"Pause", "SkipMatchPopUp", "PopupStatistics", "PopupSubs", "GamePlanMatch", "PopupFormations"};
+
+    while (MatchPhase() != Phase::Done) {
+        const bool hadCard = card->IsActive(), hadBreak = breakTime->IsActive();
+        const std::string time = MatchTimer::GetCurrentTime(), popup = popups->GetPopup();
+        Frame::Step(frame);
+        cards += card->IsActive() && !hadCard;
+        breaks += breakTime->IsActive() && !hadBreak;
+        if (!popup.empty() && MatchTimer::GetCurrentTime() != time) FAIL("the clock ran behind ", popup);
+
+        if (user.Chance(frame / 4)) popups->OpenPopup(user.Pick(names));
+        if (user.Chance(frame * 3)) popups->ClosePopup();
+        if (user.Chance(frame / 20)) App::Pause(true), App::Pause(false);
+        if (breakTime->IsActive() && user.Chance(frame)) breakTime->OnCloseBreakTimePopup(), breakTime->OnCloseBreakTimePopup();
+        if (skips && MatchTimer::GetTimeMin() >= skipFrom && user.Chance(frame)) {
+            const int before = Goals();
+            MatchScreen::Instance->FindBelow<SkipMatchScreen>()->SkipMatchEvent();
+            skippedGoals += Goals() - before;
+        }
+    }
+    booking.End();
+    CHECK(booked == 1);
+    CHECK((breaks == 1 || (skips && breaks == 0)));
+    CHECK(MatchScreen::Instance->object().FindChild("endMatch")->IsActive());
+    CHECK(cards + skippedGoals == Goals());
+    CHECK(std::ssize(LocalCachingMatch::ListGoals) == Goals());
+    for (const auto& goal : LocalCachingMatch::ListGoals) {
+        const MatchPlayers& side = goal.home ? LocalCachingMatch::listMainFootballer : LocalCachingMatch::listOpFootballer;
+        CHECK(std::ranges::count(side, goal.player, &PlayerMatch::id) == 1);
+    }
+}
+
+}  // namespace
+
+TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the result") {
+    ProfilePreferences::SetPlayerLevel({8, 0}, true);
+    ShowMatch();
+    CHECK(PlayJourney("match") == "");
+    const DeckDataMatch deck = MatchDeck::Get();
+    CHECK(deck.ListTactical[2] == 1);
+    CHECK(deck.formation == 1);
+    CHECK(std::ranges::count(deck.listSub, true, &PlayerMatch::wasSwap) == 1);
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") {
+    ProfilePreferences::SetPlayerLevel({8, 0}, true);
+    ShowMatch();
+    const DeckDataMatch before = MatchDeck::Get();
+    CHECK(PlayJourney("match-plan") == "");
+    const DeckDataMatch deck = MatchDeck::Get();
+    CHECK(deck.listMain[1]->id == MatchDeck::ByRating(before.listSub)[0]->id);
+    CHECK(deck.listRole[0]->id == deck.listMain[0]->id);
+    CHECK(deck.formation == 2);
+    CHECK(DeckPrefers::GetDeckData()->formationIndex == before.formation);
+    CHECK_FALSE(MatchScreen::Instance);
+}
+
+TEST_CASE("Live match: the first one is taught") {
+    StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({});
+    ShowMatch();
+    CHECK(PlayJourney("match-tutorial") == "");
+    CHECK(ProfilePreferences::GetTutorialMatch() == 1);
+    CHECK(std::ranges::count(MatchDeck::Get().listSub, true, &PlayerMatch::wasSwap) == 1);
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: played impatiently at 30 frames a second") { PlayImpatiently(30, false); }
+TEST_CASE_FIXTURE(Experienced, "Live match: played impatiently and skipped at 60 frames a second") { PlayImpatiently(60, true); }
+TEST_CASE_FIXTURE(Experienced, "Live match: played impatiently at every rate" * doctest::skip()) {
+    for (const int rate : {30, 60, 120})
+        for (const bool skips : {false, true}) {
+            PlayImpatiently(rate, skips);
+            MatchScreen::Instance->ShowScreen();
+            Pass(2);
+        }
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: nobody jumps where it can be seen") {
+    ShowMatch();
+    GoLive();
+    std::vector<Ref<PlayerDot>> dots;
+    MatchScreen::Instance->object().FindAll(dots);
+    const Ref<Object> wipe = MatchScreen::Instance->object().FindChild("endSituationsAnimation");
+    float longest = 0;
+    while (MatchPhase() != Phase::HalfTime) {
+        std::vector<Vec2> before;
+        for (const auto& dot : dots) before.push_back(dot->rect().Position());
+        Frame::Step(1 / 30.0);
+        for (std::size_t i = 0; i < dots.size() && !wipe->IsActive(); i++) {
+            const Vec2 step = dots[i]->rect().Position() - before[i];
+            longest = std::max(longest, std::hypot(step.x, step.y));
+        }
+    }
+    CHECK(longest > 5);
+    CHECK(longest < 48);  // his own width
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: it is loud but never unmutes, and every way out gives the volumes back") {
+    SoundMaster& sound = *SoundMaster::Instance;
+    sound.SetMusic(0.0f);
+    sound.SetVolume(0.3f);
+    for (const bool direct : {false, true}) {
+        ShowMatch();
+        CHECK(sound.MusicValue == 0);
+        CHECK(sound.SoundValue == 1);
+        CHECK(SoundPreferences::GetSoundVolume() == 0.3f);
+        direct ? MatchScreen::Instance->DirectScreen(0) : MatchScreen::Instance->QuitGame();
+        Pass(1);
+        CHECK(sound.SoundValue == 0.3f);
+        CHECK(ScreenManager::Instance->IsShowingScreen("SquadListScreen") == direct);
+        CHECK_FALSE(MatchScreen::Instance);
+    }
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: a fixture of the daily league counts from the moment its screen is there") {
+    LocalCachingHome::IdLeagueMatch = NewLeagueReporitory::Instance->GetAllLeague().at(0).ID;
+    ShowMatch(MatchKind::DailyLeague);
+    CHECK(NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch)->KICKED == 1);
+    CHECK(CompetitionPreferences::GetIDInLeague() == 5);
+    CHECK(CompetitionPreferences::GetKickedLeague() == 1);
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: the older course begins with the presentation, and the older pitch shows the eleven") {
+    ShowMatch(MatchKind::Replay, 2, "MatchManager");
+    std::vector<Ref<PlayerPitch>> cards;
+    const Ref<Object> pitch = Layout::Instantiate("match/older/LoadingConditionPanel", &MatchScreen::Instance->object());
+    pitch->FindAll(cards);
+    REQUIRE(cards.size() == 11);
+    CHECK(cards[1]->player.id == LocalCachingMatch::listMainFootballer[10]->id);
+    Pass(15);
+    CHECK(MatchPhase() == Phase::Playing);
+    MatchScreen::Instance->QuitGame();
+    Pass(1);
+    CHECK_FALSE(MatchScreen::Instance);
+}
+
+TEST_CASE("Live match: the random player finds nothing") {
+    const auto enter = [] {
+        PassMatchTutorials();
+        ShowMatch();
+        GoLive();
+    };
+    CHECK(RandomPlayer::Play({.seed = 2, .steps = 120, .enter = enter}) == "");
+}

@@ -1,0 +1,137 @@
+#include <doctest/doctest.h>
+
+#include "match/older/IPitchHandleImpl.h"
+#include "match/plan/GamePlanMatch.h"
+#include "match/rules/LiveStrength.h"
+#include "match/rules/MatchAutoPick.h"
+#include "match/rules/MatchDeck.h"
+#include "match/rules/MatchSides.h"
+#include "match/rules/Substitutions.h"
+#include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/MatchDay.h"
+
+namespace {
+
+struct KickedOff : PlayingClub {
+    explicit KickedOff(MatchKind kind = MatchKind::Replay) { Prepare(kind); }
+    static void Prepare(MatchKind kind) {
+        MatchSource::Choose(kind, 2);
+        MatchPreparation::SetPreDataMatch();
+        LocalCachingMatch::InMatch = 1;
+        MatchDeck::KickOff();
+        LocalCachingMatch::InMatch = 3;
+    }
+};
+
+std::vector<int> Ids(const MatchPlayers& players) {
+    std::vector<int> ids;
+    for (const auto& player : players) ids.push_back(player->id);
+    return ids;
+}
+
+}  // namespace
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: every kind of opponent fields eleven on his slots, and nobody is also on the bench") {
+    const DeckData own = DeckPrefers::GetDeckData().value();
+    DeckDataRanking rival;
+    rival.ListMain = own.ListMain;
+    rival.ListSub = own.ListSub;
+    rival.ListMain[3]->_attribute = 123;
+    rival.national = "Rivals";
+    rival.idclub = 9999;
+    DeckPrefers::SaveDeckDataRanking(rival);
+
+    for (const MatchKind kind : {MatchKind::Replay, MatchKind::ChapterEvent, MatchKind::Ranking}) {
+        Prepare(kind);
+        const DeckDataMatch deck = MatchDeck::Get();
+        const Slots slots = MatchDeck::SlotsOf(MatchSides::Opponent().formation);
+        REQUIRE(deck.listOpMain.size() == 11);
+        for (std::size_t i = 0; i < 11; i++) CHECK(deck.listOpMain[i]->role == slots[i]._role);
+        for (const auto& substitute : deck.listOpSub) {
+            CHECK(std::ranges::count(Ids(deck.listOpMain), substitute->id) == 0);
+            CHECK(substitute->timeIn == -1);
+        }
+        LiveStrength strength;
+        strength.Begin();
+        CHECK(strength.At({80, true}).first < strength.At({46, true}).first);
+        if (kind != MatchKind::Ranking) continue;
+        CHECK(deck.listOpMain[3]->attribute == 123);
+        CHECK(MatchSides::Opponent().name == "Rivals");
+        CHECK(strength.At({}) == strength.Reference());
+    }
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: who replaces the captain takes his roles and begins fresh") {
+    const DeckDataMatch before = MatchDeck::Get();
+    const int captain = before.listRole[0]->id, substitute = before.listSub[0]->id;
+    const int other = before.listMain[before.listMain[1]->id == captain ? 2 : 1]->id;
+
+    MatchDeck::Swap(captain, other, 20);
+    CHECK(Ids(MatchDeck::Get().listRole) == Ids(before.listRole));
+    CHECK(std::ranges::is_permutation(Ids(MatchDeck::Get().listMain), Ids(before.listMain)));
+
+    MatchDeck::Swap(substitute, captain, 60);
+    const DeckDataMatch deck = MatchDeck::Get();
+    CHECK(deck.listRole[0]->id == substitute);
+    CHECK(std::ranges::count(Ids(deck.listRole), captain) == 0);
+    CHECK((*std::ranges::find(deck.listMain, substitute, &PlayerMatch::id))->timeIn == 60);
+    CHECK(deck.listSub[0]->id == captain);
+    CHECK(deck.listSub[0]->timeOut == 60);
+    CHECK(Ids(LocalCachingMatch::listMainFootballer) == Ids(deck.listMain));
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: pending substitutions come to what is left of them") {
+    const DeckDataMatch deck = MatchDeck::Get();
+    const int a = deck.listMain[5]->id, d = deck.listMain[6]->id, b = deck.listSub[0]->id, c = deck.listSub[1]->id;
+    struct Case {
+        std::vector<std::pair<int, int>> drags;
+        std::vector<Substitutions::Pending> net;
+    };
+    for (const Case& test : {Case{{{b, a}}, {{a, b}}}, Case{{{a, b}, {b, c}}, {{a, c}}}, Case{{{a, b}, {b, a}}, {}}, Case{{{a, d}}, {}},
+                             Case{{{a, b}, {d, a}}, {{d, b}}}, Case{{{a, b}, {d, c}, {b, d}}, {{a, c}}}, Case{{{b, c}}, {}}}) {
+        Substitutions pending;
+        pending.Load();
+        for (const auto& [first, second] : test.drags) pending.Swap(first, second);
+        CHECK(pending.GetListSwap() == test.net);
+    }
+    CHECK(Ids(MatchDeck::Get().listMain) == Ids(deck.listMain));
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: who was substituted stays off, also in a quick build") {
+    const DeckDataMatch before = MatchDeck::Get();
+    const int out = before.listMain[1]->id, in = before.listSub[0]->id, benched = before.listMain[2]->id;
+    Substitutions pending;
+    pending.Load();
+    pending.Swap(in, out);
+    pending.Commit(55);
+    CHECK(MatchDeck::Get().listMain[1]->timeIn == 55);
+    CHECK(MatchDeck::Get().listSub[0]->timeOut == 55);
+    pending.Load();
+    pending.Swap(out, in);
+    CHECK(pending.GetListSwap().empty());
+
+    MatchDeck::Swap(benched, before.listSub[1]->id, 60);
+    MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), 70);
+    const DeckDataMatch deck = MatchDeck::Get();
+    CHECK(std::ranges::count(Ids(deck.listMain), out) == 0);
+    CHECK(deck.listMain.size() + deck.listSub.size() == before.listMain.size() + before.listSub.size());
+    const auto back = std::ranges::find(deck.listMain, benched, &PlayerMatch::id);
+    REQUIRE(back != deck.listMain.end());
+    CHECK((*back)->timeIn == 70);
+    CHECK((*back)->condition == before.listMain[2]->condition);
+    CHECK(deck.listMain[0]->timeIn == 0);
+}
+
+TEST_CASE_FIXTURE(PlayingClub, "Match deck: the older steps of a pick place everybody once") {
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    DeckPlayers all = deck.ListMain;
+    all.insert(all.end(), deck.ListSub.begin(), deck.ListSub.end());
+    CHECK(IPitchHandleImpl::GetCurrentPlayers(MatchDeck::SlotsOf(0), all).front()->_position == "GK");
+    CHECK(IPitchHandleImpl::GetReverses(all).size() == all.size() - 11);
+    CHECK(IPitchHandleImpl::GetSubPlayers(all).size() == all.size() - 11);
+    CHECK(IPitchHandleImpl::GetReverses(all).empty());
+}
+
+TEST_CASE("Match deck: the fifth match has the first advertisement") {
+    for (int match = 1; match <= 9; match++) CHECK(GamePlanMatch::TakeAdTurn() == (match == 5));
+}

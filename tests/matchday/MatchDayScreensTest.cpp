@@ -1,0 +1,166 @@
+#include <doctest/doctest.h>
+
+#include "matchday/EndMatchScreen.h"
+#include "matchday/older/EndMatchFinal.h"
+#include "matchday/prepare/PrepareScreen.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/StartedGame.h"
+#include "tests/random/RandomPlayer.h"
+#include "ui/Button.h"
+#include "ui/Layout.h"
+
+namespace {
+void FinishTutorial() { TutorialPlayerPrefef::SaveTutorialData({1, 1, 1, 1, 1, 1, 3, 1, 3, 1, 2}); }
+
+void SetNations(const char* nation) { Database::Execute("UPDATE Information SET NATIONAL = ?", std::string(nation)); }
+
+// The page as the match screen holds it, after a match against the campaign's second club.
+struct EndPage {
+    Ref<EndMatchScreen> page;
+    int left = 0, shortcut = -1;
+
+    EndPage(MatchKind kind, int myScore, int opponentScore) {
+        MatchSource::Choose(kind, 2);
+        MatchPreparation::SetPreDataMatch();
+        EndMatchAt(myScore, opponentScore);
+        MatchFigures::Current() = UsualFigures();
+        const int rival = PlayerRepository::instance->GetListPlayerByTeamId(2).front().ID;
+        for (int goal = 0; goal < myScore; goal++)
+            LocalCachingMatch::ListGoals.push_back(
+                {std::to_string(12 + 30 * goal) + "'", LocalCachingMatch::listMainFootballer.at(10 - goal)->id, true});
+        for (int goal = 0; goal < opponentScore; goal++) LocalCachingMatch::ListGoals.push_back({"90 + 3'", goal ? -1 : rival, false});
+
+        const Ref<Object> holder = Object::Create("match", &Object::Root(), false);
+        holder->rect.Stretch();
+        page = Layout::Instantiate("matchday/EndMatchScreen", holder.Get())->Find<EndMatchScreen>();
+        page->onLeave.Add([this] { left++; });
+        page->onShortcut.Add([this](int screen) { shortcut = screen; });
+        page->OnFullTime("93:12");
+        holder->SetActive(true);
+    }
+};
+
+void FixRewards() { Database::Execute("UPDATE Teams SET RWCOIN = '500-500', RWRANK = '4-100-200-300', RWTACTICBOOK = '2-2' WHERE ID = 2"); }
+}  // namespace
+
+TEST_CASE("Match day: the screen before a match compares, refuses without energy, and takes it once") {
+    StartWith(0);
+    TutorialPlayerPrefef::SaveTutorialData({});
+    ProfilePreferences::SetEnergy(4, true);
+    MatchSource::Open(MatchKind::Campaign, 1);
+    CHECK(PlayJourney("before-the-match") == "");
+    CHECK(ProfilePreferences::GetEnergy() == 4);
+
+    ProfilePreferences::SetEnergy(12, true);
+    PrepareScreen::Instance->GoToMatch();
+    PrepareScreen::Instance->GoToMatch();
+    Pass(1);
+    CHECK(ProfilePreferences::GetEnergy() == 7);
+    CHECK(ScreenManager::Instance->Current()->object().name == "MatchScreen");
+    CHECK_FALSE(PrepareScreen::Instance);
+}
+
+TEST_CASE("Match day: the daily match's condition is tested at the tap") {
+    StartWith(0);
+    FinishTutorial();
+    LocalCachingHome::DailyMatch = {.TeamId = 7, .Condition = 1};
+    SetNations("Peru");
+    MatchSource::Open(MatchKind::Daily);
+    CHECK(PlayJourney("daily-match-refused") == "");
+    CHECK(ProfilePreferences::GetEnergy() == 30);
+
+    SetNations("Brazil");
+    NewHomeScreen::Instance->LoadData();  // chooses the campaign's next match
+    PrepareScreen::Instance->KickOff();
+    PrepareScreen::Instance->GoToMatch();
+    CHECK(ProfilePreferences::GetEnergy() == 25);
+    CHECK(MatchSource::Played() == MatchKind::Daily);
+    CHECK(LocalCachingMatch::otherTeamId == 7);
+}
+
+TEST_CASE("Match day: a daily match that was won shows its score") {
+    StartWith(0);
+    FinishTutorial();
+    LocalCachingHome::DailyMatch = {7, 3, 1, 2, 6, 1, 1};
+    MatchSource::Open(MatchKind::Daily);
+    CHECK(PlayJourney("daily-match-played") == "");
+    CHECK(ProfilePreferences::GetEnergy() == 30);
+}
+
+TEST_CASE("Match day: leaving a ranked match is asked for") {
+    StartWith(0);
+    FinishTutorial();
+    const DeckData own = DeckPrefers::GetDeckData().value();
+    DeckPrefers::SaveDeckDataRanking({own.ListMain, own.ListSub, 71, 2345, 0, own.formationIndex, "Ann", "Harbour Kings", 3, 40});
+    MatchSource::Open(MatchKind::Ranking);
+    CHECK(PlayJourney("before-a-ranked-match") == "");
+}
+
+TEST_CASE("Match day: the pages after a win only show what was paid at full time") {
+    StartWith(0);
+    FixRewards();
+    const int striker = DeckPrefers::GetDeckData()->ListMain.at(1)->_id;
+    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET LEVEL = CASE ID WHEN ? THEN ? ELSE 2 END", striker,
+                      MatchExperience::GetRequirement(0) - 1);
+    const int before = FinancePreferConfig::LoadCoinBuget();
+    EndPage end(MatchKind::Campaign, 3, 1);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
+    end.page->OnFullTime("93:12");
+    CHECK(PlayJourney("after-a-win") == "");
+    end.page->NextStep();
+    CHECK(end.left == 1);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
+}
+
+TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint instead") {
+    StartWith(0);
+    FixRewards();
+    FinishTutorial();
+    EndPage end(MatchKind::Campaign, 0, 2);
+    CHECK(PlayJourney("after-a-defeat") == "");
+    CHECK(std::pair(end.shortcut, end.left) == std::pair(1, 0));
+    end.page->object().Parent()->Destroy();
+
+    TutorialPlayerPrefef::SaveTutorialData({});
+    LocalCachingMatch::ListGoals.clear();
+    const EndPage beginner(MatchKind::Ranking, 0, 0);
+    CHECK(PlayJourney("after-a-first-draw") == "");
+}
+
+TEST_CASE("Match day: the earlier screen before a match") {
+    StartWith(0);
+    CampaignResultRepository::Instance->AddDataToTable(0, 0, 1, 1, "A", 2, 0);
+    CompetitionPreferences::SetDiffExhibition(-1);
+    ProfilePreferences::SetEnergy(7, true);
+    MatchSource::Choose(MatchKind::Replay, 1);
+    ScreenManager::Instance->Show("PrepareMatchScreen");
+    CHECK(PlayJourney("older-before-the-match") == "");
+
+    ProfilePreferences::SetEnergy(8, true);
+    Object::Root().FindChild("btnKickOff")->Find<Button>()->Click();
+    Pass(1);
+    CHECK(ProfilePreferences::GetEnergy() == 0);
+    CHECK(ScreenManager::Instance->Current()->object().name == "MatchScreen");
+}
+
+TEST_CASE("Match day: the earlier summary runs through a level and pays nothing") {
+    StartWith(0);
+    FixRewards();
+    LocalCachingHome::PlayerLevel = {1, 20};
+    MatchSource::Choose(MatchKind::Campaign, 2);
+    const MatchOutcome outcome = PlayMatch(2, 0);
+    const int coins = FinancePreferConfig::LoadCoinBuget();
+    Layout::Instantiate("matchday/older/EndMatchFinal", &Object::Root())->Find<EndMatchFinal>()->RunFinal(outcome);
+    CHECK(PlayJourney("older-after-the-match") == "");
+    CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
+}
+
+TEST_CASE("Match day: a random player before the match") {
+    CHECK(RandomPlayer::Play({.steps = 150, .enter = [] { MatchSource::Open(MatchKind::Daily); }}) == "");
+}
