@@ -4,7 +4,7 @@
 #include "data/competitions/ExhibitionRepository.h"
 #include "leagues/fixtures/MatchDayLeague.h"
 #include "matchday/rules/MatchReward.h"
-#include "rewards/shown/ItemRank.h"
+#include "matchday/prepare/RankRewardCells.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/wallet/Purchase.h"
@@ -74,9 +74,9 @@ void CupListScreen::ShowMatch(const Teams& club, Ref<ExhibitionMatchItem> playab
 }
 
 void CupListScreen::SetRankRewards(const Teams& club) {
-    const RankBonus bonus = RankBonus::Of(club);
-    for (std::size_t rank = 0; const int amount : bonus.amounts)
-        objRankedRewards.at(rank++)->SetReward(RewardKinds::OfMatchCode(bonus.kind), ToInt32(static_cast<float>(amount) * club.COEFFICIENTREWARD));
+    RankBonus bonus = RankBonus::Of(club);
+    for (int& amount : bonus.amounts) amount = ToInt32(static_cast<float>(amount) * club.COEFFICIENTREWARD);
+    objRankedRewards->Show(bonus, 0);
 }
 
 void CupListScreen::KickOff() {

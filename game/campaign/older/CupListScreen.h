@@ -4,8 +4,8 @@
 #include "campaign/older/ExhibitionMatchItem.h"
 
 class Button;
-class ItemRank;
 class MatchDayLeague;
+class RankRewardCells;
 
 // One of the cups.
 class TypeExhibition : public Component {
@@ -37,7 +37,7 @@ private:
     std::vector<Ref<TypeExhibition>> listTypeExhibitions;
     Ref<ExhibitionPanel> exhibitionPanel;
     Ref<MatchDayLeague> _matchDayLeague;
-    std::vector<Ref<ItemRank>> objRankedRewards;
+    Ref<RankRewardCells> objRankedRewards;
     Ref<Button> btnKickoff;
     Ref<ExhibitionMatchItem> next;
     REFLECTED

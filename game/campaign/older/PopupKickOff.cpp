@@ -7,7 +7,7 @@
 #include "data/competitions/LeagueRepository.h"
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
-#include "rewards/shown/ItemRank.h"
+#include "matchday/prepare/RankRewardCells.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/ClubLabel.h"
@@ -83,11 +83,7 @@ void PopupKickOff::SetMatch(int teamIdx) {
     LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
     board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), 0, {}, result});
     tmpSubEnergy->SetText(-MatchKindConfig::Of(kind).energy);
-    const RankBonus bonus = RankBonus::Of(club);
-    for (std::size_t rank = 0; rank < bonus.amounts.size(); rank++) {
-        objRankedRewards.at(rank)->SetReward(RewardKinds::OfMatchCode(bonus.kind), bonus.amounts[rank]);
-        objRankedRewards[rank]->SetReceived(result && MatchPoints::OrderOf(result->RANKED) > static_cast<int>(rank));
-    }
+    objRankedRewards->Show(RankBonus::Of(club), result ? MatchPoints::OrderOf(result->RANKED) : 0);
 }
 
 void PopupKickOff::GotoPrePare() {

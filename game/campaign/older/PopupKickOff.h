@@ -6,8 +6,8 @@
 #include "ui/Text.h"
 
 class ButtonSwitch;
-class ItemRank;
 class MatchBoard;
+class RankRewardCells;
 class ScrollView;
 
 // A club in the popup's list.
@@ -43,7 +43,7 @@ private:
     Ref<Object> objListMatchContains, objLeagueReward, objReceived;
     Ref<ScrollView> matchList;
     Ref<MatchBoard> board;
-    std::vector<Ref<ItemRank>> objRankedRewards;  // B, A, S
+    Ref<RankRewardCells> objRankedRewards;
     Ref<Text> tmpLeagueName, tmpCoinLeague, tmpGemLeague, tmpSubEnergy, tmpCount;
     Ref<Image> imgPack;
     std::vector<Picture> pack;

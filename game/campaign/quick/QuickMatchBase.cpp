@@ -8,8 +8,6 @@
 #include "shell/widgets/Overlay.h"
 #include "shop/ads/RecoveryPopup.h"
 
-COMPONENT(QuickMatchBase, Component, HANDLERS(OnClickButtonQuickMatch, OnOpenSkipConfirmation))
-
 bool QuickMatchBase::HasEnergy() const { return Price{RewardKind::Energy, EnergyOfOne()}.CanBePaid(); }
 
 bool QuickMatchBase::Refuses() const {

@@ -37,5 +37,4 @@ private:
     Template watchAdsPrefab = Template::Load("shop/ads/RecoveryPopup");
     Template loadingObjectPrefab = Template::Load("shell/screens/Loading");
     Ref<Object> currentPopup, loadingObject;
-    REFLECTED
 };

@@ -5,7 +5,7 @@
 #include "data/competitions/CampaignResultRepository.h"
 #include "matchday/MatchKind.h"
 
-COMPONENT(QuickMatchController, QuickMatchBase)
+COMPONENT(QuickMatchController, Component, HANDLERS(OnClickButtonQuickMatch, OnOpenSkipConfirmation))
 
 static int Opponent() { return PopupCampaignController::Instance->popupKickOffCampaign->OpId(); }
 

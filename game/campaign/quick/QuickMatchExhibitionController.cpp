@@ -6,7 +6,7 @@
 #include "campaign/cups/popups/PopupKickOffExhibition.h"
 #include "matchday/MatchKind.h"
 
-COMPONENT(QuickMatchExhibitionController, QuickMatchBase)
+COMPONENT(QuickMatchExhibitionController, Component, HANDLERS(OnClickButtonQuickMatch, OnOpenSkipConfirmation))
 
 static PopupKickOffExhibition& KickOff() { return *PopupExhibition::Instance->popupKickOffExhibition; }
 
