@@ -1,7 +1,6 @@
 // A campaign at any point of its way, and matches that are won as soon as they begin.
 #pragma once
 #include "campaign/ladder/CampaignLogic.h"
-#include "matchday/EndMatchScreen.h"
 #include "services/Services.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -38,10 +37,10 @@ inline void EndMatchesAt(std::vector<int> goals) {
         const Ref<MatchScreen> match = MatchScreen::Instance;
         if (!match || !match->IsShowing || match.Get() == last.Get()) return;
         last = match;
+        match->Ready();
+        match->ShowScreen();
         EndMatchAt(goals[std::min(played++, goals.size() - 1)], 1);
-        const auto page = match->FindBelow<EndMatchScreen>();
-        page->OnFullTime("90:00");
-        page->object().SetActive(true);
-        page->object().SetParent(&match->object());
+        match->FullTime("90:00");
+        match->ShowScreen();
     });
 }
