@@ -49,7 +49,7 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
     for (const Case& c : {Case{DF, "xp-defender", "DF EXP", "200"},
                           {AllExp, "xp-all", "EXP", "1,250"},
                           {ManagerExp, "xp-manager", "Exp", "20/75"},
-                          {Silver, "contract-silver", "The Silver Ticket Contact", "3"},
+                          {Silver, "contract-silver", "Silver Contract Ticket", "3"},
                           {RandomCoins, "coin", "The basic currency", "1"},
                           {WinterPoints, "winter-point", "Winter Point", "  "},
                           {Energy, "energy", "Energy", "30"}}) {

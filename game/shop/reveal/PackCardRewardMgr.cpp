@@ -61,7 +61,8 @@ void PackCardRewardMgr::SetData() {
     }
     const int count = static_cast<int>(items.size());
     Container->SetColumns(std::clamp(count, 1, columns));
-    if (count <= columns) _scrollRect->rect().SetHeight(400);  // one row stands in the middle
+    Rectangle& view = _scrollRect->rect();  // a short list stands in the middle
+    view.SetHeight(std::min(view.Height(), Container->ContentSize(view.Width()).value_or(view.Size()).y));
     CreateAnimationRewardItem();
 }
 
