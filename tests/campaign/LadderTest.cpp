@@ -169,6 +169,7 @@ TEST_CASE("Campaign: two opponents are beaten, a quest is claimed and a match is
 
 TEST_CASE("Campaign: the tutorial leads to the first match and home again") {
     StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({});
     EndMatchesAt({2});
     OpenCampaign();
     CHECK(PlayJourney("campaign-tutorial") == "");

@@ -1,9 +1,8 @@
 #include "campaign/cups/CheckNewDayExhibition.h"
 
-#include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "data/competitions/NewExhibitionRepository.h"
-#include "data/missions/MailBoxRepository.h"
+#include "rewards/mailbox/MailLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -28,14 +27,9 @@ void CheckNewDayExhibition::CheckClaimReward() {
 }
 
 void CheckNewDayExhibition::AddRewardMailBox(int intModeExhibition) {
-    const Reward reward = ExhibitionLogic::RewardOf(intModeExhibition);
-    MailBox mail;
-    mail.EXP = Texts::Format("{0},{1},{2},{3}", reward.gk, reward.df, reward.mf, reward.fw);
-    mail.TICKET = Texts::Format("{0},{1},{2}", reward.standard, reward.silver, reward.gold);
-    mail.NAME = "Exhibition Reward ";
-    mail.INFOR = "Congratulations, this is the reward you get after completing Exhibition (" + GetMode(intModeExhibition) + ")";
-    mail.DATE = DateTime::Now().ToText();
-    MailBoxRepository::Instance->AddDataToTable(mail);
+    MailLogic::Post("Exhibition Reward ",
+                    "Congratulations, this is the reward you get after completing Exhibition (" + GetMode(intModeExhibition) + ")",
+                    ExhibitionLogic::RewardOf(intModeExhibition));
 }
 
 std::string CheckNewDayExhibition::GetMode(int mode) {

@@ -11,7 +11,7 @@ COMPONENT(ItemMatchPair, Component,
           FIELDS(listItemTeam, listImgTeamMatchResult, listImgDecordFinal, listTxtTeamMatchResult, objTeam, objNoKick, btnNextMode)
               HANDLERS(CLickNextRound))
 COMPONENT(ItemMatchPairFinal, Component,
-          FIELDS(listItemTeam, listImgDecordFinal, imgTeamMatchResult, imgCup, txtTeamMatchResult, objTeam, objNoKick, rewards, claimBox)
+          FIELDS(listItemTeam, listImgDecordFinal, imgTeamMatchResult, imgCup, txtTeamMatchResult, rewards, claimBox)
               HANDLERS(CLickClaimReward))
 
 using Cups = ExhibitionLogic;
@@ -42,9 +42,11 @@ void ItemMatchPairFinal::SetDataItemMatchPair(int cup) {
         LightLine(*listImgDecordFinal.at(line++), Cups::IsPlayed(mode, round));
     }
     imgCup->SetPicture("cups/" + std::to_string(mode));
-    objTeam->SetActive(Cups::IsCompleted(mode));
-    objNoKick->SetActive(!Cups::IsCompleted(mode));
-    ClubLabel::Show(ClubLabel::user, imgTeamMatchResult, txtTeamMatchResult);
+    imgTeamMatchResult->object().SetActive(Cups::IsCompleted(mode));
+    if (Cups::IsCompleted(mode))
+        ClubLabel::Show(ClubLabel::user, imgTeamMatchResult, txtTeamMatchResult);
+    else
+        txtTeamMatchResult->SetText("?");
     SetReward();
 }
 

@@ -33,7 +33,6 @@ private:
     std::vector<Ref<Image>> listImgDecordFinal;
     Ref<Image> imgTeamMatchResult, imgCup;
     Ref<Text> txtTeamMatchResult;
-    Ref<Object> objTeam, objNoKick;
     Ref<CupRewardCells> rewards;
     Ref<ClaimBox> claimBox;
     int mode = 0;

@@ -4,7 +4,7 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(HolderRewardElement, Component, FIELDS(listRewardElements))
-COMPONENT(ResultQuickRewardPopup, Component, FIELDS(holderRewardPrefab, parentHolder, oneRow, manyRows) HANDLERS(OnClose))
+COMPONENT(ResultQuickRewardPopup, Component, FIELDS(holderRewardPrefab, parentHolder, celebration, oneRow, manyRows) HANDLERS(OnClose))
 
 void HolderRewardElement::SetUi(const QuickReward& amounts) {
     for (std::size_t slot = 0; slot < amounts.size(); slot++) {
@@ -15,14 +15,14 @@ void HolderRewardElement::SetUi(const QuickReward& amounts) {
 
 void ResultQuickRewardPopup::OnOpenPopup(const std::vector<QuickReward>& listResult) {
     SoundMaster::SoundClick(6);
-    oneRow->SetActive(listResult.size() == 1);
+    celebration->SetActive(listResult.size() == 1);
     manyRows->SetActive(listResult.size() != 1);
     InitUiIE(listResult);
 }
 
 Routine ResultQuickRewardPopup::InitUiIE(std::vector<QuickReward> listResult) {
     for (const QuickReward& amounts : listResult) {
-        holderRewardPrefab.Make<HolderRewardElement>((oneRow->IsActive() ? oneRow : parentHolder).Get())->SetUi(amounts);
+        holderRewardPrefab.Make<HolderRewardElement>((celebration->IsActive() ? oneRow : parentHolder).Get())->SetUi(amounts);
         co_await Seconds{0.1};
     }
 }

@@ -26,6 +26,6 @@ private:
     Routine InitUiIE(std::vector<QuickReward> listResult);
 
     Template holderRewardPrefab;
-    Ref<Object> parentHolder, oneRow, manyRows;
+    Ref<Object> parentHolder, celebration, oneRow, manyRows;
     REFLECTED
 };
