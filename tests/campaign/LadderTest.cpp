@@ -77,7 +77,8 @@ void WalkTheCampaign(int popupEvery) {
     }
     CHECK(beaten.size() == 1150);
     REQUIRE(opened.size() == 55);
-    for (int i = 0; i < 55; i++) CHECK(opened[static_cast<std::size_t>(i)] == std::array{i + 1, i / 11, i % 11 < 2 ? 0 : i % 11 < 7 ? 1 : 2});
+    for (int i = 0; i < 55; i++)
+        CHECK(opened[static_cast<std::size_t>(i)] == std::array{i + 1, i / 11, i % 11 < 2 ? 0 : i % 11 < 7 ? 1 : 2});
 
     screen.ShowChapter(4, 2);
     CHECK(screen.left->ChosenLeague() == 55);
@@ -155,7 +156,8 @@ TEST_CASE("Campaign: the coach makes four different remarks that suit the chance
     for (const auto& [win, list] : {std::pair{50, CampaignConfig::listCommentWinRateLow}, {51, CampaignConfig::listCommentWinRateHight}}) {
         const std::string comment = CampaignConfig::DrawComment(win);
         CHECK(std::ranges::count(comment, '\n') == 3);
-        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find(std::string("- ") + remark) != comment.npos; }) == 4);
+        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find(std::string("- ") + remark) != comment.npos; }) ==
+              4);
     }
 }
 

@@ -18,7 +18,8 @@
 COMPONENT(ExhibitionScreen, CompetitionScreen, FIELDS(topPanel, txtTitle, panelMainChooseExhibition, panelMatchExhibition, lifeCount))
 
 void ExhibitionScreen::OnCreate() {
-    MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult& result) { IsWinMatch = result.kind == MatchKind::Cup && result.IsWin(); });
+    MatchLogicManager::OnBooked.Add(*this,
+                                    [this](const BookedResult& result) { IsWinMatch = result.kind == MatchKind::Cup && result.IsWin(); });
 }
 
 void ExhibitionScreen::OnStart() {

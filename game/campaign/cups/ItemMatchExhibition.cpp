@@ -11,7 +11,8 @@
 #include "shell/widgets/Overlay.h"
 
 COMPONENT(ItemMatchExhibition, Component,
-          FIELDS(listimgTeam, listImgBg, listTxtTeam, listTxtScoreTeam, objKick, objFxClick, objMyMatch) HANDLERS(CLickItemKick, ClickItemLock))
+          FIELDS(listimgTeam, listImgBg, listTxtTeam, listTxtScoreTeam, objKick, objFxClick, objMyMatch)
+              HANDLERS(CLickItemKick, ClickItemLock))
 
 namespace {
 using Cups = ExhibitionLogic;
@@ -55,7 +56,11 @@ void ItemMatchExhibition::CLickItemKick() {
     ClickMyMatch();
     const int mine = ExhibitionScreen::Instance->myteamStrength, theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
     const Pairing pairing{TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value(),
-                          mine, theirs, Random("ground picture").Below(Pairing::grounds), CampaignConfig::EstimateWin(mine, theirs), {}};
+                          mine,
+                          theirs,
+                          Random("ground picture").Below(Pairing::grounds),
+                          CampaignConfig::EstimateWin(mine, theirs),
+                          {}};
     PopupExhibition::Instance->OpenKickOffTimeLine(this, _matchExhibition, pairing);
 }
 
@@ -66,5 +71,6 @@ void ItemMatchExhibition::ClickItemLock() {
     if (!Cups::IsReached(tie.MODE, tie.INDEXSCHEDULE))
         Overlay::Notice(Texts::Find("Please complete your previous match"));
     else if (tie.INDEXSCHEDULE != Cups::final)
-        Overlay::Notice(Texts::Find(Cups::IsPlayed(tie.MODE, tie.INDEXSCHEDULE) ? "You have complete this match" : "You can't start this match"));
+        Overlay::Notice(
+            Texts::Find(Cups::IsPlayed(tie.MODE, tie.INDEXSCHEDULE) ? "You have complete this match" : "You can't start this match"));
 }

@@ -9,8 +9,8 @@
 #include "shell/widgets/Overlay.h"
 
 COMPONENT(ItemModeExhibition, Component,
-          FIELDS(txtMode, txtRound, imgTicket, imgCup, objLockButtonType, objCompleteType, objUnlockSkippable, objDotNotice, rewards, btnOpen)
-              HANDLERS(CLickOpenType))
+          FIELDS(txtMode, txtRound, imgTicket, imgCup, objLockButtonType, objCompleteType, objUnlockSkippable, objDotNotice, rewards,
+                 btnOpen) HANDLERS(CLickOpenType))
 COMPONENT(PanelMainChooseExhibition, Component, FIELDS(listMode))
 
 using Cups = ExhibitionLogic;
@@ -26,7 +26,9 @@ void ItemModeExhibition::SetData(int i) {
     mode = i;
     const bool isLocked = i > Cups::CurrentMode(), isCurrent = i == Cups::CurrentMode();
     txtMode->SetKey(Cups::modeNames.at(static_cast<std::size_t>(i)));
-    txtRound->SetKey(isLocked ? ConditionOf(i) : isCurrent ? Cups::roundNames.at(static_cast<std::size_t>(Cups::CurrentRound())) : "Completed");
+    txtRound->SetKey(isLocked    ? ConditionOf(i)
+                     : isCurrent ? Cups::roundNames.at(static_cast<std::size_t>(Cups::CurrentRound()))
+                                 : "Completed");
     imgTicket->SetColor(isLocked ? Color{128, 156, 146} : Color{});
     imgCup->SetPicture("cups/" + std::to_string(i));
     imgCup->SetOpacity(isLocked ? 0.55f : 1);

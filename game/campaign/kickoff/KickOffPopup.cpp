@@ -4,7 +4,8 @@
 #include "campaign/kickoff/MatchBoard.h"
 #include "motion/Tween.h"
 
-COMPONENT(KickOffPopup, Component, FIELDS(sheet, hideObject, board, listTxtInforWeather, listIconInforWheather, tmpSubEnergy) HANDLERS(Back))
+COMPONENT(KickOffPopup, Component,
+          FIELDS(sheet, hideObject, board, listTxtInforWeather, listIconInforWheather, tmpSubEnergy) HANDLERS(Back))
 
 void KickOffPopup::Open(Pairing pairing, int energy) {
     shown = std::move(pairing);

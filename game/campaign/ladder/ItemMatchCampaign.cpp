@@ -17,8 +17,12 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     const int strength = CampaignLogic::StrengthOf(awayTeam);
     const bool isLocked = open == MatchState::Locked, isNext = open == MatchState::Next;
     state = open;
-    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds),
-               CampaignConfig::EstimateWin(myStrength, strength), std::move(result)};
+    pairing = {awayTeam,
+               myStrength,
+               strength,
+               Random("ground picture").Below(Pairing::grounds),
+               CampaignConfig::EstimateWin(myStrength, strength),
+               std::move(result)};
 
     SetCLick(false);
     objLock->SetActive(isLocked);

@@ -12,7 +12,8 @@
 COMPONENT(ItemTypeCampaign, Component,
           FIELDS(txtNameType, txtProgressType, objConditionUnLock, imgIconType, listTxtInforProgress, objInforProgress, objSelected,
                  btnSelect) HANDLERS(CLickItem, ClickSelectItem))
-COMPONENT(PopupTypeDataCampaign, Component, FIELDS(listItemType, txtNameRank, imgIconRank, rewardCells, claimBox) HANDLERS(ClickClaimReward))
+COMPONENT(PopupTypeDataCampaign, Component,
+          FIELDS(listItemType, txtNameRank, imgIconRank, rewardCells, claimBox) HANDLERS(ClickClaimReward))
 
 namespace {
 using Logic = CampaignLogic;

@@ -5,9 +5,9 @@
 #include "campaign/older/RewardCampaignsLogic.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
+#include "matchday/prepare/RankRewardCells.h"
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
-#include "matchday/prepare/RankRewardCells.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/ClubLabel.h"
@@ -50,7 +50,8 @@ void PopupKickOff::OpenKickOff(int idLeague) {
     clubs = CampaignLogic::OpponentsOf(idLeague);
     tmpLeagueName->SetText(LeagueRepository::instance->GetLeagueInDbById(idLeague).value().NAME);
     for (const Teams& club : clubs)
-        items.emplace_back(pbMatchItem.Make<MatchItemCampaign>(objListMatchContains.Get()))->SetInfoMatch(CampaignLogic::StateOf(club), club);
+        items.emplace_back(pbMatchItem.Make<MatchItemCampaign>(objListMatchContains.Get()))
+            ->SetInfoMatch(CampaignLogic::StateOf(club), club);
     const auto all = static_cast<int>(clubs.size()), reached = std::min(CampaignLogic::BeatenIn(idLeague) + 1, all);
     tmpCount->SetText(Texts::Format("{0}/{1}", reached, all));
     ShowLeagueReward();

@@ -6,7 +6,8 @@
 #include "data/pools/TransferPool8Repository.h"
 
 std::optional<RewardCampaignsLogic::Row> RewardCampaignsLogic::Of(int leagueId) {
-    static constexpr std::array<std::pair<int, int>, 7> DictRewardPool{{{78, 82}, {79, 82}, {79, 83}, {80, 83}, {80, 84}, {81, 85}, {82, 85}}};
+    static constexpr std::array<std::pair<int, int>, 7> DictRewardPool{
+        {{78, 82}, {79, 82}, {79, 83}, {80, 83}, {80, 84}, {81, 85}, {82, 85}}};
     static constexpr std::array DictPack{0, 0, 1, 1, 1, 1, 1, 2, 3, 4, 2};
     static constexpr std::array DictRewardCoin{500,  750,  875,  1000, 1000, 1000, 1000, 1125, 1125, 1125, 1125,  //
                                                1250, 1250, 1500, 1500, 1500, 1500, 1500, 2000, 2000, 2000, 2000,  //

@@ -99,7 +99,9 @@ Reward CampaignQuestLogic::RewardOfLevel(int level) const {
     return reward += {.coins = row.cash, .standard = row.standardContact};
 }
 
-bool CampaignQuestLogic::IsLevelClaimed(int level) const { return GetItemCampaignQuest().rewardChapter.at(static_cast<std::size_t>(level)); }
+bool CampaignQuestLogic::IsLevelClaimed(int level) const {
+    return GetItemCampaignQuest().rewardChapter.at(static_cast<std::size_t>(level));
+}
 
 bool CampaignQuestLogic::HasLevelReward(int from, int to) const {
     const ItemCampaignQuest record = GetItemCampaignQuest();
