@@ -9,7 +9,7 @@
 #include "data/store/JsonDataManager.h"
 #include "onboarding/FirstRun.h"
 #include "passes/StarPassDataManager.h"
-#include "rewards/DailyRewardDataManager.h"
+#include "rewards/calendar/DailyRewardDataManager.h"
 #include "scene/Scenes.h"
 #include "scouting/GachaDataManager.h"
 #include "shell/sound/SoundMaster.h"
