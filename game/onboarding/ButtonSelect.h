@@ -9,7 +9,7 @@ public:
     void Mark(bool isChosen);
 
 private:
-    std::vector<std::string> listSpriteState{"listRowChosen", "listRow"};  // looks of the theme: chosen, and not
+    std::string chosenLook = "picked", plainLook = "pickable";  // of the theme
     Ref<Text> caption;
     Ref<Object> ChooseImage;  // a tick
     REFLECTED

@@ -187,6 +187,8 @@ void Walk::GoHome() {
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {
             Type();
+        } else if (tried % 4 == 2 && ObeyDragHand()) {
+            Tell("homeward, drag as the hand shows");
         } else if (const auto spot = tried % 4 == 0 ? std::nullopt : Choose(tried % 4 != 3 || tried < 20); !spot) {
             Tell("homeward, back key");
             Touches::Back();

@@ -2,14 +2,14 @@
 #include "onboarding/names/RandomInformationStartGame.h"
 
 constinit const NameLists RandomUsernameStartGame::listAllUsername{{
-    {"Tom Ashby", "Ben Marsh", "Sam Tilly", "Joe Frost", "Ian Brook", "Max Dover", "Leo Finch", "Roy Acton", "Dan Hurst", "Ned Cole", "Kit Lowe", "Amy Reed", "Eve Stone", "Zoe Platt", "Mia Holt"},
-    {"Luc Moreau", "Rémi Faure", "Théo Marin", "Loïc Perrin", "Hugo Carré", "Noé Vidal", "Léa Roussel", "Zoé Mercier", "Yves Collet", "Marc Béraud", "Inès Aubry", "Éric Tessier", "Paul Royer", "Chloé Huet", "Jules Hamon"},
-    {"João Brito", "Rui Matos", "Ana Simões", "Inês Faria", "Nuno Leão", "Caio Prado", "Luís Paiva", "Davi Falcão", "Tomás Neto", "Bia Rocha", "José Aguiar", "Ivo Romão", "Vítor Reis", "Lia Duarte", "André Couto"},
-    {"Ana Muñoz", "José Vega", "Raúl Soto", "Iván Rey", "Luis Peña", "Eva Ríos", "Hugo León", "Inés Mora", "Juan Cano", "Leo Ibáñez", "Sara Gil", "Noé Bravo", "Pau Marín", "Óscar Paz", "Aída Luna"},
-    {"Can Işık", "Ali Güneş", "Emre Çınar", "Ece Doğan", "Mert Özkan", "Efe Şahin", "Burak Yücel", "Deniz Koç", "Ayşe Kılıç", "Oğuz Tekin", "Selin Ateş", "Barış Erdem", "Cem Öztürk", "Gökhan Uçar", "İpek Aydın"},
-    {"Van An", "Minh Khoa", "Duc Long", "Gia Bao", "Thu Ha", "Quoc Viet", "Hoang Nam", "Bao Chau", "Anh Tuan", "Thanh Tung", "Ngoc Mai", "Huu Phuc", "Kim Ngan", "Xuan Loc", "Le Van Tai"},
-    {"青木大輝", "石川健太", "上田翔平", "遠山直樹", "小川悠斗", "片山美咲", "木下拓也", "久保田蓮", "小松和也", "坂口陽菜", "杉山達也", "高木誠一", "西村優子", "浜田隆司", "森川春香"},
-    {"김도윤X", "이서준Y", "박하준Z", "최지호A", "정수아B", "강민재C", "조예린D", "윤시우E", "장현우F", "임지안G", "한태양H", "오은서I", "서준혁K", "신다온L", "권우진M"},
+    {"Tom Ashby", "Ben Marsh", "Sam Tilly", "Joe Frost", "Ian Brook", "Max Dover", "Leo Finch", "Roy Acton", "Dan Hurst", "Ned Cole", "Kit Lowe", "Rob Reed", "Lee Stone", "Jim Platt", "Ray Holt"},
+    {"Luc Moreau", "Rémi Faure", "Théo Marin", "Loïc Perrin", "Hugo Carré", "Noé Vidal", "Léo Roussel", "Guy Mercier", "Yves Collet", "Marc Béraud", "René Aubry", "Éric Tessier", "Paul Royer", "Alain Huet", "Jules Hamon"},
+    {"João Brito", "Rui Matos", "Gil Simões", "Beto Faria", "Nuno Leão", "Caio Prado", "Luís Paiva", "Davi Falcão", "Tomás Neto", "Edu Rocha", "José Aguiar", "Ivo Romão", "Vítor Reis", "Léo Duarte", "André Couto"},
+    {"Teo Muñoz", "José Vega", "Raúl Soto", "Iván Rey", "Luis Peña", "Blas Ríos", "Hugo León", "Abel Mora", "Juan Cano", "Leo Ibáñez", "Saúl Gil", "Noé Bravo", "Pau Marín", "Óscar Paz", "Adán Luna"},
+    {"Can Işık", "Ali Güneş", "Emre Çınar", "Ege Doğan", "Mert Özkan", "Efe Şahin", "Burak Yücel", "Deniz Koç", "Arda Kılıç", "Oğuz Tekin", "Selim Ateş", "Barış Erdem", "Cem Öztürk", "Gökhan Uçar", "İlker Aydın"},
+    {"Van An", "Minh Khoa", "Duc Long", "Gia Bao", "Tan Loi", "Quoc Viet", "Hoang Nam", "Bao Khanh", "Anh Tuan", "Thanh Tung", "Ngoc Son", "Huu Phuc", "Cong Danh", "Xuan Loc", "Le Van Tai"},
+    {"青木大輝", "石川健太", "上田翔平", "遠山直樹", "小川悠斗", "片山雄太", "木下拓也", "久保田蓮", "小松和也", "坂口陽介", "杉山達也", "高木誠一", "西村優斗", "浜田隆司", "森川春樹"},
+    {"김도윤X", "이서준Y", "박하준Z", "최지호A", "정수호B", "강민재C", "조예준D", "윤시우E", "장현우F", "임지안G", "한태양H", "오은호I", "서준혁K", "신다온L", "권우진M"},
 }};
 
 constinit const NameLists RandomClubName::listAllNameClub{{

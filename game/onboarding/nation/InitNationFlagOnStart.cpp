@@ -34,8 +34,9 @@ void InitNationFlagOnStart::OnCreate() {
 
 void InitNationFlagOnStart::SetImageButtonCountry() {
     if (isConfirmed) return;
+    asking.Stop();
     if (const std::string address = Settings::Get("geolocation"); !address.empty())
-        GetCountryFromGeoPlugin(address);
+        asking = GetCountryFromGeoPlugin(address);
     else
         Suggest(NationOfRegion(Device::Region()));
 }

@@ -9,6 +9,7 @@ class SelectNationPanel;
 class InitNationFlagOnStart : public Component {
 public:
     void SetImageButtonCountry();  // guesses again
+    bool IsAsking() const { return asking.IsRunning(); }
     void SetNationSpriteButton(int indexCountry);
     void OnOpenNationPanel();
     void ConfirmNation();  // the stored one stays, whatever answer is still on its way
@@ -21,6 +22,7 @@ private:
     Ref<SelectNationPanel> selectNationPanel;
     Ref<Image> imageFlagButton;
     Ref<Text> nameNation;
+    Routine asking;
     bool isConfirmed = false;
     REFLECTED
 };

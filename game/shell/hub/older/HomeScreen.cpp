@@ -22,7 +22,9 @@ COMPONENT(HomeScreen, BaseScreen,
 
 static constexpr int matchStep = 2;
 static constexpr std::array _idxTut{2, 6, 8, 11, 14, 16, 18, 19, 20, 21, 24};  // a chain ends with these
-static constexpr std::array onBottomPanel{6, 11}, onLeftPanel{16, 18, 19}, unlocks{7, 8, 10, 17};
+static constexpr std::array onBottomPanel{6, 11};
+static constexpr std::array onLeftPanel{16, 18, 19};
+static constexpr std::array unlocks{7, 8, 10, 17};
 
 static bool IsAmong(const auto& steps, int idx) { return std::ranges::count(steps, idx) > 0; }
 
