@@ -1,6 +1,7 @@
 #include "training/PopupTraining.h"
 
 #include "motion/Tween.h"
+#include "players/cards/PlayerCardSquadlistScript.h"
 #include "players/notices/PopupNoticePanel.h"
 #include "players/notices/PopupUpgradeComplete.h"
 #include "rewards/shown/PopupInfoXp.h"

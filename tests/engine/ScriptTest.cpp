@@ -1,5 +1,3 @@
-#include "ui/Script.h"
-
 #include <doctest/doctest.h>
 
 #include <fstream>
@@ -7,6 +5,7 @@
 #include "scene/Frame.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
+#include "ui/Script.h"
 #include "ui/ScrollView.h"
 #include "ui/Text.h"
 
@@ -23,11 +22,11 @@ struct Club : Component {
 };
 COMPONENT(Club, Component, FIELDS(popup, tmpEnergy) HANDLERS(OnSell, Close))
 
-struct Card : Component, TouchHandler {
+struct ScriptCard : Component, TouchHandler {
     bool TakesDrag() override { return true; }
     void OnDrop(const Touch&, Object& dragged) override { Club::story += dragged.name + ">" + object().name + " "; }
 };
-COMPONENT(Card, Component)
+COMPONENT(ScriptCard, Component)
 
 // clang-format off
 static const char* const page = R"-(
@@ -36,8 +35,8 @@ static const char* const page = R"-(
     <Object name="Lions" left="0" top="0" width="300" height="100"><Button class="white" text="Sell" width="100" height="90" click="OnSell(1)"/></Object>
     <Object name="Bears" left="0" top="200" width="300" height="100"><Button text="Sell" width="100" height="90" click="OnSell(2)"/></Object>
     <InputField name="clubName" left="0" top="400" width="300" height="90" most="15"/>
-    <Object name="a" component="Card" touch="true" left="500" top="0" width="100" height="100"/>
-    <Object name="b" component="Card" touch="true" left="700" top="0" width="100" height="100"/>
+    <Object name="a" component="ScriptCard" touch="true" left="500" top="0" width="100" height="100"/>
+    <Object name="b" component="ScriptCard" touch="true" left="700" top="0" width="100" height="100"/>
     <ScrollView name="list" left="500" top="300" width="300" height="300">
         <Column><Text text="first" height="250"/><Text height="250"/><Text text="last" height="250"/></Column>
     </ScrollView>

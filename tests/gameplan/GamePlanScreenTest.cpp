@@ -1,28 +1,53 @@
 #include <doctest/doctest.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
+#include "base/Numbers.h"
+#include "base/Random.h"
+#include "data/missions/DailyMissionRepository.h"
 #include "data/players/InformationRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/AutoPickController.h"
-#include "gameplan/screen/GamePlanScreen.h"
+#include "gameplan/screen/DeckPlan.h"
 #include "gameplan/screen/InformationPopup.h"
 #include "gameplan/screen/PopUpController.h"
+#include "gameplan/screen/ReservePopupCtrler.h"
+#include "gameplan/screen/RolePopupCtrl.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
+#include "media/Window.h"
 #include "players/details/PlayerInfoLogic.h"
-#include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
+#include "storage/File.h"
+#include "storage/Json.h"
+#include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/GamePlan.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/fixtures/StartedGame.h"
+#include "tests/fixtures/Squad.h"
+#include "tests/random/RandomPlayer.h"
+#include "ui/Canvas.h"
+#include "ui/ScrollView.h"
 
 namespace {
 
 DeckData Saved() { return DeckPrefers::GetDeckData(1).value(); }
+const std::vector<Pitch::Card>& Starters() { return GamePlanPanel::Instance->pitch->Cards(); }
+Vec2 PlaceOf(const Pitch::Card& card) { return card->rect().WorldPosition(); }
+Ref<Object> Part(const char* name) { return GamePlanScreen::Instance->object().FindChild(name); }
+std::string TextIn(const Ref<Object>& part, const char* name) { return part->FindChild(name)->Find<Text>()->GetText(); }
+
+template <class Panel>
+std::vector<Pitch::Card> CardsIn() {
+    std::vector<Pitch::Card> cards;
+    GamePlanScreen::Instance->FindBelow<Panel>()->object().FindAll(cards);
+    return cards;
+}
 
 void SetLessons(int first, int second) {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
@@ -31,15 +56,200 @@ void SetLessons(int first, int second) {
     TutorialPlayerPrefef::SaveTutorialData(steps);
 }
 
+// Eleven different players with their slots' ratings, as the pitch shows them; roles with starters; the hub's strength.
+void CheckLineUp() {
+    const DeckData deck = Saved();
+    const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck.formationIndex));
+    REQUIRE(deck.ListMain.size() == 11);
+    std::set<int> ids;
+    for (std::size_t i = 0; i < slots.size(); i++) {
+        const PlayerFormation& player = *deck.ListMain[i];
+        ids.insert(player._id);
+        REQUIRE(player.roleInPitch == slots[i]._role);
+        REQUIRE(player._attribute == player.GetCurrentAttribute());
+        REQUIRE(Starters()[i]->_playerFormation->_id == player._id);
+        REQUIRE(TextIn(Starters()[i]->object(), "tmpOvr") == std::to_string(player._attribute));
+    }
+    REQUIRE(deck.ListRole.size() == 5);
+    for (const auto& holder : deck.ListRole) REQUIRE(ids.contains(holder->_id));
+    for (const auto& card : GamePlanPanel::Instance->Bench()) ids.insert(card->_playerFormation->_id);
+    for (const auto& player : deck.ListSub) ids.insert(player->_id);
+    REQUIRE(ids.size() == 23);
+    REQUIRE_FALSE(GamePlanPanel::Instance->IsDragging());
+    REQUIRE(TextIn(Part("summary"), "tmpTotalPower") == N0(TeamStrengthLogic::CalculatorCollectiveStrength()));
+}
+
+void ChangeAtRandom(int changes) {
+    StartWith(6);
+    OpenGamePlan();
+    const auto popups = PopUpController::Instance;
+    const auto plan = popups->Find<DeckPlan>();
+    plan->SaveFormation(0);  // a first deck has no roles of slots yet
+    RandomStream random(7);
+    std::set<std::string> lineUps;
+    for (int i = 0; i < changes; i++) {
+        std::vector<Pitch::Card> from = Starters(), to = Starters();
+        for (auto* cards : {&from, &to}) std::ranges::copy(GamePlanPanel::Instance->Bench(), std::back_inserter(*cards));
+        const int kind = random.Below(10);
+        if (kind == 0) {
+            popups->ShowFormationPopup();
+            plan->Preview(random.Below(28));
+            if (random.Chance(0.5)) plan->SaveFormation(random.Below(28));
+            plan->ClosePopup();
+        } else if (kind == 1) {
+            AutoPickController::Instance->FullAuto();
+            random.Chance(0.5) ? AutoPickController::Instance->SaveTeamPick() : AutoPickController::Instance->ResetTeamPick();
+        } else {
+            if (kind == 2) popups->ShowReservePopup();
+            if (kind == 3) popups->FindBelow<PanelUnSub>()->Open(PanelUnSub::Roles);
+            if (kind <= 3) Pass(1);
+            if (kind == 2) from = CardsIn<ReservePopupCtrler>();
+            if (kind == 3) from = Starters(), to = CardsIn<RolePopupCtrl>();
+            const Vec2 target = PlaceOf(random.Pick(to));
+            const std::string before = Json::Write(Saved());
+            Carry(*random.Pick(from), target);
+            REQUIRE(GamePlanPanel::Instance->IsDragging());
+            if (random.Chance(0.25)) {
+                Touches::Cancel();
+                REQUIRE(Json::Write(Saved()) == before);
+            } else
+                LetGoAt(target);
+            if (kind == 3) popups->FindBelow<PanelUnSub>()->Open(PanelUnSub::Substitutes);
+        }
+        for (int frame = 0; frame < (kind == 3 ? 10 : 4); frame++) Frame::Step(0.1);
+        CAPTURE(i);
+        CheckLineUp();
+        lineUps.insert(Json::Write(Saved()));
+    }
+    CHECK(std::ssize(lineUps) > changes / 3);
+}
+
 }  // namespace
 
-TEST_CASE("Game plan: everything is changed by hand") {
-    StartWith(3);
-    ProfilePreferences::StorePlayerLevel({10, 0});
-    const std::string nation = InformationRepository::instance->GetInformationByID(Saved().ListMain[0]->_id)->NATIONAL;
-    PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational(nation), 0, 0, 0});
+TEST_CASE("Game plan: everything is changed by hand, and is there after a kill") {
+    if (fork() == 0) {
+        StartWith(3);
+        ProfilePreferences::StorePlayerLevel({10, 0});
+        const std::string nation = InformationRepository::instance->GetInformationByID(Saved().ListMain[0]->_id)->NATIONAL;
+        PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational(nation), 0, 0, 0});
+        ScreenManager::Instance->Show("GamePlanScreen");
+        File::Replace("failure.txt", PlayJourney("game-plan"));
+        File::Replace("deck.json", Json::Write(Saved()));
+        _exit(0);
+    }
+    wait(nullptr);
+    REQUIRE(Assets::Read("failure.txt").value_or("the first run didn't end") == "");
+    Scenes::Load("LoginScene");
+    REQUIRE(PlayJourney("game-plan-again") == "");
+    CHECK(Json::Write(Saved()) == Assets::Read("deck.json").value());
+    CHECK(Saved().tacticIndex == 3);
+    CHECK(Saved().listStrategy == Ints{0, 0, 1, 0, 0});
+    CHECK(CompetitionPreferences::GetTeamPlayStyle() == Ints{-1, 1, -1, -1, -1, -1, -1, 2});
+}
+
+TEST_CASE("Game plan: random changes always leave a whole line-up") { ChangeAtRandom(30); }
+TEST_CASE("Game plan: thousands of random changes" * doctest::skip()) { ChangeAtRandom(2000); }
+
+TEST_CASE("Game plan: the comparison tells what a swap would do") {
+    StartWith(0);
     ScreenManager::Instance->Show("GamePlanScreen");
-    REQUIRE(PlayJourney("game-plan") == "");
+    Pass(0.6);
+    Carry(*Starters()[1], {0, 0});
+    CHECK_FALSE(GamePlanPanel::Instance->IsDragging());  // the screen is still coming in
+    LetGoAt({0, 0});
+    Pass(1);
+
+    const PlayerFormation striker = *Starters()[1]->_playerFormation, back = *Starters()[3]->_playerFormation;
+    const Vec2 target = PlaceOf(Starters()[3]);
+    Carry(*Starters()[1], target);
+    const int there = LineUpLogic::RatingAt(striker._id, back._role);
+    CHECK(TextIn(Part("rowOvr"), "tmpLeft") == std::to_string(there));
+    CHECK(TextIn(Part("rowOvr"), "tmpDifference") == std::to_string(there - back._attribute));
+    CHECK(PlayJourney("game-plan-dragging") == "");
+    const std::string promised = TextIn(Part("rowTeam"), "tmpRight");
+
+    Touches::Move(0, {-900, 500});
+    Pass(0.1);
+    CHECK(TextIn(Part("rowOvr"), "tmpLeft") == std::to_string(striker._attribute));
+    CHECK(TextIn(Part("rowTeam"), "tmpRight") == "");
+    LetGoAt(target);
+    CHECK(Saved().ListMain[3]->_id == striker._id);
+    CHECK(TextIn(Part("summary"), "tmpTotalPower") == promised);
+}
+
+TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when the screen is left") {
+    StartWith(2);
+    OpenGamePlan();
+    const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    AutoPickController::Instance->FullAuto();
+    REQUIRE(TeamStrengthLogic::CalculatorCollectiveStrength() != strength);
+    GamePlanScreen::Instance->Back();
+    Pass(1);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == strength);
+
+    OpenGamePlan();
+    Database::Execute("UPDATE DailyMission SET TARGET = 5, STATUS = 0, COMPLETED = 0, TYPE = 4");
+    AutoPickController::Instance->FullAuto();
+    AutoPickController::Instance->SaveTeamPick();
+    AutoPickController::Instance->SaveTeamPick();
+    CHECK(Database::Query<DailyMission>("SELECT * FROM DailyMission").at(0).COMPLETED == 1);
+    CHECK(ProfilePreferences::GetCollectiveStrengthAutoPick() == TeamStrengthLogic::CalculatorCollectiveStrength());
+    CheckLineUp();
+}
+
+TEST_CASE("Game plan: reserves come in batches, and a second card of a starter stays among them") {
+    StartWith(40);
+    const PlayersUse twin = PlayerRepository::instance->GetPlayerByIdx(Saved().ListMain[0]->_id).value();
+    FootballerRepository::instance->AddPlayerToFootballerTable(twin, 1, false);
+    OpenGamePlan();
+    PopUpController::Instance->ShowReservePopup();
+    Pass(1);
+    CHECK(CardsIn<ReservePopupCtrler>().size() == 30);
+    Part("listCardType1")->Find<ScrollView>()->SetPosition(0);
+    Pass(0.5);
+    Part("listCardType1")->Find<ScrollView>()->SetPosition(0);
+    Pass(0.5);
+
+    const auto cards = CardsIn<ReservePopupCtrler>();
+    const auto second = std::ranges::find(cards, twin.DISPLAYNAME, [](const auto& card) { return card->_playerFormation->_displayName; });
+    REQUIRE(second != cards.end());
+    for (const auto& card : {*second, cards[0]}) {
+        Part("listCardType1")->Find<ScrollView>()->ScrollTo(card->object());
+        Pass(0.4);
+        Carry(*card, {-900, 500});
+        CHECK(GamePlanPanel::Instance->IsDragging() == (card != *second));
+        LetGoAt({-900, 500});
+    }
+}
+
+TEST_CASE("Game plan: in no formation does a card cover another, on phone and tablet") {
+    StartWith(0);
+    OpenGamePlan();
+    for (const int height : {720, 540}) {
+        Window::Resize(960, height);
+        Pass(0.1);
+        for (int formation = 0; formation < std::ssize(FormationConfig::names); formation++) {
+            GamePlanPanel::Instance->pitch->FillPlayerDontSave(formation);
+            Pass(0.3);
+            CAPTURE(FormationConfig::names[static_cast<std::size_t>(formation)]);
+            for (const auto& card : Starters())
+                for (const auto& other : Starters()) {
+                    const Vec2 away = PlaceOf(card) - PlaceOf(other);  // with name, slot's label and badge a card takes 164 x 200
+                    CHECK((card == other || std::abs(away.x) >= 164 || std::abs(away.y) >= 198));
+                }
+            if (const char* folder = std::getenv("SHOTS"))
+                Canvas::Shot(std::filesystem::path(folder) /
+                             ("formation-" + std::to_string(height) + "-" + std::to_string(formation) + ".png"));
+        }
+    }
+}
+
+TEST_CASE("Game plan: another user's line-up is shown as far as it goes") {
+    StartWith(0);
+    OpenGamePlan();
+    GamePlanPanel::Instance->pitch->FillRanking(99, {Squad::Player(987654, 81), nullptr});
+    CHECK(TextIn(Starters()[0]->object(), "tmpOvr") == "81");
+    CHECK(Starters()[1]->object().tag == PlayerFormationScript::emptyTag);
 }
 
 TEST_CASE("Game plan: two lessons, each until it was finished") {
@@ -52,4 +262,10 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     SetLessons(1, 0);
     ScreenManager::Instance->Show("GamePlanScreen");
     REQUIRE(PlayJourney("game-plan-lessons-2") == "");
+    OpenGamePlan();
+    CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
+}
+
+TEST_CASE("Game plan: the random player finds no fault") {
+    CHECK(RandomPlayer::Play({.seed = 2, .steps = 120, .enter = [] { ScreenManager::Instance->Show("GamePlanScreen"); }}) == "");
 }

@@ -1,8 +1,10 @@
 // Tools for those who make the game's data:
 //     workbench faces SAVE NATIONS    gives the players of a save their portraits
 //     workbench dots FOLDER           records the players' places in a situation
+//     workbench formation FILE FOLDER writes a formation from the cards that a layout like formation.xml places
 #include <iostream>
 
+#include "FormationToolManager.h"
 #include "RandomFace.h"
 #include "ToolDots.h"
 #include "app/Input.h"
@@ -23,7 +25,13 @@ int main(int count, char** arguments) try {
         Storage::Close();
         return 0;
     }
-    if (words.size() != 2 || words[0] != "dots") throw std::runtime_error("usage: workbench faces SAVE NATIONS | workbench dots FOLDER");
+    if (words.size() == 3 && words[0] == "formation") {
+        const auto tool = FindOn<FormationToolManager>(*Layout::Instantiate(words[1], &Object::Root()));
+        std::cout << tool->Write(words[2]).string() << "\n";
+        return 0;
+    }
+    if (words.size() != 2 || words[0] != "dots")
+        throw std::runtime_error("usage: workbench faces SAVE NATIONS | dots FOLDER | formation FILE FOLDER");
     ToolDots::folder = words[1];
     Window::Open({});
     Layout::Instantiate(WORKBENCH "/dots.xml", &Object::Root());

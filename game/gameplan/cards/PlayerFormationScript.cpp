@@ -8,7 +8,8 @@
 #include "state/common/HomeAsset.h"
 
 COMPONENT(PlayerFormationScript, Component,
-          FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack) HANDLERS(OnPointerClick))
+          FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack) OPTIONAL(eRole)
+              HANDLERS(OnPointerClick))
 
 static CardData DataOf(const PlayerFormation& player, int role, int rating, int rank) {
     CardData data;
@@ -116,9 +117,18 @@ Ref<Object> PlayerFormationScript::DragLayer() {
     return panel && object().tag == playerTag && panel->CanLift(*this) ? Ref<Object>(panel->object()) : nullptr;
 }
 
-void PlayerFormationScript::OnLift() { GamePlanPanel::Instance->Lift(*this); }
+// In the air it has no name, which would lie on that of the card below.
+void PlayerFormationScript::OnLift() {
+    lblName->object().Parent()->SetActive(false);
+    GamePlanPanel::Instance->Lift(*this);
+}
+
 void PlayerFormationScript::OnHover(const Ref<DragCard>& target) { GamePlanPanel::Instance->Hover(AsCard(target)); }
-void PlayerFormationScript::OnLetGo(const Ref<DragCard>& target) { GamePlanPanel::Instance->LetGo(AsCard(target)); }
+
+void PlayerFormationScript::OnLetGo(const Ref<DragCard>& target) {
+    lblName->object().Parent()->SetActive(true);
+    GamePlanPanel::Instance->LetGo(AsCard(target));
+}
 
 void PlayerFormationScript::OnDrop(const Touch&, Object& dragged) {
     const auto panel = object().FindAbove<GamePlanPanel>();

@@ -9,7 +9,7 @@ void PlanItem::SetData(int newIndex, const std::string& name, const Picture& pic
     index = newIndex;
     lvLock = level;
     txtName->SetText(name);
-    txtLevel->SetText(Texts::Format("Lv.{0}", level));
+    txtLevel->SetText(Texts::Format("Lv {0}", level));
     imgIcon->SetPicture(picture);
 }
 

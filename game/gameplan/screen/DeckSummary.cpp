@@ -34,6 +34,6 @@ void DeckSummary::ShowAverages(const std::array<int, 4>& averages) {
 void DeckSummary::ShowEffects(const std::array<DeckFigures::Effect, 3>& effects) {
     for (std::size_t i = 0; i < effects.size(); i++) {
         listImgTeamRole.at(i)->SetOpacity(effects[i].level > 0 ? 1 : 0.35f);
-        listTxtTeamRole.at(i)->SetText(Texts::Format("Lv.{0}", effects[i].level));
+        listTxtTeamRole.at(i)->SetText(Texts::Format("Lv {0}", effects[i].level));
     }
 }

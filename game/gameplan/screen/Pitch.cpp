@@ -99,5 +99,5 @@ void Pitch::Arrange(bool glides) {
 // A window can change between the shapes of phone and tablet.
 void Pitch::OnUpdate() {
     if (rootPlayers->rect.Size() != arrangedFor && std::ranges::none_of(cards, [](const Card& card) { return card->isActiveDrag; }))
-        Arrange(false);
+        Arrange(true);
 }

@@ -46,7 +46,7 @@ void StrategyCtrl::Show() {
 
     for (std::size_t a = 0; a < saved.size(); a++) {
         const std::string picture = StrategyConfig::PictureOf(static_cast<int>(a), a == shown ? _itemSelected : saved[a], a != shown);
-        listButtonStrategy.at(a)->SetDataButton(StrategyConfig::axes[a].name, picture, Texts::Format("Lv.{0}", levels[2 * a + 1]));
+        listButtonStrategy.at(a)->SetDataButton(StrategyConfig::axes[a].name, picture, Texts::Format("Lv {0}", levels[2 * a + 1]));
         listButtonStrategy[a]->SetChosen(a == shown);
     }
     for (std::size_t o = 0; o < 2; o++) {

@@ -1,0 +1,89 @@
+#include <doctest/doctest.h>
+
+#include "gameplan/FormationLogic.h"
+#include "gameplan/deck/DeckFigures.h"
+#include "gameplan/deck/IDeckSaveLoadImpl.h"
+#include "gameplan/deck/IPitchFormationHandleImpl.h"
+#include "gameplan/deck/LineUpLogic.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+#include "tests/fixtures/Squad.h"
+
+namespace {
+
+// Two players for each position, rated 70 and 60 there and 40 elsewhere, picked for 4-4-2.
+struct PickedSquad : Squad {
+    DeckData deck;
+    PickedSquad() {
+        for (const int ovr : {70, 60})
+            for (const auto role : RoleNames) Add({.position = std::string(role), .ovr = ovr});
+        DeckPrefers::SaveDeckData({{}, {}, {}, {}, 0});
+        REQUIRE(IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetDefaultFormation()));
+        IDeckSaveLoadImpl::SaveLineUp();
+        deck = DeckPrefers::GetDeckData(1).value();
+    }
+};
+
+}  // namespace
+
+TEST_CASE_FIXTURE(PickedSquad, "Game plan: who leaves the pitch hands over his slot and his roles") {
+    const auto newerThanTheDeck = PlayerFormationAdapter::ConvertToPlayerFormation(
+        FootballerRepository::instance->GetFootballerInDbByID(Add({.position = "CB", .ovr = 80})).value());
+    deck.ListRole = {deck.ListMain[0], deck.ListMain[1], deck.ListMain[2], deck.ListMain[0], deck.ListMain[4]};
+    for (const auto& coming : {deck.ListSub.back(), deck.ListReserves.back(), newerThanTheDeck}) {
+        const auto leaving = deck.ListMain[0];
+        LineUpLogic::Swap(deck, coming, leaving);
+        CHECK(std::tuple(deck.ListMain[0]->_id, deck.ListMain[0]->_attribute, deck.ListMain[0]->roleInPitch) ==
+              std::tuple(coming->_id, 40, 0));
+        CHECK(deck.ListRole == DeckPlayers{deck.ListMain[0], deck.ListMain[1], deck.ListMain[2], deck.ListMain[0], deck.ListMain[4]});
+        CHECK(leaving->roleInPitch == -1);
+        CHECK(leaving->_attribute >= 60);
+        CHECK(std::ranges::count(deck.ListSub, leaving) + std::ranges::count(deck.ListReserves, leaving) == 1);
+        CHECK_FALSE(LineUpLogic::GiveRole(deck, 0, leaving->_id));
+    }
+}
+
+TEST_CASE_FIXTURE(PickedSquad, "Game plan: a formation is saved with its ratings, and each save keeps what it should") {
+    IDeckSaveLoadImpl::saveStrategy({0, 0, 1, 0, 0});
+    IDeckSaveLoadImpl::saveTacticsDeckData(1, 4, 7);
+    deck = DeckPrefers::GetDeckData(1).value();
+    CHECK(std::tuple(deck.formationIndex, deck.tacticIndex, deck.listStrategy[2]) == std::tuple(4, 7, 1));
+    // The second forward of 4-4-2 now stands at centre back.
+    CHECK(deck.ListMain[2]->roleInPitch == Roles::CB);
+    CHECK(deck.ListMain[2]->_attribute == 40);
+
+    IDeckSaveLoadImpl::saveFormationDeckData(1, 3);
+    deck = DeckPrefers::GetDeckData(1).value();
+    CHECK(std::tuple(deck.formationIndex, deck.tacticIndex, deck.listStrategy[2]) == std::tuple(3, 0, 1));
+    IDeckSaveLoadImpl::saveDeckData(1);
+    deck = DeckPrefers::GetDeckData(1).value();
+    CHECK(std::tuple(deck.formationIndex, deck.tacticIndex, deck.listStrategy[2]) == std::tuple(6, 0, 0));
+}
+
+TEST_CASE("Game plan: a small squad is topped up with second cards, or keeps its line-up") {
+    Squad squad;
+    for (int i = 0; i < 10; i++) squad.Add({});
+    LocalCachingHome::ListMainFootballer = {Squad::Player(1, 70)};
+    CHECK_FALSE(IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetDefaultFormation()));
+    CHECK(LocalCachingHome::ListMainFootballer.size() == 1);
+    squad.Add({.origin = 1});
+    CHECK(IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetDefaultFormation()));
+    CHECK(LocalCachingHome::ListMainFootballer.size() == 11);
+}
+
+TEST_CASE("Game plan: averages go by line, stamina by 23, and the first of the best brings an effect") {
+    Squad squad;
+    std::vector<DeckFigures::Member> members;
+    for (int i = 0; i < 19; i++) members.push_back({squad.Add({.ovr = 70}), Roles::CB});
+    members.push_back({squad.Add({.ovr = 71}), Roles::RMF});
+    CHECK(DeckFigures::Averages(members) == std::array{0, 70, 71, 60});
+    CHECK(DeckFigures::LineRatings({{Roles::GK, 60}, {Roles::RB, 65}, {Roles::LWF, 80}}) == std::array{80.0f, 0.0f, 62.5f});
+
+    TeamRole generous;
+    generous.ID = 20;
+    generous.EFFECT = "310";
+    Database::Insert(generous);
+    const int captain = squad.Add({.teamRole = 2}), first = squad.Add({.teamRole = 20}), second = squad.Add({.teamRole = 20});
+    const auto effects = DeckFigures::Effects({squad.Add({.teamRole = 3}), captain, first, second}, captain);
+    CHECK(std::tuple(effects[0].level, effects[0].playerId, effects[1].level, effects[2].level) == std::tuple(3, first, 1, 2));
+}
