@@ -2,7 +2,7 @@
 
 #include "state/common/ResourceLoadUtils.h"
 
-COMPONENT(TrainingAbility, Component, FIELDS(imgAbility, tmpAbility, tmpCurrent, tmpAfter, anim))
+COMPONENT(TrainingAbility, Component, FIELDS(tmpAbility, tmpAfter, anim) OPTIONAL(imgAbility, tmpCurrent))
 
 // Keys are English, so no language's own rules apply.
 static std::string InSentenceCase(std::string key) {

@@ -5,6 +5,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "strength/OwnStrength.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
@@ -43,21 +44,28 @@ void Rename(int id, const char* name) { Database::Execute("UPDATE Footballer SET
 
 TEST_CASE("Training: from the squad through all four tabs and back") {
     StartOnTheHub();
-    // The best of the line-up, two levels short of his cap, with a copy. At 95 he is the first of the squad list.
+    // A starter, by far the best of the squad, two levels short of his cap, and a copy of him.
     const int id = SquadSort::SavedLineUpIds().at(10);
     Copy(id, 1);
     Rename(id, "Pupil");
     Rename(Add("CF", 7), "Master");
+    Database::Execute("UPDATE Footballer SET POSITION = 'LMF' WHERE ID = ?", id);
+    Database::Execute("UPDATE PositionAttributeUse SET LMFS = 0 WHERE ID = ?", id);
     AbilityUse ability = TrainedPlayer::Ability(id);
     for (int column = 1; column < 32; column++) Fields::Set(ability, column, std::int64_t{82});
     AbilityRepository::Instance->UpdateAbility(ability);
     Hold(10000, 100000);
     while (TrainedPlayer::Card(id).LEVEL < 13) AbilityLogic::Train(id, 1000);
     Hold(600, 10000);
+    const auto strength = [] { return TextOf(ScreenManager::Instance->Current()->object(), "STRENGTH"); };
+    const std::string strengthBefore = strength();
     REQUIRE(PlayJourney("training") == "");
+    CHECK(strength() != strengthBefore);
+    CHECK(strength() == std::to_string(OwnStrength()));
     CHECK(Coins() == 10000 - 2300 - 2400);
     CHECK(TrainedPlayer::Role(id).POINT == "0110000000");
     CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);
+    CHECK(PlayJourney("training-game-plan") == "");
 }
 
 TEST_CASE("Training: a copy in the line-up has to leave it before it is used up") {

@@ -5,6 +5,7 @@
 #include "training/PopupTraining.h"
 #include "training/personality/PersonalityConfig.h"
 #include "training/personality/PersonalityPanelTraining.h"
+#include "ui/Theme.h"
 
 COMPONENT(PersonalityItem, Component,
           FIELDS(imgStar, txtStar, options, logos, labels, hints) OPTIONAL(starRequest) HANDLERS(ClickLeft, ClickRight))
@@ -15,6 +16,7 @@ void PersonalityItem::Show(Status status, Side marked) {
     isStatus = status;
     imgStar->SetPicture(HomeAsset::stars.at(status == Picked ? 2 : 0));
     txtStar->SetText(starRequest);
+    txtStar->SetColor(Theme::ReadColor(status == Picked ? "ink" : "paper"));
     const bool isWaiting = status == Open && marked == Side::None;
     for (std::size_t i = 0; i < options.size(); i++) {
         const PersonalityLogic::Pick pick{starRequest, i == 0 ? Side::Left : Side::Right};

@@ -29,7 +29,7 @@ void RankUpPanelTraining::SetInfoCard(const Footballer& footballer) {
     card.at(0)->SetDataCard(footballer);
     card.at(1)->SetDataCardNextStar(footballer);
     for (Object* part : {&btnTrain->object(), btnAutoFill.Get(), objRate.Get(), objMaterial.Get()}) part->SetActive(!isMax);
-    objTopRank->SetActive(isMax);
+    for (const auto& part : objTopRank) part->SetActive(isMax);
     SetTextTrainingCapacity(isMax);
     SetMaterialrequired();
     CheckButtonUpgradeAndNumberRate();

@@ -29,7 +29,8 @@ private:
     std::vector<Ref<class CardFootballerTraining>> card;     // now, and one star higher
     std::vector<Ref<class TrainingAbility>> trainingAbility;  // his stars, and his highest level
     Template cardMaterial;
-    Ref<Object> objContainerCard, btnAutoFill, objRate, objMaterial, objTopRank;
+    Ref<Object> objContainerCard, btnAutoFill, objRate, objMaterial;
+    std::vector<Ref<Object>> objTopRank;
     Ref<class ButtonSwitch> btnTrain;
     Ref<class Text> TxtRateSuccess;
 

@@ -28,7 +28,7 @@ void TacticalPanelTraining::LoadTextAfterCLick(int id) {
     txtNameTactical->SetText(name);
     txtLevelCurrent->SetText(std::to_string(level) + "/" + std::to_string(TacticTraining::topLevel));
     txtBonusCurrent->SetText("+" + std::to_string(level));
-    txtLevelNext->SetText(Texts::Format("Lv.{0}", next));
+    txtLevelNext->SetText(Texts::Format("Lv {0}", next));
     txtBonusNext->SetText("+" + std::to_string(next));
     txtDescription->SetText(Texts::Format("Increase player proficiency with the {0} Strategy", "<color=#FFFFFF>" + name + "</color>"));
     txtPeriodMatch->SetText(TacticTraining::PeriodText(level));

@@ -13,7 +13,7 @@ void TacticalTrainingitem::SetData(int proficiency) {
     const int levelCurrent = TacticTraining::Level(orderTactical);
     imgItem->SetPicture(TacticTraining::Icon(orderTactical));
     txtnameItem->SetKey(TacticTraining::Name(orderTactical));
-    txtLevel->SetText(Texts::Format("Lv.{0}", levelCurrent));
+    txtLevel->SetText(Texts::Format("Lv {0}", levelCurrent));
     txtBonus->SetText(std::to_string(proficiency) + "+" + std::to_string(levelCurrent));
     objLock->SetActive(false);
     SetNormal();
