@@ -7,6 +7,9 @@ struct WinEstimate {
 };
 
 struct CampaignConfig {
+    // The league that follows each chapter of the first three campaigns.
+    static constexpr std::array leaguesAfterChapters{3, 8, 12, 14, 19, 23, 25, 30, 34};
+
     // By the gap between the strengths, the widest first: the favourite's lowest win, the bound above his highest, the lowest draw.
     using WinRate = std::array<int, 3>;
     static constexpr std::array<WinRate, 5> listWinRate{{{90, 98, 2}, {75, 85, 10}, {65, 75, 20}, {60, 70, 25}, {40, 50, 45}}};

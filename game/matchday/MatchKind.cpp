@@ -34,3 +34,5 @@ void MatchSource::Open(MatchKind kind, int clubId) {
 
 MatchKind MatchSource::Next() { return static_cast<MatchKind>(LocalCachingHome::PlayNewMatch); }
 MatchKind MatchSource::Played() { return static_cast<MatchKind>(LocalCachingMatch::NewMatch); }
+
+ChosenMatch::ChosenMatch() : kind(MatchSource::Next()), clubId(LocalCachingHome::OpponentTeamId) {}

@@ -35,3 +35,12 @@ struct MatchSource {
     static MatchKind Next();    // as chosen
     static MatchKind Played();  // as it was at the kick-off
 };
+
+// The match that a screen was opened for. Whenever the hub below is loaded, it makes the campaign's next match the chosen one.
+struct ChosenMatch {
+    ChosenMatch();  // the one that is chosen now
+    void Restore() const { MatchSource::Choose(kind, clubId); }
+
+    MatchKind kind;
+    int clubId;
+};

@@ -1,16 +1,14 @@
 #include "training/TrainingScreen.h"
 
-#include "data/missions/MainMissionRepository.h"
 #include "players/squad/SquadListScreen.h"
+#include "rewards/missions/MissionLogic.h"
 #include "services/Services.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "training/LeftPanelTraining.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
 
 COMPONENT(TrainingScreen, BaseScreen, FIELDS(leftPanelTraining, tutorialController) HANDLERS(GoToBack, GoToHome, OnCompletedTutorial))
 
@@ -44,7 +42,7 @@ void TrainingScreen::ReLoadData() {
 // First of all, so that the screens below show the new ratings and the mission's badge.
 void TrainingScreen::Leave() {
     SoundMaster::SoundClick(0);
-    CheckMissionMainType11();
+    MissionLogic::CheckMissionMainType11();
     LocalCachingHome::Instance->PrepareData();
 }
 
@@ -60,15 +58,6 @@ void TrainingScreen::GoToBack() {
 void TrainingScreen::GoToHome() {
     Leave();
     ScreenManager::Instance->HideAll();
-}
-
-void TrainingScreen::CheckMissionMainType11() {
-    constexpr int mission = 11, lastStage = 18;
-    const int stage = PlayerPreferConfigNew::GetIncreaseMission().at(mission);
-    if (stage > lastStage) return;
-    const auto count = std::ranges::count_if(FootballerRepository::instance->GetListFootballer(),
-                                             [stage](const Footballer& player) { return player.LEVEL >= 10 + 5 * stage; });
-    MainMissionRepository::Instance->UpdateListMissionsByType(mission, static_cast<int>(count));
 }
 
 void TrainingScreen::CheckOpenTutorial() { tutorialController->SetActive(TutorialPlayerPrefef::GetTutorialData().TrainingStep_1 == 0); }

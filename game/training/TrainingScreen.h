@@ -18,9 +18,6 @@ public:
     void GoToHome();
     void OnCompletedTutorial();
 
-    // Tells the mission "train players to a level" how many have reached that of its stage.
-    static void CheckMissionMainType11();
-
     Footballer _footballer;
     Ref<LeftPanelTraining> leftPanelTraining;
 

@@ -5,7 +5,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
-#include "strength/OwnStrength.h"
+#include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
@@ -57,11 +57,9 @@ TEST_CASE("Training: from the squad through all four tabs and back") {
     Hold(10000, 100000);
     while (TrainedPlayer::Card(id).LEVEL < 13) AbilityLogic::Train(id, 1000);
     Hold(600, 10000);
-    const auto strength = [] { return TextOf(ScreenManager::Instance->Current()->object(), "STRENGTH"); };
-    const std::string strengthBefore = strength();
+    const int onTheHub = TeamStrengthLogic::CalculatorCollectiveStrength();
     REQUIRE(PlayJourney("training") == "");
-    CHECK(strength() != strengthBefore);
-    CHECK(strength() == std::to_string(OwnStrength()));
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > onTheHub);
     CHECK(Coins() == 10000 - 2300 - 2400);
     CHECK(TrainedPlayer::Role(id).POINT == "0110000000");
     CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);

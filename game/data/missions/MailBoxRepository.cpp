@@ -29,6 +29,10 @@ std::array<int, Count> FirstNumbers(const std::string& text) {
 
 std::vector<MailBox> MailBoxRepository::GetAll() { return Database::Query<MailBox>("SELECT * FROM MailBox"); }
 
+std::optional<MailBox> MailBoxRepository::GetMailBoxById(int id) {
+    return Database::First<MailBox>("SELECT * FROM MailBox WHERE ID = ?", id);
+}
+
 void MailBoxRepository::UpdateMailBox(const std::vector<MailBox>& mails) {
     for (const MailBox& mail : mails) UpdateMailBox(mail);
 }

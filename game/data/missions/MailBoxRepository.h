@@ -10,6 +10,7 @@ public:
     void init() override { Instance = this; }
 
     std::vector<MailBox> GetAll();
+    std::optional<MailBox> GetMailBoxById(int id);
     void UpdateMailBox(const MailBox& mail) { Database::Update(mail); }
     void UpdateMailBox(const std::vector<MailBox>& mails);
     void DeleteMailBoxById(int id);

@@ -27,8 +27,7 @@ DeckData LineUpLogic::Working() {
     return deck;
 }
 
-DeckData LineUpLogic::Trial() {
-    DeckData deck = Working();
+DeckData LineUpLogic::Trial(DeckData deck) {
     deck.ListReserves.clear();
     for (DeckPlayers* list : {&deck.ListMain, &deck.ListSub, &deck.ListRole})
         for (Player& player : *list) player = std::make_shared<PlayerFormation>(*player);

@@ -7,8 +7,8 @@ using Player = std::shared_ptr<PlayerFormation>;
 
 // The lists of the home cache, with the saved formation, tactic and strategy. The players are the cache's own.
 DeckData Working();
-// The same without the reserves, and with players of its own: nothing done to it reaches the cache.
-DeckData Trial();
+// A deck without its reserves, and with players of its own: nothing done to it reaches the first.
+DeckData Trial(DeckData deck = Working());
 // Makes its four lists those of the home cache.
 void LayOut(const DeckData& deck);
 

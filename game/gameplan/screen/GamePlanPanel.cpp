@@ -79,6 +79,7 @@ void GamePlanPanel::Lift(PlayerFormationScript& card) {
     const auto popups = PopUpController::Instance;
     popups->UpdateGamePlanPitch();
     if (popups->IsOnRole()) return;
+    beforeSwap = LineUpLogic::Trial();
     popups->ShowComparison(true);
     popups->informationPopup->SetDataPlayerInformation(card._playerFormation, 1);
     popups->informationPopup->SetTeam(SingleDeckInstruction::Instance->currentTotalPower, std::nullopt);
@@ -92,7 +93,7 @@ void GamePlanPanel::Hover(const Ref<PlayerFormationScript>& target) {
     if (!target) return popups->informationPopup->SetDefaultS2();
 
     target->SetTarget(true);
-    DeckData trial = LineUpLogic::Trial();
+    DeckData trial = LineUpLogic::Trial(beforeSwap);
     LineUpLogic::Swap(trial, playerCurrentPick->_playerFormation, target->_playerFormation);
     popups->informationPopup->SetDataPlayerInformation(target->_playerFormation, 2);
     popups->informationPopup->SetTeam(SingleDeckInstruction::Instance->currentTotalPower, DeckFigures::TotalsOf(trial).strength);

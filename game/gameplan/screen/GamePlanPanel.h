@@ -1,6 +1,7 @@
 // The pitch and the bench of the game plan, and what happens when their cards are dragged, dropped and tapped.
 #pragma once
 #include "gameplan/screen/Pitch.h"
+#include "state/session/DeckRecords.h"
 
 class GamePlanPanel : public Component {
 public:
@@ -37,6 +38,7 @@ private:
     Template pbSub;
     std::vector<Pitch::Card> ltPlayerSub;
     Pitch::Card playerCurrentPick, playerCurrentClick;  // the dragged one, and the one under it
+    DeckData beforeSwap;                                // read once for a drag
     Ref<Image> imgBtnTransform;
     std::vector<Picture> listSptBtnTransform;
     int countClick = 0;  // the view that is on; 0 for the cards themselves

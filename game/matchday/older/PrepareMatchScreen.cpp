@@ -25,6 +25,7 @@ static int Energy() {
 }
 
 void PrepareMatchScreen::OnStart() {
+    chosen.Restore();
     Uncover();
     for (const auto& entrance : ltAnimUX) entrance->PlayAnimation();
     tmpSubEnergy->SetText(-Energy());
@@ -71,6 +72,7 @@ void PrepareMatchScreen::SetDataTeamRole() {
 void PrepareMatchScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick(1);
+    chosen.Restore();
     if (ProfilePreferences::GetEnergy() < Energy()) return popups->NotEnoughEnergy();
     MatchPreparation::SetPreDataMatch();
     ProfilePreferences::AddEnergy(-Energy(), true);

@@ -33,8 +33,6 @@ using Refusal = MatchPreparation::Refusal;
 using Screen = EnumManager::EHomeScreen;
 
 void PrepareScreen::OnStart() {
-    kind = MatchSource::Next();
-    opponentId = LocalCachingHome::OpponentTeamId;
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     tutorialPointer->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
     tutorialPointer->targetRectTransform = confirmButton;
@@ -44,8 +42,7 @@ void PrepareScreen::OnStart() {
 }
 
 void PrepareScreen::LoadPrepare() {
-    // Whenever the hub below is loaded, it makes the campaign's next match the chosen one.
-    MatchSource::Choose(kind, opponentId);
+    chosen.Restore();
     topPanel->LoadData();
     LoadData();
 }
@@ -158,7 +155,7 @@ void PrepareScreen::KickOff() {
 void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick(3);
-    MatchSource::Choose(kind, opponentId);
+    chosen.Restore();
     if (kind == MatchKind::Daily && DailyMatchLogic::Today().TeamId != preview.clubId) return KickOff();  // a new day has begun
     const Refusal refusal = MatchPreparation::KickOff();
     if (refusal != Refusal::None) return Explain(refusal);
@@ -176,6 +173,7 @@ void PrepareScreen::ShowComparison(bool isShown) {
 
 void PrepareScreen::CompareTeam() {
     SoundMaster::SoundClick(3);
+    chosen.Restore();
     ShowComparison(true);
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }

@@ -60,8 +60,8 @@ private:
     Ref<PopupPrepareController> popups;
     Ref<FxForcusTargetTutorial> tutorialPointer;
 
-    MatchKind kind = MatchKind::Campaign;
-    int opponentId = 0;
+    const ChosenMatch chosen;
+    const MatchKind kind = chosen.kind;
     MatchPreview preview;
     MatchPreparation::Effects effect{};
     bool hasKickedOff = false;

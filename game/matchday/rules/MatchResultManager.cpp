@@ -1,5 +1,6 @@
 #include "matchday/rules/MatchResultManager.h"
 
+#include "campaign/CampaignConfig.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"
@@ -36,8 +37,6 @@ constexpr std::array TrainedTactics{2, 8, 7, 3, 0, 5};
 // The first quest of each chapter, and the quests of the leagues 1 to 11.
 constexpr std::array QuestBases{0, 29, 88};
 constexpr std::array LeagueQuests{9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
-// The league that follows each chapter of the first three campaigns.
-constexpr std::array LeaguesAfterChapters{3, 8, 12, 14, 19, 23, 25, 30, 34};
 // The clubs that have a quest in each of the five campaigns, and what a campaign adds to their ids.
 constexpr std::array QuestClubs{5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
                                 155, 147, 141, 140, 214, 218, 219, 157, 168, 164, 199, 203, 200, 174, 175, 183};
@@ -241,7 +240,8 @@ void MatchResultManager::CheckMissionEndChapter(int leagueNew) {
     if (Covers(LeagueQuests, leagueNew - 2)) CountQuest(LeagueQuests[leagueNew - 2], 1);
     // Also beyond the chapter's end: the step before may have been claimed late.
     const int step = Progress::GetIncreaseMission().at(ChaptersFinished);
-    if (Covers(LeaguesAfterChapters, step) && leagueNew >= LeaguesAfterChapters[step]) CountMain(ChaptersFinished, 1);
+    const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;
+    if (Covers(chapterEnds, step) && leagueNew >= chapterEnds[step]) CountMain(ChaptersFinished, 1);
 }
 
 void MatchResultManager::CheckCampaignQuest(int chapter, int tactic, int clubId) {

@@ -7,12 +7,14 @@
 
 COMPONENT(ClaimRewardAnimCtrl, Component, FIELDS(pbItemReward))
 
-static const Subscription showsRewards =
-    Reward::onShow.Add([](const Reward& reward) { Overlay::Get<ClaimRewardAnimCtrl>("rewards/shown/ClaimReward")->Show(reward); });
+static const Subscription showsRewards = Reward::onShow.Add([](const Reward& reward) { ClaimRewardAnimCtrl::Shared()->Show(reward); });
 
-void ClaimRewardAnimCtrl::Show(const Reward& reward) {
-    if (reward.IsEmpty()) return;
+Ref<ClaimRewardAnimCtrl> ClaimRewardAnimCtrl::Shared() { return Overlay::Get<ClaimRewardAnimCtrl>("rewards/shown/ClaimReward"); }
+
+void ClaimRewardAnimCtrl::Show(const Reward& reward, int missionPoints) {
+    if (reward.IsEmpty() && missionPoints <= 0) return;
     std::vector<int> amounts(RewardKinds::animationSlots);
+    amounts.at(RewardKinds::AnimationSlot(RewardKind::StarPoints).value()) = missionPoints;
     for (const auto& [kind, amount] : reward.Amounts()) amounts.at(RewardKinds::AnimationSlot(kind).value()) = amount;
     StopRoutines();
     Play(std::move(amounts), reward.players);

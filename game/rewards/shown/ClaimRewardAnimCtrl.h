@@ -12,7 +12,8 @@ struct Reward;
 
 class ClaimRewardAnimCtrl : public Component {
 public:
-    void Show(const Reward& reward);  // the players come first
+    static Ref<ClaimRewardAnimCtrl> Shared();                // the one over everything
+    void Show(const Reward& reward, int missionPoints = 0);  // the players come first
     // Amounts by kind, and the id of a player's card; 0 or less for none.
     void SetAnimReward(int cash, int gold, int gk, int df, int mf, int fw, int energy, int pointMission, int exp, int indexPlayer,
                        int standardContact, int silverContact, int goldContact, int platinumContact, int expCampaign = 0,

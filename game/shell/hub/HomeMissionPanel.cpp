@@ -2,17 +2,15 @@
 
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "shell/screens/ScreenManager.h"
-#include "shell/sound/SoundMaster.h"
+#include "rewards/missions/MissionConfig.h"
+#include "rewards/missions/MissionItemHome.h"
+#include "rewards/missions/MissionScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/MarketPreferences.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(HomeMissionPanel, Component, FIELDS(tmpPoints, pointsBar, pbMission, listMissions) HANDLERS(OpenMissions))
-COMPONENT(HomeMissionRow, Component, FIELDS(tmpCaption, bar))
 
 void HomeMissionPanel::SetHomeMissions() {
     ResetMissionDay();
@@ -29,40 +27,25 @@ void HomeMissionPanel::ResetMissionDay() {
     MainMissionRepository::Instance->UpdateListMissionsByType(9, 1);
 }
 
-// In the player's language. The columns are in the order of the languages.
-static const std::string& Caption(const DailyMission& mission) {
-    static constexpr std::string DailyMission::*captions[] = {&DailyMission::ARABIC,     &DailyMission::ENGLISH,  &DailyMission::FRENCH,
-                                                              &DailyMission::PORTUGUES,  &DailyMission::SPAINISH, &DailyMission::TURKISH,
-                                                              &DailyMission::VIETNAMESE, &DailyMission::JAPAN,    &DailyMission::KOREA};
-    return mission.*captions[static_cast<std::size_t>(ProfilePreferences::GetLanguageGame())];
-}
-
 void HomeMissionPanel::ShowMissions() {
     const int points = RewardPreferences::GetPointDailyMission();
-    tmpPoints->SetText(std::to_string(points) + "/100");
-    pointsBar->SetShare(float(points) / 100);
+    tmpPoints->SetText(std::to_string(points) + "/" + std::to_string(MissionConfig::fullPoints));
+    pointsBar->SetShare(float(points) / MissionConfig::fullPoints);
 
-    std::vector<DailyMission> missions = DailyMissionRepository::Instance->GetListDailyMissions();
-    // Those to be claimed first, then those that are nearly done.
-    const auto done = [](const DailyMission& mission) { return mission.TARGET > 0 ? float(mission.COMPLETED) / float(mission.TARGET) : 0; };
-    std::ranges::stable_sort(missions, std::greater(), done);
-    listMissions->DestroyChildren();
-    // As many as there is room for.
+    // As many as there is room for; main missions once the day's are done.
     constexpr float rowHeight = 96;
-    missions.resize(std::min(missions.size(), static_cast<std::size_t>(listMissions->rect.Height() / rowHeight)));
-    for (const DailyMission& mission : missions)
-        pbMission.Make<HomeMissionRow>(listMissions.Get())
-            ->SetData(Caption(mission), std::min(mission.COMPLETED, mission.TARGET), mission.TARGET, mission.STATUS == 1);
+    const int room = static_cast<int>(listMissions->rect.Height() / rowHeight);
+    listMissions->DestroyChildren();
+    for (const MissionKind kind : {MissionKind::Daily, MissionKind::Main}) {
+        if (listMissions->ChildCount() == room) return;
+        for (const Mission& mission : MissionLogic::List(kind))
+            if (mission.state != MissionState::Claimed && listMissions->ChildCount() < room)
+                pbMission.Make<MissionItemHome>(listMissions.Get())->SetDataMission(kind, mission.id);
+    }
 }
 
+// On the day's missions, unless only the main ones have something to claim.
 void HomeMissionPanel::OpenMissions() {
-    SoundMaster::SoundClick(3);
-    LocalCachingHome::MissionType = 1;  // the tab of these
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MISSION);
-}
-
-void HomeMissionRow::SetData(const std::string& caption, int completed, int target, bool isReady) {
-    tmpCaption->SetText(caption);
-    bar->Set(completed, target);
-    bar->SetLook(isReady ? "barSun" : "barLime");
+    const bool hasDaily = MissionLogic::HasChest() || MissionLogic::CountReady(MissionKind::Daily) > 0;
+    MissionScreen::Open(!hasDaily && MissionLogic::CountReady(MissionKind::Main) > 0 ? MissionKind::Main : MissionKind::Daily);
 }

@@ -22,14 +22,3 @@ private:
     Ref<Object> listMissions;
     REFLECTED
 };
-
-// One of them.
-class HomeMissionRow : public Component {
-public:
-    void SetData(const std::string& caption, int completed, int target, bool isReady);
-
-private:
-    Ref<Text> tmpCaption;
-    Ref<CountBar> bar;
-    REFLECTED
-};

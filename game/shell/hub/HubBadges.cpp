@@ -2,13 +2,12 @@
 
 #include <ranges>
 
-#include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MailBoxRepository.h"
-#include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "rewards/DailyRewardDataManager.h"
 #include "rewards/OnlineRewardConfig.h"
+#include "rewards/missions/MissionLogic.h"
 #include "shop/ButtonReward.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
@@ -19,18 +18,8 @@
 #include "strength/Chemistry.h"
 #include "training/TrainingLogic.h"
 
-static bool IsReady(const auto& mission) { return mission.STATUS == 1 && mission.CLAIM == 0; }
-
-bool HubBadges::HasChest(int points, const Ints& claimed) {
-    for (std::size_t chest = 0; chest < std::min<std::size_t>(claimed.size(), 5); chest++)
-        if (claimed[chest] == 0 && points >= 20 * (static_cast<int>(chest) + 1)) return true;
-    return false;
-}
-
 bool HubBadges::Missions() {
-    return HasChest(RewardPreferences::GetPointDailyMission(), RewardPreferences::GetRewardDailyMission()) ||
-           std::ranges::any_of(MainMissionRepository::Instance->GetListMainMissions(), IsReady<MainMission>) ||
-           std::ranges::any_of(DailyMissionRepository::Instance->GetAllDailyMissions(), IsReady<DailyMission>);
+    return MissionLogic::HasChest() || MissionLogic::CountReady(MissionKind::Daily) > 0 || MissionLogic::CountReady(MissionKind::Main) > 0;
 }
 
 bool HubBadges::MailBox() {

@@ -24,7 +24,6 @@ struct HubBadges {
     static int MonthlyPass();
 
     // The rules behind some of them.
-    static bool HasChest(int points, const Ints& claimed);
     static bool IsRankingTime(DateTime utc);
     static bool HasOnlineReward(int seconds, const Ints& claimed);
     static bool CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks);

@@ -9,12 +9,13 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
-#include "rewards/NoticeMissionPanel.h"
 #include "rewards/OnlineRewardConfig.h"
 #include "rewards/Reward7DaysController.h"
+#include "rewards/missions/NoticeMissionPanel.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"
@@ -66,6 +67,10 @@ void NewHomeScreen::OnCreate() {
         LoadData();
         CheckStateClocksButtons();
     });
+    MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) {
+        afterMatch.Stop();
+        afterMatch = LoadWhenUncovered();
+    });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
     });
@@ -78,7 +83,16 @@ void NewHomeScreen::OnStart() {
     Analytics::Get().Send("game_start");
 }
 
+// The way back from a match may lead through screens that only close.
+Routine NewHomeScreen::LoadWhenUncovered() {
+    while (ScreenManager::Instance->Current().Get() != this) co_await Seconds{0.1};
+    co_await Seconds{0.2};  // a hub that is being replaced leaves its news to the next one
+    afterMatch = {};
+    Load();
+}
+
 void NewHomeScreen::Load() {
+    afterMatch.Stop();
     BlockTouches();
     LoadData();
     MusicShow();
@@ -103,7 +117,6 @@ void NewHomeScreen::LoadData() {
     // One part that fails doesn't keep the others from being shown.
     const auto load = [](const char* what, auto work) { Guard(what, work); };
     load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
-    CheckDotMisionNotClaim();
     load("captain mission", [&] { CheckMissionCaptain(); });
     CheckDotMailBox();
     CheckDotCLub();
@@ -114,6 +127,7 @@ void NewHomeScreen::LoadData() {
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
+    CheckDotMisionNotClaim();
     load("market strip", [&] { LoadCardTransferHome(); });
     load("next opponent", [&] { SetDataCampaign(); });
     CheckDotStore();
@@ -362,7 +376,7 @@ void NewHomeScreen::CLickStarter(int pack) {
 
 void NewHomeScreen::OnOpenMailBox() {
     SoundMaster::SoundClick(3);
-    PENDING(ScreenManager::Instance->ShowScreen("MailBoxScreen"), "mailbox");
+    ScreenManager::Instance->ShowScreen("MailBoxScreen");
 }
 
 void NewHomeScreen::UpLv(int n) { homeTopPanel->UpLv(n); }

@@ -89,6 +89,7 @@ private:
     void CheckCompleted7DaysEvent();
     void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
+    Routine LoadWhenUncovered();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
     Routine ShowLevelUp(int level);
@@ -121,6 +122,7 @@ private:
     Ref<Object> reward7DaysButton, popupBannerMonthlyPass;
     Ref<Reward7DaysController> reward7DaysController;
     Ref<BannerPopupShowHome> popupOpenGacha;
+    Routine afterMatch;
     bool isOpenPopupGacha = false;
     Ref<Text> tmpLockRanking;
     REFLECTED

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "gameplan/FormationLogic.h"
+#include "gameplan/older/ITutorialHandleImpl.h"
 #include "gameplan/older/LineGenerator.h"
 #include "gameplan/older/ListCardPlayer.h"
 #include "gameplan/older/PitchHomeTactics.h"
@@ -102,4 +103,16 @@ TEST_CASE("Game plan, older: the pad draws a line and leaves near points out") {
     CHECK(pad->FindBelow<Line>()->points.size() == 11);
     TapOn(pad->object().FindChild("objContinue"));
     CHECK_FALSE(pad->IsActive());
+}
+
+TEST_CASE("Game plan, older: the deck's button lights up, and the tutorial's arrow doesn't wait") {
+    const auto button = Show<DeckItemAutoPick>("DeckButton");
+    TapOn(button->object());
+    CHECK(button->Find<Image>()->GetPicture().Name() == "tactics/0");
+
+    const auto page = MakeLayout(R"(<Object component="ITutorialHandleImpl"><Group/><Group active="false"/></Object>)");
+    page->Find<ITutorialHandleImpl>()->ActiveTutorial(page->Child(0), page->Child(1), 5);
+    Pass(0.1);
+    CHECK_FALSE(page->Child(0)->IsActive());
+    CHECK(page->Child(1)->IsActive());
 }

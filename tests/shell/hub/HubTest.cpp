@@ -120,7 +120,7 @@ TEST_CASE("No text of the hub is cut in any language") {
         for (const auto& text : texts) {
             // Names may be of any length, and so may missions.
             const std::string& name = text->object().name;
-            if (!text->IsActive() || name == "tmpNamePlayer" || name == "txtNamePlayer" || name == "tmpCaption") continue;
+            if (!text->IsActive() || name == "tmpNamePlayer" || name == "txtNamePlayer" || name == "tmpMissionName") continue;
             CAPTURE(text->GetText());
             CHECK_FALSE(text->IsCut());
         }

@@ -178,7 +178,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
         {set("Football_TrainingXp", "'AVDD*ABQ'"),
          [] { return SellLogic::Sell({Star(1)}) && File::Read("save/Football_TrainingXp.damaged") == "AVDD*ABQ"; }},
         {set("LanguageGame", "-100") + setInts("Football_PlayerLevel", {-5, -5}) + "DELETE FROM PlayerBuilding",
-         [] { return Shows("Lv.1") && ProfilePreferences::GetLanguageGame() == 1 && LocalCachingHome::FeatureBuilding.at(1) == 40; }},
+         [] { return Shows("Lv 1") && ProfilePreferences::GetLanguageGame() == 1 && LocalCachingHome::FeatureBuilding.at(1) == 40; }},
         {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
              "UPDATE MAINMISSION SET COMPLETED = 2147483647",

@@ -1,3 +1,0 @@
-#include "rewards/NoticeMissionPanel.h"
-
-COMPONENT(NoticeMissionPanel, Component)

@@ -1,0 +1,33 @@
+#include "rewards/mailbox/ItemMail.h"
+
+#include "rewards/mailbox/MailBoxScreen.h"
+#include "rewards/shown/ItemRank.h"
+#include "shell/sound/SoundMaster.h"
+#include "ui/Theme.h"
+
+COMPONENT(ItemMail, Component, FIELDS(txtName, txtDate, objReaded, imgIcon) HANDLERS(CLickMailBox))
+COMPONENT(ItemRewardMail, Component, FIELDS(cell, txtTypeReward))
+
+void ItemMail::SetDataMail(const MailBox& mail, bool isShown) {
+    id = mail.ID;
+    const bool isUnread = mail.READED == 0;
+    txtName->SetText(mail.NAME);
+    txtDate->SetText(mail.DATE);
+    objReaded->SetActive(isUnread);
+    imgIcon->SetPicture(isUnread ? "icons/mail" : "icons/mail-open");
+    Find<Image>()->SetLook(isShown ? "listRowChosen" : "listRow");
+    txtName->SetColor(Theme::ReadColor(isShown ? "white" : isUnread ? "ink" : "ink2"));
+    txtDate->SetColor(Theme::ReadColor(isShown ? "mint" : "ink2"));
+}
+
+void ItemMail::CLickMailBox() {
+    SoundMaster::SoundClick(1);
+    object().FindAbove<MailBoxScreen>()->SetDataInfor(id);
+}
+
+void ItemRewardMail::SetDataReward(RewardKind type, int number, const std::string& label) {
+    cell->SetReward(type, std::to_string(number), type == RewardKind::Player ? ItemRank::noRoute : ItemRank::explains);
+    txtTypeReward->SetKey(label);
+}
+
+void ItemRewardMail::SetClaim(bool isActive) { cell->SetReceived(isActive); }

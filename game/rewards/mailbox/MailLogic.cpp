@@ -1,0 +1,79 @@
+#include "rewards/mailbox/MailLogic.h"
+
+#include "base/DateTime.h"
+#include "data/missions/MailBoxRepository.h"
+#include "storage/Storage.h"
+
+static std::string Joined(const std::vector<int>& numbers) {
+    std::string text;
+    for (const int number : numbers) text += (text.empty() ? "" : ",") + std::to_string(number);
+    return text;
+}
+
+void MailLogic::Post(const std::string& title, const std::string& body, const Reward& reward) {
+    MailBox mail{.CASH = reward.coins,
+                 .GEM = reward.gems,
+                 .TACTICBOOK = reward.tacticBooks,
+                 .BOND = reward.bond,
+                 .LISTPLAYER = Joined(reward.players),
+                 .EXP = Joined({reward.gk, reward.df, reward.mf, reward.fw}),
+                 .TICKET = Joined({reward.standard, reward.silver, reward.gold}),
+                 .NAME = title,
+                 .INFOR = body,
+                 .DATE = DateTime::Now().ToText()};
+    MailBoxRepository::Instance->AddDataToTable(mail);
+}
+
+std::vector<MailBox> MailLogic::List() {
+    std::vector<MailBox> mails = MailBoxRepository::Instance->GetAll();
+    std::ranges::sort(mails, {}, [](const MailBox& mail) { return std::pair(mail.READED, -mail.ID); });
+    return mails;
+}
+
+std::optional<MailBox> MailLogic::Find(int id) { return MailBoxRepository::Instance->GetMailBoxById(id); }
+
+Reward MailLogic::RewardOf(const MailBox& mail) {
+    const auto [gk, df, mf, fw] = MailBoxRepository::GetExp(mail);
+    const auto [standard, silver, gold] = MailBoxRepository::GetTickets(mail);
+    Reward reward{.coins = mail.CASH,
+                  .gems = mail.GEM,
+                  .gk = gk,
+                  .df = df,
+                  .mf = mf,
+                  .fw = fw,
+                  .standard = standard,
+                  .silver = silver,
+                  .gold = gold,
+                  .tacticBooks = mail.TACTICBOOK,
+                  .bond = mail.BOND};
+    for (const PlayersUse& player : MailBoxRepository::GetPlayers(mail)) reward.players.push_back(player.ID);
+    return reward;
+}
+
+void MailLogic::MarkAsRead(int id) {
+    auto mail = Find(id);
+    if (!mail || mail->READED == 1) return;
+    mail->READED = 1;
+    MailBoxRepository::Instance->UpdateMailBox(*mail);
+}
+
+static Reward PayOut(std::vector<MailBox> mails) {
+    Transaction transaction;
+    Reward reward;
+    for (MailBox& mail : mails) {
+        if (mail.CLAIM != 1) reward += MailLogic::RewardOf(mail);
+        mail.CLAIM = mail.READED = 1;
+    }
+    MailBoxRepository::Instance->UpdateMailBox(mails);
+    reward.Pay();
+    transaction.Commit();
+    return reward;
+}
+
+std::optional<Reward> MailLogic::Claim(int id) {
+    const auto mail = Find(id);
+    if (!mail || mail->CLAIM == 1) return std::nullopt;
+    return PayOut({*mail});
+}
+
+Reward MailLogic::ClaimAll() { return PayOut(MailBoxRepository::Instance->GetAll()); }

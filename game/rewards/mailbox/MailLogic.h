@@ -1,0 +1,20 @@
+// Rewards that wait in the mailbox. Mails are named by their id and read anew each time, so no old copy is ever written back.
+#pragma once
+#include <optional>
+
+#include "data/missions/MissionRows.h"
+#include "state/wallet/Reward.h"
+
+namespace MailLogic {
+// A mail can hold coins, gems, training experience, tickets up to gold, tactic books, bond and players.
+void Post(const std::string& title, const std::string& body, const Reward& reward);
+
+std::vector<MailBox> List();  // the unread ones first, and of each kind the newest
+std::optional<MailBox> Find(int id);
+Reward RewardOf(const MailBox& mail);
+void MarkAsRead(int id);
+
+// What was paid; none if the mail is gone or was claimed before.
+std::optional<Reward> Claim(int id);
+Reward ClaimAll();
+}  // namespace MailLogic

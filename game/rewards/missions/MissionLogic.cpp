@@ -1,0 +1,150 @@
+#include "rewards/missions/MissionLogic.h"
+
+#include "campaign/CampaignConfig.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "data/players/FootballerRepository.h"
+#include "rewards/missions/MissionConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "storage/Storage.h"
+
+namespace {
+using enum MissionState;
+constexpr int ClubsOfLeague = 5, ChaptersFinished = 7, TrainedPlayers = 11;
+
+template <class Row>
+Mission Read(MissionKind kind, const Row& row) {
+    // In the order of the languages.
+    static constexpr std::array captions{&Row::ARABIC,     &Row::ENGLISH, &Row::FRENCH, &Row::PORTUGUES, &Row::SPAINISH, &Row::TURKISH,
+                                         &Row::VIETNAMESE, &Row::JAPAN,   &Row::KOREA,  &Row::CHINESE,   &Row::BRAZIL};
+    const auto language = static_cast<std::size_t>(ProfilePreferences::GetLanguageGame(true));
+    return {.kind = kind,
+            .id = row.ID,
+            .type = row.TYPE,
+            .caption = language < captions.size() ? row.*captions[language] : row.ENGLISH,
+            .completed = row.COMPLETED,
+            .target = row.TARGET,
+            .reward = {.coins = row.COIN},
+            .state = row.CLAIM == 1    ? Claimed
+                     : row.STATUS == 0 ? Open
+                                       : Ready};
+}
+
+Mission Read(const MainMission& row) {
+    Mission mission = Read(MissionKind::Main, row);
+    mission.reward.gems = row.GEM;
+    return mission;
+}
+
+Mission Read(const DailyMission& row) {
+    Mission mission = Read(MissionKind::Daily, row);
+    mission.points = MissionConfig::PointsOf(row.ID);
+    return mission;
+}
+
+int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id)); }
+
+// These steps begin at nothing, though the club may be past them already.
+void CatchUp(int id) {
+    MainMissionRepository& missions = *MainMissionRepository::Instance;
+    const int step = StepOf(id), league = CompetitionPreferences::GetLeagueCampaign();
+    const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;
+    if (id == TrainedPlayers) {
+        MissionLogic::CheckMissionMainType11();
+    } else if (id == ClubsOfLeague) {
+        if (league > step + 1 || LocalCachingHome::IsFinalCampaign)
+            missions.UpdateListMissionsByType(id, missions.GetMainMissionByID(id).value().TARGET);
+        else if (league == step + 1)
+            missions.UpdateListMissionsByType(id, CompetitionPreferences::GetIndexInLeague() - 1);
+    } else if (id == ChaptersFinished && step < std::ssize(chapterEnds) && league >= chapterEnds[step]) {
+        missions.UpdateListMissionsByType(id, 1);
+    }
+}
+
+Ints ChestFlags() {
+    Ints flags = RewardPreferences::GetRewardDailyMission();
+    flags.resize(MissionConfig::chests.size());
+    return flags;
+}
+}  // namespace
+
+float Mission::Share() const { return state != Open ? 1 : target > 0 ? float(completed) / float(target) : 0; }
+std::string Mission::Progress() const { return "(" + std::to_string(completed) + "/" + std::to_string(target) + ")"; }
+
+std::vector<Mission> MissionLogic::List(MissionKind kind) {
+    std::vector<Mission> missions;
+    if (kind == MissionKind::Main)
+        for (const MainMission& row : MainMissionRepository::Instance->GetListMainMissions()) missions.push_back(Read(row));
+    else
+        for (const DailyMission& row : DailyMissionRepository::Instance->GetListAllDailyMissions()) missions.push_back(Read(row));
+    std::ranges::stable_sort(missions, {}, [](const Mission& m) { return std::tuple(m.state == Claimed, m.state == Open, -m.Share()); });
+    return missions;
+}
+
+std::optional<Mission> MissionLogic::Find(MissionKind kind, int id) {
+    const auto read = [](const auto& row) { return row ? std::optional(Read(*row)) : std::nullopt; };
+    return kind == MissionKind::Main ? read(MainMissionRepository::Instance->GetMainMissionByID(id))
+                                     : read(DailyMissionRepository::Instance->GetDailyMissionById(id));
+}
+
+int MissionLogic::CountReady(MissionKind kind) { return static_cast<int>(std::ranges::count(List(kind), Ready, &Mission::state)); }
+
+std::optional<Mission> MissionLogic::Claim(MissionKind kind, int id) {
+    const auto mission = Find(kind, id);
+    if (!mission || mission->state != Ready) return std::nullopt;
+    Transaction transaction;
+    if (kind == MissionKind::Main) {
+        MainMissionRepository::Instance->UpdateMission(id);
+        CatchUp(id);
+    } else {
+        DailyMissionRepository::Instance->UpdateDailyMission(id);
+        RewardPreferences::SetPointDailyMission(RewardPreferences::GetPointDailyMission() + mission->points);
+    }
+    PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::Mission, mission->reward.coins);
+    mission->reward.Pay();
+    transaction.Commit();
+    LocalCachingHome::ListMissionDone.emplace_back(kind == MissionKind::Main ? 1 : 2, mission->caption);
+    return mission;
+}
+
+MissionState MissionLogic::StateOfChest(int chest) {
+    if (ChestFlags().at(chest) != 0) return Claimed;
+    return RewardPreferences::GetPointDailyMission() >= MissionConfig::chests.at(chest).points ? Ready : Open;
+}
+
+bool MissionLogic::HasChest() {
+    for (int chest = 0; chest < std::ssize(MissionConfig::chests); chest++)
+        if (StateOfChest(chest) == Ready) return true;
+    return false;
+}
+
+Reward MissionLogic::RewardOfChest(int chest) {
+    const MissionConfig::Chest& holds = MissionConfig::chests.at(chest);
+    return {.standard = holds.standard, .silver = holds.silver, .energy = holds.energy};
+}
+
+std::optional<Reward> MissionLogic::ClaimChest(int chest) {
+    if (StateOfChest(chest) != Ready) return std::nullopt;
+    Transaction transaction;
+    Ints flags = ChestFlags();
+    flags.at(chest) = 1;
+    RewardPreferences::SetRewardDailyMission(flags);
+    const Reward reward = RewardOfChest(chest);
+    reward.Pay();
+    transaction.Commit();
+    return reward;
+}
+
+void MissionLogic::CheckMissionMainType11() {
+    constexpr int lastStep = 18;
+    const int step = StepOf(TrainedPlayers);
+    if (step > lastStep) return;
+    const auto trained = std::ranges::count_if(FootballerRepository::instance->GetListFootballer(),
+                                               [&](const Footballer& player) { return player.LEVEL >= 10 + 5 * step; });
+    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, static_cast<int>(trained));
+}

@@ -1,0 +1,40 @@
+// The main missions, the missions of the day and their chests: what is listed, and what a claim does.
+#pragma once
+#include <optional>
+#include <string>
+
+#include "state/wallet/Reward.h"
+
+enum class MissionKind { Main, Daily };  // also the tabs of the missions' screen
+enum class MissionState { Open, Ready, Claimed };
+
+// A mission of either kind, as the player sees it.
+struct Mission {
+    MissionKind kind = MissionKind::Main;
+    int id = 0, type = 0;
+    std::string caption;  // in his language
+    int completed = 0, target = 0;
+    Reward reward;
+    int points = 0;
+    MissionState state = MissionState::Open;
+
+    float Share() const;           // of the way; 1 once it is finished
+    std::string Progress() const;  // "(3/10)"
+};
+
+namespace MissionLogic {
+// Those to be claimed first, then by how far they are. Claimed daily missions come last; ended main missions aren't listed.
+std::vector<Mission> List(MissionKind kind);
+std::optional<Mission> Find(MissionKind kind, int id);
+int CountReady(MissionKind kind);
+// Books and pays it, and leaves a notice for the hub. Returns it as it was; none if it wasn't ready.
+std::optional<Mission> Claim(MissionKind kind, int id);
+
+MissionState StateOfChest(int chest);
+bool HasChest();  // one is ready
+Reward RewardOfChest(int chest);
+std::optional<Reward> ClaimChest(int chest);
+
+// Counts the squad's players who have the level that the training mission asks for now.
+void CheckMissionMainType11();
+}  // namespace MissionLogic

@@ -1,0 +1,49 @@
+#include "rewards/missions/MissionScreen.h"
+
+#include "rewards/missions/AnimClaimCoins.h"
+#include "rewards/missions/MissionPanels.h"
+#include "rewards/shown/ClaimRewardAnimCtrl.h"
+#include "shell/frames/TabStrip.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(MissionScreen, BaseScreen)
+COMPONENT(MissionMidPanel, Component, FIELDS(tabLeft, objMissions, dotRed, claimRewards, target, delay) HANDLERS(Selected))
+
+void MissionScreen::Open(MissionKind tab) {
+    SoundMaster::SoundClick(3);
+    LocalCachingHome::MissionType = static_cast<int>(tab);
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MISSION);
+}
+
+void MissionMidPanel::OnStart() {
+    ShowTab(LocalCachingHome::MissionType);
+    for (const auto& panel : objMissions) panel->LoadData();
+}
+
+void MissionMidPanel::Selected(int index) {
+    SoundMaster::SoundClick(1);
+    ShowTab(index);
+}
+
+void MissionMidPanel::ShowTab(int index) {
+    tabLeft->Select(index);
+    for (int tab = 0; tab < std::ssize(objMissions); tab++) objMissions[tab]->object().SetActive(tab == index);
+    objMissions.at(index)->ScrollToTop();
+}
+
+void MissionMidPanel::UpdateDotDone(MissionKind tab, int cnt) { dotRed.at(static_cast<std::size_t>(tab))->SetActive(cnt > 0); }
+
+void MissionMidPanel::ShowClaim(const Mission& mission, const Object& begin) {
+    claimRewards->ShowAnimClaim(begin, *target);
+    ClaimRewardAnimCtrl::Shared()->Show(mission.reward, mission.points);
+    Delay(mission.kind == MissionKind::Daily ? 0.8 : 0.4);
+}
+
+// While the row fades and another takes its place, nothing can be tapped.
+Routine MissionMidPanel::Delay(double seconds) {
+    delay->SetActive(true);
+    co_await Seconds{seconds};
+    delay->SetActive(false);
+}
