@@ -23,7 +23,8 @@ inline int Add(const std::string& position, int star = 1) {
 inline std::vector<int> Copy(int id, int count) {
     std::vector<int> ids;
     while (std::ssize(ids) < count)
-        ids.push_back(FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 1, false));
+        ids.push_back(
+            FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 1, false));
     return ids;
 }
 

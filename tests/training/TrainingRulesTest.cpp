@@ -97,7 +97,7 @@ TEST_CASE("Training: a press banks, raises a level, or takes nothing") {
 }
 
 TEST_CASE("Training: the notice at a cap names the star that is missing") {
-    const int cases[][3]{{0, 0, 1}, {0, 15, 2}, {1, 14, 0}, {1, 15, 2}, {1, 30, 2}, {1, 31, 3}, {2, 29, 0},
+    const int cases[][3]{{0, 0, 1},  {0, 15, 2}, {1, 14, 0}, {1, 15, 2}, {1, 30, 2},  {1, 31, 3}, {2, 29, 0},
                          {4, 60, 5}, {5, 79, 0}, {5, 80, 6}, {6, 90, 7}, {6, 100, 7}, {7, 100, 0}};
     for (const auto& [star, level, needed] : cases) CHECK(AbilityLogic::StarNeeded(star, level) == needed);
 }
@@ -139,7 +139,8 @@ TEST_CASE("Training: a held button counts alike at all frame rates") {
 }
 
 TEST_CASE("Training: the chance of a rank-up follows stars and cards") {
-    const int cases[][3]{{0, 0, 0}, {1, 1, 100}, {3, 2, 0}, {4, 4, 100}, {5, 0, 0}, {5, 3, 48}, {5, 5, 80}, {6, 5, 70}, {6, 6, 0}, {7, 1, 0}};
+    const int cases[][3]{{0, 0, 0},  {1, 1, 100}, {3, 2, 0},  {4, 4, 100}, {5, 0, 0},
+                         {5, 3, 48}, {5, 5, 80},  {6, 5, 70}, {6, 6, 0},   {7, 1, 0}};
     for (const auto& [star, cards, rate] : cases) CHECK(RankUpLogic::Rate(star, cards) == rate);
 }
 
@@ -176,10 +177,14 @@ TEST_CASE("Training: personalities are picked in order and the last two make the
         PersonalityLogic::Pick pick;
         const char* after;  // none if it is refused
         int role;
-    } cases[]{{1, "0000000000", {1, Side::Right}, "0100000000", 0}, {3, "1001000000", {3, Side::Left}, "1001100000", 7},
-              {7, "1010101000", {5, Side::Right}, "1010101001", 14}, {2, "10", {2, Side::Left}, "1010000000", 1},
-              {1, "", {1, Side::Left}, "1000000000", 0},             {3, "1000000000", {3, Side::Left}, nullptr, 0},
-              {1, "1000000000", {1, Side::Right}, nullptr, 0},       {1, "1000000000", {2, Side::Left}, nullptr, 0},
+    } cases[]{{1, "0000000000", {1, Side::Right}, "0100000000", 0},
+              {3, "1001000000", {3, Side::Left}, "1001100000", 7},
+              {7, "1010101000", {5, Side::Right}, "1010101001", 14},
+              {2, "10", {2, Side::Left}, "1010000000", 1},
+              {1, "", {1, Side::Left}, "1000000000", 0},
+              {3, "1000000000", {3, Side::Left}, nullptr, 0},
+              {1, "1000000000", {1, Side::Right}, nullptr, 0},
+              {1, "1000000000", {2, Side::Left}, nullptr, 0},
               {1, "1000000000", {}, nullptr, 0}};
     for (const auto& c : cases) {
         SetRole(id, c.star, 0, c.before);

@@ -32,9 +32,7 @@ int MatchExperience::GetRequirement(int level) {
     return TrainingLogic::TrainingXpRequired[static_cast<std::size_t>(std::clamp(level, 0, LastLevel - 1))];
 }
 
-int MatchExperience::GetMaxLevelByType(int type) {
-    return type <= TrainingLogic::topStar ? TrainingLogic::GetLevelCap(type) : 0;
-}
+int MatchExperience::GetMaxLevelByType(int type) { return type <= TrainingLogic::topStar ? TrainingLogic::GetLevelCap(type) : 0; }
 
 bool MatchExperience::CheckLevelMaxUpgrade(int numberStar, int level) {
     return numberStar > 0 && level < (numberStar > TrainingLogic::topStar ? 90 : GetMaxLevelByType(numberStar));

@@ -28,5 +28,6 @@ static std::string PoolName(int type) {
 
 void PopupNoticePanel::SetNotice(int idx, int type) {
     if (idx < 1 || idx > std::ssize(notices)) return;
-    tmpNotice->SetText(Texts::Format(notices[static_cast<std::size_t>(idx - 1)], idx == 2 || idx == 3 ? PoolName(type) : std::to_string(type)));
+    tmpNotice->SetText(
+        Texts::Format(notices[static_cast<std::size_t>(idx - 1)], idx == 2 || idx == 3 ? PoolName(type) : std::to_string(type)));
 }

@@ -14,8 +14,8 @@
 #include "training/rankup/RankUpLogic.h"
 
 COMPONENT(RankUpPanelTraining, Component,
-          FIELDS(card, trainingAbility, cardMaterial, objContainerCard, btnAutoFill, objRate, objMaterial, objTopRank, btnTrain, TxtRateSuccess)
-              HANDLERS(Training, CLickAutoFill))
+          FIELDS(card, trainingAbility, cardMaterial, objContainerCard, btnAutoFill, objRate, objMaterial, objTopRank, btnTrain,
+                 TxtRateSuccess) HANDLERS(Training, CLickAutoFill))
 
 void RankUpPanelTraining::SetInfoCard(const Footballer& footballer) {
     rise.Stop();

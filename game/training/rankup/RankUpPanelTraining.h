@@ -26,7 +26,7 @@ private:
     void SetTextColorRate(int numberRateSuccess);
     Routine AnimUpgrade();
 
-    std::vector<Ref<class CardFootballerTraining>> card;     // now, and one star higher
+    std::vector<Ref<class CardFootballerTraining>> card;      // now, and one star higher
     std::vector<Ref<class TrainingAbility>> trainingAbility;  // his stars, and his highest level
     Template cardMaterial;
     Ref<Object> objContainerCard, btnAutoFill, objRate, objMaterial;
