@@ -2,7 +2,7 @@
 
 #include "scene/Frame.h"
 
-COMPONENT(LayoutGroup, Image, OPTIONAL(direction, gap, padding, align, vertical, columns, cell))
+COMPONENT(LayoutGroup, Image, OPTIONAL(direction, gap, padding, align, vertical, columns, cell, squeezes))
 
 void BindField(LayoutGroup::Direction& field, const Binding& binding) {
     field = LayoutGroup::Direction(ReadName(binding.text, {"row", "column", "grid"}));
@@ -50,6 +50,13 @@ Vec2 LayoutGroup::PlanLine(std::vector<Item>& items, Vec2 room) const {
         else
             used += item.size.y = item.Height(item.size.x);
     }
+    if (squeezes && isRow && room.x > 0)
+        for (Item& item : items) {
+            if (used <= room.x || !item.fillsWidth || !item.widget || item.widget->ShownText().empty()) continue;
+            const float less = std::min(used - room.x, item.size.x / 2);
+            item.size.x -= less;
+            used -= less;
+        }
     const float left = std::max(0.0f, (isRow ? room.x : room.y) - used);
     Vec2 all;
     float at = flexes > 0 ? 0 : left * (isRow ? Share(align) : Share(vertical));

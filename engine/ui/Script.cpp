@@ -141,6 +141,7 @@ void Script::TakeTurn() {
     const std::string language = setting("JOURNEY_LANGUAGE", Texts::languages[turn % Texts::languages.size()]);
     if (language != Texts::Code()) proofreader.ExcuseWritten();
     speak(language);
+    LayoutPass::Run();
     const std::string shots = setting("SHOTS", "");
     pictures = shots.empty() ? std::nullopt : std::optional(shots);
 }

@@ -269,12 +269,12 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
     }
     int wins = 0;
     KillAndCheck(
-        12, 400,
+        8, 400,
         [](const std::function<void()>& begin) {
             Storage::SetFolder(".");
             PlayingClub club;
-            begin();
-            for (;;) {
+            for (int played = 0;; played++) {
+                if (played == 1) begin();  // every life books one match at least, however slow the machine
                 HomeMidPanel::LoadCampaign();
                 MatchPreparation::SetPreDataMatch();
                 MatchPreparation::KickOff();
@@ -294,5 +294,5 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(Home::OpponentTeamId));
             Storage::Close();
         });
-    CHECK(wins > 0);
+    CHECK(wins >= 8);
 }

@@ -64,6 +64,9 @@ void NewHomeScreen::OnCreate() {
     using Loader = LoadDataFromServerProgress;
     if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
     Texts::onChange.Add(*this, [this] {
+        // Loading chooses the campaign's next match, while a screen above may be preparing another one.
+        const auto above = std::span(object().Parent()->Children()).subspan(static_cast<std::size_t>(object().Index() + 1));
+        if (std::ranges::any_of(above, [](const auto& other) { return bool(other->template Find<BaseScreen>()); })) return;
         LoadData();
         CheckStateClocksButtons();
     });

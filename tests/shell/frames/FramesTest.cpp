@@ -1,0 +1,105 @@
+#include <doctest/doctest.h>
+
+#include <fstream>
+
+#include "base/Assets.h"
+#include "shell/frames/CountBar.h"
+#include "shell/frames/DropDownMenu.h"
+#include "shell/frames/PriceTag.h"
+#include "shell/frames/TabStrip.h"
+#include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/StartedGame.h"
+#include "ui/Button.h"
+
+static Ref<Object> Gallery() {
+    const auto file = std::filesystem::canonical(Assets::Folder()).parent_path() / "tests/shell/frames/gallery.xml";
+    REQUIRE(Layout::Check(file.string()).empty());
+    const auto scene = Object::Create("scene", &Object::Root());
+    scene->rect.Stretch();
+    const auto gallery = Layout::Instantiate(file.string(), scene.Get());
+    Pass(0.5);
+    return gallery;
+}
+
+static void TapAt(Vec2 point) {
+    Touches::Begin(0, point);
+    Frame::Step(1 / 30.0);
+    Touches::End(0, point);
+    Frame::Step(1 / 30.0);
+}
+
+TEST_CASE("Frames: the gallery is tapped through, and the back key closes the topmost thing") {
+    const auto gallery = Gallery();
+    gallery->FindChild("bar")->Find<CountBar>()->Set(2, 5);
+    gallery->FindChild("darkBar")->Find<CountBar>()->Set(1240, 1800);
+    gallery->FindChild("tooHigh")->Find<PriceTag>()->SetPrice(48000, false);
+    std::string told;
+    gallery->FindChild("across")->Find<TabStrip>()->onChange.Add([&](int tab) { told += "tab " + std::to_string(tab) + ";"; });
+    gallery->FindChild("order")->Find<DropDownMenu>()->onChange.Add([&](int order) { told += "order " + std::to_string(order) + ";"; });
+    CHECK(PlayJourney("frames") == "");
+    CHECK(told == "tab 2;order 1;");
+}
+
+TEST_CASE("Frames: an open menu goes with its screen") {
+    const auto gallery = Gallery();
+    const auto menu = gallery->FindChild("order")->Find<DropDownMenu>();
+    menu->SetOptions({"Low", "High"});
+    menu->OpenMenu();
+    REQUIRE(Object::Root().FindChild("menuCover")->Parent() == &Object::Root());
+    gallery->Destroy();
+    Pass(0.5);
+    CHECK_FALSE(Object::Root().FindChild("menuCover"));
+    CHECK_FALSE(Object::Root().FindChild("afterimage"));
+}
+
+TEST_CASE("Frames: a bar starts at its value and glides to the next") {
+    const auto gallery = Gallery();
+    const auto bar = gallery->FindChild("bar")->Find<CountBar>();
+    const auto fill = bar->object().FindChild("barFill")->Find<Image>();
+    bar->Set(1, 4);
+    CHECK(fill->Fill() == 0.25f);
+    Pass(0.1);
+    bar->Set(4, 4);
+    Pass(0.1);
+    CHECK(fill->Fill() > 0.25f);
+    CHECK(fill->Fill() < 1);
+    Pass(0.5);
+    CHECK(fill->Fill() == 1);
+}
+
+TEST_CASE("Frames: what doesn't fit a frame is a fault of the layout") {
+    const std::pair<const char*, const char*> cases[]{{R"(<ListRow><Text slot="buttons"/></ListRow>)", "no slot 'buttons'"},
+                                                      {R"(<Bar><Text/></Bar>)", "takes no elements"},
+                                                      {R"(<PopupFrame titel="Sell"/>)", "titel"},
+                                                      {R"(<PopupFrame close="Nothing"/>)", "no operation 'Nothing'"}};
+    int number = 0;
+    for (const auto& [xml, fault] : cases) {
+        const std::string file = "wrong" + std::to_string(++number) + ".xml";
+        std::ofstream(file) << "<Object>\n" << xml << "</Object>";
+        const auto problems = Layout::Check(file);
+        REQUIRE(problems.size() == 1);
+        CHECK(problems[0].starts_with(file + ":2:"));
+        CHECK(problems[0].find(fault) != std::string::npos);
+    }
+}
+
+TEST_CASE("Frames: the second of two taps on a close button hits nothing") {
+    StartWith(8);
+    // The banners' buttons lie one on the other.
+    const auto hub = ScreenManager::Instance->Current();
+    const auto first = hub->object().FindChild("popupBannerMonthlyPass"), second = hub->object().FindChild("popupOpenGacha");
+    const Vec2 cross = first->FindChild("close")->rect.WorldPosition();
+    TapAt(cross);
+    TapAt(cross);
+    CHECK_FALSE(first->IsActive());
+    CHECK(second->IsActive());
+    Pass(0.3);
+    TapAt(cross);
+    CHECK_FALSE(second->IsActive());
+}
+
+TEST_CASE("Frames: the back key leads from a popup over a popup to the hub") {
+    StartWith(8);
+    CHECK(PlayJourney("back-key") == "");
+}
