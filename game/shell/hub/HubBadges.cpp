@@ -5,9 +5,10 @@
 #include "data/missions/MailBoxRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "rewards/DailyRewardDataManager.h"
-#include "rewards/OnlineRewardConfig.h"
+#include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/missions/MissionLogic.h"
+#include "rewards/online/OnlineRewardLogic.h"
+#include "rewards/sevendays/SevenDaysLogic.h"
 #include "shop/ButtonReward.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
@@ -70,11 +71,7 @@ bool HubBadges::Store() {
     return ButtonReward::HasReward() || MonthlyPass() != 0;
 }
 
-bool HubBadges::SevenDays() {
-    if (!CustomTimeManager::IsSynchronised()) return false;
-    const auto last = DateTime::Parse(RewardPreferences::GetDateTimeLogin7DaysSpecial());
-    return !last || last->Date() != CustomTimeManager::GetCurrentTime().Date();
-}
+bool HubBadges::SevenDays() { return CustomTimeManager::IsSynchronised() && !SevenDaysLogic::IsSameDay(); }
 
 bool HubBadges::CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks) {
     // Tactic books for each of the ten tactics, by the style's level.
@@ -117,14 +114,7 @@ bool HubBadges::RankingMode() {
     return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }
 
-bool HubBadges::HasOnlineReward(int seconds, const Ints& claimed) {
-    for (std::size_t tier = 0; tier < OnlineRewardConfig::listTimeReward.size(); tier++)
-        if (seconds >= OnlineRewardConfig::listTimeReward[tier] && claimed.at(tier) != 1) return true;
-    return false;
-}
-bool HubBadges::OnlineReward() {
-    return HasOnlineReward(RewardPreferences::GetTimeOnlineReward(), RewardPreferences::GetOnlineRewardClaim());
-}
+bool HubBadges::OnlineReward() { return OnlineRewardLogic::HasReward(); }
 
 bool HubBadges::HasPassReward(const StarPassDataManager::Claims& claims) {
     const int reached = claims.totalExp < 12625 ? claims.totalExp / 125 : 100;
