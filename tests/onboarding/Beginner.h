@@ -27,8 +27,8 @@ inline void StartAt(int progress) {
     Pass(0.5);
 }
 
-// A second card of a player has an id of its own, but his name.
+// A second card of a player has an id of its own, and his as its origin.
 inline int CountCaptains() {
-    return Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE NAME IN (SELECT NAME FROM PlayersUse WHERE ID BETWEEN ? AND ?)",
+    return Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE ID BETWEEN ?1 AND ?2 OR IDORIGIN BETWEEN ?1 AND ?2",
                                  FirstRun::captains.front(), FirstRun::captains.back());
 }

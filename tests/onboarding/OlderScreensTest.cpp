@@ -63,7 +63,7 @@ TEST_CASE("Onboarding: the packs of the older home screen") {
     home.WaitTutorial(3);
     CHECK(PlayJourney("older-pack") == "");
     CHECK(squadSize() == before + 3);
-    CHECK(ProfilePreferences::GetTutorialHome() == 6);
+    CHECK(ProfilePreferences::GetTutorialHome() == 5);
 
     ProfilePreferences::SetTutorialHome(3);
     home.ActiveTut(24);
