@@ -5,6 +5,7 @@
 #include "scene/Frame.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/onboarding/Follower.h"
 #include "ui/Button.h"
 #include "ui/InputField.h"
 #include "ui/LayoutFile.h"
@@ -184,6 +185,10 @@ void Walk::Step() {
 void Walk::GoHome() {
     Frames(3);
     for (int tried = 0; !IsAtHub(); tried++) {
+        if (Script::currentScreen() == "NewScreenGetInformation") {  // its way home leads forward
+            Tell("homeward, through the onboarding");
+            if (const auto stuck = FollowTheGame([] { return Script::currentScreen() == hub; }); !stuck.empty()) throw std::runtime_error(stuck);
+        }
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {
             Type();

@@ -124,5 +124,5 @@ TEST_CASE("Deleting all progress without a network leads to a new game too") {
     CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
     Object::Root().FindBelow<ProcessLoginManager>()->OpenHomeScene();
     Pass(1);
-    CHECK(CurrentScreen() == "NewHomeScreen");
+    CHECK(CurrentScreen() == "NewScreenGetInformation");
 }
