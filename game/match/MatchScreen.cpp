@@ -19,10 +19,10 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/session/LocalCachingMatch.h"
 #include "storage/Storage.h"
 #include "ui/Text.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(MatchScreen, BaseScreen,
           FIELDS(gamePlan, startMatch, inMatch, endMatch, objCheckQuitGame, tmpQuit, tutorialReady, tutorialMatch)

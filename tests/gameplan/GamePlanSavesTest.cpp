@@ -8,10 +8,10 @@
 #include "scene/Object.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/DeckRatings.h"
 #include "state/session/GamePlanEventManager.h"
 #include "state/session/PrepareDataImpl.h"
-#include "state/session/DeckRatings.h"
-#include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Squad.h"
 
 TEST_CASE("The game plan's records are saved and held") {

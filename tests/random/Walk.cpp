@@ -2,6 +2,7 @@
 
 #include "base/Log.h"
 #include "media/Window.h"
+#include "onboarding/overlay/TutorialDrag.h"
 #include "scene/Frame.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -9,7 +10,6 @@
 #include "ui/InputField.h"
 #include "ui/LayoutFile.h"
 #include "ui/Script.h"
-#include "onboarding/overlay/TutorialDrag.h"
 
 namespace {
 constexpr std::string_view hub = "NewHomeScreen";

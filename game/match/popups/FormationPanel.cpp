@@ -1,6 +1,7 @@
 #include "match/popups/FormationPanel.h"
 
 #include "gameplan/FormationConfig.h"
+#include "gameplan/lists/ListFormation.h"
 #include "match/live/SituationsManager.h"
 #include "match/plan/PitchMatch.h"
 #include "match/popups/PopupMatchController.h"
@@ -8,7 +9,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/LocalCachingMatch.h"
-#include "gameplan/lists/ListFormation.h"
 #include "ui/ScrollView.h"
 
 COMPONENT(FormationPanel, Component, FIELDS(pitch, objRootFormation, pbItem, btnSave, tabs, list) HANDLERS(UpdateFormation, ClickFilter))
@@ -23,7 +23,8 @@ void FormationPanel::OnCreate() {
         _listFormations.push_back(item);
     }
     // The tabs come when none of them would be empty; those with three at the back open last.
-    tabs->SetActive(std::ranges::any_of(_listFormations, [](const auto& item) { return !item->IsLocked() && ListFormation::IsInTab(item->index, 3); }));
+    tabs->SetActive(
+        std::ranges::any_of(_listFormations, [](const auto& item) { return !item->IsLocked() && ListFormation::IsInTab(item->index, 3); }));
     Filter(0);
 }
 

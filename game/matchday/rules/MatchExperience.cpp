@@ -5,8 +5,8 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "state/session/DeckPrefers.h"
-#include "training/TrainingLogic.h"
 #include "state/session/DeckRatings.h"
+#include "training/TrainingLogic.h"
 
 namespace {
 constexpr int LastLevel = 100, FullTime = 90;
