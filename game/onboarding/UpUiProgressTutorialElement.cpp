@@ -1,6 +1,7 @@
 #include "onboarding/UpUiProgressTutorialElement.h"
 
-COMPONENT(UpUiProgressTutorialElement, Component, FIELDS(backgroundImage, textDescription, textIndex, textInformation, listSpriteBackground))
+COMPONENT(UpUiProgressTutorialElement, Component,
+          FIELDS(backgroundImage, textDescription, textIndex, textInformation, listSpriteBackground))
 
 void UpUiProgressTutorialElement::Show(std::size_t background, Color words, Color number) {
     backgroundImage->SetPicture(listSpriteBackground.at(background));

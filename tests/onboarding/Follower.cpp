@@ -53,7 +53,8 @@ std::string Act() {
     if (best == controls.end() || Appeal(*best, pointedAt) == 0) return "";
     // Where nobody points, the hub's and the campaign's yellow buttons would lead from match to match for ever.
     const bool isOwnButton = !best->widget->object().FindAbove<TutorialController>() && best->box.size.x < 1920;
-    const bool isLeftAlone = screen == "CampaignScreen" || screen == "GamePlanScreen" || screen == "SquadListScreen" || screen == "GachaScreen";
+    const bool isLeftAlone =
+        screen == "CampaignScreen" || screen == "GamePlanScreen" || screen == "SquadListScreen" || screen == "GachaScreen";
     if (!pointedAt && isOwnButton && isLeftAlone && !best->widget->object().FindAbove<PopupFrame>()) return "";
     const std::string name = best->Name();
     Touches::Begin(0, best->box.Center());

@@ -37,9 +37,9 @@ static bool Succeeds(const fs::path& save, const std::function<std::string()>& w
 }
 
 struct Trial {
-    bool (*isOver)();           // of the day that is played
-    std::string (*stateOf)();   // a save is put aside when this has changed
-    bool (*isThere)();          // where the game must lead from each
+    bool (*isOver)();          // of the day that is played
+    std::string (*stateOf)();  // a save is put aside when this has changed
+    bool (*isThere)();         // where the game must lead from each
 };
 
 static std::string PlayAndKeepSaves(const Trial& trial) {

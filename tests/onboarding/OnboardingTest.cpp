@@ -8,7 +8,8 @@
 #include "tests/onboarding/Beginner.h"
 
 static int FirstClubOf(const char* league) {
-    return Database::Scalar<int>("SELECT MIN(ID) FROM Teams WHERE LEAGUEID = (SELECT MIN(ID) FROM League WHERE ID > 0 AND NAME = ?)", league);
+    return Database::Scalar<int>("SELECT MIN(ID) FROM Teams WHERE LEAGUEID = (SELECT MIN(ID) FROM League WHERE ID > 0 AND NAME = ?)",
+                                 league);
 }
 
 TEST_CASE("Onboarding: each step is stored and reported once") {
@@ -88,7 +89,8 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
     StartOnTheHub();
     CompetitionPreferences::SetIndexInLeague(2);
     const int club = ProfilePreferences::LoadTeamIDPrefers();
-    const std::string open = "tap ButtonFunctionCall in club\ntap \"Change club\"\nwait 0.3\n", confirm = "tap \"Confirm\"\nscreen NewHomeScreen\n";
+    const std::string open = "tap ButtonFunctionCall in club\ntap \"Change club\"\nwait 0.3\n",
+                      confirm = "tap \"Confirm\"\nscreen NewHomeScreen\n";
     Play(open + confirm);
     CHECK(ProfilePreferences::LoadTeamIDPrefers() == club);
 
@@ -101,7 +103,8 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
                    tap "France League"
                    tap "Confirm"
                    tap "Italy League"
-                   )" + confirm);
+                   )" +
+         confirm);
     CHECK(ProfilePreferences::LoadTeamIDPrefers() == FirstClubOf("Italy League"));
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }

@@ -198,7 +198,8 @@ void Walk::GoHome() {
     for (int tried = 0; !IsAtHub(); tried++) {
         if (Script::currentScreen() == "NewScreenGetInformation") {  // its way home leads forward
             Tell("homeward, through the onboarding");
-            if (const auto stuck = FollowTheGame([] { return Script::currentScreen() == hub; }); !stuck.empty()) throw std::runtime_error(stuck);
+            if (const auto stuck = FollowTheGame([] { return Script::currentScreen() == hub; }); !stuck.empty())
+                throw std::runtime_error(stuck);
         }
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {

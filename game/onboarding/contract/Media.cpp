@@ -4,7 +4,8 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/Text.h"
 
-COMPONENT(Media, Component, FIELDS(steps, objName, tmpAns, btnSkip, questionView, answerView) OPTIONAL(eventNextStep) HANDLERS(SetAns, NextStep))
+COMPONENT(Media, Component,
+          FIELDS(steps, objName, tmpAns, btnSkip, questionView, answerView) OPTIONAL(eventNextStep) HANDLERS(SetAns, NextStep))
 
 namespace {
 enum Stage { Reporter, Question, Answer, stagesPerQuestion };

@@ -8,7 +8,8 @@
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
 
-COMPONENT(SelectTeamScreen, BaseScreen, FIELDS(panel, btnSelect, btnBackToHome, btnBack) HANDLERS(SelectNewTeam, SwapNewTeam, Back, GotoHome))
+COMPONENT(SelectTeamScreen, BaseScreen,
+          FIELDS(panel, btnSelect, btnBackToHome, btnBack) HANDLERS(SelectNewTeam, SwapNewTeam, Back, GotoHome))
 
 using Screen = EnumManager::EHomeScreen;
 

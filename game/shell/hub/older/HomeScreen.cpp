@@ -17,8 +17,8 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(HomeScreen, BaseScreen,
-          FIELDS(_homePanel, _homeTopPanel, topPanel, _homeMidPanel, _homeMidLeftPanel, _homeBotPanel, MusicPlat, Delay, bgBlack, _iTutorial,
-                 objTut, noticePanel, LevelUpPopup) HANDLERS(ActiveTut, CloseTut, WaitTutorial, TutDone, GotoStoreCoin))
+          FIELDS(_homePanel, _homeTopPanel, topPanel, _homeMidPanel, _homeMidLeftPanel, _homeBotPanel, MusicPlat, Delay, bgBlack,
+                 _iTutorial, objTut, noticePanel, LevelUpPopup) HANDLERS(ActiveTut, CloseTut, WaitTutorial, TutDone, GotoStoreCoin))
 
 static constexpr int matchStep = 2;
 static constexpr std::array _idxTut{2, 6, 8, 11, 14, 16, 18, 19, 20, 21, 24};  // a chain ends with these
