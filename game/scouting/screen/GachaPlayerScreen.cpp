@@ -48,6 +48,7 @@ void GachaPlayerScreen::Refresh() {
 void GachaPlayerScreen::ShowNotice(const std::string& notice) { Overlay::Notice(notice); }
 
 void GachaPlayerScreen::Scout(ContactTypeEnum kind, int players) {
+    if (OpenCardBattlePassScreen::Instance) return;  // two taps came in one frame
     SoundMaster::SoundClick(0);
     const Purchase scouted = GachaPlayerLogic(kind, POOL_PLAYER_SILVER_CONTACT).Scout(players);
     Refresh();
