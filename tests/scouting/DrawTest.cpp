@@ -128,8 +128,8 @@ TEST_CASE("Scouting: guarantees at their edges") {
 }
 
 TEST_CASE("Scouting: a banner's lots fall on its players by their rank") {
-    for (const auto& [kind, expected] : {std::pair{Banner_Contact, std::vector{168, 167, 167, 167, 167, 166}},
-                                         {Banner_Legend_2, {11, 165, 165, 165, 165, 329}}}) {
+    for (const auto& [kind, expected] :
+         {std::pair{Banner_Contact, std::vector{168, 167, 167, 167, 167, 166}}, {Banner_Legend_2, {11, 165, 165, 165, 165, 329}}}) {
         const std::vector<int>& weights = GachaConfig::Of(kind).weights;
         std::vector<int> lots(6);
         for (int lot = 0; lot < std::accumulate(weights.begin(), weights.end(), 0); lot++)

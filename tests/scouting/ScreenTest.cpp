@@ -57,8 +57,8 @@ TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the w
     CHECK(PlayJourney("scouting") == "");
     CHECK(Cards() == cards + 12);
     CHECK(Wallet::Held(Gems) == 20);
-    CHECK(Events::sent ==
-          std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1", "Gacha_Silver_Open_X10"});
+    CHECK(Events::sent == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
+                                                   "Gacha_Silver_Open_X10"});
 }
 
 TEST_CASE("Scouting: every contract's ticket and pages, and the picker's filters") {
@@ -183,7 +183,8 @@ TEST_CASE("Scouting: the picker's candidates, and the wishlist on the next day")
     const auto first = bar.front()->Find<Button>();
     const auto& list = *Part("listCard")->Find<CardList>();
     first->Click();
-    CHECK(list.Count() == std::count_if(all.begin() + 1, all.end(), [&](const auto& p) { return p.POSITION == first->Label()->GetText(); }));
+    CHECK(list.Count() ==
+          std::count_if(all.begin() + 1, all.end(), [&](const auto& p) { return p.POSITION == first->Label()->GetText(); }));
     first->Click();
     CHECK(list.Count() == 101);
 

@@ -27,9 +27,9 @@ struct Contract {
     TotalContactUsed::Counters TotalContactUsed::*counters;
     HistoryRecentGacha::List HistoryRecentGacha::*history;
     AdQuotas::Quota adQuota = nullptr;
-    int superStarAt = 0;        // the draw on which one is certain; 0: nothing ever is
-    bool alsoLater = false;     // and on each one after it
-    std::vector<int> banner{};  // its only Super Stars
+    int superStarAt = 0;         // the draw on which one is certain; 0: nothing ever is
+    bool alsoLater = false;      // and on each one after it
+    std::vector<int> banner{};   // its only Super Stars
     std::vector<int> weights{};  // of those, from the best down
 
     bool HasGuarantees() const { return superStarAt > 0; }

@@ -90,7 +90,8 @@ static T LoadOrBegin(TypeJsonData file) {
 // Every start loads both twice, and most starts have nothing to mend.
 template <class T>
 static void SaveIfChanged(const T& record, TypeJsonData file, const char* name) {
-    if (SavedFiles::Read(name) != Json::Write(record, Json::Form::Indented)) JsonDataManager::Instance->SaveDataJsonFileByType(record, file);
+    if (SavedFiles::Read(name) != Json::Write(record, Json::Form::Indented))
+        JsonDataManager::Instance->SaveDataJsonFileByType(record, file);
 }
 
 void GachaDataManager::InitTotalContactUsed() {

@@ -4,11 +4,11 @@
 
 namespace Wishlist {
 constexpr int slots = 3;
-int PullsToUnlock(int slot);               // 0 once it is open
-std::optional<PlayersUse> In(int slot);    // nobody also for an id that the catalogue doesn't know
+int PullsToUnlock(int slot);             // 0 once it is open
+std::optional<PlayersUse> In(int slot);  // nobody also for an id that the catalogue doesn't know
 PlayerPool Players();
-void Set(int slot, int playerId);          // 0 empties it
-void ResetListFavorite();                  // empties it on a new day; the slots stay open
+void Set(int slot, int playerId);  // 0 empties it
+void ResetListFavorite();          // empties it on a new day; the slots stay open
 }  // namespace Wishlist
 
 // The chances within one class of the day's pool. The draw and the list of players both go by them.

@@ -19,7 +19,7 @@ private:
 
 class RightUiController : public Component {
 public:
-    void InitUi(PlayerPool list);  // no position and no card is chosen then
+    void InitUi(PlayerPool list);                         // no position and no card is chosen then
     int GetIdPlayerSelect() const { return idSelected; }  // -1 is nobody
     void OnSelectPosition(int position);                  // the chosen one again shows all
     void SetUiOnClick(Ref<PlayerCardSquadlistScript> card);

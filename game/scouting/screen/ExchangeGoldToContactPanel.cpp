@@ -36,7 +36,8 @@ void ExchangeGoldToContactPanel::OnClickConfirmButton() {
     const int amount = exchange.Amount();
     const Purchase bought = Buy({.price = exchange.Total(), .reward = Reward::Of(GachaConfig::Of(kind).ticket, amount)});
     if (!bought)
-        return GachaPlayerScreen::ShowNotice(bought.refusal == Purchase::Refusal::TooDear ? Texts::Find("Not Enough Gold!") : bought.Notice());
+        return GachaPlayerScreen::ShowNotice(bought.refusal == Purchase::Refusal::TooDear ? Texts::Find("Not Enough Gold!")
+                                                                                          : bought.Notice());
     exchange.Close();
     if (amount == missing) GachaPlayerScreen::Instance->Scout(kind, players);
 }

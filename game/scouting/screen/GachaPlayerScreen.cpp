@@ -79,9 +79,10 @@ void GachaPlayerScreen::OnClickScoutAdsButton() {
         AdQuotas::Spend(quota);
         Reward::Of(ticket, 1).Pay();
     };
-    AdmobAdsScript::ShowAdsRewardManager(
-        RewardAdsEnum::Gacha,
-        {.pay = pay, .owner = this, .show = [this, kind] { Scout(kind, 1); }, .failed = [] { ShowNotice(Texts::Find("Ads is not ready")); }});
+    AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Gacha, {.pay = pay,
+                                                                .owner = this,
+                                                                .show = [this, kind] { Scout(kind, 1); },
+                                                                .failed = [] { ShowNotice(Texts::Find("Ads is not ready")); }});
     if (!contract.IsBanner()) Analytics::Get().Send(std::string("Show_Admob_Gacha_") + contract.name);
     CoverWhileAdRuns();
 }

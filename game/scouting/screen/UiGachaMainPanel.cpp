@@ -34,9 +34,7 @@ void ButtonSelectTypeContactElement::SetUi(int typeToday) {
     caption->SetText(GachaTexts::Title(TYPE_CONTACT(), typeToday));
 }
 
-void ButtonSelectTypeContactElement::SetChosen(bool isChosen) {
-    Find<Button>()->SetLook(isChosen ? "contractTabChosen" : "contractTab");
-}
+void ButtonSelectTypeContactElement::SetChosen(bool isChosen) { Find<Button>()->SetLook(isChosen ? "contractTabChosen" : "contractTab"); }
 
 void UiGachaMainPanel::InitOnStart(int indexChosen) {
     for (const auto& tab : listButton) tab->SetUi(Today().TypeToday);
