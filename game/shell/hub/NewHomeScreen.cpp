@@ -32,8 +32,9 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/PopupAnimCS.h"
 #include "shell/widgets/StrengthStars.h"
-#include "shop/ButtonReward.h"
-#include "shop/PopupNewHomeController.h"
+#include "shop/ads/ButtonReward.h"
+#include "shop/monthly/PopupNewHomeController.h"
+#include "shop/starter/StarterPackScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -373,8 +374,7 @@ void NewHomeScreen::OnOpenReward7DaysSpecial() {
 }
 
 void NewHomeScreen::CLickStarter(int pack) {
-    Open(Screen::StarterPackScreen);
-    PENDING(static_cast<void>(pack), "a starter pack's page");
+    StarterPackScreen::Open(pack);
 }
 
 void NewHomeScreen::OnOpenMailBox() {

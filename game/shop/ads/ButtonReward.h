@@ -5,12 +5,13 @@
 class ButtonReward : public Component {
 public:
     static inline Ref<ButtonReward> Instance;
-    // On while one of the day's advertisements for the hub is left.
+    // On while one of the store's advertisements is left today.
     static bool HasReward();
     void SetDotUi() { dot->SetActive(HasReward()); }
     void OnOpen();
 
 private:
+    void OnCreate() override;
     Ref<Object> dot;
     REFLECTED
 };
