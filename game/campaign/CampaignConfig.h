@@ -1,6 +1,8 @@
-// The chances that are shown before a match. They decide nothing.
+// The chances and the advice that are shown before a match. They decide nothing.
 #pragma once
 #include <array>
+#include <string>
+#include <vector>
 
 struct WinEstimate {
     int win = 0, draw = 0, loss = 0;  // the user's, in percent; together 100
@@ -17,4 +19,13 @@ struct CampaignConfig {
 
     // Drawn anew at each call. Of two equals the user is the favourite.
     static WinEstimate EstimateWin(int userStrength, int opponentStrength);
+
+    // The coach speaks English in every language.
+    static const std::array<const char*, 20> listCommentWinRateHight, listCommentWinRateLow;
+    static std::string DrawComment(int winPercent);  // four different remarks, one on each line
+
+    struct Recommendation {
+        std::vector<std::string> tactics, formations;  // the tactics are keys of the language table
+    };
+    static const Recommendation& RecommendedIn(int weather);  // by GroundConditions::Kind
 };

@@ -4,10 +4,12 @@
 
 class ItemRank;
 struct MatchPreview;
+struct RankBonus;
 
 class RankRewardCells : public Component {
 public:
     void Show(const MatchPreview& preview);
+    void Show(const RankBonus& bonus, int ranksReceived);
 
 private:
     std::vector<Ref<ItemRank>> itemRw;

@@ -98,10 +98,10 @@ void BookCampaign(const BookedResult& result, int tactic) {
     DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfCampaign, 1);
 }
 
-void CheckingExhibition(int round, int mode) {
+void CheckingExhibition(int round, int mode, bool isQuick) {
     constexpr std::array rounds{"32", "16", "8", "4", "2"};
     constexpr std::array modes{"Easy", "Normal", "Hard", "Tough", "Insane"};
-    if (Covers(rounds, round) && Covers(modes, mode)) Report(std::string("Win_R") + rounds[round] + "_" + modes[mode]);
+    if (Covers(rounds, round) && Covers(modes, mode)) Report(std::string("Win_R") + rounds[round] + (isQuick ? "_ " : "_") + modes[mode]);
 }
 
 void WinCup(int mode) {
@@ -261,9 +261,9 @@ void MatchResultManager::CheckCampaignQuest2() {
     }
 }
 
-void MatchResultManager::WinCupRound(int clubId, int myScore, int opponentScore) {
+void MatchResultManager::WinCupRound(int clubId, int myScore, int opponentScore, bool isQuick) {
     const int mode = Progress::GetLeagueExhibition(), round = Progress::GetIndexMatchExhibition();
-    CheckingExhibition(round, mode);
+    CheckingExhibition(round, mode, isQuick);
     if (round == CupFinal)
         WinCup(mode);
     else if (round < CupFinal)

@@ -24,6 +24,6 @@ struct MatchResultManager {
     static void CheckMissionEndChapter(int leagueNew);
     static void CheckCampaignQuest(int chapter, int tactic, int clubId);  // the quests of one win
     static void CheckCampaignQuest2();                                    // those that count all results
-    // The cups' part: the user's tie of the current round was won.
-    static void WinCupRound(int clubId, int myScore, int opponentScore);
+    // The cups' part: the user's tie of the current round was won. A quick match has events of its own.
+    static void WinCupRound(int clubId, int myScore, int opponentScore, bool isQuick = false);
 };

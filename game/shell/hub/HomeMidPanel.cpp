@@ -1,10 +1,11 @@
 #include "shell/hub/HomeMidPanel.h"
 
 #include "base/Random.h"
-#include "campaign/CheckNewDayExhibition.h"
+#include "campaign/cups/CheckNewDayExhibition.h"
+#include "campaign/cups/ExhibitionScreen.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
-#include "data/competitions/TeamRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/pools/TransferPool8Repository.h"
@@ -27,7 +28,7 @@
 COMPONENT(HomeMidPanel, Component,
           FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet, dotMissionDone))
 
-static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673, lastClubOfAll = 1133;
+static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673;
 
 void HomeMidPanel::LoadData() {
     const auto& results = CampaignResultRepository::Instance;
@@ -42,14 +43,14 @@ void HomeMidPanel::LoadData() {
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
     imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
     ReLoadDataLocal();
-    LocalCachingHome::IsFinalCampaign = results->CheckFinalCampaign(lastClubOfAll);
     MainMissionRepository::Instance->UpdateListMissionsByType(2,
                                                               static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->ShowMissionNotices();
     PreLoadTransfer();
     CheckTimeLoadTransfer();
     Guard("daily league", [] { CheckNewDayLeague::CheckNewDay(); });
-    Guard("exhibition cups", [] { CheckNewDayExhibition::CheckNewDay(); });
+    // While their screen is there it sees to that itself, and never in the middle of a tie.
+    if (!ExhibitionScreen::Instance) Guard("exhibition cups", [] { CheckNewDayExhibition::CheckNewDay(); });
 }
 
 void HomeMidPanel::CheckNewDay() {
@@ -65,10 +66,10 @@ void HomeMidPanel::CheckNewDay() {
 
 void HomeMidPanel::LoadCampaign() {
     using Cache = LocalCachingHome;
+    CampaignLogic::PassBeatenOpponents();
     const int leagueId = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
     const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
-    std::vector<Teams> teams = TeamRepository::instance->GetListTeamsByLeague(leagueId);
-    std::ranges::sort(teams, {}, &Teams::INDEX);
+    const std::vector<Teams> teams = CampaignLogic::OpponentsOf(leagueId);
     Cache::Type = league.TYPE - 1;
     Cache::OpponentIndex = Cache::PreOpponentIndex = index;
     Cache::Chapter = league.CHAPTER - 1;
@@ -76,6 +77,7 @@ void HomeMidPanel::LoadCampaign() {
     Cache::OpponentTeamId = teams.at(static_cast<std::size_t>(index - 1)).ID;
     Cache::PlayNewMatch = 1;
     Cache::InMatch = false;
+    Cache::IsFinalCampaign = CampaignLogic::IsFinished();
 }
 
 void HomeMidPanel::ReLoadDataLocal() {

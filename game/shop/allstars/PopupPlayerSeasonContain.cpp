@@ -17,8 +17,8 @@ void PopupPlayerSeasonContain::LoadFillCard(int chapter) {
     txtTitle->SetKey(TitleOf(chapter));
     offers->LoadData(chapter);
     const Ints team = LogicOpenTeamOfTheSeason(chapter).Team();
-    listCard->Show<CatalogueCard>(std::ssize(team), [team, owned = FootballerRepository::instance->GetListIDInTeam()](CatalogueCard& card, int i) {
-        card.Show(team.at(static_cast<std::size_t>(i)));
-        card.ActiveOwned(std::ranges::count(owned, card.PlayerId()) > 0);
+    listCard->Show<PlayerCardSquadlistScript>(std::ssize(team), [team, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
+        ShowCatalogueCard(card, team.at(static_cast<std::size_t>(i)));
+        card.ShowSelection(std::ranges::count(owned, card._Footballer().ID) > 0);
     });
 }

@@ -24,7 +24,8 @@ private:
 
     int chapter = 0;
     Ref<Text> txtTitle;
-    std::vector<Ref<CatalogueCard>> list3Card;
+    Ref<Object> showcase;
+    std::vector<Ref<PlayerCardSquadlistScript>> list3Card;
     Ref<ItemChapter> offers;
     Ref<PopupTeamofTheSeasonCtrl> popups;
     REFLECTED

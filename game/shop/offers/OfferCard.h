@@ -8,7 +8,7 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
-class CatalogueCard;
+class PlayerCardSquadlistScript;
 class IButtonToFinanceImpl;
 
 struct OfferLook {
@@ -43,7 +43,7 @@ private:
     std::vector<Ref<Image>> heap;  // from the back
     Ref<Image> face;               // a small ticket shows a player by this, a large one by his card
     Template playerCard;
-    Ref<CatalogueCard> player;
+    Ref<PlayerCardSquadlistScript> player;
     Ref<OfferLines> lines;
     Ref<IButtonToFinanceImpl> btnPrice, btnOtherPrice;
     std::function<void()> open;

@@ -23,8 +23,8 @@ void PopupPlayerLiimit::GetTypePackLimit() {
     const Ints left = MarketPreferences::GetPlayerPackLimit(idxLimit);
     objContainer->DestroyChildren();
     for (const int id : GetLimitOrigin(idxLimit)) {
-        const auto made = card.Make<CatalogueCard>(&*objContainer);
-        made->Show(id);
-        made->ActiveOwned(std::ranges::count(left, id) == 0);
+        const auto made = card.Make<PlayerCardSquadlistScript>(&*objContainer);
+        ShowCatalogueCard(*made, id);
+        made->ShowSelection(std::ranges::count(left, id) == 0);
     }
 }

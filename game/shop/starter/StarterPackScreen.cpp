@@ -56,7 +56,7 @@ void StarterPackScreen::SetActive() {
 void StarterPackScreen::ShowPlayers(const std::vector<int>& ids) {
     for (std::size_t i = 0; i < players.size(); i++) {
         players[i]->object().SetActive(i < ids.size());
-        if (i < ids.size()) players[i]->Show(ids[i]);
+        if (i < ids.size()) ShowCatalogueCard(*players[i], ids[i]);
     }
     const float scale = ids.size() <= 2 ? 1.7f : 1;
     showcase->rect.SetScale({scale, scale});
@@ -72,9 +72,9 @@ void StarterPackScreen::ShowWhyNot() {
     PopupStore::ShowNotice(StarterPacks::StateOf(page) == State::Opened ? "SOLD OUT!" : needsOthers);
 }
 
-void StarterPackScreen::SetDataPopupPlayerInfo(Ref<CatalogueCard> card) {
+void StarterPackScreen::SetDataPopupPlayerInfo(Ref<PlayerCardSquadlistScript> card) {
     SoundMaster::SoundClick(3);
     if (!details) details = inforPlayer.Instantiate(&object());
     details->SetActive(true);
-    details->Find<PlayerInfoPopup>()->SetDataFootballer6(card->PlayerId());
+    details->Find<PlayerInfoPopup>()->SetDataFootballer6(card->_Footballer().ID);
 }

@@ -3,7 +3,7 @@
 #include "shell/screens/BaseScreen.h"
 #include "ui/Layout.h"
 
-class CatalogueCard;
+class PlayerCardSquadlistScript;
 class IButtonToFinanceImpl;
 class OfferLines;
 class TabStrip;
@@ -15,7 +15,7 @@ public:
     void ClickOpenPack(int id);  // turns to its page
     void OpenPack();
     void ShowWhyNot();
-    void SetDataPopupPlayerInfo(Ref<CatalogueCard> card);
+    void SetDataPopupPlayerInfo(Ref<PlayerCardSquadlistScript> card);
 
 private:
     void OnStart() override { SetActive(); }
@@ -25,7 +25,7 @@ private:
     int page = 0;
     Ref<TabStrip> tabs;
     std::vector<Ref<Object>> waitingDots;
-    std::vector<Ref<CatalogueCard>> players;
+    std::vector<Ref<PlayerCardSquadlistScript>> players;
     Ref<Text> txtName, txtLimit, txtWhyNot;
     Ref<OfferLines> lines;
     Ref<IButtonToFinanceImpl> btnOffer;

@@ -9,7 +9,7 @@ public:
     void Refresh() override;
 
 private:
-    std::vector<Ref<CatalogueCard>> stars;
+    std::vector<Ref<PlayerCardSquadlistScript>> stars;
     std::vector<Ref<Text>> left;
     REFLECTED
 };

@@ -22,7 +22,7 @@ void PopupPurchaseObtainCard::SetDataCard(const Pack& shown) {
     if (five) showPrice(*btnFive, five->price);
 
     const std::vector<int> ids = pack->draws.front().Candidates();
-    cards->Show<CatalogueCard>(std::ssize(ids), [ids](CatalogueCard& card, int i) { card.Show(ids.at(static_cast<std::size_t>(i))); });
+    cards->Show<PlayerCardSquadlistScript>(std::ssize(ids), [ids](PlayerCardSquadlistScript& card, int i) { ShowCatalogueCard(card, ids.at(static_cast<std::size_t>(i))); });
 }
 
 void PopupPurchaseObtainCard::SetTextRate() {

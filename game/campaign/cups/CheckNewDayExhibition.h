@@ -1,0 +1,13 @@
+// The end of a cup period: rewards that were won and not claimed go by mail, and new cups are drawn.
+#pragma once
+#include <string>
+
+struct CheckNewDayExhibition {
+    static bool IsDue();  // also before the first period; never while the clock isn't synchronised
+    static void CheckNewDay();
+    static void AddRewardMailBox(int intModeExhibition);
+    static std::string GetMode(int mode);  // as the mail names it
+
+private:
+    static void CheckClaimReward();
+};

@@ -1,0 +1,51 @@
+#include "campaign/cups/ExhibitionLogic.h"
+
+#include "base/Numbers.h"
+#include "campaign/ExhibitionConfig.h"
+#include "data/competitions/MatchExhibitionRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+
+using Stored = PlayerPreferConfigNew;
+
+bool ExhibitionLogic::IsDrawn() { return Stored::GetTimeExhibition() != DateTime(); }
+int ExhibitionLogic::CurrentMode() { return Stored::GetLeagueExhibition(); }
+int ExhibitionLogic::CurrentRound() { return Stored::GetIndexMatchExhibition(); }
+bool ExhibitionLogic::IsReached(int mode, int round) { return std::pair{mode, round} <= std::pair{CurrentMode(), CurrentRound()}; }
+bool ExhibitionLogic::IsPlayed(int mode, int round) { return std::pair{mode, round} < std::pair{CurrentMode(), CurrentRound()}; }
+
+std::vector<MatchExhibition> ExhibitionLogic::FixturesOf(int mode, int round) {
+    std::vector<MatchExhibition> ties = MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(mode, round);
+    std::ranges::sort(ties, {}, &MatchExhibition::ID);
+    return ties;
+}
+
+bool ExhibitionLogic::IsNext(const MatchExhibition& tie) {
+    return tie.IDHOME == 0 && tie.MODE == CurrentMode() && tie.INDEXSCHEDULE == CurrentRound();
+}
+
+int ExhibitionLogic::StrengthOf(int clubId) {
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(clubId).value_or(Teams());
+    return ToInt32(club.COEFFICIENTCSEX * static_cast<float>(club.COLLECTIVESTRENGTH));
+}
+
+bool ExhibitionLogic::IsQuickUnlocked(int mode) {
+    const Ints unlocked = Stored::GetListUnlockQuickExhibition();
+    return mode >= 0 && mode < std::ssize(unlocked) && unlocked[static_cast<std::size_t>(mode)] != 0;
+}
+
+Reward ExhibitionLogic::RewardOf(int mode) {
+    const auto [standard, silver, gold, exp] = ExhibitionConfig::listRewardEndMode.at(static_cast<std::size_t>(mode));
+    return {.gk = exp, .df = exp, .mf = exp, .fw = exp, .standard = standard, .silver = silver, .gold = gold};
+}
+
+bool ExhibitionLogic::IsClaimed(int mode) { return Stored::GetIndexRewardExhibition().at(static_cast<std::size_t>(mode)) != 0; }
+
+Purchase ExhibitionLogic::Claim(int mode) {
+    const auto mark = [mode] {
+        Ints claimed = Stored::GetIndexRewardExhibition();
+        claimed.at(static_cast<std::size_t>(mode)) = 1;
+        Stored::SetIndexRewardExhibition(claimed);
+    };
+    return Buy({.reward = RewardOf(mode), .inStock = [mode] { return CanClaim(mode); }, .mark = mark});
+}

@@ -1,0 +1,36 @@
+#include "campaign/cups/popups/PopupKickOffExhibition.h"
+
+#include "campaign/cups/ExhibitionLogic.h"
+#include "campaign/cups/ItemMatchExhibition.h"
+#include "campaign/cups/popups/PopupExhibition.h"
+#include "matchday/rules/MatchReward.h"
+#include "rewards/shown/ItemRank.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/session/LocalCachingHome.h"
+
+COMPONENT(PopupKickOffExhibition, KickOffPopup, FIELDS(objFirstRanked) HANDLERS(GotoPrePare, ClickOpenAnalyse))
+
+void PopupKickOffExhibition::SetDataKickOff(Ref<ItemMatchExhibition> item, const MatchExhibition& eventNew, const Pairing& pairing) {
+    _itemMatchExhibition = item;
+    _eventNew = eventNew;
+    Open(pairing, MatchKindConfig::Of(MatchKind::Cup).energy);
+    objFirstRanked->SetReward(RewardKind::Coins, MatchReward::GetNumberRewardCashExhibition(eventNew.MODE, eventNew.INDEXSCHEDULE));
+    OfferQuickMatch(ExhibitionLogic::OffersQuickMatch(eventNew.MODE, eventNew.INDEXSCHEDULE));
+}
+
+void PopupKickOffExhibition::GotoPrePare() {
+    SoundMaster::SoundClick(3);
+    LocalCachingHome::LeagueID = Shown().opponent.LEAGUEID;
+    Back();
+    MatchSource::Open(MatchKind::Cup, OpId());
+}
+
+void PopupKickOffExhibition::ClickOpenAnalyse() {
+    SoundMaster::SoundClick(3);
+    PopupExhibition::Instance->OpenAlalyseTimeLine(Shown());
+}
+
+void PopupKickOffExhibition::Back() {
+    if (_itemMatchExhibition) _itemMatchExhibition->OffCLickMyMatch();
+    KickOffPopup::Back();
+}

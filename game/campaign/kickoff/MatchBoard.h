@@ -1,0 +1,16 @@
+#pragma once
+#include "campaign/kickoff/Pairing.h"
+#include "leagues/fixtures/ScoreFace.h"
+#include "ui/Image.h"
+
+// Both clubs before the opponent's ground, with the league and the best win so far.
+class MatchBoard : public ScoreFace {
+public:
+    void Show(const Pairing& pairing);
+    static void SetTextStatus(Text& status, const std::optional<CampaignResult>& result);  // on a dark ground
+
+private:
+    Ref<Text> txtLeagueName, txtStatus, txtMyTeamName, txtMyTeamCollectiveStrength, txtOpponentTeamName, txtOpponentCollectiveStrength;
+    Ref<Image> imgMyTeam, imgOpponentTeam, imgBGWeather;
+    REFLECTED
+};

@@ -1,0 +1,16 @@
+#pragma once
+#include <optional>
+
+#include "campaign/CampaignConfig.h"
+#include "data/competitions/CompetitionRows.h"
+
+// A match of the user as the popups before it show it.
+struct Pairing {
+    static constexpr int grounds = 5;  // pictures of each weather
+
+    Teams opponent;
+    int myStrength = 0, opponentStrength = 0;
+    int idImage = 0;
+    WinEstimate listWDL;
+    std::optional<CampaignResult> result;  // the best win so far
+};

@@ -1,0 +1,52 @@
+#include "campaign/kickoff/PopupAlalyse.h"
+
+#include "base/Texts.h"
+#include "campaign/GroundConditions.h"
+#include "campaign/kickoff/MatchBoard.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "ui/Theme.h"
+
+COMPONENT(PopupAlalyse, Component,
+          FIELDS(board, txtMyTeamName, txtOpponentTeamName, txtComment, txtRecommendTactic, txtRecommendFormation, listTxtInforWeather,
+                 listTxtAffectWeather, listtextWinDrawRate, listIconInforWheather, listImgRateWinLose))
+
+void PopupAlalyse::SetData(const Pairing& pairing) {
+    object().SetActive(true);
+    board->Show(pairing);
+    txtMyTeamName->SetText(Texts::Format("{0} (You)", ProfilePreferences::GetTeamName()));
+    txtOpponentTeamName->SetText(pairing.opponent.NAME);
+    SetAffectWeather(pairing.opponent);
+    SetWinRate(pairing.listWDL);
+    txtComment->SetText(CampaignConfig::DrawComment(pairing.listWDL.win));
+    SetTextRecomment(pairing.opponent);
+}
+
+void PopupAlalyse::SetAffectWeather(const Teams& opponent) {
+    const GroundConditions ground(opponent);
+    for (const auto condition : GroundConditions::all) {
+        const GroundConditions::Effect effect = ground.EffectOf(condition);
+        listIconInforWheather.at(condition)->SetPicture(ground.Icon(condition));
+        listTxtInforWeather.at(condition)->SetText(ground.Name(condition) + ":");
+        listTxtAffectWeather.at(condition)->SetText(effect.shown);
+        listTxtAffectWeather[condition]->SetColor(Theme::ReadColor(effect.Color()));
+    }
+}
+
+void PopupAlalyse::SetWinRate(const WinEstimate& listWDL) {
+    const std::array percents{listWDL.win, listWDL.draw, listWDL.loss};
+    for (std::size_t i = 0; i < percents.size(); i++) listtextWinDrawRate.at(i)->SetText(std::to_string(percents[i]) + "%");
+    listImgRateWinLose.at(0)->SetFill(static_cast<float>(listWDL.win) / 100);
+    listImgRateWinLose.at(1)->SetFill(static_cast<float>(listWDL.loss) / 100);
+}
+
+static std::string Lines(const std::vector<std::string>& keys) {
+    std::string text;
+    for (const std::string& key : keys) text += (text.empty() ? "" : "\n") + Texts::Find(key);
+    return text;
+}
+
+void PopupAlalyse::SetTextRecomment(const Teams& opponent) {
+    const auto& [tactics, formations] = CampaignConfig::RecommendedIn(GroundConditions(opponent).Kind(GroundConditions::Weather));
+    txtRecommendTactic->SetText(Lines(tactics));
+    txtRecommendFormation->SetText(Lines(formations));
+}

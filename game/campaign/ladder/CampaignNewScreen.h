@@ -1,0 +1,40 @@
+// The campaign: types and chapters above, the chapter's leagues at the left, a league's matches in the middle.
+#pragma once
+#include "campaign/CompetitionScreen.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class HomeTopPanel;
+class LeftDataCampaign;
+class MidDataCampaign;
+class TopDataCampaign;
+
+class CampaignNewScreen : public CompetitionScreen {
+public:
+    static inline Ref<CampaignNewScreen> Instance;
+    Ref<LeftDataCampaign> left;
+    Ref<TopDataCampaign> top;
+    Ref<MidDataCampaign> mid;
+
+    // Shows the current league if the chapter holds it, else its last one.
+    void ShowChapter(int type, int chapter);
+    void LoadData();  // the position, the top bar and the shortcuts
+    void LoadDataAfterEndMatch();
+    bool Reload() override;
+    void CheckStatusDotType();
+    void CheckStatusChapterQuest();
+
+    void CLickChapterQuest();
+    void OpenButtonRight(int i);  // transfers, scouting, game plan, squad
+
+private:
+    void OnStart() override;
+    void LoadDataCampaign();
+
+    Ref<HomeTopPanel> topPanel;
+    Ref<Object> objDotChapterQuest, objDotType, lockTransfer, lockSquadlist;
+    Ref<Text> txtStatusChapterQuest;
+    Ref<Image> imgBG;
+    std::vector<Picture> listSptBG;
+    REFLECTED
+};

@@ -1,0 +1,57 @@
+#include "campaign/ladder/ItemMatchCampaign.h"
+
+#include "base/Numbers.h"
+#include "base/Random.h"
+#include "campaign/ladder/CampaignNewScreen.h"
+#include "campaign/ladder/MidDataCampaign.h"
+#include "campaign/ladder/PopupCampaignController.h"
+#include "leagues/fixtures/ScoreFace.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/ResourceLoadUtils.h"
+
+COMPONENT(ItemMatchCampaign, Component,
+          FIELDS(card, objLock, kicked, objArrow, objClicked, btnPlay, imgBg, imgBar, imgTeam, imgWin, imgLoss, imgRank, txtIndex, txtName,
+                 txtStrength, txtScore, txtRank) HANDLERS(CLickMatch))
+
+void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result) {
+    const int strength = CampaignLogic::StrengthOf(awayTeam);
+    const bool isLocked = open == MatchState::Locked, isNext = open == MatchState::Next;
+    state = open;
+    pairing = {awayTeam,
+               myStrength,
+               strength,
+               Random("ground picture").Below(Pairing::grounds),
+               CampaignConfig::EstimateWin(myStrength, strength),
+               std::move(result)};
+
+    SetCLick(false);
+    objLock->SetActive(isLocked);
+    objArrow->SetActive(isNext);
+    btnPlay->SetActive(isNext);
+    imgBar->object().SetActive(true);
+    imgBar->SetLook(open == MatchState::Played ? "roadBehind" : "roadAhead");
+    imgBg->SetColor(isLocked ? Color{128, 156, 146} : Color{});
+    txtIndex->SetText(std::to_string(awayTeam.LEAGUEID) + "." + std::to_string(awayTeam.INDEX));
+    txtIndex->SetColor(isLocked ? Color{148, 155, 159} : Color{});
+    imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(awayTeam.ID));
+    imgTeam->SetOpacity(isLocked ? 0.45f : 1);
+    txtName->SetText(awayTeam.NAME);
+    txtStrength->SetText(N0(strength));
+    imgWin->object().Parent()->SetActive(!isLocked);
+    imgWin->SetFill(static_cast<float>(pairing.listWDL.win) / 100);
+    imgLoss->SetFill(static_cast<float>(pairing.listWDL.loss) / 100);
+
+    kicked->SetActive(open == MatchState::Played && pairing.result);
+    if (const auto& best = pairing.result) {
+        txtScore->SetText(ScoreFace::TextOf(best->MYSCORE, best->OPPONENTSCORE));
+        txtRank->SetText(best->RANKED);
+        imgRank->SetLook(best->RANKED == "S" ? "rankPinS" : best->RANKED == "A" ? "rankPinA" : "rankPinB");
+    }
+}
+
+void ItemMatchCampaign::CLickMatch() {
+    if (state == MatchState::Locked) return;
+    SoundMaster::SoundClick(3);
+    CampaignNewScreen::Instance->mid->OnClickItemMatch(*this);
+    PopupCampaignController::Instance->OpenKickOffCampaign(pairing, state == MatchState::Next);
+}

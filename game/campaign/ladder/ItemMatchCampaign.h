@@ -1,0 +1,25 @@
+#pragma once
+#include "campaign/kickoff/Pairing.h"
+#include "campaign/ladder/CampaignLogic.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+// One opponent on a league's road.
+class ItemMatchCampaign : public Component {
+public:
+    // Draws its picture of the ground and its chances anew.
+    void SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result);
+    void SetOffBar() { imgBar->object().SetActive(false); }
+    void SetCLick(bool isChosen) { objClicked->SetActive(isChosen); }
+    void CLickMatch();
+    MatchState State() const { return state; }
+    Object& Card() const { return *card; }
+
+private:
+    Ref<Object> card, objLock, kicked, objArrow, objClicked, btnPlay;
+    Ref<Image> imgBg, imgBar, imgTeam, imgWin, imgLoss, imgRank;
+    Ref<Text> txtIndex, txtName, txtStrength, txtScore, txtRank;
+    Pairing pairing;
+    MatchState state = MatchState::Locked;
+    REFLECTED
+};

@@ -1,0 +1,32 @@
+#pragma once
+#include "campaign/ladder/ItemMatchCampaign.h"
+#include "ui/Layout.h"
+
+class ScrollView;
+class TutorialController;
+
+// The matches of one league, side by side; and the tutorial that leads through the first three.
+class MidDataCampaign : public Component {
+public:
+    void LoadDataCampaignForLeague(int leagueID);
+    void LoadDataCampaignForLeague();  // after a match: the same league and strength, and the view stays
+    void OnClickItemMatch(const ItemMatchCampaign& item);
+
+    void StartTutorial();  // each of the three only while it is due
+    void OnKickOff();
+    void LeadHome();
+
+private:
+    void AdjustMatchItems(std::size_t requiredItems);
+    float GetScrollPositionForItem(const Object& item) const;
+
+    Template pbItemMatch;
+    Ref<Object> container;
+    Ref<ScrollView> matchList;
+    Ref<Text> txtLeagueName;
+    Ref<TutorialController> tutorialController;
+    std::vector<Ref<ItemMatchCampaign>> items;
+    int _leagueId = 0, myStrength = 0;
+    int matchesAtKickOff = -1;  // of the tutorial; -1 before its kick-off
+    REFLECTED
+};

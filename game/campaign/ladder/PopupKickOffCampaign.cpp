@@ -1,0 +1,48 @@
+#include "campaign/ladder/PopupKickOffCampaign.h"
+
+#include "campaign/ladder/CampaignNewScreen.h"
+#include "campaign/ladder/LeftDataCampaign.h"
+#include "campaign/ladder/MidDataCampaign.h"
+#include "campaign/ladder/PopupCampaignController.h"
+#include "matchday/rules/MatchReward.h"
+#include "rewards/shown/ItemRank.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
+
+COMPONENT(PopupKickOffCampaign, KickOffPopup,
+          FIELDS(objFirstRanked, objFirstRankedBook, objFirstRankedBond) HANDLERS(GotoPrePare, ClickOpenAnalyse))
+
+void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
+    const bool isReplay = pairing.result || !newMatch;
+    kind = isReplay ? MatchKind::Replay : MatchKind::Campaign;
+    LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
+    pairing.myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    Open(std::move(pairing), MatchKindConfig::Of(kind).energy);
+    OfferQuickMatch(isReplay);
+
+    const Teams& club = Shown().opponent;
+    const RankBonus bonus = RankBonus::Of(club);
+    objFirstRanked->SetReward(RewardKinds::OfMatchCode(bonus.kind), bonus.amounts.back());
+    objFirstRankedBook->SetReward(RewardKind::TacticBooks, club.RWTACTICBOOK);
+    objFirstRankedBook->object().SetActive(MatchReward::IsOffered(club.RWTACTICBOOK));
+    objFirstRankedBond->SetReward(RewardKind::Bond, club.RWBOND);
+    objFirstRankedBond->object().SetActive(club.RWBOND != 0);
+    for (const auto& cell : {objFirstRanked, objFirstRankedBook, objFirstRankedBond}) cell->SetReceived(isReplay);
+}
+
+void PopupKickOffCampaign::GotoPrePare() {
+    SoundMaster::SoundClick(3);
+    CampaignNewScreen::Instance->mid->OnKickOff();
+    LocalCachingHome::PreOpponentIndex = Shown().opponent.INDEX;
+    LocalCachingHome::Chapter = CampaignNewScreen::Instance->left->ChapterCampaign();
+    CompetitionPreferences::SetDiffExhibition(-1);
+    Back();
+    MatchSource::Open(kind, OpId());
+}
+
+void PopupKickOffCampaign::ClickOpenAnalyse() {
+    SoundMaster::SoundClick(3);
+    PopupCampaignController::Instance->OpenAlalyse(Shown());
+}

@@ -1,0 +1,46 @@
+// The campaign as maps of leagues, which a large enough stadium opens. No button leads here; its layout is ChapterMapScreen.
+#pragma once
+#include "campaign/CompetitionScreen.h"
+#include "scene/Routine.h"
+#include "ui/Text.h"
+
+class PopupKickOff;
+class TypeCampaign;
+
+// A type's tab.
+class TypeCampaignItem : public Component {
+public:
+    void SetInfo(bool unlock, int num, bool isChosen);
+    void GotoTypeMap();
+
+private:
+    Ref<Object> locked;
+    int _typeNumber = 0;
+    REFLECTED
+};
+
+class CampaignScreen : public CompetitionScreen {
+public:
+    static inline Ref<CampaignScreen> Instance;
+
+    void OpenTypeCampaign(int index);
+    void OpenKickOff(int leagueId);
+    void ClosePopup();
+    void ShowNeedUpgrade(int level);
+    void ActiveListComplete(int j);
+    static void PaintTab(const Component& tab, bool isOpen, bool isChosen);
+
+private:
+    void OnStart() override;
+    void ShowNotice(const Ref<Group>& notice);
+    Routine DeactivateNotPopup();
+
+    std::vector<Ref<TypeCampaignItem>> typeItems;
+    Ref<TypeCampaign> typeMap;
+    Ref<PopupKickOff> popupKickOff;
+    Ref<Group> objNeedUpgrade, shownNotice;
+    Ref<Text> txtNeedUpgrade;
+    std::vector<Ref<Group>> listComplete;
+    Routine hiding;
+    REFLECTED
+};

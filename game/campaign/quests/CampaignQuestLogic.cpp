@@ -1,0 +1,135 @@
+#include "campaign/quests/CampaignQuestLogic.h"
+
+#include <numeric>
+
+#include "base/Texts.h"
+#include "data/competitions/CampaignQuestRepository.h"
+#include "services/Services.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/wallet/PlayerPrefTrackingCurrency.h"
+
+namespace {
+using Config = CampaignQuestConfig;
+using Stored = CompetitionPreferences;
+
+struct ChapterTables {
+    int firstStepped;
+    const Config::Ladders& ladders;
+    const std::array<RewardLevelCampaignQuest, 20>& levels;
+    ItemCampaignQuest (*load)();
+    void (*save)(const ItemCampaignQuest&);
+};
+
+const ChapterTables& TablesOf(int chapter) {
+    static const std::array<ChapterTables, 3> tables{{
+        {0, Config::CampaignQuestIncreaseChapter1, Config::CampaignQuestRewardChapter1, Stored::GetIncreaseCampaignQuestChapter1,
+         Stored::SetIncreaseCampaignQuestChapter1},
+        {29, Config::CampaignQuestIncreaseChapter2, Config::CampaignQuestRewardChapter2, Stored::GetIncreaseCampaignQuestChapter2,
+         Stored::SetIncreaseCampaignQuestChapter2},
+        {88, Config::CampaignQuestIncreaseChapter3, Config::CampaignQuestRewardChapter3, Stored::GetIncreaseCampaignQuestChapter3,
+         Stored::SetIncreaseCampaignQuestChapter3},
+    }};
+    return tables.at(static_cast<std::size_t>(chapter - 1));
+}
+
+bool IsClaimable(const CampaignQuest& quest) { return quest.CLAIM == 0 && quest.STATUS == 1; }
+void TrackIncome(int coins) { PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::Campaign, coins); }
+}  // namespace
+
+ItemCampaignQuest CampaignQuestLogic::GetItemCampaignQuest() const { return TablesOf(chapter).load(); }
+void CampaignQuestLogic::Store(const ItemCampaignQuest& record) const { TablesOf(chapter).save(record); }
+
+std::optional<std::size_t> CampaignQuestLogic::LadderOf(int id) const {
+    const int row = id - TablesOf(chapter).firstStepped;
+    if (row < 0 || row >= std::ssize(TablesOf(chapter).ladders)) return std::nullopt;
+    return static_cast<std::size_t>(row);
+}
+
+// ---- The quests.
+
+float CampaignQuestLogic::ShareOf(const CampaignQuest& quest) {
+    return quest.TARGET <= 0 ? 1 : static_cast<float>(quest.COMPLETED) / static_cast<float>(quest.TARGET);
+}
+
+std::vector<CampaignQuest> CampaignQuestLogic::OpenQuests() const {
+    std::vector<CampaignQuest> quests = CampaignQuestRepository::Instance->GetListCampaignQuestsByChapter(chapter);
+    std::ranges::stable_sort(quests, std::greater(), ShareOf);
+    return quests;
+}
+
+std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const {
+    // In the order of Texts::languages.
+    const std::array columns{&quest.ARABIC,    &quest.ENGLISH,  &quest.FRENCH,  &quest.JAPAN,     &quest.KOREA,
+                             &quest.PORTUGUES, &quest.SPAINISH, &quest.TURKISH, &quest.VIETNAMESE};
+    return Texts::Format(*columns.at(static_cast<std::size_t>(Texts::Language())), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
+}
+
+Purchase CampaignQuestLogic::ClaimQuest(int id) const {
+    const CampaignQuest quest = CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value();
+    const auto mark = [&] {
+        TrackIncome(quest.COIN);
+        UpLevel(quest.EXPQUEST);
+        CampaignQuestRepository::Instance->UpdateMission(id);
+    };
+    return Buy({.reward = {.coins = quest.COIN, .exp = quest.EXPUSER}, .inStock = [&] { return IsClaimable(quest); }, .mark = mark});
+}
+
+CampaignQuestLogic::Progress CampaignQuestLogic::GetProgress() const {
+    const std::vector<int> steps = GetItemCampaignQuest().inCreaseChapter;
+    Progress progress{.claimed = std::reduce(steps.begin(), steps.end()), .hasReward = HasLevelReward(0, levelMax)};
+    for (const CampaignQuest& quest : CampaignQuestRepository::Instance->GetAllListCampaignQuestsByChapter(chapter)) {
+        const auto ladder = LadderOf(quest.ID);
+        progress.of += ladder ? static_cast<int>(TablesOf(chapter).ladders[*ladder].size()) : 1;
+        progress.claimed += !ladder && quest.CLAIM == 1;
+        progress.hasReward |= IsClaimable(quest);
+    }
+    return progress;
+}
+
+// ---- The levels.
+
+const RewardLevelCampaignQuest& CampaignQuestLogic::GetRewardByLevel(int level) const {
+    return TablesOf(chapter).levels.at(static_cast<std::size_t>(level));
+}
+
+Reward CampaignQuestLogic::RewardOfLevel(int level) const {
+    static constexpr std::array listTypeReward{RewardKind::FW, RewardKind::MF, RewardKind::DF, RewardKind::GK};
+    const RewardLevelCampaignQuest& row = GetRewardByLevel(level);
+    Reward reward = Reward::Of(listTypeReward[static_cast<std::size_t>(level) % listTypeReward.size()], row.expReward);
+    return reward += {.coins = row.cash, .standard = row.standardContact};
+}
+
+bool CampaignQuestLogic::IsLevelClaimed(int level) const {
+    return GetItemCampaignQuest().rewardChapter.at(static_cast<std::size_t>(level));
+}
+
+bool CampaignQuestLogic::HasLevelReward(int from, int to) const {
+    const ItemCampaignQuest record = GetItemCampaignQuest();
+    for (int level = from; level <= std::min({to, levelMax, record.levelChapter.at(0) - 1}); level++)
+        if (!record.rewardChapter.at(static_cast<std::size_t>(level))) return true;
+    return false;
+}
+
+Purchase CampaignQuestLogic::ClaimLevel(int level) const {
+    const Reward reward = RewardOfLevel(level);
+    const auto mark = [&] {
+        TrackIncome(reward.coins);
+        ItemCampaignQuest record = GetItemCampaignQuest();
+        record.rewardChapter.at(static_cast<std::size_t>(level)) = 1;
+        Store(record);
+    };
+    return Buy({.reward = reward, .inStock = [&] { return HasLevelReward(level, level); }, .mark = mark});
+}
+
+void CampaignQuestLogic::UpLevel(int exp) const {
+    ItemCampaignQuest record = GetItemCampaignQuest();
+    int &completed = record.levelChapter.at(0), &inside = record.levelChapter.at(1);
+    if (completed > levelMax) return;
+    const int need = GetRewardByLevel(completed).expNeed, gained = (inside + exp) / need;
+    completed += gained;
+    inside = (inside + exp) % need;
+    Store(record);
+    static constexpr std::array reported{1, 3, 5, 7, 10, 15, 20};
+    if (gained > 0 && std::ranges::count(reported, completed - 1))
+        Analytics::Get().Send("CampaignQuest_Claim_Level_" + std::to_string(completed - 1));
+}

@@ -1,0 +1,47 @@
+#include "campaign/quick/GenerateRewardQuickMatch.h"
+
+#include "base/Random.h"
+#include "data/competitions/MatchExhibitionRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "matchday/rules/MatchResultManager.h"
+#include "matchday/rules/MatchReward.h"
+#include "state/session/LocalCachingHome.h"
+
+static int DrawIn(const std::string& range) {
+    const auto [lowest, highest] = LocalCachingHome::ConvertNumeral(range);
+    return Random("quick match").Between(lowest, highest);
+}
+
+QuickReward GenerateRewardQuickMatch::GenerateReward(int idOp) {
+    constexpr int managerExp = 10;
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(idOp).value();
+    const int gk = DrawIn(club.RWXPGK), df = DrawIn(club.RWXPDF), mf = DrawIn(club.RWXPMF), fw = DrawIn(club.RWXPFW);
+    return {managerExp, DrawIn(club.RWCOIN), fw, mf, df, gk};
+}
+
+QuickReward GenerateRewardQuickMatch::GetNumberRewardCash(const MatchExhibition& tie, int otherId) {
+    const int cash = MatchReward::GetNumberRewardCashExhibition(tie.MODE, tie.INDEXSCHEDULE);
+    UpdateResultMatch(otherId);
+    return {0, cash};
+}
+
+void GenerateRewardQuickMatch::UpdateResultMatch(int otherId) {
+    if (!MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, otherId))
+        throw std::out_of_range("no cup tie against club " + std::to_string(otherId));
+    const int home = Random("quick match").Between(1, 4);
+    MatchResultManager::WinCupRound(otherId, home, Random("quick match").Below(home), true);
+}
+
+GenerateRewardQuickMatch::Settlement GenerateRewardQuickMatch::SaveReward(int totalQuick, int energyOfOne,
+                                                                          const std::function<QuickReward()>& match) {
+    std::vector<QuickReward> listResult;
+    const auto draw = [&](Reward& reward) {
+        for (int i = 0; i < totalQuick; i++) {
+            const QuickReward& amounts = listResult.emplace_back(match());
+            for (std::size_t slot = 0; slot < kinds.size(); slot++) reward += Reward::Of(kinds[slot], amounts[slot]);
+        }
+        return totalQuick > 0;
+    };
+    const Purchase purchase = Buy({.price = {RewardKind::Energy, totalQuick * energyOfOne}, .draw = draw});
+    return {purchase, purchase ? listResult : std::vector<QuickReward>()};
+}

@@ -1,0 +1,9 @@
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+// A club's crest and name, by the id that fixtures and tables store.
+namespace ClubLabel {
+constexpr int user = 0;
+void Show(int club, const Ref<Image>& crest, const Ref<Text>& name);
+}  // namespace ClubLabel

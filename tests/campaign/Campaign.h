@@ -1,0 +1,46 @@
+// A campaign at any point of its way, and matches that are won as soon as they begin.
+#pragma once
+#include "campaign/ladder/CampaignLogic.h"
+#include "services/Services.h"
+#include "shell/hub/HomeMidPanel.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/wallet/Wallet.h"
+#include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/MatchDay.h"
+
+// Every club up to this one is beaten; the ranks are S, A and B in turn.
+inline void BeatUpTo(int leagueId, int index) {
+    CampaignResultRepository& results = *CampaignResultRepository::Instance;
+    for (int id = 1; id <= leagueId; id++) {
+        const int chapter = LeagueRepository::instance->GetLeagueInDbById(id)->CHAPTER - 1;
+        for (const Teams& club : CampaignLogic::OpponentsOf(id))
+            if ((id < leagueId || club.INDEX <= index) && !results.GetCampaignResultByOpponentID(club.ID))
+                results.AddDataToTable(results.ResultCount(), chapter, id, club.ID, std::string(1, "BSA"[club.INDEX % 3]), 2, 1);
+    }
+    CompetitionPreferences::SetLeagueCampaign(leagueId);
+    CompetitionPreferences::SetIndexInLeague(index);
+    HomeMidPanel::LoadCampaign();
+}
+
+inline int Coins() { return Wallet::Held(RewardKind::Coins); }
+
+struct SentEvents : Analytics {
+    static inline std::vector<std::string> all;
+    void Send(const std::string& event, const std::map<std::string, std::string>&) override { all.push_back(event); }
+    static auto Count(const std::string& event) { return std::ranges::count(all, event); }
+};
+
+// From now on every match goes straight to its last pages, with these goals of the user against one.
+inline void EndMatchesAt(std::vector<int> goals) {
+    Frame::Add(Frame::Stage::Layout, [goals, played = std::size_t(0), last = Ref<MatchScreen>()]() mutable {
+        const Ref<MatchScreen> match = MatchScreen::Instance;
+        if (!match || !match->IsShowing || match.Get() == last.Get()) return;
+        last = match;
+        match->Ready();
+        match->ShowScreen();
+        EndMatchAt(goals[std::min(played++, goals.size() - 1)], 1);
+        match->FullTime("90:00");
+        match->ShowScreen();
+    });
+}

@@ -1,0 +1,196 @@
+#include <doctest/doctest.h>
+
+#include "campaign/ladder/CampaignNewScreen.h"
+#include "campaign/ladder/LeftDataCampaign.h"
+#include "campaign/ladder/MidDataCampaign.h"
+#include "campaign/ladder/PopupCampaignController.h"
+#include "campaign/ladder/PopupKickOffCampaign.h"
+#include "campaign/quests/CampaignQuestLogic.h"
+#include "storage/Storage.h"
+#include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/random/RandomPlayer.h"
+
+namespace {
+using Position = LocalCachingHome;
+
+void StartCampaign() {
+    StartOnTheHub();
+    PassMatchTutorials();
+}
+
+CampaignNewScreen& OpenCampaign() {
+    ScreenManager::Instance->Show("CampaignScreen");
+    Pass(0.3);
+    return *CampaignNewScreen::Instance;
+}
+
+std::vector<Ref<ItemMatchCampaign>> Matches() {
+    std::vector<Ref<ItemMatchCampaign>> items;
+    CampaignNewScreen::Instance->object().FindAll(items);
+    return items;
+}
+
+// With the six tactics in turn.
+void BookWin(int number) {
+    LocalCachingMatch::Chapter = Position::Chapter;
+    LocalCachingMatch::LeagueId = Position::LeagueID;
+    LocalCachingMatch::otherTeamIndex = Position::OpponentIndex;
+    DeckDataMatch deck;
+    deck.tactic = std::array{0, 2, 3, 5, 7, 8}[static_cast<std::size_t>(number % 6)];
+    DeckPrefers::SaveDeckMatch(deck);
+    MatchResultManager::AddResult({MatchKind::Campaign, Position::OpponentTeamId, 2, 0, "S"});
+}
+
+// Through the screen: the next match of the current league, up to its kick-off.
+void KickOffNext(CampaignNewScreen& screen) {
+    if (Position::OpponentIndex == 1) screen.ShowChapter(Position::Type, Position::Chapter);
+    const auto items = Matches();
+    const auto next = items.at(static_cast<std::size_t>(Position::OpponentIndex - 1));
+    REQUIRE(next->State() == MatchState::Next);
+    next->CLickMatch();
+    const auto popup = PopupCampaignController::Instance->popupKickOffCampaign;
+    REQUIRE(popup->OpId() == Position::OpponentTeamId);
+    REQUIRE(MatchSource::Next() == MatchKind::Campaign);
+    PopupCampaignController::Instance->OpenAlalyse(popup->Shown());
+}
+
+// All 1,150 opponents; of every so many the popups are opened too.
+void WalkTheCampaign(int popupEvery) {
+    StartCampaign();
+    CampaignNewScreen& screen = OpenCampaign();
+    std::set<int> beaten;
+    std::vector<std::array<int, 3>> opened;
+    for (int number = 0; !Position::IsFinalCampaign; number++) {
+        REQUIRE(beaten.insert(Position::OpponentTeamId).second);
+        if (Position::OpponentIndex == 1) {
+            opened.push_back({Position::LeagueID, Position::Type, Position::Chapter});
+            CHECK_FALSE(CampaignLogic::ClaimType(Position::Type));
+        }
+        if (number % popupEvery == 0) {
+            screen.ShowChapter(Position::Type, Position::Chapter);
+            KickOffNext(screen);
+            Frame::Step(0.02);
+        }
+        BookWin(number);
+        HomeMidPanel::LoadCampaign();
+    }
+    CHECK(beaten.size() == 1150);
+    REQUIRE(opened.size() == 55);
+    for (int i = 0; i < 55; i++)
+        CHECK(opened[static_cast<std::size_t>(i)] == std::array{i + 1, i / 11, i % 11 < 2 ? 0 : i % 11 < 7 ? 1 : 2});
+
+    screen.ShowChapter(4, 2);
+    CHECK(screen.left->ChosenLeague() == 55);
+    CHECK(std::ranges::all_of(Matches(), [](const auto& item) { return item->State() == MatchState::Played; }));
+    const int before = Coins();
+    for (int type = 0; type < 5; type++) {
+        CHECK(CampaignLogic::ProgressOf(type).ranksS == 230);
+        CHECK(CampaignLogic::ClaimType(type));
+        CHECK_FALSE(CampaignLogic::ClaimType(type));
+    }
+    CHECK(Coins() == before + 250'000);
+
+    for (const auto& [chapter, steps] : {std::pair{1, 121}, {2, 169}, {3, 153}}) {
+        const CampaignQuestLogic quests(chapter);
+        int claims = 0, owed = Coins();
+        for (const CampaignQuest& quest : quests.OpenQuests())
+            for (; quests.ClaimQuest(quest.ID); claims++) owed += quest.COIN;
+        for (int level = 0; level < 20; level++) {
+            owed += quests.GetRewardByLevel(level).cash;
+            CHECK(quests.ClaimLevel(level));
+            CHECK_FALSE(quests.ClaimLevel(level));
+        }
+        CHECK(claims == steps);
+        CHECK(Coins() == owed);
+        CHECK(quests.OpenQuests().empty());
+        const auto progress = quests.GetProgress();
+        CHECK(std::tuple{progress.claimed, progress.of, progress.hasReward} == std::tuple{steps, steps, false});
+    }
+}
+}  // namespace
+
+TEST_CASE("Campaign: from the first club to the last, every quest and type is paid once") { WalkTheCampaign(97); }
+TEST_CASE("Campaign: the popups of all 1,150 opponents fill" * doctest::skip()) { WalkTheCampaign(1); }
+
+TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
+    PlayingClub club;
+    BeatUpTo(2, 3);
+    CompetitionPreferences::SetLeagueCampaign(1);
+    CompetitionPreferences::SetIndexInLeague(19);
+    HomeMidPanel::LoadCampaign();
+    CHECK(std::pair{Position::LeagueID, Position::OpponentIndex} == std::pair{2, 4});
+}
+
+TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the levels") {
+    PlayingClub club;
+    Analytics::Use(std::make_unique<SentEvents>());
+    const CampaignQuestLogic quests(1);
+    CampaignQuestRepository::Instance->UpdateCampaignQuestByID(2, 5);
+    CampaignQuestRepository::Instance->UpdateCampaignQuestByID(0, 3);
+    CHECK(quests.OpenQuests()[0].ID == 2);
+    CHECK(quests.OpenQuests()[1].ID == 0);
+    CHECK_FALSE(quests.ClaimQuest(0));
+    CHECK(quests.ClaimQuest(2));
+    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches with Long Ball");
+    CHECK(quests.ClaimQuest(2));
+    CHECK_FALSE(quests.ClaimQuest(2));
+    CHECK(quests.GetProgress().claimed == 2);
+
+    CHECK_FALSE(quests.ClaimLevel(0));
+    quests.UpLevel(110);
+    CHECK(quests.GetItemCampaignQuest().levelChapter == Ints{1, 25});
+    CHECK(SentEvents::all.empty());
+    quests.UpLevel(100);
+    CHECK(SentEvents::Count("CampaignQuest_Claim_Level_1") == 1);
+    CHECK(quests.ClaimLevel(1).reward == Reward{.coins = 1000, .mf = 100, .standard = 1});
+    CHECK(quests.HasLevelReward(0, 0));
+    CHECK_FALSE(quests.HasLevelReward(1, 19));
+    CHECK(CampaignQuestLogic(2).LevelsCompleted() == 0);
+
+    Database::Execute("UPDATE CampaignQuest SET TARGET = 0 WHERE ID = 20");
+    CHECK(quests.OpenQuests()[0].ID == 20);
+}
+
+TEST_CASE("Campaign: the coach makes four different remarks that suit the chances") {
+    for (const auto& [win, list] : {std::pair{50, CampaignConfig::listCommentWinRateLow}, {51, CampaignConfig::listCommentWinRateHight}}) {
+        const std::string comment = CampaignConfig::DrawComment(win);
+        CHECK(std::ranges::count(comment, '\n') == 3);
+        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find(std::string("- ") + remark) != comment.npos; }) ==
+              4);
+    }
+}
+
+TEST_CASE("Campaign: two opponents are beaten, a quest is claimed and a match is skipped") {
+    StartCampaign();
+    EndMatchesAt({3});
+    CHECK(PlayJourney("campaign") == "");
+    CHECK(CampaignLogic::BeatenIn(1) == 2);
+    CHECK(CampaignQuestLogic(1).GetProgress().claimed == 1);
+}
+
+TEST_CASE("Campaign: the tutorial leads to the first match and home again") {
+    StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({});
+    EndMatchesAt({2});
+    OpenCampaign();
+    CHECK(PlayJourney("campaign-tutorial") == "");
+}
+
+TEST_CASE("Campaign: a completed type is claimed and visited") {
+    StartCampaign();
+    BeatUpTo(15, 16);
+    const int before = Coins();
+    CHECK(PlayJourney("campaign-types") == "");
+    CHECK(Coins() == before + 30'000);
+}
+
+TEST_CASE("Campaign: the random player finds no fault") {
+    const auto enter = [] {
+        PassMatchTutorials();
+        if (CampaignLogic::BeatenIn(1) == 0) BeatUpTo(14, 3);
+        MatchResultManager::CheckCampaignQuest2();
+        ScreenManager::Instance->Show("CampaignScreen");
+    };
+    CHECK(RandomPlayer::Play({.steps = 150, .enter = enter}) == "");
+}
