@@ -26,7 +26,7 @@ void TeamOfTheSeasonScreen::ClickChapter(int k) {
 
 void TeamOfTheSeasonScreen::LoadData() {
     txtTitle->SetKey(PopupPlayerSeasonContain::TitleOf(chapter));
-    for (std::size_t i = 0; i < list3Card.size(); i++) list3Card[i]->Show(LogicOpenTeamOfTheSeason(chapter).Team().at(i));
+    for (std::size_t i = 0; i < list3Card.size(); i++) ShowCatalogueCard(*list3Card[i], LogicOpenTeamOfTheSeason(chapter).Team().at(i));
     offers->LoadData(chapter);
     popups->Refresh(chapter);
 }

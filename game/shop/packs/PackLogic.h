@@ -11,7 +11,7 @@ std::optional<Offer> OfferOf(int id);
 
 namespace StarterPacks {
 enum class State { Waiting = -1, NotObtained, Opened };
-constexpr std::array ids{8, 9, 10, 54, 55};
+inline constexpr std::array ids{8, 9, 10, 54, 55};
 constexpr int last = 4;
 
 const Pack& At(int index);

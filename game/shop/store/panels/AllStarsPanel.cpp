@@ -7,7 +7,7 @@ COMPONENT(AllStarsPanel, StorePanel, FIELDS(stars, left))
 void AllStarsPanel::Refresh() {
     for (std::size_t i = 0; i < stars.size(); i++) {
         const LogicOpenTeamOfTheSeason chapter(static_cast<int>(i));
-        stars[i]->Show(chapter.Team().front());
+        ShowCatalogueCard(*stars[i], chapter.Team().front());
         left.at(i)->SetText(chapter.PlayersLeftText());
     }
 }
