@@ -103,9 +103,14 @@ TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {
     store.ButtonFuntionCall(StoreScreen::Daily);
     CHECK((store.Panel() == 2 && children->IsActive()));
 
+    for (const auto& [tab, left] : {std::pair{StoreScreen::Weekly, "4d13h"}, {StoreScreen::Monthly, "30d13h"}}) {
+        store.ButtonFuntionCall(tab);
+        CHECK(Shown("timeRemainText") == std::vector<std::string>{left});
+    }
+
     OfferKeys::FreePack.Set(1);
     OfferKeys::ElitePack.Set(1);
-    store.LoadAfterPurchase();
+    store.ButtonFuntionCall(StoreScreen::Daily);
     CHECK(Sees("Come back tomorrow for the next elite pack."));
     WakeAt(shopDay.AddDays(1));
     NewHomeScreen::Instance->Reload();
