@@ -174,8 +174,11 @@ TEST_CASE("Shop: the ids 1 to 71 are packs, and a row of the campaign pass is pa
 }
 
 TEST_CASE("Shop: weeks and months") {
-    for (const auto& [date, week] : {std::pair{DateTime(2024, 5, 1), 18}, {DateTime(2024, 12, 31), 53}, {DateTime(2025, 1, 1), 1},
-                                     {DateTime(2025, 1, 5), 1}, {DateTime(2025, 1, 6), 2}})
+    for (const auto& [date, week] : {std::pair{DateTime(2024, 5, 1), 18},
+                                     {DateTime(2024, 12, 31), 53},
+                                     {DateTime(2025, 1, 1), 1},
+                                     {DateTime(2025, 1, 5), 1},
+                                     {DateTime(2025, 1, 6), 2}})
         CHECK(WeeklyAndMonthly::GetWeekOfYear(date) == week);
     CHECK(WeeklyAndMonthly::End(Weekly, DateTime(2024, 5, 5, 20, 30)) == DateTime(2024, 5, 5, 23, 59, 59));
     CHECK(WeeklyAndMonthly::End(Monthly, DateTime(2024, 2, 10)) == DateTime(2024, 2, 29, 23, 59, 59));

@@ -118,7 +118,9 @@ TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {
     CHECK((Sees("Elite pack") && !Sees("Free pack")));
 }
 
-TEST_CASE("Shop: a random player") { CHECK(RandomPlayer::Play({.steps = 120, .enter = [] { StoreScreen::Open(StoreScreen::Featured); }}) == ""); }
+TEST_CASE("Shop: a random player") {
+    CHECK(RandomPlayer::Play({.steps = 120, .enter = [] { StoreScreen::Open(StoreScreen::Featured); }}) == "");
+}
 
 TEST_CASE("Shop: a league's pack shows who was drawn") {
     OpenShop();

@@ -373,9 +373,7 @@ void NewHomeScreen::OpenByDate(const std::string& screen) {
 void NewHomeScreen::OnOpenDailyRewardScreen() { OpenByDate("DailyRewardScreen"); }
 void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen"); }
 
-void NewHomeScreen::CLickStarter(int pack) {
-    StarterPackScreen::Open(pack);
-}
+void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
 
 void NewHomeScreen::OnOpenMailBox() {
     SoundMaster::SoundClick(3);

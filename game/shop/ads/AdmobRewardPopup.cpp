@@ -28,6 +28,8 @@ void AdmobRewardPopup::ShowAds() {
         InitUiOnOpen(_rewardAdsEnum);
         StoreScreen::ShowGrant(*paid);
     };
-    AdmobAdsScript::ShowAdsRewardManager(
-        ad.type, {.pay = [&ad, paid] { *paid = ad.Pay(); }, .owner = this, .show = show, .failed = [] { PopupStore::ShowNotice("Ads is not ready"); }});
+    AdmobAdsScript::ShowAdsRewardManager(ad.type, {.pay = [&ad, paid] { *paid = ad.Pay(); },
+                                                   .owner = this,
+                                                   .show = show,
+                                                   .failed = [] { PopupStore::ShowNotice("Ads is not ready"); }});
 }

@@ -9,7 +9,12 @@ const std::vector<AdsReward>& AdsReward::All() {
     static const std::vector<AdsReward> all{
         {RewardAdsEnum::Home, &Quotas::Home, "Ads Pack", "You can obtain random item:", "icons/gift", oneOfSix},
         {RewardAdsEnum::Gold, &Quotas::Gold, "Gold", "You can obtain Gold:", "icons/gem", {{.gems = 10}}},
-        {RewardAdsEnum::RecoverEnergy, &Quotas::RecoveryEnergy, "Recovery Energy", "You can obtain Energy:", "icons/energy", {{.energy = 30}}}};
+        {RewardAdsEnum::RecoverEnergy,
+         &Quotas::RecoveryEnergy,
+         "Recovery Energy",
+         "You can obtain Energy:",
+         "icons/energy",
+         {{.energy = 30}}}};
     return all;
 }
 

@@ -10,8 +10,9 @@
 #include "state/wallet/Wallet.h"
 
 COMPONENT(FreeRewardScreen, BaseScreen,
-          FIELDS(objMainAds, objDetailAds, objEnergyMain, objEnergyReceive, AdsPopup, txtNumberMain, txtenergyCurrent, txtNumberEnergy, btnGift,
-                 btnEnergy, gifts) HANDLERS(ShowMainAdmob, ShowDetailAdmob, ShowEnergyMain, ShowStoreScreen, CLick, CLickEnergy, Close))
+          FIELDS(objMainAds, objDetailAds, objEnergyMain, objEnergyReceive, AdsPopup, txtNumberMain, txtenergyCurrent, txtNumberEnergy,
+                 btnGift, btnEnergy, gifts)
+              HANDLERS(ShowMainAdmob, ShowDetailAdmob, ShowEnergyMain, ShowStoreScreen, CLick, CLickEnergy, Close))
 
 namespace {
 int GiftsLeft() { return std::max(RewardPreferences::GetNumberAds(), 0); }

@@ -3,8 +3,8 @@
 #pragma once
 #include "rewards/shown/RewardCells.h"
 #include "shell/screens/BaseScreen.h"
-#include "ui/Button.h"
 #include "shop/ads/PopupAdsController.h"
+#include "ui/Button.h"
 
 class FreeRewardScreen : public BaseScreen {
 public:

@@ -13,7 +13,9 @@ LogicOpenTeamOfTheSeason::LogicOpenTeamOfTheSeason(int number)
 
 int LogicOpenTeamOfTheSeason::GoldOpeningsLeft() const { return Stored::GetListnumberGoldTeamOfSeason().at(chapter); }
 
-std::string LogicOpenTeamOfTheSeason::PlayersLeftText() const { return std::to_string(Left().size()) + "/" + std::to_string(Team().size()); }
+std::string LogicOpenTeamOfTheSeason::PlayersLeftText() const {
+    return std::to_string(Left().size()) + "/" + std::to_string(Team().size());
+}
 
 std::string LogicOpenTeamOfTheSeason::GoldOpeningsText() const {
     return std::to_string(GoldOpeningsLeft()) + "/" + std::to_string(Stored::SetListnumberGoldTeamOfSeasonKey.Default().at(chapter));

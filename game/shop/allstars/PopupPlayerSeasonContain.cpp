@@ -17,8 +17,9 @@ void PopupPlayerSeasonContain::LoadFillCard(int chapter) {
     txtTitle->SetKey(TitleOf(chapter));
     offers->LoadData(chapter);
     const Ints team = LogicOpenTeamOfTheSeason(chapter).Team();
-    listCard->Show<PlayerCardSquadlistScript>(std::ssize(team), [team, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
-        ShowCatalogueCard(card, team.at(static_cast<std::size_t>(i)));
-        card.ShowSelection(std::ranges::count(owned, card._Footballer().ID) > 0);
-    });
+    listCard->Show<PlayerCardSquadlistScript>(
+        std::ssize(team), [team, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
+            ShowCatalogueCard(card, team.at(static_cast<std::size_t>(i)));
+            card.ShowSelection(std::ranges::count(owned, card._Footballer().ID) > 0);
+        });
 }

@@ -4,7 +4,8 @@
 #include "shop/allstars/PopupPlayerSeasonContain.h"
 #include "shop/store/StoreScreen.h"
 
-COMPONENT(PopupTeamofTheSeasonCtrl, Component, FIELDS(panelContain, panelObjConfirm, panelNotEnough, btnBuy, panelInfoPopup) HANDLERS(GotoStore))
+COMPONENT(PopupTeamofTheSeasonCtrl, Component,
+          FIELDS(panelContain, panelObjConfirm, panelNotEnough, btnBuy, panelInfoPopup) HANDLERS(GotoStore))
 
 void PopupTeamofTheSeasonCtrl::ShowPanelContain(int chapter) {
     panelContain->object().SetActive(true);

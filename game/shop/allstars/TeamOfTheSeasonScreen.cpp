@@ -9,8 +9,8 @@
 #include "state/session/EventHubs.h"
 
 COMPONENT(TeamOfTheSeasonScreen, BaseScreen,
-          FIELDS(txtTitle, showcase, list3Card, offers, popups) HANDLERS(ClickChapter, ShowTeam, OpenPackX1, OpenPackX5, ClickBuyGold, OpenCardByGold))
-
+          FIELDS(txtTitle, showcase, list3Card, offers, popups)
+              HANDLERS(ClickChapter, ShowTeam, OpenPackX1, OpenPackX5, ClickBuyGold, OpenCardByGold))
 
 void TeamOfTheSeasonScreen::OnCreate() {
     showcase->rect.SetScale(1.4f);

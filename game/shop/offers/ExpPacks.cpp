@@ -10,7 +10,8 @@ const std::vector<ExpPack>& ExpPack::All() {
                                   {"Medium pack", AllExp, 5000, 200'000},
                                   {"Extra pack", AllExp, 20'000, 640'000, 3000, &OfferKeys::ExtraPack}};
         for (const RewardKind pool : {FW, MF, DF, GK})
-            made.insert(made.end(), {{"Small pack", pool, 1000, 10'000}, {"Medium pack", pool, 4000, 40'000}, {"Extra pack", pool, 17'500, 175'000}});
+            made.insert(made.end(),
+                        {{"Small pack", pool, 1000, 10'000}, {"Medium pack", pool, 4000, 40'000}, {"Extra pack", pool, 17'500, 175'000}});
         return made;
     }();
     return packs;

@@ -48,6 +48,8 @@ OfferLines::Note OfferLines::PlayersOf(const Pack& pack) {
         const int ovr = PlayerRepository::instance->GetPlayerWithID(id).value().OVR;
         players = {players.count + 1, std::min(players.lowest, ovr), std::max(players.highest, ovr)};
     }
-    const std::string ratings = std::to_string(players.lowest) + (players.highest > players.lowest ? "-" + std::to_string(players.highest) : "");
-    return {"icons/card", players.count == 1 ? Texts::Format("Rated {0}", ratings) : Texts::Format("{0} players rated {1}", players.count, ratings)};
+    const std::string ratings =
+        std::to_string(players.lowest) + (players.highest > players.lowest ? "-" + std::to_string(players.highest) : "");
+    return {"icons/card",
+            players.count == 1 ? Texts::Format("Rated {0}", ratings) : Texts::Format("{0} players rated {1}", players.count, ratings)};
 }

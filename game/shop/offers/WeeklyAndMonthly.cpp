@@ -71,7 +71,8 @@ Purchase Buy(List list, int index) {
         Store(history);
         PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::WeeklyPack, pack.contents.coins);
     };
-    Purchase purchase = ::Buy({.price = Price::Gems(pack.Price), .reward = pack.contents, .inStock = [&] { return left > 0; }, .mark = mark});
+    Purchase purchase =
+        ::Buy({.price = Price::Gems(pack.Price), .reward = pack.contents, .inStock = [&] { return left > 0; }, .mark = mark});
     if (purchase) Analytics::Get().Send((list == Weekly ? "Weekly_" : "Monthly_") + std::string(pack.eventWord));
     return purchase;
 }

@@ -22,6 +22,6 @@ std::vector<int> Left(List list);
 inline bool HasFreePack(List list) { return Left(list).front() > 0; }
 Purchase Buy(List list, int index);
 
-int GetWeekOfYear(DateTime date);        // a new number begins each Monday, and on 1 January
+int GetWeekOfYear(DateTime date);       // a new number begins each Monday, and on 1 January
 DateTime End(List list, DateTime now);  // the last second of the week or month
 }  // namespace WeeklyAndMonthly

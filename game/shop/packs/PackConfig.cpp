@@ -11,7 +11,9 @@ PackDraw Rated(int ovr, int count = 1) { return {count, ovr, ovr}; }
 Pack Unoffered(int id, Reward reward, std::vector<PackDraw> draws, const Preference<int>& key) {
     return {.id = id, .reward = std::move(reward), .draws = std::move(draws), .key = &key, .stock = Unlimited};
 }
-Pack OfLeague(int league, const Preference<int>& key) { return Unoffered(4 + league, {.coins = 1000}, {{.league = league}, Rated(70, 5)}, key); }
+Pack OfLeague(int league, const Preference<int>& key) {
+    return Unoffered(4 + league, {.coins = 1000}, {{.league = league}, Rated(70, 5)}, key);
+}
 
 Pack StarterPack(int id, const char* name, int gems, Reward reward, const Preference<int>& key) {
     return {id, name, "shop/pack-red", Price::Gems(gems), std::move(reward), {}, &key, Starter};

@@ -28,7 +28,7 @@ namespace PackConfig {
 constexpr int elite = 4;
 const std::vector<Pack>& All();
 const Pack* Find(int id);
-const Pack& Get(int id);                // raises std::out_of_range for an id that is no player pack
-const Pack& Free();                     // the only one without an id
+const Pack& Get(int id);                 // raises std::out_of_range for an id that is no player pack
+const Pack& Free();                      // the only one without an id
 const Pack* FiveOf(const Pack& single);  // a bundle's five cards at once; none for other packs
 }  // namespace PackConfig

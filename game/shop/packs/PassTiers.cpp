@@ -11,11 +11,11 @@ struct Track {
 const Track& TrackOf(const PassTier& tier) {
     using Stored = MarketPreferences;
     static const std::array<Track, 6> tracks{{{Stored::SetListClaimRewardCampaignPassKey, Stored::SetLevelCampaignPassKey},
-{Stored::SetListClaimRewardCampaignPass0Key, Stored::SetLevelCampaignPass0Key},
-{Stored::SetListClaimRewardCampaignPass1Key, Stored::SetLevelCampaignPass1Key},
-{Stored::SetListClaimRewardCampaignPass2Key, Stored::SetLevelCampaignPass2Key},
-{Stored::SetListClaimRewardCampaignPass3Key, Stored::SetLevelCampaignPass3Key},
-{Stored::SetListClaimRewardCampaignPass4Key, Stored::SetLevelCampaignPass4Key}}};
+                                              {Stored::SetListClaimRewardCampaignPass0Key, Stored::SetLevelCampaignPass0Key},
+                                              {Stored::SetListClaimRewardCampaignPass1Key, Stored::SetLevelCampaignPass1Key},
+                                              {Stored::SetListClaimRewardCampaignPass2Key, Stored::SetLevelCampaignPass2Key},
+                                              {Stored::SetListClaimRewardCampaignPass3Key, Stored::SetLevelCampaignPass3Key},
+                                              {Stored::SetListClaimRewardCampaignPass4Key, Stored::SetLevelCampaignPass4Key}}};
     return tracks.at(static_cast<std::size_t>(tier.track - PassTiers::baseTrack));
 }
 }  // namespace

@@ -47,7 +47,9 @@ void PopupStore::Disible() {
     object().FindAbove<StoreScreen>()->LoadAfterPurchase();
 }
 
-void PopupStore::ShowNotice(const std::string& nameNotice) { Overlay::Notice(Texts::Has(nameNotice) ? Texts::Find(nameNotice) : nameNotice); }
+void PopupStore::ShowNotice(const std::string& nameNotice) {
+    Overlay::Notice(Texts::Has(nameNotice) ? Texts::Find(nameNotice) : nameNotice);
+}
 
 void PopupStore::ActiveListComplete(int j) {
     static constexpr std::array notices{"You have this reward already", "Win this match first",

@@ -103,7 +103,8 @@ void StoreScreen::ShowTabs() {
     int mainTab = popUpCurrent;
     for (std::size_t group = 0; group < groups.size(); group++) {
         const auto& children = group == 0 ? listButtonChildLimited : listButtonChildExp;
-        for (std::size_t i = 0; i < children.size(); i++) Choose(*children[i], groups[group].panels.at(i) == popUpCurrent, "storeChildChosen");
+        for (std::size_t i = 0; i < children.size(); i++)
+            Choose(*children[i], groups[group].panels.at(i) == popUpCurrent, "storeChildChosen");
         if (groups[group].Has(popUpCurrent)) mainTab = groups[group].panels.front();
     }
     for (int tab = 0; const auto& button : listButtonMain) Choose(*button, tab++ == mainTab, "storeTabChosen");

@@ -22,7 +22,7 @@ void PurchaseCoinOrGemCtrl::Refresh() {
         offer.Show({.name = pack.name,
                     .pictures = std::vector<std::string>(HeapOf(pack), RewardIcon(pack.kind).Name()),
                     .contents = pack.Contents(),
-.bonus = GroupOf(pack),
+                    .bonus = GroupOf(pack),
                     .limit = Texts::Find("No limit")});
         offer.Opens(Price::Coins(pack.coins), [&pack] { PopupStore::Instance->ActivePopupBuyNotMoney(pack); });
         offer.Sells(pack.ForCoins(), pack.ForGems(), OpenPackAfterPurchase::ClaimPack);
