@@ -7,6 +7,7 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/levelup/PopupLevelUpController.h"
 #include "shell/levelup/UnlockFeatureLevelUp.h"
+#include "tests/fixtures/Inline.h"
 #include "tests/random/Controls.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
@@ -40,7 +41,10 @@ int Appeal(const Control& control, const Ref<Object>& pointedAt) {
 // What he did; nothing if he found nothing to do.
 std::string Act() {
     const auto screen = Script::currentScreen();
-    if (ObeyDragHand()) return "drag on " + screen;
+    if (const auto way = ShownDrag()) {
+        Swipe(way->first, way->second - way->first, 4);
+        return "drag on " + screen;
+    }
     Ref<Object> pointedAt;
     std::vector<Ref<TutorialOverlay>> overlays;
     Object::Root().FindAll(overlays);

@@ -2,7 +2,6 @@
 
 #include "media/Window.h"
 #include "onboarding/overlay/TutorialDrag.h"
-#include "scene/Frame.h"
 #include "shell/widgets/DebugOnly.h"
 #include "ui/Group.h"
 #include "ui/LayoutFile.h"
@@ -48,17 +47,11 @@ std::string Control::Name() const {
     return name + " (" + place.substr(0, place.rfind(':')) + ")";
 }
 
-bool ObeyDragHand() {
+std::optional<std::pair<Vec2, Vec2>> ShownDrag() {
     std::vector<Ref<TutorialDrag>> hands;
     Object::Root().FindAll(hands);
-    const auto hand = std::ranges::find_if(hands, [](const auto& one) { return one->IsActive(); });
-    if (hand == hands.end()) return false;
-    const Vec2 from = (*hand)->object().Child(0)->rect.WorldPosition(), to = (*hand)->object().Child(1)->rect.WorldPosition();
-    Touches::Begin(0, from);
-    for (const float part : {0.3f, 0.7f, 1.0f, 1.0f}) {
-        Frame::Step(0.03);
-        Touches::Move(0, from + (to - from) * part);
-    }
-    Touches::End(0, to);
-    return true;
+    for (const auto& hand : hands)
+        if (const auto from = hand->object().FindChild("oriObject"); from->IsActiveInTree())
+            return std::pair(from->rect.WorldPosition(), hand->object().FindChild("targetObject")->rect.WorldPosition());
+    return {};
 }

@@ -134,8 +134,10 @@ void Walk::Drag(const Spot& spot) {
 
 // Where a lesson's hand shows a drag, he sooner or later does as it does.
 bool Walk::FollowHand() {
-    if (!ObeyDragHand()) return false;
+    const auto way = ShownDrag();
+    if (!way || random.Chance(0.5)) return false;
     Tell("drag as the hand shows");
+    Carry(way->first, way->second, false);
     return true;
 }
 

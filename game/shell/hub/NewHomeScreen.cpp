@@ -33,8 +33,9 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/PopupAnimCS.h"
 #include "shell/widgets/StrengthStars.h"
-#include "shop/ButtonReward.h"
-#include "shop/PopupNewHomeController.h"
+#include "shop/ads/ButtonReward.h"
+#include "shop/monthly/PopupNewHomeController.h"
+#include "shop/starter/StarterPackScreen.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -292,12 +293,6 @@ void NewHomeScreen::CheckDotOnlineReward() {
 
 void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6"); }
 
-void NewHomeScreen::CheckDotBackFromGacha() {
-    CheckDotStore();
-    SetAdsRemainQuantityText();
-    if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
-}
-
 void NewHomeScreen::CheckStateClocksButtons() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     ShowLock(lockSquadlist, steps.SquadlistStep_1 < 3);
@@ -360,10 +355,7 @@ void NewHomeScreen::OpenByDate(const std::string& screen) {
 void NewHomeScreen::OnOpenDailyRewardScreen() { OpenByDate("DailyRewardScreen"); }
 void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen"); }
 
-void NewHomeScreen::CLickStarter(int pack) {
-    Open(Screen::StarterPackScreen);
-    PENDING(static_cast<void>(pack), "a starter pack's page");
-}
+void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
 
 void NewHomeScreen::OnOpenMailBox() {
     SoundMaster::SoundClick(3);

@@ -9,10 +9,9 @@
 
 COMPONENT(PendingScreen, BaseScreen, FIELDS(tmpTitle, imgIcon, pbWay, ways) OPTIONAL(title, icon, leadsTo) HANDLERS(Close))
 
-// The hub points at these two until their own tutorials are done.
+// The hub points at the club until its own tutorial is done.
 static void CountAsTaught(const std::string& screen) {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    if (screen == "GachaScreen") steps.Gacha_1 = PENDING(1, "the tutorial of the scouting screen");
     if (screen == "BuildingScreen" && steps.ClubStep_1 == 2) steps.ClubStep_1 = PENDING(3, "the tutorial of the club's buildings");
     TutorialPlayerPrefef::SaveTutorialData(steps);
 }
