@@ -3,7 +3,8 @@
 #include "base/Random.h"
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "passes/StarPassRewards.h"
-#include "rewards/Reward7DayDataElement.h"
+#include "rewards/calendar/CalendarRecords.h"
+#include "rewards/sevendays/Reward7DayDataElement.h"
 #include "scouting/FavoriteRecords.h"
 #include "storage/Json.h"
 
@@ -84,6 +85,45 @@ void WriteLoginEvent(const std::filesystem::path& folder) {
     Write(folder / "rewards/Reward7Days.json", days);
 }
 
+// A rhythm of four weeks, each ending in a better gift. It lasts into the January after a leap year, which December shows.
+void WriteLoginCalendar(const std::filesystem::path& folder) {
+    using enum TypeRewardDailyEnum;
+    static constexpr std::pair<TypeRewardDailyEnum, const char*> weeks[4][7] = {{{Cash, "500"},
+                                                                                 {EXP_GK, "80"},
+                                                                                 {Standard_Contact, "1"},
+                                                                                 {EXP_DF, "120"},
+                                                                                 {Cash_Random, "500-1500"},
+                                                                                 {Gold, "10"},
+                                                                                 {Silver_Contact, "1"}},
+                                                                                {{Cash, "800"},
+                                                                                 {EXP_MF, "120"},
+                                                                                 {Standard_Contact, "2"},
+                                                                                 {EXP_FW, "120"},
+                                                                                 {Cash, "1200"},
+                                                                                 {All_EXP_Random, "40-100"},
+                                                                                 {Gold, "30"}},
+                                                                                {{Cash, "1000"},
+                                                                                 {EXP_DF, "150"},
+                                                                                 {Standard_Contact, "1"},
+                                                                                 {EXP_GK, "100"},
+                                                                                 {Cash_Random, "1000-3000"},
+                                                                                 {Gold, "15"},
+                                                                                 {Gold_Contact, "1"}},
+                                                                                {{Cash, "1500"},
+                                                                                 {EXP_FW, "150"},
+                                                                                 {Silver_Contact, "1"},
+                                                                                 {EXP_MF, "150"},
+                                                                                 {Cash, "2500"},
+                                                                                 {All_EXP_Random, "80-200"},
+                                                                                 {Platinum_Contact, "1"}}};
+    DailyRewardData year;
+    for (int day = 0; day < 366 + 31; day++) {
+        const auto& [kind, quantity] = weeks[day / 7 % 4][day % 7];
+        year.ListDailyRewardData.push_back({static_cast<int>(kind), quantity});
+    }
+    Write(folder / "rewards/DailyRewardData.json", year);
+}
+
 // Gems, coins and players of the chapter event's packs: three for the whole event, two for each chapter.
 void WriteChapterEvent(const std::filesystem::path& folder) {
     const std::map<std::string, std::map<std::string, std::vector<int>>> packs{
@@ -123,5 +163,6 @@ void WriteFiles(const World& world, const std::filesystem::path& folder) {
     WriteSeasonSchedule(folder);
     WriteSeasonWeather(folder);
     WriteLoginEvent(folder);
+    WriteLoginCalendar(folder);
     WriteChapterEvent(folder);
 }

@@ -4,10 +4,20 @@
 
 #include "base/Texts.h"
 #include "data/players/FootballerRepository.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/wallet/Reward.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/Pass.h"
 #include "ui/Text.h"
+
+// The phone wakes at another time, and hears it from the server.
+inline void WakeAt(DateTime time) {
+    Clock::SetZone("+00:00");
+    Clock::Set(time);
+    if (!CustomTimeManager::Instance) return;
+    CustomTimeManager::Instance->UpdateServerTime();
+    Pass(0.15);
+}
 
 // Remembers the wallet; the manager's experience isn't part of it.
 class Gains {

@@ -2,13 +2,13 @@
 
 #include <ranges>
 
-#include "base/Saturate.h"
 #include "data/missions/MailBoxRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "rewards/DailyRewardDataManager.h"
-#include "rewards/OnlineRewardConfig.h"
+#include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/missions/MissionLogic.h"
+#include "rewards/online/OnlineRewardLogic.h"
+#include "rewards/sevendays/SevenDaysLogic.h"
 #include "shop/ButtonReward.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
@@ -45,9 +45,8 @@ bool HubBadges::SquadList() {
     const std::int64_t coins = FinancePreferConfig::LoadCoinBuget();
     return std::ranges::any_of(FootballerRepository::instance->GetListFootballer(), [&](const Footballer& player) {
         const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
-        const auto level = static_cast<std::size_t>(player.LEVEL), last = TrainingLogic::TrainingXpRequired.size();
-        if (!pool || level >= last || !gathered.contains(player.ID)) return false;
-        const int need = SaturatedDifference(TrainingLogic::TrainingXpRequired[level], gathered[player.ID]);
+        if (!pool || player.LEVEL >= TrainingLogic::topLevel || !gathered.contains(player.ID)) return false;
+        const int need = TrainingLogic::GetXpMissing(player.LEVEL, gathered[player.ID]);
         return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
     });
 }
@@ -72,11 +71,7 @@ bool HubBadges::Store() {
     return ButtonReward::HasReward() || MonthlyPass() != 0;
 }
 
-bool HubBadges::SevenDays() {
-    if (!CustomTimeManager::IsSynchronised()) return false;
-    const auto last = DateTime::Parse(RewardPreferences::GetDateTimeLogin7DaysSpecial());
-    return !last || last->Date() != CustomTimeManager::GetCurrentTime().Date();
-}
+bool HubBadges::SevenDays() { return CustomTimeManager::IsSynchronised() && !SevenDaysLogic::IsSameDay(); }
 
 bool HubBadges::CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks) {
     // Tactic books for each of the ten tactics, by the style's level.
@@ -119,14 +114,7 @@ bool HubBadges::RankingMode() {
     return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }
 
-bool HubBadges::HasOnlineReward(int seconds, const Ints& claimed) {
-    for (std::size_t tier = 0; tier < OnlineRewardConfig::listTimeReward.size(); tier++)
-        if (seconds >= OnlineRewardConfig::listTimeReward[tier] && claimed.at(tier) != 1) return true;
-    return false;
-}
-bool HubBadges::OnlineReward() {
-    return HasOnlineReward(RewardPreferences::GetTimeOnlineReward(), RewardPreferences::GetOnlineRewardClaim());
-}
+bool HubBadges::OnlineReward() { return OnlineRewardLogic::HasReward(); }
 
 bool HubBadges::HasPassReward(const StarPassDataManager::Claims& claims) {
     const int reached = claims.totalExp < 12625 ? claims.totalExp / 125 : 100;

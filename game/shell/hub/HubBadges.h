@@ -25,7 +25,6 @@ struct HubBadges {
 
     // The rules behind some of them.
     static bool IsRankingTime(DateTime utc);
-    static bool HasOnlineReward(int seconds, const Ints& claimed);
     static bool CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks);
     static bool HasPassReward(const StarPassDataManager::Claims& claims);
 };

@@ -13,9 +13,9 @@
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/LoadRanking.h"
-#include "rewards/OnlineRewardConfig.h"
-#include "rewards/Reward7DaysController.h"
 #include "rewards/missions/NoticeMissionPanel.h"
+#include "rewards/online/OnlineRewardConfig.h"
+#include "rewards/sevendays/SevenDaysLogic.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"
@@ -34,6 +34,7 @@
 #include "shell/widgets/StrengthStars.h"
 #include "shop/ButtonReward.h"
 #include "shop/PopupNewHomeController.h"
+#include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -54,7 +55,7 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  dotMissionCLaim, dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode,
                  dotOnlineReward, dotStarPass, quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign,
                  awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer,
-                 reward7DaysButton, reward7DaysController, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
+                 reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
                        CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp))
@@ -70,6 +71,11 @@ void NewHomeScreen::OnCreate() {
         LoadData();
         CheckStateClocksButtons();
     });
+    ClockEvents::OnNewDay.Add(*this, [this] {
+        CheckDotDaily();
+        CheckCompleted7DaysEvent();
+        CheckDot7Days();
+    });
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) {
         afterMatch.Stop();
         afterMatch = LoadWhenUncovered();
@@ -81,7 +87,6 @@ void NewHomeScreen::OnCreate() {
 
 void NewHomeScreen::OnStart() {
     Load();
-    CheckCompleted7DaysEvent();
     CheckLoadCompleted();
     Analytics::Get().Send("game_start");
 }
@@ -135,6 +140,7 @@ void NewHomeScreen::LoadData() {
     load("next opponent", [&] { SetDataCampaign(); });
     CheckDotStore();
     SetAdsRemainQuantityText();
+    CheckCompleted7DaysEvent();
     CheckDot7Days();
     CheckDotManager();
     CheckDotRankingMode();
@@ -216,15 +222,7 @@ void NewHomeScreen::CheckShowRewardMonthlyPass() {
         popup->HidePopupRewardMonthlyPass();
 }
 
-void NewHomeScreen::CheckCompleted7DaysEvent() {
-    const auto end = RewardPreferences::GetEnd7DaysReward();
-    if (!end) {
-        if (RewardPreferences::GetReward7DaysSpecial() >= 7) reward7DaysButton->SetActive(false);
-        return;
-    }
-    const DateTime last = DateTime::Parse(end->EndTime).value();
-    reward7DaysButton->SetActive(end->stateClaim == 0 && last.DayOfYear() >= CustomTimeManager::GetCurrentTime().DayOfYear());
-}
+void NewHomeScreen::CheckCompleted7DaysEvent() { reward7DaysButton->SetActive(SevenDaysLogic::IsOffered()); }
 
 // ---- The tutorial.
 
@@ -361,16 +359,17 @@ void NewHomeScreen::OnOpenGachaScreen(int index) {
 
 void NewHomeScreen::AOnOpenMiniGame(int) { Open(Screen::MINI_GAME_EVENT_SCREEN); }
 void NewHomeScreen::OpenEventScreen() { Open(Screen::EventNewScreen); }
-void NewHomeScreen::OnOpenDailyRewardScreen() { Open(Screen::DAILY_REWARD_SCREEN); }
 void NewHomeScreen::OnOpenCoachManager() { Open(Screen::COACH_MANAGER_SCREEN); }
 void NewHomeScreen::OnOpenStarPassScreen() { Open(Screen::STAR_PASS_SCREEN); }
 void NewHomeScreen::OpenSeasonLeagueScreen() { ScreenManager::Instance->ShowScreenByEnum(Screen::SEASON_LEAGUE_SCREEN); }
 
-void NewHomeScreen::OnOpenReward7DaysSpecial() {
+void NewHomeScreen::OpenByDate(const std::string& screen) {
     SoundMaster::SoundClick(3);
-    reward7DaysController->object().SetActive(true);
-    reward7DaysController->OnLoadReward();
+    if (!CustomTimeManager::IsSynchronised()) return ShowNotice(Texts::Find("Loading"));
+    ScreenManager::Instance->ShowScreen(screen);
 }
+void NewHomeScreen::OnOpenDailyRewardScreen() { OpenByDate("DailyRewardScreen"); }
+void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen"); }
 
 void NewHomeScreen::CLickStarter(int pack) {
     Open(Screen::StarterPackScreen);

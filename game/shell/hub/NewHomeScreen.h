@@ -15,7 +15,6 @@ class PitchHomePanel;
 class PlayerTransferHome;
 class PopupAnimCS;
 class PopupLevelUpController;
-class Reward7DaysController;
 class TutorialController;
 
 class NewHomeScreen : public BaseScreen {
@@ -87,6 +86,7 @@ private:
     void OnStart() override;
     void SetDataCampaign();
     void CheckCompleted7DaysEvent();
+    void OpenByDate(const std::string& screen);  // one that needs to know the day
     void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
     Routine LoadWhenUncovered();
@@ -120,7 +120,6 @@ private:
     std::vector<Ref<PlayerTransferHome>> listPlayerTransfer;
 
     Ref<Object> reward7DaysButton, popupBannerMonthlyPass;
-    Ref<Reward7DaysController> reward7DaysController;
     Ref<BannerPopupShowHome> popupOpenGacha;
     Routine afterMatch;
     bool isOpenPopupGacha = false;

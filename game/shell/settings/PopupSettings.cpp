@@ -5,7 +5,7 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 
-COMPONENT(PopupSettings, Component, FIELDS(ltPopUp) OPTIONAL(claimCoins) HANDLERS(OpenSettings, ActivePopup, DeActivePopup))
+COMPONENT(PopupSettings, Component, FIELDS(ltPopUp) HANDLERS(OpenSettings, ActivePopup, DeActivePopup))
 
 void PopupSettings::CheckDayExhibition() {
     if (!DatetimePreferConfig::SetExhibitionDayKey.Has()) return;
@@ -23,7 +23,6 @@ void PopupSettings::ActivePopup(Ref<Object> popup) {
 
 void PopupSettings::DeActivePopup(Ref<Object> popup) {
     SoundMaster::SoundClick(3);
-    if (claimCoins) claimCoins->StopRoutines();
     popup->SetActive(false);
     if (const auto settings = popup->Find<SettingsController>()) settings->Selected(0);
 }

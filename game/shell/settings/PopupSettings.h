@@ -17,6 +17,5 @@ private:
     void OnStart() override { CheckDayExhibition(); }
 
     std::vector<Ref<Object>> ltPopUp;
-    Ref<Component> claimCoins;  // coins flying to the daily reward's owner
     REFLECTED
 };

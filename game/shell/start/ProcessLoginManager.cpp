@@ -12,7 +12,7 @@
 #include "data/store/JsonDataManager.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "passes/StarPassDataManager.h"
-#include "rewards/DailyRewardDataManager.h"
+#include "rewards/calendar/DailyRewardDataManager.h"
 #include "scene/Scenes.h"
 #include "scouting/GachaDataManager.h"
 #include "shell/sound/SoundMaster.h"

@@ -139,8 +139,11 @@ TEST_CASE("The coach's next step is his weakest tactic or his style") {
 TEST_CASE("Other badges follow their tables") {
     for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
         CHECK(HubBadges::IsRankingTime(DateTime(2024, 5, 1, hour, minute)) == isOn);
-    for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) CHECK(HubBadges::HasOnlineReward(seconds, Zeros(6)) == isOn);
-    CHECK_FALSE(HubBadges::HasOnlineReward(599, {1, 0, 0, 0, 0, 0}));
+    for (const auto& [seconds, claimed, isOn] : {std::tuple(299, 0, false), {300, 0, true}, {599, 1, false}}) {
+        RewardPreferences::SetTimeOnlineReward(seconds);
+        RewardPreferences::SetOnlineRewardClaim({claimed});
+        CHECK(HubBadges::OnlineReward() == isOn);
+    }
 
     StarPassDataManager::Claims claims{250, {Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}}, false};
     CHECK_FALSE(HubBadges::HasPassReward(claims));

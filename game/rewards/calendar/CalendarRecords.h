@@ -1,0 +1,39 @@
+// The login calendar: what its days give, and what was claimed.
+#pragma once
+#include "storage/Record.h"
+
+enum class TypeRewardDailyEnum : int {
+    Cash = 1,
+    EXP_GK,
+    EXP_FW,
+    EXP_MF,
+    EXP_DF,
+    Standard_Contact,
+    Silver_Contact,
+    Gold_Contact,
+    Platinum_Contact,
+    Cash_Random,
+    All_EXP_Random,
+    Gold  // gems
+};
+
+struct DailyRewardDayData {
+    int Reward = 0;        // a TypeRewardDailyEnum
+    std::string Quantity;  // "500", or for the random kinds "100-300"
+    RECORD(DailyRewardDayData, Reward, Quantity)
+};
+
+// Shipped with one entry for each day of the year, and of the January after it.
+struct DailyRewardData {
+    std::vector<DailyRewardDayData> ListDailyRewardData;
+    RECORD(DailyRewardData, ListDailyRewardData)
+};
+
+// It lasts one month. In both lists 1 is claimed.
+struct HistoryRewardDaily {
+    std::vector<int> ListDailyClaimState;  // for each day of this month and the next
+    std::vector<int> ListPointClaimState;  // for each milestone
+    int startMonth = 10;
+    int startPointDay = 0;  // the index of the first day that counts as a login point
+    RECORD(HistoryRewardDaily, ListDailyClaimState, ListPointClaimState, startMonth, startPointDay)
+};

@@ -1,0 +1,25 @@
+// The login calendar: its months, today's reward and the login points.
+#pragma once
+#include "shell/screens/BaseScreen.h"
+
+class BottomUiTotalClaimDailyReward;
+class HolderAllMonthDailyPanel;
+class RightUiGenerateRewardDayPanel;
+
+class DailyRewardScreen : public BaseScreen {
+public:
+    static inline Ref<DailyRewardScreen> Instance;
+
+    void InitUi();  // nothing is shown while the day isn't known
+    void OnClaimRewardDaily();
+    void OnClaimPointReward(int milestone);
+
+private:
+    void OnStart() override;
+
+    Ref<Object> calendar;
+    Ref<HolderAllMonthDailyPanel> holderAllMonthDailyPanel;
+    Ref<RightUiGenerateRewardDayPanel> rightUiGenerateRewardDayPanel;
+    Ref<BottomUiTotalClaimDailyReward> bottomUiTotalClaimDailyReward;
+    REFLECTED
+};

@@ -1,0 +1,30 @@
+#include "rewards/giftcode/GiftcodePanel.h"
+
+#include "base/Texts.h"
+#include "rewards/giftcode/GiftCodeLogic.h"
+#include "shell/widgets/Overlay.h"
+
+COMPONENT(GiftcodePanel, Component, FIELDS(waitingPanel, giftCodeInputField) HANDLERS(OnValidateGiftCode, ClearInputField))
+
+Routine GiftcodePanel::DownloadData() {
+    codes.reset();
+    waitingPanel->SetActive(true);
+    auto answer = GiftCodeLogic::RequestCodes();
+    co_await answer;
+    waitingPanel->SetActive(false);
+    codes = GiftCodeLogic::CodesOf(answer);
+    if (codes) co_return;
+    Overlay::Notice(Texts::Find("No connection. Try again later."));
+    object().SetActive(false);
+}
+
+void GiftcodePanel::OnValidateGiftCode() {
+    if (!codes) return;
+    if (const auto reward = GiftCodeLogic::Redeem(*codes, giftCodeInputField->GetText())) {
+        reward->Show();
+        Touches::Swallow(0.3);  // a second tap would call the empty field invalid
+    } else {
+        Overlay::Notice(Texts::Find("Invalid Gift code!"));
+    }
+    ClearInputField();
+}

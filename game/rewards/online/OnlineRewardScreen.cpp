@@ -1,0 +1,76 @@
+#include "rewards/online/OnlineRewardScreen.h"
+
+#include "base/Texts.h"
+#include "rewards/online/OnlineRewardConfig.h"
+#include "rewards/shown/ItemRank.h"
+#include "services/Services.h"
+#include "shell/frames/CountBar.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/Countdown.h"
+#include "shell/widgets/Overlay.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/RewardPreferences.h"
+
+COMPONENT(ItemRewardOnline, Component, FIELDS(txtTimeOnline, progress, cells, btnSwitch, objClaimed) HANDLERS(ClickClaimReward))
+COMPONENT(OnlineRewardScreen, BaseScreen, FIELDS(pbItemReward, objContainer, txtTimeCurrentOnline, txtTimeRefresh))
+
+using Config = OnlineRewardConfig;
+
+static int MinutesOf(int tier) { return Config::listTimeReward.at(tier) / 60; }
+
+void ItemRewardOnline::InitDataItem(RewardOnline record) {
+    _rewardOnline = record;
+    const auto [tier, state] = record;
+    txtTimeOnline->SetText(Texts::Format("Online {0} minutes", MinutesOf(tier)));
+    for (std::size_t i = 0; i < cells.size(); i++) {
+        cells[i]->SetReward(Config::listTypeReward.at(tier).at(i), Config::listNumberReward.at(tier).at(i), ItemRank::explainsSilently);
+        cells[i]->SetReceived(state == RewardOnline::Claimed);
+    }
+    objClaimed->SetActive(state == RewardOnline::Claimed);
+    btnSwitch->object().SetActive(state != RewardOnline::Claimed);
+    state == RewardOnline::Claimable ? btnSwitch->SwitchToGreen() : btnSwitch->SwitchToGray();
+}
+
+void ItemRewardOnline::SetProgress(int seconds) {
+    progress->SetShare(std::min(1.f, float(seconds) / float(Config::listTimeReward.at(_rewardOnline.tier))));
+}
+
+void ItemRewardOnline::ClickClaimReward() {
+    const auto [tier, state] = _rewardOnline;
+    const auto reward = OnlineRewardLogic::Claim(tier);
+    if (!reward) return Overlay::Notice(Texts::Find(state == RewardOnline::Locked ? "Not enough time, keep playing the game!" : "CLAIMED"));
+    Analytics::Get().Send("Claim_OnlineReward_Time" + std::to_string(MinutesOf(tier)));
+    reward->Show();
+    Touches::Swallow(0.3);  // another tier moves under the finger
+    object().FindAbove<OnlineRewardScreen>()->LoadData();
+}
+
+void OnlineRewardScreen::OnStart() {
+    currentDay = DatetimePreferConfig::GetDailyMatch().Date();
+    RewardPreferences::onTimeOnline.Add(
+        *this, [this](int seconds) { std::ranges::count(Config::listTimeReward, seconds) > 0 ? LoadData() : SetTextTimeCurrent(); });
+    LoadData();
+}
+
+void OnlineRewardScreen::LoadData() {
+    const std::vector<RewardOnline> records = OnlineRewardLogic::List();
+    while (_listItemRewardOnline.size() < records.size())
+        _listItemRewardOnline.push_back(pbItemReward.Make<ItemRewardOnline>(objContainer.Get()));
+    for (std::size_t i = 0; i < records.size(); i++) _listItemRewardOnline[i]->InitDataItem(records[i]);
+    SetTextTimeCurrent();
+}
+
+void OnlineRewardScreen::SetTextTimeCurrent() {
+    const int seconds = RewardPreferences::GetTimeOnlineReward();
+    txtTimeCurrentOnline->SetText(Countdown::TextOf(TimeSpan::FromSeconds(seconds), "{mm}m{ss}s"));
+    for (const auto& row : _listItemRewardOnline) row->SetProgress(seconds);
+}
+
+// The new day's rewards come with the hub's next load.
+void OnlineRewardScreen::SetTextTimeRefresh() {
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    if (now.Date() != currentDay) return txtTimeRefresh->SetText(Texts::Find("Restart the games"));
+    const TimeSpan left{TimeSpan::day - now.TimeOfDay().ticks / TimeSpan::second * TimeSpan::second};
+    txtTimeRefresh->SetText(Countdown::TextOf(left, "{h}h {m}m {s}s"));
+}
