@@ -44,6 +44,11 @@ GroundConditions GroundOf(const Teams& club) {
 
 bool LeagueScreen::IsCovered() { return instance && instance->object().Index() < instance->object().Parent()->ChildCount() - 1; }
 
+void LeagueScreen::OnStart() {
+    Rules::CheckNewDay();
+    LoadData();
+}
+
 bool LeagueScreen::Reload() {
     LoadData();
     return true;

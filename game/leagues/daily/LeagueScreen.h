@@ -37,7 +37,7 @@ private:
     };
 
     void OnCreate() override { instance = this; }
-    void OnStart() override { LoadData(); }
+    void OnStart() override;
     void LoadCards();
     void TurnPage(int by);
     void SetKickOff();

@@ -1,4 +1,5 @@
 #pragma once
+#include "ui/Image.h"
 #include "ui/Text.h"
 
 class ClaimBox;

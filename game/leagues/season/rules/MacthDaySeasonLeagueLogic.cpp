@@ -15,6 +15,12 @@
 
 using Logic = MacthDaySeasonLeagueLogic;
 
+static Slots SlotsOf(int formation) { return SlotPick::InOrder(FormationLogic::GetFormation(formation)); }
+
+static void Seat(const DeckPlayers& eleven, const Slots& slots) {
+    for (std::size_t i = 0; i < std::min(eleven.size(), slots.size()); i++) eleven[i]->roleInPitch = slots[i]._role;
+}
+
 std::vector<Season::PlayerInClub> Logic::SelectFormationForClubOnStart(const std::vector<PlayerSeasonLeague>& pool) {
     static const std::pair<int, std::vector<std::string>> groups[]{
         {2, {"GK"}}, {3, {"LB", "CB", "RB"}}, {5, {"LMF", "AMF", "DMF", "CMF", "RMF"}}, {4, {"LMF", "SS", "RMF", "CF"}}};
@@ -44,17 +50,20 @@ FormationPickedForMatchSeasonLeague Logic::SelectPlayerSeasonLeagueForTeam(const
         if (const auto player = RaisedPlayer(member))
             squad.push_back(PlayerFormationAdapter::ConvertToPlayerFormationNotTeamRole(FootballerAdapter::ConvertToFootballer(*player)));
 
-    const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(Season::FormationClubModel().Formation));
+    const Slots slots = SlotsOf(Season::FormationClubModel().Formation);
     FormationPickedForMatchSeasonLeague side;
     side.ListMain = SlotPick::HighestScores(slots, squad);
-    for (std::size_t i = 0; i < side.ListMain.size(); i++) side.ListMain[i]->roleInPitch = slots[i]._role;
+    Seat(side.ListMain, slots);
     std::ranges::remove_copy_if(squad, std::back_inserter(side.ListSub), &PlayerFormation::IsSelected);
     side.Cs = TeamStrengthLogic::CalculatorCollectiveStrength(side.ListMain, side.ListSub);
     return side;
 }
 
 std::optional<FormationPickedForMatchSeasonLeague> Logic::SideOfUser() {
-    if (const auto deck = DeckPrefers::GetDeckData()) return {{deck->ListMain, deck->ListSub, OwnStrength()}};
+    if (const auto deck = DeckPrefers::GetDeckData()) {
+        Seat(deck->ListMain, SlotsOf(deck->formationIndex));
+        return {{deck->ListMain, deck->ListSub, OwnStrength()}};
+    }
     const DeckPlayers &starters = LocalCachingHome::ListMainFootballer, &bench = LocalCachingHome::ListSubFootballer;
     if (starters.empty()) return {};
     return {{starters, bench, TeamStrengthLogic::CalculatorCollectiveStrength(starters, bench)}};

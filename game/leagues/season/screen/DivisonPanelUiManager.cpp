@@ -48,7 +48,7 @@ void DivisionLevelUpPanel::OnOpenPanel(EDivision division) {
     divisionText->SetText(name);
     descriptionText->SetText(Texts::Format("Congratulation, you have reached {0} rank! The higher rank, the\nmore attractive the reward", name));
     imageDivision->SetPicture(SeasonLooks::IconOf(division));
-    Start(ProgressEffect());
+    ProgressEffect();
 }
 
 Routine DivisionLevelUpPanel::ProgressEffect() {

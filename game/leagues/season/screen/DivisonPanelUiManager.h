@@ -1,6 +1,7 @@
 // The page of the user's division: how far he has come in it, and the season's matches that brought him there.
 #pragma once
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
+#include "scene/Routine.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
