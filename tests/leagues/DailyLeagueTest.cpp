@@ -124,19 +124,21 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
     }
 }
 
-TEST_CASE("Daily league: cards, a match, the table, and the last day's claim") {
+TEST_CASE("Daily league: cards, a match and the table") {
     StartLeague();
-    Analytics::Use(std::make_unique<SentEvents>());
     EndMatchesAt({2});
     CHECK(PlayJourney("daily-league") == "");
     const NewLeague played = NewLeagueReporitory::Instance->GetMatchForPlayer(1).value();
     CHECK((played.IDHOME == 0 ? played.RESULTHOME - played.RESULTAWAY : played.RESULTAWAY - played.RESULTHOME) == 1);
     for (const RankLeague& row : Rules::Standings()) CHECK(row.P == 1);
+}
 
+TEST_CASE("Daily league: the champion claims on the results day, and the next league begins under his eyes") {
+    StartLeague();
+    Analytics::Use(std::make_unique<SentEvents>());
     ArrangeRank(1);
+    StandAt(1, 5);
     Frame::Step(6 * 24 * 3600);
-    ScreenManager::Instance->HideAll();
-    Pass(1);
     ScreenManager::Instance->Show("LeagueScreen");
     CHECK(PlayJourney("daily-league-end") == "");
     CHECK(Stored::GetClaimedLeague() == 1);
