@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
@@ -122,6 +123,8 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
         }
         CHECK(pairs.size() == 90);
     }
+    Texts::Select(2);
+    CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
 }
 
 TEST_CASE("Daily league: cards, a match and the table") {
