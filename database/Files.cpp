@@ -148,7 +148,7 @@ void WriteSeasonSchedule(const std::filesystem::path& folder) {
 
 // From late summer through the winter into spring.
 void WriteSeasonWeather(const std::filesystem::path& folder) {
-    static constexpr const char* spells[] = {"Clear",     "Clear, Cloudy",     "Clear, Cloudy, Rain", "Cloudy, Rain", "Fog, Rain",
+    static constexpr const char* spells[] = {"Clear",     "Clear, Cloudy",     "Clear, Cloudy, Rain", "Cloudy, Rain",  "Fog, Rain",
                                              "Fog, Snow", "Cloudy, Fog, Snow", "Cloudy, Rain",        "Clear, Cloudy", "Clear"};
     Season::WeatherMatchDay weather;
     for (int day = 0; day < Season::matchDayCount; day++) weather.WeatherConditions.push_back({day + 1, spells[day / 4]});

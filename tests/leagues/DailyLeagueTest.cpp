@@ -61,7 +61,8 @@ TEST_CASE("Daily league: days move it on") {
     struct Case {
         int day, daysAgo, thenDay, thenBound;
     };
-    for (const Case c : {Case{2, 0, 2, 20}, {2, 1, 3, 30}, {2, 3, 5, 60}, {6, 1, 7, 90}, {3, 4, 7, 90}, {2, -2, 3, 30}, {2, 739'000'000, 2, 20}}) {
+    for (const Case c :
+         {Case{2, 0, 2, 20}, {2, 1, 3, 30}, {2, 3, 5, 60}, {6, 1, 7, 90}, {3, 4, 7, 90}, {2, -2, 3, 30}, {2, 739'000'000, 2, 20}}) {
         CAPTURE(c.daysAgo);
         StandAt(c.day, 20, c.daysAgo);
         Rules::CheckNewDay();
@@ -108,7 +109,8 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
         CHECK_FALSE(Rules::Claim(rank).has_value());
         REQUIRE(LeagueMails().size() == mails + !claims);
         const MailBox mail = LeagueMails().front();
-        if (tier == 2) CHECK(std::tuple{mail.EXP, mail.TICKET, mail.INFOR.ends_with("(TOP 3)")} == std::tuple{"300,300,300,300", "5,1,0", true});
+        if (tier == 2)
+            CHECK(std::tuple{mail.EXP, mail.TICKET, mail.INFOR.ends_with("(TOP 3)")} == std::tuple{"300,300,300,300", "5,1,0", true});
 
         CHECK(Stored::GetNumberExponentLeague() == std::min(tier + 1, 6));
         CHECK(Stored::GetKickedLeague() + Stored::GetIDInLeague() + Stored::GetClaimedLeague() + Stored::GetEndMatchResultMatch() == 0);

@@ -137,8 +137,9 @@ TEST_CASE("Season: the gap between two strengths decides how goals fall") {
 }
 
 TEST_CASE("Season: tables count complete days and break ties") {
-    const std::vector days{DayWith({{2, {7, 8, 8}}, {3, {7}}}, {{2, 1}, {3, 3}, {1, 1}}), DayWith({{2, {7}}, {3, {9, 9}}}, {{2, 1}, {1, 1}}),
-                           DayWith({}, {{2, 1}, {1, 1}}), DayWith({{3, {7, 7, 7}}}, {{4, 3}}, 18)};
+    const std::vector days{DayWith({{2, {7, 8, 8}}, {3, {7}}}, {{2, 1}, {3, 3}, {1, 1}}),
+                           DayWith({{2, {7}}, {3, {9, 9}}}, {{2, 1}, {1, 1}}), DayWith({}, {{2, 1}, {1, 1}}),
+                           DayWith({{3, {7, 7, 7}}}, {{4, 3}}, 18)};
     const auto table = SeasonTables::Clubs(days);
     CHECK(std::tuple{table[0].Id, table[1].Id, table[2].Id, table[3].Id} == std::tuple{3, 1, 2, 4});
     CHECK(std::tuple{table[0].Mp, table[0].Win, table[0].Loss, table[0].Points, table[3].Points} == std::tuple{3, 1, 2, 3, 0});
@@ -165,7 +166,8 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a double round between clubs of 23, whose
     CHECK(std::pair{side.ListMain.size(), side.ListSub.size()} == std::pair<std::size_t, std::size_t>{11, 12});
     CHECK(side.ListMain[0]->_position == "GK");
     const int member = club.ListPlayerInClubs.back().Id;
-    const PlayersUse novice = *MacthDaySeasonLeagueLogic::RaisedPlayer({member, 10}), veteran = *MacthDaySeasonLeagueLogic::RaisedPlayer({member, 19});
+    const PlayersUse novice = *MacthDaySeasonLeagueLogic::RaisedPlayer({member, 10}),
+                     veteran = *MacthDaySeasonLeagueLogic::RaisedPlayer({member, 19});
     CHECK(std::pair{novice.TEAMROLEID, veteran.TEAMROLEID} == std::pair{0, 1});
     CHECK(veteran.OVR > novice.OVR);
     for (auto& player : club.ListPlayerInClubs) player.Level = 19;

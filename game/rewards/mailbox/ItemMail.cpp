@@ -1,7 +1,7 @@
 #include "rewards/mailbox/ItemMail.h"
 
-#include "rewards/mailbox/MailLogic.h"
 #include "rewards/mailbox/MailBoxScreen.h"
+#include "rewards/mailbox/MailLogic.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
 #include "ui/Theme.h"

@@ -1,9 +1,10 @@
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 
 const std::array<const char*, Season::clubCount> SeasonLeagueCoeffiction::listCoaches{
-    "Edmund Thornwick", "Ramiro Valdecasa", "Piet Oudenhorst",  "Aurelio Montefalo", "Gaspard Lavernois", "Henrik Solvangen", "Tomasz Brzelecki",
-    "Nuno Carvalhedo",  "Emre Karadelen",   "Colm Dunmorrow",   "Kenji Harumoto",    "Dario Bellavento",  "Lothar Eichenrode", "Idris Okandele",
-    "Mateo Arroyuela",  "Stellan Bjornvik", "Radovan Milutanic", "Bastien Courvalle", "Hamid Benzaroual",  "Wesley Ashgrave"};
+    "Edmund Thornwick", "Ramiro Valdecasa",  "Piet Oudenhorst",   "Aurelio Montefalo", "Gaspard Lavernois",
+    "Henrik Solvangen", "Tomasz Brzelecki",  "Nuno Carvalhedo",   "Emre Karadelen",    "Colm Dunmorrow",
+    "Kenji Harumoto",   "Dario Bellavento",  "Lothar Eichenrode", "Idris Okandele",    "Mateo Arroyuela",
+    "Stellan Bjornvik", "Radovan Milutanic", "Bastien Courvalle", "Hamid Benzaroual",  "Wesley Ashgrave"};
 
 EDivision SeasonLeagueCoeffiction::GetDivisionForExperience(int x) {
     for (std::size_t i = 0; i < ExpPerDivisionDictionary.size(); i++)

@@ -50,7 +50,9 @@ public:
 private:
     const Side& SideOf(int club) {
         const auto [side, isNew] = sides.try_emplace(club);
-        if (isNew) side->second = MacthDaySeasonLeagueLogic::SelectPlayerSeasonLeagueForTeam(season.LIST_FORMATION_CLUB_SEASON_LEAGUE().at(club - 2));
+        if (isNew)
+            side->second =
+                MacthDaySeasonLeagueLogic::SelectPlayerSeasonLeagueForTeam(season.LIST_FORMATION_CLUB_SEASON_LEAGUE().at(club - 2));
         return side->second;
     }
 

@@ -46,7 +46,8 @@ void DivisionLevelUpPanel::OnOpenPanel(EDivision division) {
     object().SetActive(true);
     SoundMaster::SoundClick(7);
     divisionText->SetText(name);
-    descriptionText->SetText(Texts::Format("Congratulation, you have reached {0} rank! The higher rank, the\nmore attractive the reward", name));
+    descriptionText->SetText(
+        Texts::Format("Congratulation, you have reached {0} rank! The higher rank, the\nmore attractive the reward", name));
     imageDivision->SetPicture(SeasonLooks::IconOf(division));
     ProgressEffect();
 }
