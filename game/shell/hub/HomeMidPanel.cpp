@@ -15,6 +15,7 @@
 #include "shell/hub/HubLock.h"
 #include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shop/packs/OfferKeys.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -61,7 +62,7 @@ void HomeMidPanel::CheckNewDay() {
     PlayerPreferBuildingConfig::ResetNewDay();
     PlayerPreferConfigNew::ResetNewDayEvent();
     RewardPreferences::ResetOnlineReward();
-    Preferences::SetInt("ElitePack", 0);
+    OfferKeys::ElitePack.Set(0);
 }
 
 void HomeMidPanel::LoadCampaign() {
