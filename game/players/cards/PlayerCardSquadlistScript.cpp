@@ -1,6 +1,6 @@
 #include "players/cards/PlayerCardSquadlistScript.h"
 
-#include "buildings/PopupTrainingHouseCtrl.h"
+#include "buildings/house/PopupTrainingHouseCtrl.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleAdapter.h"
