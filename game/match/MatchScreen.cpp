@@ -92,7 +92,7 @@ void MatchScreen::LeaveOutGamePlan() {
 
 void MatchScreen::FullTime(const std::string& time) {
     objCheckQuitGame->SetActive(false);
-    tutorialMatch->object().SetActive(false);
+    TurnOffTutorialMatch();
     endMatch->OnFullTime(time);
 }
 
@@ -156,12 +156,18 @@ void MatchScreen::Teach(Lesson lesson) {
     // The part that each moment ends; the pauses between them are in the layout.
     constexpr ConstantMap<Lesson, int, 5> ends{
         {{{Lesson::Strategy, 1}, {Lesson::HalfTime, 4}, {Lesson::SecondHalf, 5}, {Lesson::Substitution, 6}, {Lesson::Swapped, 8}}}};
-    tutorialMatch->object().SetActive(true);
+    TurnOnTutorialMatch();
     if (lesson == Lesson::KickOff) return tutorialMatch->InitTutorialOnStart(0);
     tutorialMatch->OnNextStepTutorial(ends.at(lesson));
 }
 
+void MatchScreen::TurnOnTutorialMatch() {
+    if (IsFirstMatch()) tutorialMatch->object().SetActive(true);
+}
+
+void MatchScreen::TurnOffTutorialMatch() { tutorialMatch->object().SetActive(false); }
+
 void MatchScreen::TurnOffTutorialMatchAndSaveTutorial() {
     if (IsFirstMatch()) ProfilePreferences::SetTutorialMatch(1);
-    tutorialMatch->object().SetActive(false);
+    TurnOffTutorialMatch();
 }

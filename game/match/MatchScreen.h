@@ -29,6 +29,8 @@ public:
     enum class Lesson { KickOff, Strategy, HalfTime, SecondHalf, Substitution, Swapped };
     void Teach(Lesson lesson);
     static bool IsFirstMatch();
+    void TurnOnTutorialMatch();
+    void TurnOffTutorialMatch();
     void TurnOffTutorialMatchAndSaveTutorial();
 
 private:

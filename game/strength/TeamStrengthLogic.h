@@ -115,4 +115,7 @@ public:
     static int CalculatorCollectiveStrengthPitchMatch(bool myTeam, MatchMoment now);
     static int CalculatorCollectiveStrengthPlayerDefault(MatchMoment now);
     static int CalculatorCollectiveStrengthOtherDefault(MatchMoment now);
+    // The same for whoever holds the deck already.
+    static int CalculatorCollectiveStrengthPitchMatch(const DeckDataMatch& deck, bool myTeam, MatchMoment now);
+    static int CalculatorCollectiveStrengthPlayerDefault(const DeckDataMatch& deck, MatchMoment now);
 };

@@ -164,7 +164,10 @@ float TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatchforRanking(const DeckD
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(bool myTeam, MatchMoment now) {
-    const DeckDataMatch deck = MatchDeck();
+    return CalculatorCollectiveStrengthPitchMatch(MatchDeck(), myTeam, now);
+}
+
+int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(const DeckDataMatch& deck, bool myTeam, MatchMoment now) {
     if (myTeam) return GetCollectiveStrength(CalculatorPowerPlayerPitchMatch(deck, now), Spirit(deck, SumsInWeather(deck)));
     if (LocalCachingHome::PlayNewMatch == 5)
         return GetCollectiveStrength(CalculatorPowerOpPlayerPitchMatchforRanking(deck, now),
@@ -173,7 +176,10 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(bool myTeam, Match
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(MatchMoment now) {
-    const DeckDataMatch deck = MatchDeck();
+    return CalculatorCollectiveStrengthPlayerDefault(MatchDeck(), now);
+}
+
+int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(const DeckDataMatch& deck, MatchMoment now) {
     return GetCollectiveStrength(CalculatorPowerPlayerPitchMatchDefault(deck, now), Spirit(deck, SumsOfMatch(deck.formation)));
 }
 

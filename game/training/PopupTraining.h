@@ -1,13 +1,52 @@
+// The training screen's popups and its notice. One popup at a time is the current one; a notice never is.
 #pragma once
-#include "base/Pending.h"
-#include "base/Ref.h"
+#include "scene/Routine.h"
+#include "training/TrainingNotice.h"
+#include "ui/Group.h"
 
+class CardMaterial;
 class PlayerCardSquadlistScript;
+class PopupConfirmUpgrade;
+class TrainingAbility;
+struct Footballer;
+struct PlayersUse;
 
-// The training screen's popups.
-struct PopupTraining {
-    static void ClosePopup() { PENDING(void(), "training: closing a popup"); }
-    static void SortPlayers(int /*order*/) { PENDING(void(), "training: the order of the players to choose from"); }
+class PopupTraining : public Component {
+public:
+    static inline Ref<PopupTraining> Instance;
+
+    // Cards and drop-downs call these three, wherever they are listed.
+    static void ClosePopup();
+    static void SortPlayers(int order);
     // The card that a rank-up uses up: unmarks the others of the list and remembers this one.
-    static void ClickCard(const Ref<PlayerCardSquadlistScript>& /*card*/) { PENDING(void(), "training: the card for a rank-up"); }
+    static void ClickCard(const Ref<PlayerCardSquadlistScript>& card);
+
+    void OpenPopup(Ref<Object> popup);
+    void OpenPopupChangePlayer();
+    void OpenPopupXp(int kind, const Object& place);
+    void ShowPopupChooseRankUp(const Ref<CardMaterial>& slot);
+    void ShowPopupCardInGamePlan(const PlayersUse& row);
+    void ShowPopupConfirmUpgrade();
+    // With the footballer as he was before the level.
+    void OpenPopupUpgradeComplete(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& rows);
+    void HideCurrent();  // without a sound
+
+    // `type` is the kind of experience or the star that the notice names.
+    void OpenNotEnough(TrainingNotice idx, int type = 0);
+    void CloseNotEnough();
+
+    Ref<PopupConfirmUpgrade> popupConfirmUpgrade;
+
+private:
+    void Show(Object& popup);
+    Routine StartDeactivation();
+
+    Ref<Group> popupNotice;
+    Ref<class PopupChangePlayerMain> popupChangePlayer;
+    Ref<class PopupChoosePlayerRankUp> popupChoosePlayerRankUp;
+    Ref<class PopupScoutingBuyed> popupPlayerInGamePlan;
+    Ref<class PopupUpgradeComplete> popupUpgradeComplete;
+    Ref<Object> _currentPopup;
+    Routine deactivation;
+    REFLECTED
 };

@@ -1,5 +1,7 @@
 #include "training/TrainingLogic.h"
 
+#include "base/Saturate.h"
+
 int TrainingLogic::GetRating(std::string_view position, std::span<const int, 26> skills, int bonus) {
     const SkillWeights& weights = DictCalculatorOvr.at(position);
     float sum = 0;
@@ -7,6 +9,16 @@ int TrainingLogic::GetRating(std::string_view position, std::span<const int, 26>
     sum += static_cast<float>(bonus);
     const int whole = static_cast<int>(sum);
     return sum - static_cast<float>(whole) >= 0.5f ? whole + 1 : whole;
+}
+
+int TrainingLogic::GetLevelCap(int star) {
+    static constexpr std::array caps{0, 15, 30, 45, 60, 80, 90, topLevel};
+    return caps[static_cast<std::size_t>(std::clamp(star, 0, topStar))];
+}
+
+int TrainingLogic::GetXpMissing(int level, int progress) {
+    if (level >= topLevel) return 0;
+    return std::max(SaturatedDifference(TrainingXpRequired.at(static_cast<std::size_t>(level)), progress), 1);
 }
 
 const SkillGains& TrainingLogic::GetListTrainByPosition(std::string_view position, int level) {

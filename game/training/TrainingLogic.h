@@ -36,6 +36,13 @@ struct TrainingLogic {
     // A player's rating at a position: his weighted skills and that position's bonus, rounded half up.
     static int GetRating(std::string_view position, std::span<const int, 26> skills, int bonus = 0);
 
+    static constexpr int topLevel = 100, topStar = 7, coinsPerPoint = 10;
+    // The level up to which a star rank lets a player train: 0 without a star. Where it is shown, that counts as one star.
+    static int GetLevelCap(int star);
+    static int GetLevelMax(int star) { return GetLevelCap(star < 1 ? 1 : star); }
+    // The experience that is still missing for the next level: at least 1, and 0 at the top.
+    static int GetXpMissing(int level, int progress);
+
     // The gains of reaching a training level. An unknown position trains like a goalkeeper.
     static const SkillGains& GetListTrainByPosition(std::string_view position, int level);
 

@@ -1,8 +1,30 @@
+// One footballer at the left, and beside him four ways to make more of him. It is shown with that Footballer as its data.
 #pragma once
-#include "base/Pending.h"
 #include "data/players/PlayerRows.h"
+#include "shell/screens/BaseScreen.h"
 
-struct TrainingScreen {
-    // From now on the screen trains this one.
-    static void LoadData(const Footballer& /*footballer*/) { PENDING(void(), "training of a player"); }
+class LeftPanelTraining;
+
+class TrainingScreen : public BaseScreen {
+public:
+    static inline Ref<TrainingScreen> Instance;
+
+    static void LoadData(const Footballer& footballer);  // from now on the screen trains this one
+    void ReLoadData();                                   // after he has reached a level
+    void OnShow() override;
+    bool Reload() override;
+
+    void GoToBack();
+    void GoToHome();
+    void OnCompletedTutorial();
+
+    Footballer _footballer;
+    Ref<LeftPanelTraining> leftPanelTraining;
+
+private:
+    void CheckOpenTutorial();
+    static void Leave();
+
+    Ref<Object> tutorialController;
+    REFLECTED
 };

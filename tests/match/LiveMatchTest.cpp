@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "match/live/PlayerDot.h"
@@ -17,6 +18,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/random/RandomPlayer.h"
+#include "ui/Canvas.h"
 
 namespace {
 
@@ -30,6 +32,15 @@ struct Experienced {
 };
 
 int Goals() { return LocalCachingMatch::scoreMatch.homeScore + LocalCachingMatch::scoreMatch.awayScore; }
+
+// To the beginning of its clip. False if there is none in half an hour.
+bool PlayUpToEarlyGoal() {
+    ShowMatch();
+    GoLive();
+    const MatchClock& clock = MatchTimer::Instance->Clock();
+    while (clock.Now().Minute() < 30 && !(clock.IsRunning() && clock.Current().IsGoal())) Frame::Step(0.1);
+    return clock.Now().Minute() < 30;
+}
 
 // Somebody who opens and closes popups at any moment, puts the phone away, and perhaps skips.
 void PlayImpatiently(int framesPerSecond, bool skips) {
@@ -78,7 +89,7 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
 
 }  // namespace
 
-TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the result") {
+TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game plan on") {
     ProfilePreferences::SetPlayerLevel({8, 0}, true);
     ShowMatch();
     CHECK(PlayJourney("match") == "");
@@ -86,6 +97,14 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched from the game plan to the re
     CHECK(deck.ListTactical[2] == 1);
     CHECK(deck.formation == 1);
     CHECK(std::ranges::count(deck.listSub, true, &PlayerMatch::wasSwap) == 1);
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result") {
+    ShowMatch();
+    GoLive();
+    MatchTimer::Instance->ClickSpeedUp();
+    while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
+    CHECK(PlayJourney("match-second-half") == "");
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") {
@@ -138,7 +157,32 @@ TEST_CASE_FIXTURE(Experienced, "Live match: nobody jumps where it can be seen") 
         }
     }
     CHECK(longest > 5);
-    CHECK(longest < 48);  // his own width
+    CHECK(longest < 64);  // a glide across the whole pitch
+}
+
+// With SHOTS: a goal from its first pass on, a picture every half second.
+TEST_CASE_FIXTURE(Experienced, "Live match: a goal is shown with its scorer, and whoever conceded kicks off") {
+    while (!PlayUpToEarlyGoal()) {
+        MatchScreen::Instance->QuitGame();
+        Pass(1);
+    }
+    const MatchClock& clock = MatchTimer::Instance->Clock();
+    const Situation goal = clock.Current();
+    const auto card = MatchScreen::Instance->FindBelow<PlayerGoal>();
+    std::set<std::string> seen;
+    for (int i = 0; clock.Current().IsGoal(); i++) {
+        Pass(0.5);
+        if (const char* folder = std::getenv("SHOTS"))
+            Canvas::Shot(std::filesystem::path(folder) / ("match-goal-" + Padded(i, 2) + ".png"));
+        if (card->IsActive()) seen.insert(card->object().FindChild("tmpPlayerName")->Find<Text>()->GetText());
+    }
+    const auto& eleven = clock.IsUsers(goal) ? LocalCachingMatch::listMainFootballer : LocalCachingMatch::listOpFootballer;
+    const auto scorer = MatchDeck::ByRole(eleven).at(static_cast<std::size_t>(goal.IsScore));
+    CHECK(seen == std::set{scorer->playerName});
+    CHECK(LocalCachingMatch::ListGoals.at(0).player == scorer->id);
+    CHECK(clock._timeScale == MatchClock::fullRate);
+    CHECK(clock.Current().Id < 3);
+    CHECK(clock.Current().Type != goal.Type);
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: it is loud but never unmutes, and every way out gives the volumes back") {

@@ -105,6 +105,11 @@ TEST_CASE("Match rules: exactly the clips that a skip counts as goals have one")
             const Clip* clip = clips->Find(situation.ClipName());
             REQUIRE(clip);
             CHECK(std::ranges::count(clip->events, "SoundGoal", &Clip::Event::operation) == situation.IsGoal());
+            std::string last;  // the scorer's name shines when the goal falls
+            for (const Clip::Event& event : clip->events)
+                if (event.operation == "OnBall") last = std::get<std::string>(event.argument);
+            const std::string scorer = std::to_string(Situations::ListOf(type)[static_cast<std::size_t>(id)].scorer);
+            if (situation.IsGoal()) CHECK(last == (type == Situation::Home ? "home" : "away") + scorer);
         }
     CHECK(Situations::ListOf(Situation::Home).size() == 39);
     CHECK(Situations::ListOf(Situation::Away).size() == 25);

@@ -58,10 +58,12 @@ void Film(Clip& clip) {
     for (int i = 0; i < 24; ++i) clip.tracks[i] = i < Ball ? Curve(motion, i) : Lines(motion, i, clip.story.legs);
 }
 
+static std::string DotName(int i) { return i < 11 ? "home" + std::to_string(i) : "away" + std::to_string(i - 11); }
+
 void Write(std::ostream& out, const Clip& clip) {
     out << "    <Clip name=\"" << clip.name << "\" length=\"" << clip.story.length << "\">\n";
     for (int i = 0; i < 24; ++i) {
-        const std::string target = i < 11 ? "home" + std::to_string(i) : i < 22 ? "away" + std::to_string(i - 11) : "ball";
+        const std::string target = i < Ball ? DotName(i) : "ball";
         out << "        <Track target=\"" << target << "\" property=\"" << (i < Size ? "position" : "scale")
             << (clip.tracks[i].smooth ? "\" ease=\"Smooth" : "") << "\" keys=\"";
         for (const Key& key : clip.tracks[i].keys) {
@@ -70,7 +72,10 @@ void Write(std::ostream& out, const Clip& clip) {
         }
         out << "\"/>\n";
     }
-    for (const Event& event : clip.story.events)
-        out << "        <Event at=\"" << event.at / second << "\" call=\"" << event.call << "\"/>\n";
+    for (const Event& event : clip.story.events) {
+        out << "        <Event at=\"" << event.at / second << "\" call=\"" << event.call;
+        if (event.player >= 0) out << "\" value=\"" << DotName((event.player + 11 * clip.away) % 22);
+        out << "\"/>\n";
+    }
     out << "    </Clip>\n";
 }

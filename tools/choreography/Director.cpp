@@ -25,6 +25,7 @@ public:
         story.length = std::clamp(std::ceil((story.goal >= 0 ? story.goal + 46 : now + 12) / seen / 2) * 2 / second, 20., 25.);
         story.cut = int(story.length * seen * second);
         if (Leg& last = story.legs.back(); last.way == Way::Feet) last.end = std::max(last.end, story.cut + 1);
+        std::erase_if(story.events, [&](const Event& event) { return event.player >= 0 && event.at >= story.cut; });
         std::stable_sort(story.events.begin(), story.events.end(), [](const Event& a, const Event& b) { return a.at < b.at; });
     }
 
@@ -83,6 +84,10 @@ private:
         return place + Unit(there - place) * std::max(125., Length(there - place));
     }
 
+    void Give(int who) {
+        player = who;
+        story.events.push_back({now, "OnBall", who});
+    }
     void Meet(int who, Vec where, Vec speed = {}, int played = 0) { story.marks.push_back({who, now, where, speed, played}); }
     void Add(Way way, int ticks, Vec to, int who) {
         story.legs.push_back({way, now, now + ticks, place, to, who});
@@ -110,7 +115,7 @@ private:
         Meet(who, to, Unit(from - to) * 12, story.legs.back().start);
         if (who / 11 != Side()) won = now;
         if (who / 11 != Side() && way != Way::Shot) Say("SoundBreak");
-        player = who;
+        Give(who);
     }
     void Roll(Vec to, int who) { Send(Way::Ground, to, Length(to - place) / std::clamp(105 + .2 * Length(to - place), 115., 185.), who); }
     void Fly(Vec to, int who) { Send(Way::Air, to, Length(to - place) / std::clamp(130 + .2 * Length(to - place), 150., 225.), who); }
@@ -126,7 +131,8 @@ private:
         if (set) Say("SoundFreeKick", -1.9);  // the sound begins with a whistle
         if (runUp > 0) story.marks.push_back({taker, now - 14, stand - way * runUp, {}});
         Meet(taker, stand, way * runUp);
-        player = taker, place = stand, dead = true, fresh = false;
+        Give(taker);
+        place = stand, dead = true, fresh = false;
     }
 
     void Dead() { story.over = now; }
@@ -136,7 +142,7 @@ private:
     void Start(bool kickOff, std::istream& words) {
         story.kickOff = kickOff;
         place = kickOff ? Vec{32, 0} : Spot(words);
-        player = kickOff ? 10 : Named(words);
+        Give(kickOff ? 10 : Named(words));
         if (kickOff) won = 0;
         fresh = !kickOff;
         Meet(player, place);

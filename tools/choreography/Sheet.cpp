@@ -20,7 +20,7 @@ static void Draw(std::ostream& out, const Clip& clip, int row) {
         dot(Ball, .14 * clip.tracks[Size].At(t).x, "#fff");
         out << "<text x='-590' y='-265' font-size='52' fill='#fff'>" << t / second << (k ? "" : " " + clip.title);
         for (const Event& event : clip.story.events)
-            if (event.at > before && event.at <= t && event.call != "SoundPass") out << ' ' << event.call;
+            if (event.at > before && event.at <= t && event.call != "SoundPass" && event.player < 0) out << ' ' << event.call;
         out << "</text></g>\n";
     }
 }

@@ -22,6 +22,7 @@ struct Mark {  // somebody has to be there then; until the ball is played he sta
 struct Event {
     int at;
     std::string call;
+    int player = -1;  // whom it is about
 };
 struct Story {
     std::vector<Leg> legs;

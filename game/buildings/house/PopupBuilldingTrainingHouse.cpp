@@ -26,7 +26,7 @@ void CardInforTrain::SetCardInfor(int id, bool isRunning) {
     id_Player = id;
     const Footballer footballer = FootballerRepository::instance->GetFootballerInDbByID(id).value();
     const int column = Logic::TrainedColumn(footballer);
-    const int value = Fields::Integer(AbilityRepository::instance->GetAbilityInDbByIndex(id).value(), column);
+    const int value = Fields::Integer(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value(), column);
     ShowInformation(true);
     playerCrad->SetCardInfoforBuilding(footballer, false);
     tmpAbility->SetKey(SkillWords::OfColumn(column));

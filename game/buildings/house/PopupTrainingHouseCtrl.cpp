@@ -5,14 +5,12 @@
 #include "players/cards/CardList.h"
 #include "players/squad/SquadSort.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/session/DeckPrefers.h"
 
 COMPONENT(PopupChoosePlayer, Component, FIELDS(listCard, btnSelect) HANDLERS(CLickSelect))
 COMPONENT(PopupTrainingHouseCtrl, Component, FIELDS(popupChoosePlayer, popupCancelTraining, cardTransferItem))
 
 void PopupChoosePlayer::LoadListPlayer() {
-    const DeckData deck = DeckPrefers::GetDeckData(1).value();
-    const std::vector<int> lineUp = SquadSort::LineUpIds(deck.ListMain, deck.ListSub);
+    const std::vector<int> lineUp = SquadSort::SavedLineUpIds();
     const std::vector<Footballer> players = TrainingHouseLogic::Candidates();
     listCard->fill = [players, lineUp](PlayerCardSquadlistScript& card, int i) {
         const Footballer& player = players.at(static_cast<std::size_t>(i));

@@ -76,7 +76,7 @@ void TrainingHouseLogic::Settle() {
         if (training.end > DateTime::UtcNow()) return false;
         Guard("training house", [&] {
             Transaction gain;
-            AbilityRepository::instance->UpdateAbility(*footballer, TrainedColumn(*footballer));
+            AbilityRepository::Instance->UpdateAbility(*footballer, TrainedColumn(*footballer));
             gain.Commit();
         });
         return true;

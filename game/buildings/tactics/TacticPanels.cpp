@@ -7,7 +7,6 @@
 #include "gameplan/deck/DeckFigures.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/session/DeckPrefers.h"
 #include "training/tactics/TacticTraining.h"
 #include "training/tactics/TacticalTrainingitem.h"
 
@@ -30,11 +29,7 @@ void TacticSheet::ShowTactic(int tactic) {
 }
 
 void TacticSheet::CaculatorFWMFDF(bool byOwnRole) {
-    const DeckData deck = DeckPrefers::GetDeckData(1).value();
-    std::vector<DeckFigures::Rated> starters;
-    for (const auto& player : deck.ListMain)
-        if (player->roleInPitch >= 0) starters.push_back({byOwnRole ? player->_role : player->roleInPitch, player->GetCurrentAttribute()});
-    for (std::size_t line = 0; const float rating : DeckFigures::LineRatings(starters)) {
+    for (std::size_t line = 0; const float rating : DeckFigures::SavedLineRatings(byOwnRole)) {
         listTxt.at(line)->SetText(static_cast<int>(rating));
         listBar.at(line++)->SetShare(rating / 100);
     }

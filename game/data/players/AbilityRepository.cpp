@@ -28,8 +28,15 @@ void AbilityRepository::UpdateAbility(const Footballer& footballer, int idTrain)
 
 void AbilityRepository::UpdateAbilityNew(const Footballer& footballer, const AbilityUse::Skills& listPlusPoint) {
     AbilityUse ability = GetAbilityInDbByIndex(footballer.ID).value();
+    const AbilityUse before = ability;
+    ability.UpdateGroups();
+    const AbilityUse means = ability;
     ability.AddToSkills(listPlusPoint);
     ability.UpdateGroups();
+    // What the Training House has added to a group stays on top of its mean.
+    for (const auto group :
+         {&AbilityUse::ATTACKING, &AbilityUse::TECHNICAL, &AbilityUse::CREATIVITY, &AbilityUse::DEFENDING, &AbilityUse::STAMINA})
+        ability.*group += std::max(before.*group - means.*group, 0);
     UpdateAbility(ability);
     PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, -1);
 }

@@ -9,6 +9,7 @@ public:
     void SetStateForButtonOnStart(int category);
     void ShowChosen(int option);
     void SetOpen(bool open);
+    void SetResponsive(bool value) { button->SetResponsive(value); }
     void LockButton() { CountDownUnlockIE(); }
     bool IsLocked() const { return lockOverlay->IsActive(); }
     std::string OptionName(int option) const { return optionNames.at(static_cast<std::size_t>(option))->GetText(); }

@@ -10,7 +10,7 @@
 
 COMPONENT(ControlBoardManager, Component,
           FIELDS(listControlBoardButtons, listTactical, listTacticalOther, sliderControlObject, panelCloseAll)
-              HANDLERS(SetNotActiveAllControlBoard))
+              HANDLERS(SetNotActiveAllControlBoard, ChangeAreaAttackButtonStateTutorial))
 
 constexpr std::array events{"InMatch_Change_Attack_Style", "InMatch_Change_Build_Up", "InMatch_Change_Area_Attack",
                             "InMatch_Change_Defensive_Style", "InMatch_Change_Pressure"};
@@ -64,6 +64,8 @@ void ControlBoardManager::SetNotActiveAllControlBoard() {
     for (const auto& button : listControlBoardButtons) button->SetOpen(false);
     panelCloseAll->SetActive(false);
 }
+
+void ControlBoardManager::ChangeAreaAttackButtonStateTutorial(bool state) { listControlBoardButtons.at(2)->SetResponsive(state); }
 
 void ControlBoardManager::Choose(int category, int option) {
     MatchDeck::Change([&](DeckDataMatch& deck) { deck.ListTactical.at(static_cast<std::size_t>(category)) = option; });

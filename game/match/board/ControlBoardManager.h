@@ -17,6 +17,7 @@ public:
 
     void OnClickControlBoardButton(int category);
     void SetNotActiveAllControlBoard();
+    void ChangeAreaAttackButtonStateTutorial(bool state);
     void Choose(int category, int option);
 
 private:

@@ -3,6 +3,7 @@
 #include "base/Random.h"
 #include "match/MatchScreen.h"
 #include "match/board/ControlBoardManager.h"
+#include "match/live/ClockFace.h"
 #include "match/live/NewInMatchScreen.h"
 #include "match/live/NoticePopup.h"
 #include "match/live/SituationsManager.h"
@@ -11,7 +12,6 @@
 #include "motion/Animator.h"
 #include "scene/Frame.h"
 #include "state/session/EventHubs.h"
-#include "ui/Text.h"
 
 COMPONENT(MatchTimer, Component, FIELDS(tmpTimer, animMatch) HANDLERS(ClickSpeedUp, HoldForTutorial, StartMatchSkipInTutorial))
 
@@ -31,7 +31,7 @@ void MatchTimer::OnCreate() {
 
 void MatchTimer::OnUpdate() {
     clock->Step(Frame::Delta());
-    tmpTimer->SetText(clock->Now().Text());
+    tmpTimer->Show(clock->Now().Text());
 }
 
 void MatchTimer::DoStart() {
@@ -49,11 +49,6 @@ void MatchTimer::ApplySpeed() { animMatch->SetSpeed(clock->IsRunning() ? clock->
 void MatchTimer::Hold(MatchClock::Reason reason, bool held) {
     held ? clock->Hold(reason) : clock->Release(reason);
     if (clock->GetPhase() < MatchClock::Phase::HalfTime) SetMusicPlaying(!clock->IsHeld());
-}
-
-void MatchTimer::SkipMatch() {
-    clock->SkipMatch();
-    tmpTimer->SetText(clock->Now().Text());
 }
 
 void MatchTimer::ActivePlayerGoal() {

@@ -4,9 +4,9 @@
 #include "scene/Component.h"
 
 class Animator;
+class ClockFace;
 class NewInMatchScreen;
 class SituationsManager;
-class Text;
 struct MatchMoment;
 
 class MatchTimer : public Component, private MatchStage {
@@ -24,7 +24,7 @@ public:
     void ResumeMatch() { Hold(MatchClock::Popup, false); }
     void HoldForTutorial(bool held) { Hold(MatchClock::Tutorial, held); }
     void StartSecondHalfEvent() { clock->StartSecondHalf(); }
-    void SkipMatch();
+    void SkipMatch() { clock->SkipMatch(); }
     void StartMatchSkipInTutorial() { clock->SkipFirstHalf(); }
 
     // What a clip calls for.
@@ -47,7 +47,7 @@ private:
     void BeginSecondHalf();
     void FinishMatchEvent();
 
-    Ref<Text> tmpTimer;
+    Ref<ClockFace> tmpTimer;
     Ref<Animator> animMatch;
     Ref<NewInMatchScreen> page;
     Ref<SituationsManager> situations;

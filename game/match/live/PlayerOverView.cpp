@@ -8,17 +8,20 @@
 
 COMPONENT(PlayerOverView, Component, FIELDS(cardPlayer, objCards, imgTeam, tmpPlayerName, stamina))
 
+Ref<Group> PlayerOverView::Prepare(const PlayerMatch& player, bool isUsers) {
+    Ref<Group>& card = cards[{isUsers, player.id, player.attribute}];
+    if (card) return card;
+    card = cardPlayer.Make<Group>(objCards.Get());
+    card->SetOpacity(0);
+    FillMatchCard(*card->Find<PlayerCardPitchHome>(), player, isUsers);
+    return card;
+}
+
 void PlayerOverView::SetDataPlayer(const PlayerMatch& player, bool isUsers) {
-    stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
-    Ref<Object>& card = cards[{isUsers, player.id, player.attribute}];
-    if (card && card.Get() == shown.Get()) return;
-    if (!card) {
-        card = cardPlayer.Instantiate(objCards.Get());
-        FillMatchCard(*FindOn<PlayerCardPitchHome>(*card), player, isUsers);
-    }
-    if (shown) shown->SetActive(false);
-    shown = card;
-    shown->SetActive(true);
+    if (shown) shown->SetOpacity(0);
+    shown = Prepare(player, isUsers);
+    shown->SetOpacity(1);
     imgTeam->SetPicture(NewInMatchScreen::Instance->Crest(isUsers));
     tmpPlayerName->SetText(player.displayName);
+    stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
 }

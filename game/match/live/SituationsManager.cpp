@@ -24,17 +24,15 @@ constexpr Vec2 homeStart[11]{{-589, 5},   {-401, 224}, {-373, 36}, {-403, -191},
 constexpr Vec2 awayStart[11]{{572, -6},  {379, -235}, {218, 13}, {202, 230},  {386, 65}, {371, 260},
                              {384, -45}, {29, -225},  {27, 270}, {219, -132}, {101, 9}};
 constexpr double glide = 1.45;  // over just before the clip begins
-constexpr float reach = 44;     // who is this near has the ball
-
-float Distance(const Object& a, const Object& b) {
-    const Vec2 gap = a.rect.Position() - b.rect.Position();
-    return std::hypot(gap.x, gap.y);
-}
 
 }  // namespace
 
 void SituationsManager::FirstInitData() {
-    MatchDeck::OnChange.Add(*this, [this] { SetDataDot(); });
+    onBall = listHomePlayer.back();
+    MatchDeck::OnChange.Add(*this, [this] {
+        strength.ReadDeck();
+        SetDataDot();
+    });
     SetDataDot();
     strength.Begin();
     ShowStrengths(strength.At({}));
@@ -61,6 +59,8 @@ void SituationsManager::SetDataDot() {
     };
     fill(listHomePlayer, LocalCachingMatch::listMainFootballer, true);
     fill(listAwayPlayer, LocalCachingMatch::listOpFootballer, false);
+    for (const auto& dot : listHomePlayer) playerOnBall->Prepare(dot->player, true);
+    for (const auto& dot : listAwayPlayer) playerOnBall->Prepare(dot->player, false);
     ShowStamina();
 }
 
@@ -70,23 +70,14 @@ const PlayerMatch& SituationsManager::PlayerOn(bool userSide, int dot) const {
 
 void SituationsManager::ShowStamina() {
     for (const auto& dot : listHomePlayer) dot->ShowStamina();
-}
-
-Ref<PlayerDot> SituationsManager::Nearest(const Dots& dots) const {
-    return *std::ranges::min_element(dots, std::less(), [this](const Ref<PlayerDot>& dot) { return Distance(dot->object(), *objBall); });
-}
-
-void SituationsManager::OnUpdate() {
-    if (onBall && !MatchTimer::Instance->Clock().IsRunning()) return;
-    const Ref<PlayerDot> home = Nearest(listHomePlayer), away = Nearest(listAwayPlayer);
-    const Ref<PlayerDot> nearest = Distance(home->object(), *objBall) <= Distance(away->object(), *objBall) ? home : away;
-    const bool hasIt = Distance(nearest->object(), *objBall) < reach && objBall->rect.Scale().x < 1.1f;  // not under a high ball
-    if (!onBall || hasIt) {
-        if (onBall && onBall.Get() != nearest.Get()) onBall->SetOnBall(false);
-        onBall = nearest;
-        onBall->SetOnBall(true);
-    }
     playerOnBall->SetDataPlayer(onBall->player, std::ranges::count(listHomePlayer, onBall) > 0);
+}
+
+void SituationsManager::GiveBall(const std::string& dot) {
+    onBall->SetOnBall(false);
+    onBall = FindOn<PlayerDot>(*objPitch->FindChild(dot));
+    onBall->SetOnBall(true);
+    ShowStamina();
 }
 
 void SituationsManager::TakePlaces(const Clip& clip, bool unseen) {

@@ -24,6 +24,7 @@ public:
     LiveStrength::Pair MeasureStrengths();
     const PlayerMatch& PlayerOn(bool userSide, int dot) const;
     void ShowStamina();
+    void GiveBall(const std::string& dot);  // by its name in the clips
 
     // Everybody runs to where the clip begins, or is put there while the logo covers the pitch.
     void TakePlaces(const Clip& clip, bool unseen);
@@ -39,10 +40,8 @@ public:
 
 private:
     using Dots = std::vector<Ref<PlayerDot>>;
-    void OnUpdate() override;
     void SetDataDot();
     void ShowStrengths(LiveStrength::Pair strengths);
-    Ref<PlayerDot> Nearest(const Dots& dots) const;
 
     Dots listHomePlayer, listAwayPlayer;  // the user's side is at home in both halves
     Ref<Object> objPitch, objBall;

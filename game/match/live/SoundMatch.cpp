@@ -1,10 +1,11 @@
 #include "match/live/SoundMatch.h"
 
 #include "match/live/MatchTimer.h"
+#include "match/live/SituationsManager.h"
 
 COMPONENT(SoundMatch, Component,
           HANDLERS(SoundPass, SoundGoal, SoundNotGoal, SoundFreeKick, SoundTouch, SoundShot, SoundBreak, SoundCollide, SoundPhamLoi,
-                   ShowNotice))
+                   ShowNotice, OnBall))
 
 void SoundMatch::Play(ESoundType sound) {
     if (SoundMaster::Instance) SoundMaster::Instance->PlaySoundByEnum(sound);
@@ -16,3 +17,5 @@ void SoundMatch::SoundGoal() {
 }
 
 void SoundMatch::ShowNotice() { MatchTimer::Instance->ShowPopupNotice(); }
+
+void SoundMatch::OnBall(const std::string& dot) { SituationsManager::Instance->GiveBall(dot); }

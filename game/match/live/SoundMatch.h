@@ -15,6 +15,7 @@ public:
     void SoundCollide() { Play(ESoundType::Collide); }
     void SoundPhamLoi() { Play(ESoundType::PhamLoi); }
     void ShowNotice();
+    void OnBall(const std::string& dot);
 
     static void Play(ESoundType sound);
     REFLECTED

@@ -3,6 +3,7 @@
 #include "base/Texts.h"
 #include "gameplan/cards/CardViews.h"
 #include "match/live/MatchTimer.h"
+#include "match/live/SituationsManager.h"
 #include "match/plan/DeckInstruction.h"
 #include "match/plan/PopupGamePlanController.h"
 #include "match/rules/MatchDeck.h"
@@ -10,7 +11,8 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(GamePlanInMatchPanel, Component,
-          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform) HANDLERS(ClickToTransform))
+          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform)
+              HANDLERS(ClickToTransform, ResetClickTransform, SaveDeck))
 
 using Place = PlayerPitch::Kind;
 
@@ -53,6 +55,10 @@ void GamePlanInMatchPanel::DeActiveChemistry() {
     for (const auto& card : pitch->Cards()) card->DeActiveChemistry();
 }
 
+void GamePlanInMatchPanel::SaveDeck() {
+    if (SituationsManager::Instance) SituationsManager::Instance->cntSwap -= cntSwapPlayer;
+}
+
 bool GamePlanInMatchPanel::CanDrag(const PlayerPitch&) const { return countClick == 0 && Find<PopupGamePlanController>()->AllowsDrag(); }
 
 void GamePlanInMatchPanel::OnLift(const PlayerPitch& card) {
@@ -68,6 +74,7 @@ void GamePlanInMatchPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target)
         return ShowEleven();
     }
     MatchDeck::Swap(draggedId, targetId, MatchTimer::GetTimeMin());
+    cntSwapPlayer += MatchDeck::HasStarted();
     const bool isMarked = MatchDeck::HasStarted() && from != to;
     if (isMarked) swapped.insert({draggedId, targetId});
     for (const auto& [card, id] : {std::pair(&dragged, targetId), std::pair(&target, draggedId)}) {

@@ -15,6 +15,8 @@ public:
     void CLickItemChemistry(int type, int id);
     void DeActiveChemistry();
 
+    void SaveDeck();  // gives the match a substitution back for each swap made here since the kick-off
+
     bool CanDrag(const PlayerPitch& card) const override;
     void OnLift(const PlayerPitch& card) override;
     void SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) override;
@@ -28,6 +30,7 @@ private:
     MatchCards ltPlayerRole;
     Ref<Image> imgBtnTransform;
     std::vector<Picture> listSptBtnTransform;
+    int cntSwapPlayer = 0;
     int countClick = 0;     // the view that is on; 0 for the cards themselves
     std::set<int> swapped;  // who has come on during the match
     REFLECTED

@@ -23,7 +23,7 @@ void PlayerItem::SetDataPlayer(const PlayerMatch& player) {
     tmpPlayerName->SetText(player.playerName);
     tmpOvr->SetText(player.attribute);
     stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
-    opaqueCurtain->SetActive(player.card == sentOff);
+    if (player.card == sentOff) HasRedCard();
 }
 
 void LineupInMatch::OnEnable() {

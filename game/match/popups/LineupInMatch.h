@@ -10,6 +10,7 @@ class StaminaBar;
 class PlayerItem : public Component {
 public:
     void SetDataPlayer(const PlayerMatch& player);
+    void HasRedCard() { opaqueCurtain->SetActive(true); }
 
 private:
     Ref<Image> imgPos, imgFace;

@@ -22,7 +22,10 @@ int LiveStrength::ChemistryBonus(float spirit) {
     return static_cast<int>(static_cast<float>(TeamStrengthLogic::GetValueBuffChemistryMatch()) / (spirit / 100 + 1));
 }
 
+void LiveStrength::ReadDeck() { deck = DeckPrefers::GetDeckMatch().value(); }
+
 void LiveStrength::Begin() {
+    ReadDeck();
     reference.first = TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault({});
     if (MatchSides::IsRanking()) {
         reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(false, {});
@@ -34,9 +37,10 @@ void LiveStrength::Begin() {
 }
 
 LiveStrength::Pair LiveStrength::At(const MatchMoment& now) const {
-    const int user = MatchSides::IsRanking() ? TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(now)
-                                             : TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(true, now) + _bonusTotalPower;
-    return {user, TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(false, now)};
+    const int user = MatchSides::IsRanking()
+                         ? TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(deck, now)
+                         : TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, now) + _bonusTotalPower;
+    return {user, TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, false, now)};
 }
 
 LiveStrength::Pair LiveStrength::Played(Pair strengths) {

@@ -1,6 +1,6 @@
 // The two strengths that decide a match, with what each kind of match changes about them.
 #pragma once
-#include <utility>
+#include "state/session/DeckRecords.h"
 
 struct MatchMoment;
 
@@ -10,6 +10,7 @@ public:
 
     // At kick-off: the ground and the chemistry give the user a bonus for the whole match.
     void Begin();
+    void ReadDeck();                              // again, after it has changed
     Pair Reference() const { return reference; }  // without the conditions of the match
     Pair At(const MatchMoment& now) const;
     // What the draw makes of them: the opponent of a daily match always has three quarters of the user's.
@@ -21,4 +22,5 @@ public:
 private:
     int _bonusTotalPower = 0;
     Pair reference;
+    DeckDataMatch deck;
 };

@@ -8,7 +8,6 @@
 #include "training/TrainingLogic.h"
 
 namespace {
-constexpr std::array LevelCaps{15, 30, 45, 60, 80, 90, 100};
 constexpr int LastLevel = 100, FullTime = 90;
 
 void AddPlayerLevelUp(std::vector<PlayerLevelUpInformation>& list, int id, int minutes) {
@@ -33,12 +32,10 @@ int MatchExperience::GetRequirement(int level) {
     return TrainingLogic::TrainingXpRequired[static_cast<std::size_t>(std::clamp(level, 0, LastLevel - 1))];
 }
 
-int MatchExperience::GetMaxLevelByType(int type) {
-    return type >= 1 && type <= std::ssize(LevelCaps) ? LevelCaps[static_cast<std::size_t>(type - 1)] : 0;
-}
+int MatchExperience::GetMaxLevelByType(int type) { return type <= TrainingLogic::topStar ? TrainingLogic::GetLevelCap(type) : 0; }
 
 bool MatchExperience::CheckLevelMaxUpgrade(int numberStar, int level) {
-    return numberStar > 0 && level < (numberStar > std::ssize(LevelCaps) ? 90 : GetMaxLevelByType(numberStar));
+    return numberStar > 0 && level < (numberStar > TrainingLogic::topStar ? 90 : GetMaxLevelByType(numberStar));
 }
 
 std::vector<PlayerLevelUpInformation> MatchExperience::UpdateLevelTeamRole() {

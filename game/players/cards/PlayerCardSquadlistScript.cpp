@@ -144,7 +144,7 @@ void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
     const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(_footballer.ID);
     bool isReady = false;
     if (_level < 80 && group && role) {
-        const int need = TrainingLogic::TrainingXpRequired.at(static_cast<std::size_t>(_level)) - role->LEVEL;
+        const int need = TrainingLogic::GetXpMissing(_level, role->LEVEL);
         isReady = ProfilePreferences::GetTrainingXpById(*group) >= need && FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * 10;
     }
     dotTraining->SetActive(isReady);

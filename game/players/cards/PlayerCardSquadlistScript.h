@@ -29,6 +29,7 @@ public:
     bool IsSelected() const { return _selected == 1; }
     const std::string& Position() const { return tmpRole->GetText(); }
 
+    void SetOvr(int ovr) { tmpOvr->SetText(ovr); }
     void SetStars(int cnt);
     void SetStars(const PlayersUse& playerUse);
     void SetConditionAndNational(const Information& information);

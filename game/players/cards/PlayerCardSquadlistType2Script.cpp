@@ -3,6 +3,7 @@
 #include "base/Texts.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
+#include "training/TrainingLogic.h"
 
 COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
 
@@ -14,9 +15,8 @@ void PlayerCardSquadlistType2Script::SetCardInfoSquadlist(const Footballer& foot
 }
 
 int PlayerCardSquadlistType2Script::GetLevelMax() const {
-    static constexpr std::array levels{100, 15, 30, 45, 60, 80, 90};  // a card without a rank counts as one of the highest
     const int rank = RankFrom(RankOf::Squad, CardData(_Footballer()));
-    return rank >= 0 && rank < std::ssize(levels) ? levels[static_cast<std::size_t>(rank)] : 100;
+    return rank < 1 ? TrainingLogic::topLevel : TrainingLogic::GetLevelCap(rank);  // without a rank it counts as one of the highest
 }
 
 void PlayerCardSquadlistType2Script::ClickToCard() {

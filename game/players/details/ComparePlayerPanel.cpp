@@ -6,7 +6,6 @@
 #include "players/details/PlayerInformationSquadPanel.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadSort.h"
-#include "state/session/DeckPrefers.h"
 
 COMPONENT(ComparePlayerPanel, Component, FIELDS(objRoot, pbPlayer) HANDLERS(FillPlayerCompare, ClickCard))
 
@@ -18,8 +17,7 @@ void ComparePlayerPanel::FillPlayerCompare(int idx) {
     const PlayerInformationSquadPanel& shown = *PlayerInformationSquadPanel::Instance;
     std::vector<Footballer> candidates = FootballerRepository::instance->GetListFootballer();
     std::erase_if(candidates, [&](const Footballer& player) { return player.ID == shown.id || (player.POSITION == "GK") != shown.isGk; });
-    const DeckData deck = DeckPrefers::GetDeckData(1).value_or(DeckData());
-    for (const Footballer& player : SquadSort::Sorted(std::move(candidates), idx, SquadSort::LineUpIds(deck.ListMain, deck.ListSub)))
+    for (const Footballer& player : SquadSort::Sorted(std::move(candidates), idx, SquadSort::SavedLineUpIds()))
         pbPlayer.Instantiate(objRoot.Get())->FindBelow<PlayerCardPitchHome>()->SetDataPlayer(player);
 }
 

@@ -1,18 +1,33 @@
 #include "players/notices/PopupNoticePanel.h"
 
-#include "state/preferences/ProfilePreferences.h"
+#include "base/Texts.h"
 
 COMPONENT(PopupNoticePanel, Component, FIELDS(tmpNotice))
 
+// From 1 on.
+static constexpr std::array notices{"You don't have enough money",
+                                    "You don't have enough {0}",
+                                    "You don't have enough money and {0}",
+                                    "You need to upgrade to {0} star",
+                                    "You don't have enough card material",
+                                    "Train Personality Complete",
+                                    "Upgrade Rank Up Complete",
+                                    "Not Available Player(s)",
+                                    "Choose player personality first",
+                                    "You need Rank Up player to {0} starts",
+                                    "You have ranked up this player's personality",
+                                    "The player's maximum level cannot be upgraded",
+                                    "You can't add more because you've reached the current maximum level",
+                                    "Upgrade Rank Up Failed",
+                                    "Please select player"};
+
+static std::string PoolName(int type) {
+    static constexpr std::array pools{"GK EXP", "DF EXP", "MF EXP", "FW EXP"};
+    return Texts::Find(type >= 0 && type < std::ssize(pools) ? pools[static_cast<std::size_t>(type)] : "EXP");
+}
+
 void PopupNoticePanel::SetNotice(int idx, int type) {
-    static constexpr std::array<const char*, 4> groups{" GK EXP", " DF EXP", " MF EXP", " FW EXP"};
-    constexpr std::size_t english = 1;
-    if (idx < 1 || idx > static_cast<int>(texts.size())) return;
-    const auto& languages = texts[static_cast<std::size_t>(idx - 1)];
-    const Texts& own = languages.at(static_cast<std::size_t>(ProfilePreferences::GetLanguageGame(false)));
-    const Texts& shown = own.text ? own : languages[english];
-    std::string text = shown.text;
-    if (shown.after) text += std::to_string(type) + shown.after;
-    if ((idx == 2 || idx == 3) && type >= 0 && type < 4) text += groups[static_cast<std::size_t>(type)];
-    tmpNotice->SetText(text);
+    if (idx < 1 || idx > std::ssize(notices)) return;
+    tmpNotice->SetText(
+        Texts::Format(notices[static_cast<std::size_t>(idx - 1)], idx == 2 || idx == 3 ? PoolName(type) : std::to_string(type)));
 }

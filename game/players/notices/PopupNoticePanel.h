@@ -1,7 +1,5 @@
 // A notice of the training screens, by its number.
 #pragma once
-#include <array>
-
 #include "ui/Text.h"
 
 class PopupNoticePanel : public Component {
@@ -10,11 +8,6 @@ public:
     void SetNotice(int idx, int type);
 
 private:
-    struct Texts {
-        const char *text = nullptr, *after = nullptr;  // `after` follows the number of stars
-    };
-    static const std::array<std::array<Texts, 9>, 15> texts;  // by notice and language
-
     Ref<Text> tmpNotice;
     REFLECTED
 };

@@ -38,16 +38,11 @@ void PanelRightInforCardSquadlist::SetData(const Footballer& footballer) {
     SetAttribute(footballer);
 }
 
-int PanelRightInforCardSquadlist::GetLevelMax(int star) {
-    static constexpr std::array levels{15, 30, 45, 60, 80, 90, 100};
-    return levels[static_cast<std::size_t>(std::clamp(star, 1, 7) - 1)];
-}
-
 void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
     const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value_or(FootballerTeamRole());
     for (std::size_t i = 0; i < imgStars.size(); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(static_cast<int>(i) < role.TYPE ? 2 : 0));
     txtLevel->SetText(LocalizeCtrl::GetLocalizedString("Level") + " " + std::to_string(footballer.LEVEL) + "/" +
-                      std::to_string(GetLevelMax(role.TYPE)));
+                      std::to_string(TrainingLogic::GetLevelMax(role.TYPE)));
 
     const std::string frame = std::to_string(7 - std::clamp(role.TYPE, 1, 7));
     imgBG->SetPicture("frames/portrait-back-" + frame);

@@ -9,7 +9,6 @@ public:
     void SetData(const Footballer& footballer);
     void CLickDetail();
     void CLickTraining();
-    static int GetLevelMax(int star);
 
 private:
     void SetCardStar(const Footballer& footballer);

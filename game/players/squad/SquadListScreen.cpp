@@ -6,7 +6,6 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SquadListScreen, BaseScreen,
@@ -35,8 +34,7 @@ void SquadListScreen::LoadData() {
 }
 
 void SquadListScreen::GetListDataFootballer(int filter) {
-    const DeckData deck = DeckPrefers::GetDeckData(1).value_or(DeckData());
-    playerID = SquadSort::LineUpIds(deck.ListMain, deck.ListSub);
+    playerID = SquadSort::SavedLineUpIds();
     listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, playerID);
     const int capacity = LocalCachingHome::FeatureBuilding.at(1);
     tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(capacity));

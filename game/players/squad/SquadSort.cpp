@@ -2,6 +2,7 @@
 
 #include "base/Utf8.h"
 #include "data/lineup/ERole.h"
+#include "state/session/DeckPrefers.h"
 
 std::vector<int> SquadSort::LineUpIds(const DeckPlayers& main, const DeckPlayers& substitutes) {
     std::vector<int> ids;
@@ -9,6 +10,11 @@ std::vector<int> SquadSort::LineUpIds(const DeckPlayers& main, const DeckPlayers
         for (const auto& player : *list)
             if (player) ids.push_back(player->_id);
     return ids;
+}
+
+std::vector<int> SquadSort::SavedLineUpIds() {
+    const DeckData deck = DeckPrefers::GetDeckData(1).value_or(DeckData());
+    return LineUpIds(deck.ListMain, deck.ListSub);
 }
 
 bool SquadSort::IsIn(const std::vector<int>& ids, int id) { return std::ranges::find(ids, id) != ids.end(); }

@@ -10,6 +10,7 @@ enum Order { ByRating, ByPosition, LineUpFirst };
 
 // Starters and substitutes.
 std::vector<int> LineUpIds(const DeckPlayers& main, const DeckPlayers& substitutes);
+std::vector<int> SavedLineUpIds();  // of deck 1
 bool IsIn(const std::vector<int>& ids, int id);
 
 // By position from CF back to GK, then rating, then the first letter of the name.

@@ -43,9 +43,8 @@ bool HubBadges::SquadList() {
     const std::int64_t coins = FinancePreferConfig::LoadCoinBuget();
     return std::ranges::any_of(FootballerRepository::instance->GetListFootballer(), [&](const Footballer& player) {
         const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
-        const auto level = static_cast<std::size_t>(player.LEVEL), last = TrainingLogic::TrainingXpRequired.size();
-        if (!pool || level >= last || !gathered.contains(player.ID)) return false;
-        const int need = SaturatedDifference(TrainingLogic::TrainingXpRequired[level], gathered[player.ID]);
+        if (!pool || player.LEVEL >= TrainingLogic::topLevel || !gathered.contains(player.ID)) return false;
+        const int need = TrainingLogic::GetXpMissing(player.LEVEL, gathered[player.ID]);
         return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
     });
 }

@@ -5,7 +5,7 @@
 COMPONENT(NoticeUpgrade, Component)
 
 void NoticeUpgrade::ShowAnimCommon(const std::string& noticeString) {
-    Find<PopupAnimCS>()->ShowAnimCommon(noticeString);
+    FindBelow<PopupAnimCS>()->ShowAnimCommon(noticeString);
     removal.Cancel();
     removal = Tween::Sequence(*this).Wait(2.1).Call([this] { object().Destroy(); });
 }

@@ -1,6 +1,6 @@
 // A notice that is made for one message and removes itself afterwards, so that several can be on their way.
 //
-//     <Template field="message"><Include src="shell/widgets/Notice" component="NoticeUpgrade"/></Template>
+//     <Template field="message"><Object component="NoticeUpgrade"><Include src="shell/widgets/Notice"/></Object></Template>
 #pragma once
 #include "motion/Tween.h"
 

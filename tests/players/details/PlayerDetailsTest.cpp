@@ -74,15 +74,14 @@ TEST_CASE("a training notice is put together in the player's language") {
     struct {
         int language, notice, type;
         const char* shown;
-    } cases[]{{1, 2, 1, "You don't have enough  DF EXP|"},
-              {1, 3, 7, "You don't have enough money and |"},
-              {8, 3, 2, "You don't have enough money and  MF EXP|"},
-              {1, 4, 3, "You need to upgrade to 3 star|"},
-              {3, 10, 5, "Precisa de promover os seus jogadores para 5 Estrela|"},
-              {2, 14, 0, "Upgrade Rank Up Failed|"},
-              {2, 16, 0, "Upgrade Rank Up Failed|"}};
+    } cases[]{{1, 2, 1, "You don't have enough DF EXP|"},
+              {1, 3, 7, "You don't have enough money and EXP|"},
+              {1, 4, 3, "You need to upgrade him to 3 star(s)|"},
+              {5, 10, 5, "Precisa de promover o jogador a 5 estrelas|"},
+              {2, 14, 0, "La promotion a échoué|"},
+              {2, 16, 0, "La promotion a échoué|"}};
     for (const auto& c : cases) {
-        ProfilePreferences::SetLanguageGame(c.language);
+        Texts::Select(c.language);
         popup->SetNotice(c.notice, c.type);
         CHECK(Shown(popup->object()) == c.shown);
     }

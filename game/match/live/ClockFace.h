@@ -1,0 +1,17 @@
+#pragma once
+#include "ui/Layout.h"
+
+// The match clock changes in every frame. So it is a row of cells that keep each sign they have shown, and no text is set twice.
+class ClockFace : public Component {
+public:
+    void Show(std::string_view time);
+
+private:
+    struct Cell {
+        Ref<Object> object, shown;
+        std::map<char, Ref<Object>> signs;
+    };
+    Template pbCell, pbSign;
+    std::vector<Cell> cells;
+    REFLECTED
+};

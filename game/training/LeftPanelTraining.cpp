@@ -1,0 +1,69 @@
+#include "training/LeftPanelTraining.h"
+
+#include "data/players/InformationRepository.h"
+#include "players/details/PlayerInfoLogic.h"
+#include "shell/frames/TabStrip.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "training/RankStars.h"
+#include "training/TrainedPlayer.h"
+#include "training/ability/MidPanelTraining.h"
+#include "training/personality/PersonalityPanelTraining.h"
+#include "training/rankup/RankUpPanelTraining.h"
+#include "training/tactics/TacticalPanelTraining.h"
+#include "ui/Theme.h"
+
+COMPONENT(LeftPanelTraining, Component,
+          FIELDS(txtNamePlayer, txtOvrPlayer, txtROlePlayer, imgNation, imgFacePlayer, imgBack, imgFront, stars, tabs, objRightPanel,
+                 midLevelPanel, rankUpPanelTraining, personalityPanelTraining, tacticalPanelTraining) HANDLERS(CLickButton))
+
+enum Tab { AbilityTab, RankUpTab, PersonalityTab, TacticsTab };
+
+void LeftPanelTraining::SetDataFirst(const Footballer& footballer) {
+    _footballer = footballer;
+    Open(AbilityTab);
+}
+
+void LeftPanelTraining::CLickButton(int tab) {
+    SoundMaster::SoundClick(2);
+    Open(tab);
+}
+
+// Hiding a panel, also the one that opens again, ends what it was playing.
+void LeftPanelTraining::Open(int tab) {
+    tabs->Select(tab);
+    for (const auto& panel : objRightPanel->Children()) panel->SetActive(false);
+    objRightPanel->Child(tab)->SetActive(true);
+    ReLoadData();
+}
+
+void LeftPanelTraining::ReLoadData() {
+    _footballer = TrainedPlayer::Card(_footballer.ID);
+    ShowPlayer();
+    switch (tabs->Chosen()) {
+        case AbilityTab:
+            return midLevelPanel->SetInfoCard(_footballer);
+        case RankUpTab:
+            return rankUpPanelTraining->SetInfoCard(_footballer);
+        case PersonalityTab:
+            return personalityPanelTraining->SetInforData(_footballer);
+        case TacticsTab:
+            return tacticalPanelTraining->SetDataInfor(_footballer);
+    }
+}
+
+void LeftPanelTraining::ShowPlayer() {
+    txtNamePlayer->SetText(_footballer.DISPLAYNAME);
+    txtOvrPlayer->SetText(_footballer.OVR);
+    txtROlePlayer->SetText(_footballer.POSITION);
+    imgFacePlayer->SetPicture(ResourceLoadUtils::LoadPlayersImageID(_footballer.IMAGEID));
+    const Information information = InformationRepository::instance->GetInformationByID(_footballer.ID).value_or(Information());
+    imgNation->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
+
+    const int star = TrainedPlayer::Star(_footballer.ID);
+    const std::string frame = std::to_string(7 - std::clamp(star, 1, 7));
+    stars->Set(star);
+    imgBack->SetPicture("frames/portrait-back-" + frame);
+    imgFront->SetPicture("frames/portrait-front-" + frame);
+    for (const auto& label : {txtOvrPlayer, txtROlePlayer}) label->SetColor(Theme::ReadColor("plate" + frame));
+}

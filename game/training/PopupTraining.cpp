@@ -1,0 +1,94 @@
+#include "training/PopupTraining.h"
+
+#include "motion/Tween.h"
+#include "players/cards/PlayerCardSquadlistScript.h"
+#include "players/notices/PopupNoticePanel.h"
+#include "players/notices/PopupUpgradeComplete.h"
+#include "rewards/shown/PopupInfoXp.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "training/PopupChangePlayerMain.h"
+#include "training/personality/PopupConfirmUpgrade.h"
+#include "training/rankup/PopupChoosePlayerRankUp.h"
+#include "transfer/PopupScoutingBuyed.h"
+
+COMPONENT(PopupTraining, Component,
+          FIELDS(popupNotice, popupChangePlayer, popupChoosePlayerRankUp, popupPlayerInGamePlan, popupConfirmUpgrade, popupUpgradeComplete)
+              HANDLERS(ClosePopup, HideCurrent, OpenPopupChangePlayer))
+
+void PopupTraining::Show(Object& popup) {
+    if (_currentPopup.Get() != &popup) HideCurrent();
+    popup.SetActive(true);
+    _currentPopup = popup;
+}
+
+void PopupTraining::HideCurrent() {
+    if (_currentPopup) _currentPopup->SetActive(false);
+    _currentPopup = {};
+}
+
+void PopupTraining::OpenPopup(Ref<Object> popup) {
+    SoundMaster::SoundClick(3);
+    Show(*popup);
+}
+
+void PopupTraining::ClosePopup() {
+    SoundMaster::SoundClick(3);
+    Instance->HideCurrent();
+}
+
+void PopupTraining::OpenPopupChangePlayer() {
+    OpenPopup(popupChangePlayer->object());
+    popupChangePlayer->LoadFirst();
+}
+
+void PopupTraining::SortPlayers(int order) { Instance->popupChangePlayer->LoadData(order); }
+
+void PopupTraining::OpenPopupXp(int kind, const Object& place) {
+    SoundMaster::SoundClick(3);
+    PopupInfoXp::ShowCountingAt(static_cast<RewardKind>(kind), ProfilePreferences::GetTrainingXpById(kind), place);
+}
+
+void PopupTraining::ShowPopupChooseRankUp(const Ref<CardMaterial>& slot) {
+    OpenPopup(popupChoosePlayerRankUp->object());
+    popupChoosePlayerRankUp->LoadData(slot);
+}
+
+void PopupTraining::ClickCard(const Ref<PlayerCardSquadlistScript>& card) { Instance->popupChoosePlayerRankUp->ChooseCard(*card); }
+
+void PopupTraining::ShowPopupCardInGamePlan(const PlayersUse& row) {
+    Show(popupPlayerInGamePlan->object());
+    popupPlayerInGamePlan->SetDataInGamePlanTraining(row);
+}
+
+void PopupTraining::ShowPopupConfirmUpgrade() {
+    Show(popupConfirmUpgrade->object());
+    popupConfirmUpgrade->PlayAnim();
+}
+
+void PopupTraining::OpenPopupUpgradeComplete(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& rows) {
+    SoundMaster::SoundClick(3);
+    popupUpgradeComplete->object().SetActive(true);
+    popupUpgradeComplete->SetInfor(footballer, rows);
+}
+
+void PopupTraining::OpenNotEnough(TrainingNotice idx, int type) {
+    CloseNotEnough();
+    popupNotice->object().SetActive(true);
+    popupNotice->Find<PopupNoticePanel>()->SetNotice(static_cast<int>(idx), type);
+    deactivation = StartDeactivation();
+}
+
+void PopupTraining::CloseNotEnough() {
+    deactivation.Stop();
+    Tween::Fade(popupNotice, 1, 0).From(1);  // takes over from a fading that has begun
+    popupNotice->object().SetActive(false);
+}
+
+Routine PopupTraining::StartDeactivation() {
+    co_await Seconds{1.5};
+    auto fading = Tween::Fade(popupNotice, 0, 0.5);
+    co_await fading;
+    popupNotice->SetOpacity(1);
+    popupNotice->object().SetActive(false);
+}

@@ -1,0 +1,70 @@
+#include "training/TrainingScreen.h"
+
+#include "players/squad/SquadListScreen.h"
+#include "rewards/missions/MissionLogic.h"
+#include "services/Services.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
+#include "training/LeftPanelTraining.h"
+#include "training/TrainedPlayer.h"
+
+COMPONENT(TrainingScreen, BaseScreen, FIELDS(leftPanelTraining, tutorialController) HANDLERS(GoToBack, GoToHome, OnCompletedTutorial))
+
+void TrainingScreen::OnShow() {
+    const auto* given = std::any_cast<Footballer>(&transitionData);
+    LoadData(given ? *given : FootballerRepository::instance->GetListFootballer().at(0));
+    CheckOpenTutorial();
+    // The store, the game plan and the club open over this screen, and change what it shows.
+    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
+        if (ScreenManager::Instance->Current() == this) Reload();
+    });
+}
+
+bool TrainingScreen::Reload() {
+    leftPanelTraining->ReLoadData();
+    return true;
+}
+
+void TrainingScreen::LoadData(const Footballer& footballer) {
+    Instance->_footballer = footballer;
+    Instance->leftPanelTraining->SetDataFirst(footballer);
+}
+
+void TrainingScreen::ReLoadData() {
+    _footballer = TrainedPlayer::Card(_footballer.ID);
+    leftPanelTraining->ReLoadData();
+    if (_footballer.LEVEL > 0 && _footballer.LEVEL % 5 == 0)
+        Analytics::Get().Send("Upgrade_Training_Player_Level_" + std::to_string(_footballer.LEVEL));
+}
+
+// First of all, so that the screens below show the new ratings and the mission's badge.
+void TrainingScreen::Leave() {
+    SoundMaster::SoundClick(0);
+    MissionLogic::CheckMissionMainType11();
+    LocalCachingHome::Instance->PrepareData();
+}
+
+void TrainingScreen::GoToBack() {
+    Leave();
+    HideScreen();
+    if (const auto squad = SquadListScreen::Instance) {
+        squad->playerInfoPopup->SetActive(false);
+        squad->LoadAfterBackAllScreen();
+    }
+}
+
+void TrainingScreen::GoToHome() {
+    Leave();
+    ScreenManager::Instance->HideAll();
+}
+
+void TrainingScreen::CheckOpenTutorial() { tutorialController->SetActive(TutorialPlayerPrefef::GetTutorialData().TrainingStep_1 == 0); }
+
+void TrainingScreen::OnCompletedTutorial() {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (steps.TrainingStep_1 != 0) return;
+    steps.TrainingStep_1 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}

@@ -1,0 +1,3 @@
+#include "training/older/TrainingLevelPanel.h"
+
+COMPONENT(TrainingLevelPanel, Component, FIELDS(tmpLevel))

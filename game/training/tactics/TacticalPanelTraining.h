@@ -1,0 +1,20 @@
+// The tactic tab: how well the player suits each tactic, and what the club's next level in it would add. It changes nothing.
+#pragma once
+#include "data/players/PlayerRows.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class TacticalPanelTraining : public Component {
+public:
+    void SetDataInfor(const Footballer& footballer);  // and chooses the first tactic
+    void ClickLetStart();
+
+private:
+    void OnCreate() override;
+    void LoadTextAfterCLick(int id);
+
+    Ref<Text> txtLevelCurrent, txtDescription, txtNameTactical, txtLevelNext, txtBonusCurrent, txtBonusNext, txtPeriodMatch;
+    Ref<Image> imgTactical;
+    std::vector<Ref<class TacticalTrainingitem>> listTactical;
+    REFLECTED
+};

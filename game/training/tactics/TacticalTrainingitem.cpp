@@ -1,0 +1,51 @@
+#include "training/tactics/TacticalTrainingitem.h"
+
+#include "base/Texts.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "training/tactics/TacticTraining.h"
+#include "ui/Button.h"
+
+COMPONENT(TacticalTrainingitem, Component,
+          FIELDS(imgItem, txtLevel, txtBonus, txtnameItem, txtLock, objLock) OPTIONAL(orderTactical, onChosen) HANDLERS(CLick))
+
+void TacticalTrainingitem::SetData(int proficiency) {
+    const int levelCurrent = TacticTraining::Level(orderTactical);
+    imgItem->SetPicture(TacticTraining::Icon(orderTactical));
+    txtnameItem->SetKey(TacticTraining::Name(orderTactical));
+    txtLevel->SetText(Texts::Format("Lv {0}", levelCurrent));
+    txtBonus->SetText(std::to_string(proficiency) + "+" + std::to_string(levelCurrent));
+    objLock->SetActive(false);
+    SetNormal();
+}
+
+void TacticalTrainingitem::SetDataChoose(int value) {
+    SetData(value);
+    if (std::ranges::count(PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(), orderTactical) > 0) SetLockIsTraining();
+    if (TacticTraining::Level(orderTactical) >= TacticTraining::topLevel) SetLockIsMaxLevel();
+}
+
+void TacticalTrainingitem::SetDataForBuildingIsTraining(int id, int value) {
+    orderTactical = id;
+    SetData(value);
+}
+
+void TacticalTrainingitem::Lock(const std::string& why) {
+    objLock->SetActive(true);
+    txtLock->SetKey(why);
+}
+
+void TacticalTrainingitem::Mark(bool isChosen) {
+    Find<Button>()->SetLook(isChosen ? "trainingOptionChosen" : "trainingOption");
+    txtBonus->SetColor(isChosen ? Color{255, 255, 255} : Color{157, 157, 164});
+}
+
+void TacticalTrainingitem::CLick() {
+    SoundMaster::SoundClick(3);
+    Choose();
+}
+
+void TacticalTrainingitem::Choose() {
+    onChosen.Raise(orderTactical);
+    Mark(true);
+}

@@ -1,0 +1,232 @@
+#include <doctest/doctest.h>
+
+#include "data/missions/MainMissionRepository.h"
+#include "players/squad/SquadSort.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnTheHub.h"
+#include "tests/random/RandomPlayer.h"
+#include "tests/training/Trainee.h"
+#include "training/LeftPanelTraining.h"
+#include "training/PopupTraining.h"
+#include "training/TrainingScreen.h"
+#include "training/ability/AbilityLogic.h"
+#include "training/ability/MidPanelTraining.h"
+#include "training/older/PopupCompleted.h"
+#include "training/older/TrainingConfirmPopup.h"
+#include "training/older/TrainingLevelPanel.h"
+#include "training/personality/PersonalityPanelTraining.h"
+#include "training/rankup/CardMaterial.h"
+#include "training/rankup/RankUpPanelTraining.h"
+#include "training/tactics/TacticalTrainingitem.h"
+
+namespace {
+using namespace Trainee;
+
+void Open(int id, int tab = 0) {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.TrainingStep_1 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+    ScreenManager::Instance->Show("TrainingScreen", TrainedPlayer::Card(id));
+    Pass(0.5);
+    TrainingScreen::Instance->leftPanelTraining->CLickButton(tab);
+}
+
+Object& Part(const std::string& name) { return *TrainingScreen::Instance->object().FindChild(name); }
+std::string TextOf(const Object& below, const std::string& name) { return below.FindChild(name)->Find<Text>()->GetText(); }
+std::string TextOf(const std::string& name) { return TextOf(TrainingScreen::Instance->object(), name); }
+std::string Notice() { return Part("popupNotice").IsActive() ? TextOf("tmpNotice") : ""; }
+void Rename(int id, const char* name) { Database::Execute("UPDATE Footballer SET DISPLAYNAME = ? WHERE ID = ?", name, id); }
+}  // namespace
+
+TEST_CASE("Training: from the squad through all four tabs and back") {
+    StartOnTheHub();
+    // A starter, by far the best of the squad, two levels short of his cap, and a copy of him.
+    const int id = SquadSort::SavedLineUpIds().at(10);
+    Copy(id, 1);
+    Rename(id, "Pupil");
+    Rename(Add("CF", 7), "Master");
+    Database::Execute("UPDATE Footballer SET POSITION = 'LMF' WHERE ID = ?", id);
+    Database::Execute("UPDATE PositionAttributeUse SET LMFS = 0 WHERE ID = ?", id);
+    AbilityUse ability = TrainedPlayer::Ability(id);
+    for (int column = 1; column < 32; column++) Fields::Set(ability, column, std::int64_t{82});
+    AbilityRepository::Instance->UpdateAbility(ability);
+    Hold(10000, 100000);
+    while (TrainedPlayer::Card(id).LEVEL < 13) AbilityLogic::Train(id, 1000);
+    Hold(600, 10000);
+    const int onTheHub = TeamStrengthLogic::CalculatorCollectiveStrength();
+    REQUIRE(PlayJourney("training") == "");
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > onTheHub);
+    CHECK(Coins() == 10000 - 2300 - 2400);
+    CHECK(TrainedPlayer::Role(id).POINT == "0110000000");
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);
+    CHECK(PlayJourney("training-game-plan") == "");
+}
+
+TEST_CASE("Training: a copy in the line-up has to leave it before it is used up") {
+    StartOnTheHub();
+    const int starter = SquadSort::SavedLineUpIds().at(0), id = Copy(starter, 4).at(0);
+    Rename(starter, "Starter");
+    SetRole(id, 5, 0, "1001100110");
+    Open(id);
+    CHECK(PlayJourney("training-material") == "");
+    CHECK(IsThere(starter));
+}
+
+TEST_CASE("Training: nothing on the ability tab answers while a level is shown") {
+    StartOnTheHub();
+    const int id = Add("CB");
+    SetLevel(id, 14);
+    Hold(1000, 10000);
+    Open(id);
+    MidPanelTraining& tab = *MidPanelTraining::Instance;
+    for (int round = 0; round < 3; round++) {
+        tab.ClickAddMaxlevel();
+        tab.Training();
+        tab.Training();
+        tab.ClickCLearAll();
+        tab.ButtonClickAdd();
+        tab.Training();
+        Pass(0.2);
+    }
+    SUBCASE("until its result opens") {
+        Pass(0.6);
+        CHECK(Part("popupUpgradeComplete").IsActive());
+    }
+    SUBCASE("or until the tab opens again") {
+        TrainingScreen::Instance->leftPanelTraining->CLickButton(0);
+        tab.ClickAddMaxlevel();
+        tab.Training();
+        CHECK(Notice() == "You need to upgrade him to 2 star(s)");
+    }
+    CHECK(TrainedPlayer::Card(id).LEVEL == 15);
+    CHECK(TrainedPlayer::Role(id).LEVEL == 0);
+    CHECK(Coins() == 10000 - 2400);
+    CHECK(TextOf("txtOvrPlayer") == std::to_string(TrainedPlayer::Card(id).OVR));
+}
+
+TEST_CASE("Training: the selection stays within the pool and the level") {
+    StartOnTheHub();
+    const int id = Add("CB", 7), top = Add("CB", 7);
+    SetLevel(id, 3);
+    SetLevel(top, 100);
+    Hold(30, 400);
+    Open(id);
+    MidPanelTraining& tab = *MidPanelTraining::Instance;
+
+    tab.ButtonHold(true);
+    for (int frame = 0; frame < 60; frame++) Frame::Step(1 / 60.0);
+    tab.ButtonUp();
+    tab.ButtonClickAdd();  // the end of a hold is no tap
+    CHECK(TextOf("txtExpAdd") == "+9");
+    tab.ClickAddMaxlevel();
+    tab.ButtonClickAdd();
+    CHECK(TextOf("tmpPrice") == "300");
+    CHECK(Notice() == "You don't have enough DF EXP");
+
+    Hold(30, 299);  // spent in the store meanwhile
+    tab.Training();
+    CHECK(Notice() == "You don't have enough money");
+
+    TrainingScreen::LoadData(TrainedPlayer::Card(top));
+    tab.ClickAddMaxlevel();
+    tab.Training();
+    CHECK(Notice() == "The player's maximum level cannot be upgraded");
+    CHECK(Coins() == 299);
+}
+
+TEST_CASE("Training: a rank-up takes each card once and gives one star") {
+    StartOnTheHub();
+    const int id = Add("CB", 2);
+    const int byHand = Copy(id, 1).at(0);
+    Open(id, 1);
+    RankUpPanelTraining& tab = *RankUpPanelTraining::Instance;
+    Part("objContainerCard").Child(1)->Find<CardMaterial>()->SetDatAddPlayer(TrainedPlayer::Card(byHand));
+    tab.CLickAutoFill();
+    CHECK(TextOf("TxtRateSuccess") == "0%");
+
+    Copy(id, 6);
+    for (int round = 0; round < 4; round++) {
+        tab.CLickAutoFill();
+        tab.Training();
+        Pass(0.2);
+    }
+    CHECK(TrainedPlayer::Star(id) == 3);
+    CHECK_FALSE(IsThere(byHand));
+    Pass(0.4);
+    CHECK(tab.UnplacedCopies().size() == 5);
+    CHECK(Part("objContainerCard").ChildCount() == 3);
+}
+
+TEST_CASE("Training: a second confirmation changes no personality") {
+    StartOnTheHub();
+    const int id = Add("CB");
+    SetRole(id, 4, 0, "1001000000");
+    Open(id, 2);
+    PersonalityPanelTraining& tab = *PersonalityPanelTraining::Instance;
+    tab.CheckTeamRoleAfterChoose({3, PersonalityLogic::Side::Left});
+    CHECK(TextOf("txtTeamRoleName") == "Guardian");
+    CHECK(TextOf("txtConditionBonus") == "+2 player(s)");
+    tab.CLickTraining();
+    tab.Training();
+    tab.Training();
+    CHECK(TrainedPlayer::Role(id).POINT == "1001100000");
+    CHECK(TrainedPlayer::Role(id).TEAMROLEID == 7);
+    CHECK(TextOf("txtStarRemain") == "1");
+}
+
+TEST_CASE("Training: a notice that follows another gets its full time") {
+    StartOnTheHub();
+    Open(Add("CB"));
+    PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoMoney);
+    Pass(1.75);
+    PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoPick);
+    Pass(1.4);
+    CHECK(Notice() == "Choose player personality first");
+    CHECK(Part("popupNotice").Find<Group>()->Opacity() == 1);
+    Pass(0.8);
+    CHECK(Notice() == "");
+}
+
+TEST_CASE("Training: a tactic to choose is covered while it is trained and at its top") {
+    CompetitionPreferences::SetLevelAllTactical({2, 10, 0, 0, 0, 0});
+    PlayerPreferBuildingConfig::SetDataSlotTrainingTactic({0, 1, -1, -1});
+    const auto entry = Template::Load("training/tactics/TacticEntry").Make<TacticalTrainingitem>(&Object::Root());
+    for (const auto& [id, bonus, cover] : {std::tuple{0, "63+2", "Training"}, {1, "63+10", "Level Max"}, {2, "63+0", ""}}) {
+        entry->orderTactical = id;
+        entry->SetDataChoose(63);
+        CHECK(TextOf(entry->object(), "txtBonus") == bonus);
+        CHECK((entry->object().FindChild("objLock")->IsActive() ? TextOf(entry->object(), "txtLock") : "") == cover);
+    }
+}
+
+TEST_CASE("Training: the older popups show what they are given") {
+    StartOnTheHub();
+    const int id = Add("CF");
+    TrainingDataCache cache{TrainedPlayer::Card(id), TrainedPlayer::Ability(id), TrainedPlayer::Ability(id), {4, 9}, 3};
+    cache.PreviewAbilityUse.ATTACKING += 2;
+    cache.OriginAbilityUse.GKCATCHING = 96;
+    cache.PreviewAbilityUse.GKCATCHING = 100;
+    cache.PreviewAbilityUse.GKPARRYING += 5;
+    Template::Load("training/older/PopupCompleted").Make<PopupCompleted>(&Object::Root())->SetData("Curve");
+    Template::Load("training/older/TrainingConfirmPopup").Make<TrainingConfirmPopup>(&Object::Root())->LoadData(cache, 91);
+    Template::Load("training/older/TrainingLevelPanel").Make<TrainingLevelPanel>(&Object::Root())->SetLevelTraining(11);
+    CHECK(PlayJourney("training-older") == "");
+
+    const auto row = Template::Load("players/notices/TrainedAbility").Make<TrainingAbility>(&Object::Root());
+    row->SetAbility(3, "SHOT POWER", 7);
+    CHECK(row->tmpAbility->Key() == "Shot power");
+    CHECK(row->tmpAfter->GetText() == "8");
+}
+
+TEST_CASE("Training: the random player finds no fault") {
+    const auto enter = [] {
+        const int id = SquadSort::SavedLineUpIds().at(0);
+        Copy(id, 2);
+        ScreenManager::Instance->Show("TrainingScreen", TrainedPlayer::Card(id));
+    };
+    CHECK(RandomPlayer::Play({.seed = 2, .steps = 200, .enter = enter}) == "");
+}
