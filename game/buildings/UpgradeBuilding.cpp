@@ -4,7 +4,6 @@
 #include "buildings/BuildingScreen.h"
 #include "buildings/camps/Camp.h"
 #include "buildings/camps/CampPopups.h"
-#include "buildings/ground/BuildingItem.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/ground/PopupButton.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
@@ -14,7 +13,7 @@
 
 COMPONENT(UpgradeBuilding, Component,
           FIELDS(popupButton, popupIforBuildingCtrl, popupQuickEarn, popupRewardErn, popups, popupAnnouncement, players, txtAnnouncement,
-                 txtNotice, objNotice) HANDLERS(DeActivePopup, ShowPopupPlayers, CloseNotEnough, GotoStore, ShowDontUpgrade))
+                 txtNotice, objNotice) HANDLERS(CloseBar, DeActivePopup, ShowPopupPlayers, CloseNotEnough, GotoStore, ShowDontUpgrade))
 
 void UpgradeBuilding::HideAll() {
     for (const auto& popup : popups->Children()) popup->SetActive(false);
@@ -25,6 +24,8 @@ void UpgradeBuilding::ActivePopup(int ind) {
     popupButton->object().SetActive(true);
     popupButton->ChangeStatus(ind);
 }
+
+void UpgradeBuilding::CloseBar() { popupButton->OffInfor(); }
 
 void UpgradeBuilding::OpenPage(int ind, int tab) {
     popupButton->object().SetActive(false);

@@ -11,6 +11,7 @@ public:
     static inline Ref<UpgradeBuilding> Instance;
 
     void ActivePopup(int ind);  // the bar of a tapped building; a camp that has earned goes straight to its page
+    void CloseBar();
     void OpenPage(int ind, int tab);
     bool IsPageOpen() const;
     void ShowPopupQuickEarn();

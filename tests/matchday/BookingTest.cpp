@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "coach/CoachManagerDataManager.h"
 #include "services/Services.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"

@@ -1,13 +1,13 @@
 #include "buildings/ground/BuildingMidPanel.h"
 
 #include "base/Texts.h"
-#include "buildings/ground/BuildingItem.h"
-#include "buildings/ground/GroundView.h"
+#include "data/club/PlayerBuildingRepository.h"
 #include "ui/Slider.h"
 
 COMPONENT(BuildingMidPanel, Component, FIELDS(content, items, txtTimeRemainMainBuilding, slider) HANDLERS(ZoomBySlider))
 
 void BuildingMidPanel::OnCreate() {
+    PlayerBuildingRepository::Instance->SetNewData();  // a restored save may lack some
     SetText01();
     content->onZoom.Add(*this, [this](float scale) { slider->SetValue(scale); });
 }

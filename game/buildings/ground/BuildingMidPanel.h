@@ -1,9 +1,7 @@
 // The ground with its fifteen buildings: which one is lit, and the line that tells of the running upgrade.
 #pragma once
-#include "ui/Text.h"
-
-class BuildingItem;
-class GroundView;
+#include "buildings/ground/BuildingItem.h"
+#include "buildings/ground/GroundView.h"
 
 class BuildingMidPanel : public Component {
 public:

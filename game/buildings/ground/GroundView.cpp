@@ -1,22 +1,18 @@
 #include "buildings/ground/GroundView.h"
 
 #include "base/Random.h"
+#include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
-#include "ui/Widget.h"
 
-COMPONENT(GroundView, Component, OPTIONAL(onTap))
+COMPONENT(GroundView, Widget, OPTIONAL(onTap))
 COMPONENT(PinchToZoom, Component, OPTIONAL(_scaleRate))
 COMPONENT(AnimCloud, Component, OPTIONAL(minSpeed, maxSpeed, switchInterval, minX, maxX))
 
 static float Length(Vec2 way) { return std::hypot(way.x, way.y); }
 
 // On a wide screen the ground goes on beside the canvas.
-void GroundView::OnCreate() {
-    std::vector<Ref<Widget>> widgets;
-    object().FindAll(widgets);
-    for (const auto& widget : widgets) widget->bleed = true;
-}
+void GroundView::Draw(Painter& painter) { painter.ClipToWindow(); }
 
 // The window may have another size by now.
 void GroundView::OnUpdate() {

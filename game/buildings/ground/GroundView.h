@@ -2,9 +2,11 @@
 #pragma once
 #include "motion/Tween.h"
 #include "ui/Touch.h"
+#include "ui/Widget.h"
 
-class GroundView : public Component, public TouchHandler {
+class GroundView : public Widget, public TouchHandler {
 public:
+    GroundView() { touch = true; }
     static constexpr float minScale = 1, maxScale = 5;
     Event<float> onZoom;
 
@@ -13,7 +15,7 @@ public:
     void CentreOn(Vec2 place);              // a place of the ground
 
 private:
-    void OnCreate() override;
+    void Draw(Painter& painter) override;
     void OnUpdate() override;
     void OnTap(const Touch&) override { onTap.Raise(); }
     bool TakesDrag() override { return true; }

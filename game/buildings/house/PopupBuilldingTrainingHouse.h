@@ -37,6 +37,7 @@ public:
     void Close();
 
 private:
+    void OnCreate() override { instance = this; }
     void OnEnable() override;
     void SetDataSlot();
     void Free(ItemSlotTraining& slot);

@@ -28,6 +28,7 @@ public:
     void HidePopupCancelTraining() { popupCancelTraining->SetActive(false); }
 
 private:
+    void OnCreate() override { instance = this; }
     Ref<PopupChoosePlayer> popupChoosePlayer;
     Ref<Object> popupCancelTraining;
     Ref<PlayerCardSquadlistScript> cardTransferItem;

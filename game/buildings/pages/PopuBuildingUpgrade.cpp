@@ -2,7 +2,6 @@
 
 #include "base/Texts.h"
 #include "buildings/UpgradeBuilding.h"
-#include "buildings/ground/BuildingItem.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"

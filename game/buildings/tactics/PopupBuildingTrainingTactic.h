@@ -12,6 +12,7 @@ public:
     void StopTraining();
 
 private:
+    void OnCreate() override { instance = this; }
     void OnDisable() override { Close(); }
     void Close();
 
