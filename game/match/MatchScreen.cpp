@@ -4,8 +4,8 @@
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/missions/MainMissionRepository.h"
 #include "events/ChapEvent.h"
-#include "leagues/CheckNewDayLeague.h"
-#include "leagues/LeagueScreen.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/daily/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/rules/MatchDeck.h"
 #include "matchday/EndMatchScreen.h"
@@ -19,6 +19,7 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/session/LocalCachingMatch.h"
 #include "storage/Storage.h"
 #include "ui/Text.h"
@@ -56,7 +57,7 @@ void MatchScreen::SetDataNewLeague() {
     }
     CheckNewDayLeague::UpdateRank();
     transaction.Commit();
-    LeagueScreen::SetIsKickOffAfterEndMatch();
+    if (LeagueScreen::instance) LeagueScreen::instance->SetIsKickOffAfterEndMatch();
 }
 
 void MatchScreen::ShowScreen() {
@@ -125,6 +126,7 @@ bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
     SoundMaster::SoundClick(3);
     LocalCachingMatch::InMatch = -1;
+    LocalCachingHome::InMatch = false;  // the game plan may come before the hub, and must change the saved play style
     LocalCachingMatch::IsHome = true;
     RestoreSound();
     ScreenManager::Instance->HideCurrent();

@@ -32,8 +32,9 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/PopupAnimCS.h"
 #include "shell/widgets/StrengthStars.h"
-#include "shop/ButtonReward.h"
-#include "shop/PopupNewHomeController.h"
+#include "shop/ads/ButtonReward.h"
+#include "shop/monthly/PopupNewHomeController.h"
+#include "shop/starter/StarterPackScreen.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -298,16 +299,11 @@ void NewHomeScreen::CheckDotTransfer() {
 void NewHomeScreen::CheckDotOnlineReward() {
     const bool isOpen = HubGates::IsOpen(HubGates::OnlineReward);
     ShowLock(lockOnlineReward, !isOpen);
+    lockOnlineReward->FindBelow<Text>()->SetText(Texts::Format("Lv {0}", HubGates::onlineRewardLevel));
     if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
 }
 
 void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6"); }
-
-void NewHomeScreen::CheckDotBackFromGacha() {
-    CheckDotStore();
-    SetAdsRemainQuantityText();
-    if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
-}
 
 void NewHomeScreen::CheckStateClocksButtons() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
@@ -371,10 +367,7 @@ void NewHomeScreen::OpenByDate(const std::string& screen) {
 void NewHomeScreen::OnOpenDailyRewardScreen() { OpenByDate("DailyRewardScreen"); }
 void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen"); }
 
-void NewHomeScreen::CLickStarter(int pack) {
-    Open(Screen::StarterPackScreen);
-    PENDING(static_cast<void>(pack), "a starter pack's page");
-}
+void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
 
 void NewHomeScreen::OnOpenMailBox() {
     SoundMaster::SoundClick(3);
@@ -402,6 +395,7 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
 
 Routine NewHomeScreen::CheckLoadCompleted() {
     btnRanking->SetActive(true);
+    btnRanking->FindChild("condition")->SetActive(ProfilePreferences::GetUserIdPlayer().empty());
     while (!LoadDataFromServerProgress::isCompletedDownloadRanking) co_await NextFrame{};
     btnRanking->SetActive(false);
 }
