@@ -4,7 +4,23 @@
 
 // A building's id.
 struct TypeBuilding {
-    enum : int { Stadium, Management, Energy, YouthAcademy, TrainingHouse, ClubAward, Hospital, EntertaimentCenter, GoalkeeperMaterialCenter, DefenderMaterialCenter, MidfielderMaterialCenter, FowardMaterialCenter, EventCenter, UpgradeCenter, LockerRoom };
+    enum : int {
+        Stadium,
+        Management,
+        Energy,
+        YouthAcademy,
+        TrainingHouse,
+        ClubAward,
+        Hospital,
+        EntertaimentCenter,
+        GoalkeeperMaterialCenter,
+        DefenderMaterialCenter,
+        MidfielderMaterialCenter,
+        FowardMaterialCenter,
+        EventCenter,
+        UpgradeCenter,
+        LockerRoom
+    };
 };
 
 struct BuildingConfig {

@@ -78,7 +78,9 @@ void UpgradeBuilding::GotoStore() {
     store->onHide.Add(*this, [this](BaseScreen&) { Refresh(); });
 }
 
-void UpgradeBuilding::ShowDontUpgrade() { ActivePopupNotice(Texts::Find("You can't upgrade because you have another building being upgraded")); }
+void UpgradeBuilding::ShowDontUpgrade() {
+    ActivePopupNotice(Texts::Find("You can't upgrade because you have another building being upgraded"));
+}
 void UpgradeBuilding::ShowDonCollectReward() { ActivePopupNotice(Texts::Find("You have no rewards to claim")); }
 void UpgradeBuilding::ShowDonLevelUp() {
     ActivePopupNotice(Texts::Find("You cannot upgrade this building level higher than the Stadium building level"));

@@ -20,7 +20,7 @@ public:
     // Ten values each; none for style 0.
     static std::vector<int> GetListTacticValue(int selectTactic);  // before any node is raised
     std::vector<int>& GetListLevelTactic(int selectTactic);        // the record's own list
-    std::vector<int> GetValues(int style);  // with its raised nodes
+    std::vector<int> GetValues(int style);                         // with its raised nodes
     static std::vector<int> GetListStrategy();                     // what the style in use adds to the players
     void UpdateListLevelTactic(std::vector<int> listLevel);        // of the style in use; saves
 

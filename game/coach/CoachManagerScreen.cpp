@@ -23,7 +23,8 @@ void CoachManagerScreen::OnEnable() {
 }
 
 bool CoachManagerScreen::Reload() {
-    if (const auto tactics = holderRight->FindBelow<MiddleTacticCoachManagerPanel>(); tactics && tactics->IsActive()) tactics->OnOpenPanel();
+    if (const auto tactics = holderRight->FindBelow<MiddleTacticCoachManagerPanel>(); tactics && tactics->IsActive())
+        tactics->OnOpenPanel();
     SetTopUiTacticBook();
     CheckDotManager();
     return true;

@@ -14,8 +14,8 @@ struct TrainingHouseLogic {
     };
 
     static int OpenSlots();
-    static std::vector<Training> Running();       // in the order of their slots
-    static std::vector<Footballer> Candidates();  // the best first
+    static std::vector<Training> Running();                  // in the order of their slots
+    static std::vector<Footballer> Candidates();             // the best first
     static int TrainedColumn(const Footballer& footballer);  // of his ability row
 
     static void Start(int idPlayer, int place);  // among the running ones; nothing happens without a free slot, or if he can't train

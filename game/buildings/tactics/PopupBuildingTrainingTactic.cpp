@@ -7,9 +7,11 @@
 #include "shell/sound/SoundMaster.h"
 #include "training/tactics/TacticTraining.h"
 
-COMPONENT(PopupTrainingTacticCtrl, Component, FIELDS(popupConfirmProceed, popupStopTraining, txtNameStopTraining) HANDLERS(Training, StopTraining))
+COMPONENT(PopupTrainingTacticCtrl, Component,
+          FIELDS(popupConfirmProceed, popupStopTraining, txtNameStopTraining) HANDLERS(Training, StopTraining))
 COMPONENT(PopupBuildingTrainingTactic, Component,
-          FIELDS(panelChooseTraining, panelIsTraining, listSlotItem, txtSlot, slotLock, panelLockTraining, txtLevelTraining) HANDLERS(CLick))
+          FIELDS(panelChooseTraining, panelIsTraining, listSlotItem, txtSlot, slotLock, panelLockTraining, txtLevelTraining)
+              HANDLERS(CLick))
 
 void PopupTrainingTacticCtrl::ShowPopupStopTraining(const std::string& name) {
     popupStopTraining->SetActive(true);

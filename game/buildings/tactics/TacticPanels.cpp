@@ -38,7 +38,8 @@ void TacticSheet::CaculatorFWMFDF(bool byOwnRole) {
 void PanelChooseTraining::Show(int slot, const std::array<int, 6>& listTactical) {
     idSLot = slot;
     for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(static_cast<std::size_t>(item->orderTactical)));
-    const auto free = std::ranges::find_if(listItemTrainingTactics, [](const auto& item) { return TacticSlots::CanBeStarted(item->orderTactical); });
+    const auto free =
+        std::ranges::find_if(listItemTrainingTactics, [](const auto& item) { return TacticSlots::CanBeStarted(item->orderTactical); });
     objButtonTraining->SetActive(free != listItemTrainingTactics.end());
     if (free != listItemTrainingTactics.end())
         (*free)->Choose();
@@ -77,7 +78,8 @@ void PanelIsTraining::SetMatchProcess() {
     objContainer->DestroyChildren();
     const Ref<Object> pips = (need > mostLargePips ? smallPips : largePips).Instantiate(objContainer.Get());
     for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetPicture(match < played ? "icons/ball" : "club/pip");
-    txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level") : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
+    txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level")
+                                      : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
 
     const bool isReady = TacticSlots::IsReady(idTactic);
     btnStopTraining->SetActive(!isReady);

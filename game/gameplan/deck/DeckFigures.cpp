@@ -4,9 +4,9 @@
 #include "data/players/AbilityRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckPrefers.h"
 #include "state/session/DeckRecords.h"
 #include "strength/TeamStrengthLogic.h"
-#include "state/session/DeckPrefers.h"
 
 namespace {
 

@@ -1,4 +1,3 @@
-#include "gameplan/deck/DeckFigures.h"
 #include "shell/hub/HomePanel.h"
 
 #include "base/Texts.h"
@@ -7,6 +6,7 @@
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "shell/hub/HubLock.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"

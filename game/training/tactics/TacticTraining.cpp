@@ -22,7 +22,8 @@ std::string TacticTraining::Description(int id) {
 
 std::string TacticTraining::BestFormations(int id) {
     std::string lines;
-    for (const std::string_view formation : TacticConfig::Find(DeckIndex(id))->bestFormations) (lines += lines.empty() ? "" : "\n") += formation;
+    for (const std::string_view formation : TacticConfig::Find(DeckIndex(id))->bestFormations)
+        (lines += lines.empty() ? "" : "\n") += formation;
     return lines;
 }
 
