@@ -21,7 +21,10 @@ inline void SaveExperience(int division, int experience) {
 }
 
 struct SeasonClub : PlayingClub {
-    SeasonClub() { SetRandomSeed(1); Object::Create("files", &Object::Root())->Add<JsonDataManager>(); }
+    SeasonClub() {
+        SetRandomSeed(1);
+        Object::Create("files", &Object::Root())->Add<JsonDataManager>();
+    }
 
     // The game is started afresh at that time, and the season's screen is opened.
     SeasonLeagueDataManager& OpenAt(DateTime time) {
