@@ -4,7 +4,8 @@
 #include "passes/StarPassRewards.h"
 #include "rewards/calendar/CalendarRecords.h"
 #include "rewards/sevendays/Reward7DayDataElement.h"
-#include "scouting/FavoriteRecords.h"
+#include "scouting/data/FavoriteRecords.h"
+#include "scouting/data/GachaPools.h"
 #include "storage/Json.h"
 
 namespace {
@@ -18,7 +19,8 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
     RandomStream& random = Random("favorites");
     std::vector<const Player*> players;
     for (const Player& player : world.players)
-        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 70 && player.card.OVR <= 86)
+        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 70 && player.card.OVR <= 86 &&
+            std::ranges::count(listIdCaptain, player.card.ID) == 0)
             players.push_back(&player);
     random.Shuffle(players);
     DataPlayerFavorite lists;
