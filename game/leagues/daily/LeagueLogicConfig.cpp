@@ -1,4 +1,4 @@
-#include "leagues/LeagueLogicConfig.h"
+#include "leagues/daily/LeagueLogicConfig.h"
 
 #include <string_view>
 
