@@ -8,11 +8,10 @@
 #include "data/competitions/LeagueRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
-#include "data/pools/TransferPool8Repository.h"
 #include "leagues/CheckNewDayLeague.h"
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
-#include "shell/hub/LiveTransferLogic.h"
+#include "transfer/live/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -93,14 +92,10 @@ void HomeMidPanel::PreLoadTransfer() {
 void HomeMidPanel::CheckTimeLoadTransfer() {
     if (!CustomTimeManager::IsSynchronised()) return;
     const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
-    if (Preferences::GetText("TimeNextReset", "0") != std::to_string(next.Ticks())) RandomPlayerForLiveTransfer();
+    if (LiveTransferLogic::NextReset() != next) RandomPlayerForLiveTransfer();
 }
 
 void HomeMidPanel::RandomPlayerForLiveTransfer() {
-    const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
-    MarketPreferences::SetTransferLiveDeActive({});
-    Preferences::SetText("TimeNextReset", std::to_string(next.Ticks()));
-    MarketPreferences::SetTransferLiveCanBuy(LiveTransferLogic::Draw(TransferPool8Repository::instance->GetListTransferPlayerPool8()));
-    MarketPreferences::SetResetTransferLive(1);
+    LiveTransferLogic::Redraw();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadCardTransferHome();
 }

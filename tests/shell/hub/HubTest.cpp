@@ -7,7 +7,7 @@
 #include "scene/Scenes.h"
 #include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/HomeMidPanel.h"
-#include "shell/hub/LiveTransferLogic.h"
+#include "transfer/live/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/hub/PitchHomePanel.h"
 #include "shell/screens/ScreenManager.h"
