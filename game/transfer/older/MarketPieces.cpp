@@ -11,7 +11,7 @@ COMPONENT(TransferTopPanel, TopPanel)
 COMPONENT(ButtonBuyTransferMgr, Component, FIELDS(imgGem, tmpText1, tmpText2) HANDLERS(SetBtn))
 COMPONENT(CardTransferPackItem, Component, FIELDS(Attribute, Name, Role, ava, Light) HANDLERS(ClickButtonOn, ClickButtonOff))
 COMPONENT(LiveTransferCard, Component, FIELDS(card, smallCard, btnHandle, faces) OPTIONAL(idx))
-COMPONENT(PopupSwap, Component, HANDLERS(DisablePopUp))
+COMPONENT(PopupSwap, Component, FIELDS(current) HANDLERS(DisablePopUp))
 
 void ButtonBuyTransferMgr::SetBtn(bool isOther) {
     imgGem->SetActive(!isOther);
@@ -37,9 +37,8 @@ void LiveTransferCard::OnStart() {
     });
 }
 
-void PopupSwap::DisablePopUp(Ref<Object> first, Ref<Object> second) {
-    swapping.Stop();
-    swapping = Disible(first, second);
+void PopupSwap::DisablePopUp(Ref<Object> second) {
+    if (second.Get() != current.Get()) Disible(std::exchange(current, second), second);
 }
 
 Routine PopupSwap::Disible(Ref<Object> first, Ref<Object> second) {

@@ -50,10 +50,10 @@ class LiveTransferCard : public Component {
 // One sheet shrinks away, then another grows.
 class PopupSwap : public Component {
 public:
-    void DisablePopUp(Ref<Object> first, Ref<Object> second);
+    void DisablePopUp(Ref<Object> second);
 
 private:
     Routine Disible(Ref<Object> first, Ref<Object> second);
-    Routine swapping;
+    Ref<Object> current;
     REFLECTED
 };
