@@ -91,7 +91,7 @@ TEST_CASE("Market: each way to buy refuses one too few, and charges a double tap
     REQUIRE(Buy(ScoutRunLogic::FinishOffer({})));
     const PlayersUse listed = LiveTransferLogic::ForSale().at(0), found = ScoutRunLogic::Finds().at(0);
     OpenMarket();
-    const auto popups = PopupTransferMarketCtrler::instance;
+    const auto popups = PopupTransferMarketCtrler::Instance;
     const struct Way {
         std::function<void()> open;
         const char *button, *nextTab;
@@ -130,11 +130,11 @@ TEST_CASE("Market: the pack gives each of its ten players once") {
     StartForTheMarket();
     SetPurse(0, 11 * 999);
     OpenMarket();
-    PopupTransferMarketCtrler::instance->ActiveTransferPackage();
+    PopupTransferMarketCtrler::Instance->ActiveTransferPackage();
     const auto button = Shown("btnBuy")->Find<Button>();
     for (int i = 0; i < 11; i++) {
         button->Click();
-        Frame::Step(0.5);
+        Pass(0.45);
     }
     CHECK(Gems() == 999);
     for (const int id : MarketPreferences::GetPlayerPackTransferOriginal()) CHECK(FootballerRepository::instance->IsFootballerIDExist(id));
@@ -205,7 +205,7 @@ TEST_CASE("Market: a position tab lists all of its group, and an empty one leave
         LiveTransferMgr::instance->ClickBuy();
         Click("btnOke");
         Pass(0.5);
-        PopupTransferMarketCtrler::instance->ClickToBgToClose();
+        PopupTransferMarketCtrler::Instance->ClickToBgToClose();
     }
     CHECK(MarketPreferences::GetTransferLiveDeActive().size() == 5);
     CHECK((!Shown("objleft") && Shown("objEmpty")));

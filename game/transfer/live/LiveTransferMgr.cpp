@@ -35,7 +35,7 @@ void LiveTransferMgr::ResetLiveTransfer() {
 }
 
 void LiveTransferMgr::SetCardBranchOnReset() {
-    PopupTransferMarketCtrler::instance->CloseDeal();
+    PopupTransferMarketCtrler::Instance->CloseDeal();
     shownUntil = LiveTransferLogic::NextReset();
     tabPosCtrl->ShowFromTheTop(LiveTransferLogic::ForSale());
     KeepOneChosen();
@@ -61,9 +61,9 @@ Deal LiveTransferMgr::DealOfChosen() {
     return {player, LiveTransferLogic::OfferOf(player), [this, player] {
                 tabPosCtrl->Show(LiveTransferLogic::ForSale());
                 KeepOneChosen();
-                PopupTransferMarketCtrler::instance->TweeningInBuyedPopup(player);
+                PopupTransferMarketCtrler::Instance->TweeningInBuyedPopup(player);
             }};
 }
 
-void LiveTransferMgr::ClickDetails() { PopupTransferMarketCtrler::instance->ShowPlayerFormation(DealOfChosen()); }
-void LiveTransferMgr::ClickBuy() { PopupTransferMarketCtrler::instance->SHowPopupConfirm(DealOfChosen()); }
+void LiveTransferMgr::ClickDetails() { PopupTransferMarketCtrler::Instance->ShowPlayerFormation(DealOfChosen()); }
+void LiveTransferMgr::ClickBuy() { PopupTransferMarketCtrler::Instance->SHowPopupConfirm(DealOfChosen()); }

@@ -25,19 +25,19 @@ void NegotiateItem::SetDataOffer(const Bid& offered) {
 }
 
 void NegotiateItem::ClickAccept() {
-    PopupTransferMarketCtrler::instance->TweeningOfferPopup().SetDataBuyedPopupForNegotiate(cardItem->GetData(), bid.price,
+    PopupTransferMarketCtrler::Instance->TweeningOfferPopup().SetDataBuyedPopupForNegotiate(cardItem->GetData(), bid.price,
                                                                                             [this, asked = bid] { AcceptOffer(asked); });
 }
 
 void NegotiateItem::CLickReject() {
-    PopupTransferMarketCtrler::instance->TweeningRejectPopup().SetDataBuyedPopupForNegotiate(cardItem->GetData(), bid.price,
+    PopupTransferMarketCtrler::Instance->TweeningRejectPopup().SetDataBuyedPopupForNegotiate(cardItem->GetData(), bid.price,
                                                                                              [this, asked = bid] { RejectOffer(asked); });
 }
 
 void NegotiateItem::AcceptOffer(const Bid& confirmed) {
     SoundMaster::SoundClick(6);
     const BidLogic::Answer answer = BidLogic::Accept(confirmed);
-    if (answer == BidLogic::Answer::InGamePlan) return PopupTransferMarketCtrler::instance->TweeningNegotiate(confirmed.player);
+    if (answer == BidLogic::Answer::InGamePlan) return PopupTransferMarketCtrler::Instance->TweeningNegotiate(confirmed.player);
     SetEmpty();
     if (answer == BidLogic::Answer::Sold) Reward{.coins = confirmed.price}.Show();
 }

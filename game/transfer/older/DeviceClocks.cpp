@@ -39,7 +39,7 @@ void LifeTransferForTransferLive8::OnQuit() {
 void LifeTransferScouting::OnStart() {
     Find<Countdown>()->onEnd.Add(*this, [] {
         if (ScoutRunLogic::GetState() != ScoutRunLogic::State::OpenCard) return;
-        ScoutingShopMgr::instance ? ScoutingShopMgr::instance->ClickToReset() : ScoutRunLogic::Reset();
+        ScoutingShopMgr::Instance ? ScoutingShopMgr::Instance->ClickToReset() : ScoutRunLogic::Reset();
     });
     SetDataTimer();
 }

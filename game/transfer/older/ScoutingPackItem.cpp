@@ -19,7 +19,7 @@ void ScoutingPackItem::OnCreate() {
     Offer offer = ScoutRunLogic::FinishOffer(inGems ? Price::Gems(price) : Price::Coins(price));
     offer.mark = [pack = ePack] { ClickInScoutingPackLegend(pack); };
     btnHandle->SetOffer(offer, [](const Purchase&) {
-        if (ScoutingShopMgr::instance && ScoutingShopMgr::instance->IsActive()) ScoutingShopMgr::instance->LoadData();
+        if (ScoutingShopMgr::Instance && ScoutingShopMgr::Instance->IsActive()) ScoutingShopMgr::Instance->LoadData();
     });
 }
 

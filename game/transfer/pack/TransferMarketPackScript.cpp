@@ -18,5 +18,5 @@ void TransferMarketPackScript::SetDataCardPack() {
 }
 
 void TransferMarketPackScript::ClickCard(Ref<Object> card) {
-    PopupTransferMarketCtrler::instance->ShowPlayerFormation2(card->FindBelow<CardTransferItem>()->GetData());
+    PopupTransferMarketCtrler::Instance->ShowPlayerFormation2(card->FindBelow<CardTransferItem>()->GetData());
 }

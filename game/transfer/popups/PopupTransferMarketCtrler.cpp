@@ -22,7 +22,6 @@ static Popup& Open(const Ref<Popup>& popup, int sound = 3) {
 }
 
 void PopupTransferMarketCtrler::OnCreate() {
-    instance = this;
     for (const auto& popup : PopupActive) BG.Instantiate(popup.Get())->SetIndex(1);  // just above its dark cover
 }
 

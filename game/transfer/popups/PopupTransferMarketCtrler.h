@@ -16,7 +16,7 @@ class PopupScoutingBuyed;
 
 class PopupTransferMarketCtrler : public Component {
 public:
-    static inline Ref<PopupTransferMarketCtrler> instance;
+    static inline Ref<PopupTransferMarketCtrler> Instance;
 
     void ShowPlayerFormation(Deal wanted);                   // his details, with the way to buy him
     void ShowPlayerFormation2(const PlayersUse& playerUse);  // without a price

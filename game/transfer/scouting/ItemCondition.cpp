@@ -25,4 +25,4 @@ void ItemCondition::Show(int kind, int code) {
 
 void ItemCondition::SetOpen(bool isOpen) { objLock->SetActive(!isOpen); }
 
-void ItemCondition::SetCLick(bool isChosen) { imageBG->SetLook(isChosen ? "conditionChosen" : "condition"); }
+void ItemCondition::SetCLick(bool isChosen) { imageBG->SetLook(isChosen ? "scoutConditionChosen" : "scoutCondition"); }

@@ -11,14 +11,14 @@
 COMPONENT(ScoutingLive, Component, FIELDS(timeCountRemaining, btnScoutingEndTime, btnSubtrac4h) HANDLERS(DecreaseTimeBy4Hours))
 
 void ScoutingLive::OnCreate() {
-    timeCountRemaining->onEnd.Add(*this, [] { ScoutingShopMgr::instance->LoadData(); });
+    timeCountRemaining->onEnd.Add(*this, [] { ScoutingShopMgr::Instance->LoadData(); });
 }
 
 void ScoutingLive::SetDataTimer() {
     timeCountRemaining->Start(ScoutRunLogic::RunEnd());
     btnSubtrac4h->SetActive(ScoutRunLogic::CanShorten());
     btnScoutingEndTime->SetOffer(ScoutRunLogic::FinishOffer(ScoutRunLogic::FinishPrice()),
-                                 [](const Purchase&) { ScoutingShopMgr::instance->LoadData(); });
+                                 [](const Purchase&) { ScoutingShopMgr::Instance->LoadData(); });
 }
 
 void ScoutingLive::DecreaseTimeBy4Hours() {

@@ -21,12 +21,11 @@ using enum ScoutRunLogic::State;
 static constexpr double doubleTap = 0.4;  // after a tap that puts another button under the finger
 
 void ScoutingShopMgr::OnCreate() {
-    instance = this;
     tabPosCtrl->fill = [this](CardTransfers& row) {
         const Deal deal = DealOf(row.GetData());
         row.ShowBuyButton().SetOffer(deal.offer, [bought = deal.bought](const Purchase&) { bought(); });
     };
-    tabPosCtrl->onTap.Add(*this, [this](const PlayersUse& player) { PopupTransferMarketCtrler::instance->ShowPlayerFormation(DealOf(player)); });
+    tabPosCtrl->onTap.Add(*this, [this](const PlayersUse& player) { PopupTransferMarketCtrler::Instance->ShowPlayerFormation(DealOf(player)); });
 }
 
 void ScoutingShopMgr::LoadData() {
@@ -44,7 +43,7 @@ void ScoutingShopMgr::LoadData() {
     if (state == Souting) return transferScoutCtrl->SetCondition();
     if (state == OpenCard) return isBack ? void(WaitTimeLoading()) : ShowFinds();
     transferScoutCtrl->ResetClick();
-    PopupTransferMarketCtrler::instance->CloseDeal();
+    PopupTransferMarketCtrler::Instance->CloseDeal();
     if (isBack) Overlay::Notice("The scout has found nobody this time.");
 }
 

@@ -8,7 +8,7 @@ struct PlayersUse;
 
 class ScoutingShopMgr : public Component {
 public:
-    static inline Ref<ScoutingShopMgr> instance;
+    static inline Ref<ScoutingShopMgr> Instance;
 
     void LoadData();
     void CLickToScout();
