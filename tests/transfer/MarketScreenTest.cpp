@@ -2,6 +2,7 @@
 
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/session/DeckPrefers.h"
+#include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/transfer/Market.h"
@@ -13,6 +14,7 @@
 #include "transfer/live/RedrawPanel.h"
 #include "transfer/offers/BidLogic.h"
 #include "transfer/pack/TransferPackLogic.h"
+#include "transfer/popups/PopupAcceptOffer.h"
 #include "transfer/popups/PopupTransferMarketCtrler.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
@@ -124,6 +126,26 @@ TEST_CASE("Market: each way to buy refuses one too few, and charges a double tap
         if (way.player) CHECK(FootballerRepository::instance->IsFootballerIDExist(way.player));
         popups->ClickToBgToClose();
     }
+}
+
+TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer confirmed twice pays once") {
+    StartForTheMarket();
+    PrepareOffers();
+    OpenMarket();
+    PopupTransferMarketCtrler::Instance->ShowOffers();
+    Click("btnAccept");
+    Pass(0.5);
+    Swipe({-930, 0});
+    CHECK((Shown("popupOffers") && !Shown("popupOffer")));
+
+    const int squad = SquadSize();
+    Click("btnAccept");
+    const auto question = Shown("popupOffer")->Find<PopupAcceptOffer>();
+    question->ClickOke();
+    ShowTab("Agent");
+    question->ClickOke();
+    CHECK(SquadSize() == squad - 1);
+    CHECK(Coins() == 2'007'000);
 }
 
 TEST_CASE("Market: the pack gives each of its ten players once") {
