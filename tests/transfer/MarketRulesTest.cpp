@@ -193,7 +193,8 @@ TEST_CASE("Market: offers come one at a time, six attempts a day, for groups tha
 TEST_CASE("Market: an offer pays once, and neither for a starter nor for one who has left") {
     GameData data;
     MakeClub();
-    const Bid starter{DeckPrefers::GetDeckData(1)->ListMain.at(0)->_id, 5, 100}, reserve{SignReserve(75), 6, 200}, gone{SignReserve(76), 7, 400};
+    const Bid starter{DeckPrefers::GetDeckData(1)->ListMain.at(0)->_id, 5, 100}, reserve{SignReserve(75), 6, 200},
+        gone{SignReserve(76), 7, 400};
     StoreBids({starter, reserve, gone});
     FootballerRepository::instance->RemoveFootballer(gone.player);
     const int squad = SquadSize();

@@ -45,9 +45,7 @@ void PrepareOffers() {
     MarketPreferences::SetNumberTimeOffer(0);
 }
 
-int Resets() {
-    return Database::Scalar<int>("SELECT MAX(COMPLETED) FROM DailyMission WHERE TYPE = 5");
-}
+int Resets() { return Database::Scalar<int>("SELECT MAX(COMPLETED) FROM DailyMission WHERE TYPE = 5"); }
 }  // namespace
 
 TEST_CASE("Market: the tutorial, a purchase from the live list, and a redraw") {
@@ -98,7 +96,8 @@ TEST_CASE("Market: each way to buy refuses one too few, and charges a double tap
         std::function<void()> open;
         const char *button, *nextTab;
         int coins, gems, player;
-    } ways[]{{[] { LiveTransferMgr::instance->ClickBuy(); }, "btnOke", "Scouting", MarketLogic::GetMarketValue(listed.ID, listed.OVR), 0, listed.ID},
+    } ways[]{{[] { LiveTransferMgr::instance->ClickBuy(); }, "btnOke", "Scouting", MarketLogic::GetMarketValue(listed.ID, listed.OVR), 0,
+              listed.ID},
              {[] {}, "btnHandle", "Agent", FinancePreferConfig::GetIntPricePlayerByOvr(found.OVR), 0, found.ID},
              {[] {}, "btnHandle", "Transfer", 0, 200, 0},
              {[&] { popups->ActiveTransferPackage(); }, "btnBuy", "Agent", 0, 999, 0}};
@@ -171,8 +170,9 @@ TEST_CASE("Market: three redraws a day, one of them for an advertisement") {
         bool byAdvertisement, isRedrawn;
         int gems;
         const char *left, *price;
-    } days[][4]{{{true, true, 0, "2", "50"}, {true, false, 0, "2", "50"}, {false, true, 50, "1", "100"}, {false, true, 100, "0", "200"}},
-                {{false, true, 50, "2", "100"}, {false, true, 100, "1", "200"}, {false, true, 200, "0", "200"}, {true, false, 0, "0", "200"}}};
+    } days[][4]{
+        {{true, true, 0, "2", "50"}, {true, false, 0, "2", "50"}, {false, true, 50, "1", "100"}, {false, true, 100, "0", "200"}},
+        {{false, true, 50, "2", "100"}, {false, true, 100, "1", "200"}, {false, true, 200, "0", "200"}, {true, false, 0, "0", "200"}}};
     for (const auto& day : days) {
         for (const Step& step : day) {
             const Ints list = MarketPreferences::GetTransferLiveCanBuy();

@@ -11,7 +11,6 @@
 #include "leagues/CheckNewDayLeague.h"
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
-#include "transfer/live/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -22,6 +21,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "transfer/live/LiveTransferLogic.h"
 
 COMPONENT(HomeMidPanel, Component,
           FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet, dotMissionDone))

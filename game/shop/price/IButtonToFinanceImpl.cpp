@@ -12,7 +12,8 @@
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 COMPONENT(IButtonToFinanceImpl, Component,
-          OPTIONAL(onTooDear) HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
+          OPTIONAL(onTooDear)
+              HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
 
 static constexpr double doubleTap = 0.4;  // seconds
 

@@ -14,7 +14,8 @@ void AgentLiveMgr::OnCreate() {
         tmpRatings.at(tier)->SetText(std::to_string(lowest) + "-" + std::to_string(lowest + std::ssize(AgentLogic::chances) - 1));
         btnHandle.at(tier)->SetOffer(AgentLogic::OfferOf(tier), [this](const Purchase& purchase) {
             SetBuyLimitOrNot();
-            PopupTransferMarketCtrler::Instance->TweeningInBuyedPopup(PlayerRepository::instance->GetPlayerWithID(purchase.reward.players.at(0)).value());
+            PopupTransferMarketCtrler::Instance->TweeningInBuyedPopup(
+                PlayerRepository::instance->GetPlayerWithID(purchase.reward.players.at(0)).value());
         });
     }
     SetBuyLimitOrNot();

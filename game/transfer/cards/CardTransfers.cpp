@@ -7,8 +7,8 @@
 #include "shop/price/IButtonToFinanceImpl.h"
 
 COMPONENT(CardTransfers, BaseCard,
-          FIELDS(imgBG, imgPlate, imgAvatar, imgNational, imgClub, imgCondition, txtName, txtOvr, txtPos, txtClub, txtAge, txtPrice, objPrice,
-                 btnHandle))
+          FIELDS(imgBG, imgPlate, imgAvatar, imgNational, imgClub, imgCondition, txtName, txtOvr, txtPos, txtClub, txtAge, txtPrice,
+                 objPrice, btnHandle))
 
 void CardTransfers::SetData2(const PlayersUse& playersUse) {
     if (playersUse.ID == PlayerUseData.ID) return;

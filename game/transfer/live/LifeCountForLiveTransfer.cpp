@@ -10,7 +10,9 @@
 
 COMPONENT(LifeCountForLiveTransfer, Component, FIELDS(timeCountRemaining, imgClub))
 
-void LifeCountForLiveTransfer::OnStart() { imgClub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers())); }
+void LifeCountForLiveTransfer::OnStart() {
+    imgClub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
+}
 
 void LifeCountForLiveTransfer::OnUpdate() {
     LiveTransferMgr& list = *LiveTransferMgr::instance;

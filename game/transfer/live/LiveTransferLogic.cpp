@@ -118,7 +118,9 @@ bool LiveTransferLogic::ResetForAdvertisement() {
 
 Offer LiveTransferLogic::RedrawOffer() {
     const int counter = AdQuotas::Today().ResetTransferByGold;
-    return {.price = Price::Gems(counter == 3 ? 50 : counter == 2 ? 100 : 200),
+    return {.price = Price::Gems(counter == 3   ? 50
+                                 : counter == 2 ? 100
+                                                : 200),
             .inStock = [] { return RedrawsLeft() > 0; },
             .mark =
                 [] {

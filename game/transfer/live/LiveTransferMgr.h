@@ -1,7 +1,7 @@
 // The page of the live list: its rows, and the chosen player beside them.
 #pragma once
-#include "data/players/PlayerRows.h"
 #include "base/DateTime.h"
+#include "data/players/PlayerRows.h"
 #include "scene/Component.h"
 
 class LiveTransferMgr : public Component {

@@ -11,8 +11,8 @@
 #include "ui/Text.h"
 
 COMPONENT(RedrawPanel, Component,
-          FIELDS(quantityAdsRemainText, quantityTurnResetText, resetByAdsText, costResetText, hideAdsResetObject, hideGoldResetObject, waiting)
-              HANDLERS(OnClickResetByAdsButton, OnClickResetByGoldButton))
+          FIELDS(quantityAdsRemainText, quantityTurnResetText, resetByAdsText, costResetText, hideAdsResetObject, hideGoldResetObject,
+                 waiting) HANDLERS(OnClickResetByAdsButton, OnClickResetByGoldButton))
 
 static void OnNotRemainTurnReset() { Overlay::Notice("Transfers List refreshes are used up!"); }
 

@@ -5,8 +5,10 @@
 
 namespace {
 // By band; the columns are forwards, midfielders, defenders, goalkeepers.
-constexpr int A_VALUE[3][4]{{45511646, 43511646, 41511646, 39511646}, {5138226, 4138226, 3138226, 2138226}, {332175, 332175, 332175, 332175}};
-constexpr int B_VALUE[3][4]{{50128669, 48128669, 46128669, 45128669}, {2018671, 2018671, 2018671, 2018671}, {201320, 180323, 150322, 145321}};
+constexpr int A_VALUE[3][4]{
+    {45511646, 43511646, 41511646, 39511646}, {5138226, 4138226, 3138226, 2138226}, {332175, 332175, 332175, 332175}};
+constexpr int B_VALUE[3][4]{
+    {50128669, 48128669, 46128669, 45128669}, {2018671, 2018671, 2018671, 2018671}, {201320, 180323, 150322, 145321}};
 constexpr int C_VALUE[3]{5000000, 900000, 125000};
 constexpr int X_AGE[3]{86, 65, 40};  // the rating from which a band counts
 constexpr float fourThirds = 1.3333334f, twoNinths = 0.22222222f;
@@ -34,7 +36,9 @@ int TransferLogic::GetAnnualSalary(int tranfersFee) { return RoundHalfToEven(Sin
 int TransferLogic::GetMarketValue(int tranfersFee) { return RoundHalfToEven(Single(tranfersFee) * fourThirds); }
 int TransferLogic::GetCurrentSalary(int annualSalary) { return annualSalary - RoundHalfToEven(Single(annualSalary) * twoNinths); }
 
-int NegotiationLogic::GetTransferFeeByLevel(int tranfersFee, int level) { return RoundHalfToEven(Single(tranfersFee) * 0.25f * Single(level)); }
+int NegotiationLogic::GetTransferFeeByLevel(int tranfersFee, int level) {
+    return RoundHalfToEven(Single(tranfersFee) * 0.25f * Single(level));
+}
 
 float ScoutingLogic::GetChiSoTheoTuoi(int age) {
     if (age < 24 || age > 40) return 1.5f;

@@ -10,7 +10,7 @@ struct TransferFeeABC {
 };
 
 struct TransferLogic {
-    static int GetTypeOvr(int ovr);                                       // 2 from 41 to 64, 1 up to 85, else 0
+    static int GetTypeOvr(int ovr);                                     // 2 from 41 to 64, 1 up to 85, else 0
     static TransferFeeABC GetTranferFeeABCbyRole(ERole role, int ovr);  // raises std::out_of_range for what is no role
     static float GetHeSoTuoi(int age);
     static int CalculatorTransferFee(ERole role, int ovr, int age);  // ratings below 41 count as 41

@@ -11,11 +11,14 @@ int TransferPackLogic::PurchasesLeft() {
 std::vector<int> TransferPackLogic::PlayersLeft() { return PurchasesLeft() > 0 ? MarketPreferences::GetPlayerPackTransfer() : Ints(); }
 
 Offer TransferPackLogic::PackOffer() {
-    return {.price = Price::Gems(999), .inStock = [] { return PurchasesLeft() > 0; }, .draw = [](Reward& reward) {
-                Ints left = PlayersLeft();
-                reward.players = {Random("transfer pack").Pick(left)};
-                std::erase(left, reward.players[0]);
-                MarketPreferences::SetPlayerPackTransfer(left);
-                return true;
-            }};
+    return {.price = Price::Gems(999),
+            .inStock = [] { return PurchasesLeft() > 0; },
+            .draw =
+                [](Reward& reward) {
+                    Ints left = PlayersLeft();
+                    reward.players = {Random("transfer pack").Pick(left)};
+                    std::erase(left, reward.players[0]);
+                    MarketPreferences::SetPlayerPackTransfer(left);
+                    return true;
+                }};
 }

@@ -12,7 +12,8 @@
 COMPONENT(PopupTransferMarketCtrler, Component,
           FIELDS(PopupActive, BG, PlayerPopup, popConfirmPlayer, popupOffer, popupReject, popupBuyedScouting, popupNegotiateInGamePlan,
                  popupDiscard, popupAgentProbability, popupBuyAnnoucement, popupPack, popupOffers, objPopupCompare)
-              HANDLERS(ClickBuy, TweeningIn, ShowAgentProbabilityPopup, ActiveTransferPackage, ShowOffers, ShowDiscard, ShowPopup, ClickToBgToClose))
+              HANDLERS(ClickBuy, TweeningIn, ShowAgentProbabilityPopup, ActiveTransferPackage, ShowOffers, ShowDiscard, ShowPopup,
+                       ClickToBgToClose))
 
 template <class Popup>
 static Popup& Open(const Ref<Popup>& popup, int sound = 3) {

@@ -29,7 +29,7 @@ public:
     void ShowAgentProbabilityPopup(int idx);
     void ActiveTransferPackage();
     void ShowOffers();
-    void ShowDiscard();  // asks before the scout's finds are let go
+    void ShowDiscard();                 // asks before the scout's finds are let go
     void ShowPopup(Ref<Object> popup);  // one of those that need no filling
 
     // The two questions about an offer, to be filled by the caller.

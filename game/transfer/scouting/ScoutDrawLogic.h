@@ -6,7 +6,7 @@ struct ScoutDrawLogic {
     using Positions = std::vector<std::string_view>;  // none means any
 
     static float TeamSpirit();
-    static int BandOf(float spirit);                                 // 0 to 6
+    static int BandOf(float spirit);                                // 0 to 6
     static const std::array<int, 9>& NumberPlayerforOVr(int band);  // for each pair of ratings, from 70 and 71 up
     static std::vector<PlayersUse> GetAllPlayer();
 

@@ -14,7 +14,8 @@ constexpr const char *stateKey = "StateScoutingShop", *startKey = "ScoutQuit";
 constexpr std::size_t slots = 10;
 
 DateTime StartOf(const char* key) {
-    return CustomTimeManager::IsSynchronised() ? MarketLogic::GetStart(key, CustomTimeManager::GetCurrentTime()) : MarketLogic::GetMoment(key);
+    return CustomTimeManager::IsSynchronised() ? MarketLogic::GetStart(key, CustomTimeManager::GetCurrentTime())
+                                               : MarketLogic::GetMoment(key);
 }
 
 bool HasPassed(DateTime moment) { return CustomTimeManager::IsSynchronised() && CustomTimeManager::GetCurrentTime() >= moment; }

@@ -25,7 +25,8 @@ void ScoutingShopMgr::OnCreate() {
         const Deal deal = DealOf(row.GetData());
         row.ShowBuyButton().SetOffer(deal.offer, [bought = deal.bought](const Purchase&) { bought(); });
     };
-    tabPosCtrl->onTap.Add(*this, [this](const PlayersUse& player) { PopupTransferMarketCtrler::Instance->ShowPlayerFormation(DealOf(player)); });
+    tabPosCtrl->onTap.Add(*this,
+                          [this](const PlayersUse& player) { PopupTransferMarketCtrler::Instance->ShowPlayerFormation(DealOf(player)); });
 }
 
 void ScoutingShopMgr::LoadData() {

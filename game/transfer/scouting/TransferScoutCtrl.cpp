@@ -59,7 +59,8 @@ void TransferScoutCtrl::Show() {
 }
 
 void TransferScoutCtrl::ShowChoices() {
-    static constexpr const char* questions[]{"Which part of the team?", "Which position?", "Where should he look?", "Does the price matter?"};
+    static constexpr const char* questions[]{"Which part of the team?", "Which position?", "Where should he look?",
+                                             "Does the price matter?"};
     txtQuestion->SetKey(questions[asked]);
     listChoices->DestroyChildren();
     for (const int code : conditions.Choices(asked)) {
