@@ -12,6 +12,7 @@
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shop/packs/OfferKeys.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -59,7 +60,7 @@ void HomeMidPanel::CheckNewDay() {
     PlayerPreferBuildingConfig::ResetNewDay();
     PlayerPreferConfigNew::ResetNewDayEvent();
     RewardPreferences::ResetOnlineReward();
-    Preferences::SetInt("ElitePack", 0);
+    OfferKeys::ElitePack.Set(0);
 }
 
 void HomeMidPanel::LoadCampaign() {
