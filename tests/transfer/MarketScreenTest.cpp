@@ -135,6 +135,7 @@ TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer conf
     Click("btnAccept");
     Pass(0.5);
     Swipe({-930, 0});
+    Pass(0.3);
     CHECK((Shown("popupOffers") && !Shown("popupOffer")));
 
     const int squad = SquadSize();
