@@ -8,7 +8,7 @@
 #include "data/missions/MissionRows.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
-#include "leagues/LeagueLogicConfig.h"
+#include "leagues/daily/LeagueLogicConfig.h"
 
 namespace {
 void WriteTeamRoles() {
