@@ -134,7 +134,7 @@ TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer conf
     PopupTransferMarketCtrler::Instance->ShowOffers();
     Click("btnAccept");
     Pass(0.5);
-    Swipe({-930, 0});
+    Swipe({700, 0});
     Pass(0.3);
     CHECK((Shown("popupOffers") && !Shown("popupOffer")));
 
