@@ -3,7 +3,7 @@
 #pragma once
 #include "base/DateTime.h"
 #include "coach/CoachManagerDataManager.h"
-#include "passes/StarPassDataManager.h"
+#include "base/DateTime.h"
 #include "storage/Preference.h"
 
 struct HubBadges {
@@ -26,5 +26,4 @@ struct HubBadges {
     // The rules behind some of them.
     static bool IsRankingTime(DateTime utc);
     static bool CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks);
-    static bool HasPassReward(const StarPassDataManager::Claims& claims);
 };
