@@ -55,10 +55,10 @@ TEST_CASE("Each button of the hub opens its screen") {
         Pass(0.5);
         REQUIRE(ScreenManager::Instance->Current());
         CHECK(ScreenManager::Instance->Current()->object().name == c.screen);
+        if (c.kind == Button::NEXTMATCH) CHECK(LocalCachingHome::PlayNewMatch == -1);  // the daily match
         ScreenManager::Instance->HideCurrent();
         Pass(0.5);
     }
-    CHECK(LocalCachingHome::PlayNewMatch == -1);  // the daily match was asked for, and the campaign leaves that as it is
 
     button->eHomeScreenButtonPanel = Button::OnlineReward;
     CHECK_THROWS_AS(router->ButtonFunctionCall(button), std::out_of_range);
