@@ -124,5 +124,5 @@ Purchase StarPassDataManager::ClaimAll() const {
 
 Purchase StarPassDataManager::BuyLevels(int levels) {
     if (!IsRunning() || !StarPassLevel::CanBuy(HISTORY_CLAIM_STAR_PASS_SEASON().totalExp, levels)) return {Purchase::Refusal::SoldOut};
-    return Buy({.price = Price::Gems(levels * StarPassLevel::gems), .reward = {.passExp = levels * StarPassLevel::experience}});
+    return Buy({.price = Price::Gems(levels * StarPassLevel::gems), .mark = [&] { AddPointToPlayer(levels * StarPassLevel::experience); }});
 }

@@ -16,13 +16,13 @@ struct BattlePassConfig {
         Track track;
         int level;
         std::array<int, 2> idBySeason;  // the first season, and all later ones
-        bool isFeatured = false;        // he can be looked at before his level is reached
+        bool isFeatured;       // he can be looked at before his level is reached
     };
-    static constexpr std::array<PlayerReward, 7> players{{{Free, 10, {28, 4138}},
-                                                          {Free, 20, {5325, 4193}},
+    static constexpr std::array<PlayerReward, 7> players{{{Free, 10, {28, 4138}, false},
+                                                          {Free, 20, {5325, 4193}, false},
                                                           {Premium, 1, {7646, 7647}, true},
-                                                          {Premium, 10, {5645, 215}},
-                                                          {Premium, 17, {148, 363}},
+                                                          {Premium, 10, {5645, 215}, false},
+                                                          {Premium, 17, {148, 363}, false},
                                                           {Premium, 24, {5962, 7268}, true},
                                                           {Premium, 30, {7646, 7647}, true}}};
     static constexpr const PlayerReward* PlayerAt(int track, int level) {

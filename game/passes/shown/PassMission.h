@@ -3,7 +3,7 @@
 #include <optional>
 #include <string>
 
-#include "state/common/EnumManager.h"
+#include "shell/screens/ScreenNumbers.h"
 
 struct PassMission {
     enum State { Finished, Open, Ready };

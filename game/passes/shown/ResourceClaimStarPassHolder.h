@@ -4,6 +4,7 @@
 //     tracks->Show(strip);
 #pragma once
 #include "passes/PassStrip.h"
+#include "ui/Image.h"
 #include "ui/Layout.h"
 #include "ui/ScrollView.h"
 #include "ui/Text.h"
