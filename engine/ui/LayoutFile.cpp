@@ -106,6 +106,7 @@ private:
             const std::string path = xmlNode.attribute("src").value();
             node.included = LayoutFile::Get(path).root.get();
             if (!node.included) return Complain("no layout '" + path + "'"), nullptr;
+            if (given("component")) Complain("an included file is closed: it takes no components");
             node.active = node.included->active;
         } else if (!ReadComponents(tag, xmlNode.attribute("component").value(), node))
             return nullptr;

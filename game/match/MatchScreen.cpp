@@ -19,6 +19,7 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/session/LocalCachingMatch.h"
 #include "storage/Storage.h"
 #include "ui/Text.h"
@@ -125,6 +126,7 @@ bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
     SoundMaster::SoundClick(3);
     LocalCachingMatch::InMatch = -1;
+    LocalCachingHome::InMatch = false;  // the game plan may come before the hub, and must change the saved play style
     LocalCachingMatch::IsHome = true;
     RestoreSound();
     ScreenManager::Instance->HideCurrent();

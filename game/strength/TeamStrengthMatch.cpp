@@ -35,7 +35,7 @@ StyleSums SumsInWeather(const DeckDataMatch& deck) {
     TeamStrengthLogic::Weather weather = TeamStrengthLogic::GetWeather(Opponent());
     // Of each pair of opposite styles the chosen one gets its own value.
     for (std::size_t pair = 0; pair < weather.player.size() / 2; pair++) {
-        const std::size_t chosen = deck.ListTactical.at(pair) != 0 ? pair * 2 : pair * 2 + 1;
+        const std::size_t chosen = pair * 2 + (deck.ListTactical.at(pair) != 0);
         weather.player[chosen] += deck.ListValueStrategy.at(chosen);
     }
     StyleSums sums = SumsOfMatch(deck.formation, weather.player);

@@ -139,6 +139,7 @@ TEST_CASE("whatever is wrong in a layout is told with file and line") {
         {R"(<Label width="1O"/>)", "'1O' is not a number"},
         {R"(<Label left="1" right="1" width="1"/>)", "both edges and a size are given"},
         {R"(<Include src="none"/>)", "no layout 'none'"},
+        {R"(<Include src="match/live/StaminaBar" component="Page"/>)", "an included file is closed: it takes no components"},
         {R"(<Include src="wrong.xml"/>)", "no layout 'wrong.xml'"},
         {R"(<Template field="row" src="none"/>)", "no layout 'none'"},
         {R"(<Object field="tabs"/>)", "tabs: 'tabs' has no 5Label"},

@@ -9,6 +9,7 @@
 #include "match/popups/BreakTimeScreen.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/popups/SkipMatchScreen.h"
+#include "match/popups/Statistics.h"
 #include "match/rules/MatchDeck.h"
 #include "matchday/rules/MatchLogicManager.h"
 #include "shell/sound/SoundMaster.h"
@@ -90,7 +91,7 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
 }  // namespace
 
 TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game plan on") {
-    ProfilePreferences::SetPlayerLevel({8, 0}, true);
+    ProfilePreferences::SetPlayerLevel({15, 0}, true);
     ShowMatch();
     CHECK(PlayJourney("match") == "");
     const DeckDataMatch deck = MatchDeck::Get();
@@ -198,6 +199,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: it is loud but never unmutes, and ev
         Pass(1);
         CHECK(sound.SoundValue == 0.3f);
         CHECK(ScreenManager::Instance->IsShowingScreen("SquadListScreen") == direct);
+        CHECK_FALSE(LocalCachingHome::InMatch);
         CHECK_FALSE(MatchScreen::Instance);
     }
 }
@@ -231,4 +233,25 @@ TEST_CASE("Live match: the random player finds nothing") {
         GoLive();
     };
     CHECK(RandomPlayer::Play({.seed = 2, .steps = 120, .enter = enter}) == "");
+}
+
+TEST_CASE("Live match: the random player gets through the lessons of the first one" * doctest::skip()) {
+    const auto enter = [] {
+        TutorialPlayerPrefef::SaveTutorialData({});
+        ShowMatch();
+    };
+    CHECK(RandomPlayer::Play({.seed = 1, .steps = 20, .enter = enter}) == "");
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: a red card is saved from the cache, and curtains its row of the line-ups") {
+    ShowMatch();
+    GoLive();
+    LocalCachingMatch::listMainFootballer[0]->card = 2;
+    IDeckMatchSaveLoadImpl::SaveDeckData();
+    CHECK(MatchDeck::Get().listMain[0]->card == 2);
+    PopupMatchController::Instance->OpenPopup("PopupStatistics");
+    MatchScreen::Instance->FindBelow<MidPanelInMatch>()->Click(2);
+    const Ref<Object> rows = MatchScreen::Instance->object().FindChild("listPlayerInMatch");
+    CHECK(rows->Child(0)->FindChild("opaqueCurtain")->IsActive());
+    CHECK_FALSE(rows->Child(1)->FindChild("opaqueCurtain")->IsActive());
 }

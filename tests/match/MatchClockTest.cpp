@@ -197,6 +197,21 @@ TEST_CASE("Match rules: no figure but possession falls, and the greater side has
     CHECK(figures.away.shots > figures.home.shots);
 }
 
+TEST_CASE("Match rules: the figures never say less than was seen") {
+    RandomStream chance(2);
+    BareStage stage(chance);
+    REQUIRE_FALSE(stage.clock.IsUsers(stage.clock.Current()));
+    const auto& [home, away] = MatchFigures::Current();
+    stage.clock.BookShot();
+    stage.clock.BookShot();
+    stage.clock.BookGoal();
+    CHECK(std::tuple(home.shots, away.shots, away.shotsOnTarget) == std::tuple(0, 2, 1));
+    for (int i = 0; i < 5; i++) MatchFigures::Current().Step(false, chance);
+    const int drawn = away.shots;
+    stage.clock.BookShot();
+    CHECK(away.shots == drawn);
+}
+
 TEST_CASE("Match rules: stamina") {
     const auto player = [](int role, float stamina, int in, int out = 0) {
         PlayerMatch made;

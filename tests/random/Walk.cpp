@@ -2,6 +2,7 @@
 
 #include "base/Log.h"
 #include "media/Window.h"
+#include "onboarding/overlay/TutorialDrag.h"
 #include "scene/Frame.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -128,10 +129,28 @@ void Walk::Drag(const Spot& spot) {
     const Vec2 to = other ? other->point : Window::Canvas() * Vec2{random.Between(-0.5f, 0.5f), random.Between(-0.5f, 0.5f)};
     const bool isLost = random.Chance(0.1);
     Tell("drag " + spot.control.Name() + (other ? " to " + other->control.Name() : "") + (isLost ? ", and lose it" : ""));
-    Touches::Begin(0, spot.point);
+    Carry(spot.point, to, isLost);
+}
+
+// Where a lesson's hand shows a drag, he sooner or later does as it does.
+bool Walk::FollowHand() {
+    std::vector<Ref<TutorialDrag>> hands;
+    Object::Root().FindAll(hands);
+    for (const auto& hand : hands) {
+        const Ref<Object> from = hand->object().FindChild("oriObject"), to = hand->object().FindChild("targetObject");
+        if (!from->IsActiveInTree() || random.Chance(0.5)) continue;
+        Tell("drag as the hand shows");
+        Carry(from->rect.WorldPosition(), to->rect.WorldPosition(), false);
+        return true;
+    }
+    return false;
+}
+
+void Walk::Carry(Vec2 from, Vec2 to, bool isLost) {
+    Touches::Begin(0, from);
     for (const float part : {0.3f, 0.7f, 1.0f}) {
         Frames(1, 0.03);
-        Touches::Move(0, spot.point + (to - spot.point) * part);
+        Touches::Move(0, from + (to - from) * part);
     }
     isLost ? Touches::Cancel() : Touches::End(0, to);
     Frames(1, 0.03);
@@ -187,6 +206,8 @@ void Walk::GoHome() {
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {
             Type();
+        } else if (tried > 4 && FollowHand()) {
+            continue;
         } else if (const auto spot = tried % 4 == 0 ? std::nullopt : Choose(tried % 4 != 3 || tried < 20); !spot) {
             Tell("homeward, back key");
             Touches::Back();

@@ -23,6 +23,8 @@ private:
     std::optional<Spot> Choose(bool isLeaving);
     void Tap(const Spot& spot);
     void Drag(const Spot& spot);
+    bool FollowHand();
+    void Carry(Vec2 from, Vec2 to, bool isLost);
     void Type();
     void PutAway();
     void Frames(int count, double seconds = 0.1);

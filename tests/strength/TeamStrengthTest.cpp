@@ -244,10 +244,10 @@ TEST_CASE("The strength of a match follows the weather and the coach") {
     CHECK(strength == static_cast<int>(915 * (static_cast<float>(spirit) / 100 + 1)));
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthMatch(deck.listMain) == std::pair(strength, spirit));
 
-    deck.ListValueStrategy[0] = deck.ListValueStrategy[2] = 70;  // possession and short passes, for which nobody decided
-    CHECK(live("Clear") == clear);
-    deck.ListTactical = {1, 1, 0, 0, 0};
+    deck.ListValueStrategy[0] = deck.ListValueStrategy[2] = 70;  // possession and short passes, the first option of their pairs
     CHECK(live("Clear") > clear);
+    deck.ListTactical = {1, 1, 0, 0, 0};
+    CHECK(live("Clear") == clear);
 
     // Another user's club has no row: no weather and no coefficient.
     LocalCachingMatch::otherTeamId = 12345;

@@ -31,11 +31,14 @@ void ListFormation::ClickFilter(int tab) {
     Filter(tab);
 }
 
-void ListFormation::Filter(int tab) {
+bool ListFormation::IsInTab(int formation, int tab) {
     constexpr std::string_view defenders = " 453";
+    return tab == 0 || FormationConfig::names.at(static_cast<std::size_t>(formation))[0] == defenders.at(static_cast<std::size_t>(tab));
+}
+
+void ListFormation::Filter(int tab) {
     tabs->Select(tab);
-    for (std::size_t i = 0; i < select.size(); i++)
-        select[i]->object().SetActive(tab == 0 || FormationConfig::names[i][0] == defenders.at(static_cast<std::size_t>(tab)));
+    for (const auto& item : select) item->object().SetActive(IsInTab(item->index, tab));
     list->SetPosition(1);
 }
 

@@ -11,6 +11,7 @@ public:
     void ClickFilter(int tab);  // all, or those with four, five or three at the back
     void UpdateFormation();
 
+    static bool IsInTab(int formation, int tab);
     static std::string BonusText(float multiplier);
 
 private:

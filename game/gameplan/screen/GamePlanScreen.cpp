@@ -8,7 +8,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 
-COMPONENT(GamePlanScreen, BaseScreen, FIELDS(objLeft, objRight, objPitch) HANDLERS(Back, BackToHome))
+COMPONENT(GamePlanScreen, BaseScreen, FIELDS(objLeft, objRight, objPitch, objButtons) HANDLERS(Back, BackToHome))
 
 constexpr double fadeTime = 1;
 
@@ -24,14 +24,19 @@ static Tween ComeIn(const Ref<Object>& panel, Vec2 from, double delay = 0) {
 }
 
 void GamePlanScreen::OnStart() {
+    ShowAnim();
+    panelGamePlan->LoadPlayByFormation();
+    SetPlayerAnimation();
+}
+
+void GamePlanScreen::ShowAnim() {
     ComeIn(objLeft, {-500, 0}).Then([this] {
         isReady = true;
         Find<GamePlanTutorial>()->Begin();
     });
     ComeIn(objRight, {500, 0});
     ComeIn(objPitch, {0, -1000}, 0.25);
-    panelGamePlan->LoadPlayByFormation();
-    SetPlayerAnimation();
+    ComeIn(objButtons, {0, 200});
 }
 
 void GamePlanScreen::SetPlayerAnimation() {

@@ -18,8 +18,9 @@ public:
 private:
     void OnCreate() override;
     void OnStart() override;
+    void ShowAnim();  // the panels and the buttons come in
     void Leave(bool toHub);
 
-    Ref<Object> objLeft, objRight, objPitch;
+    Ref<Object> objLeft, objRight, objPitch, objButtons;
     REFLECTED
 };

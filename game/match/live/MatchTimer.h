@@ -29,6 +29,7 @@ public:
 
     // What a clip calls for.
     void ActivePlayerGoal();
+    void BookShot() { clock->BookShot(); }
     void ShowPopupNotice();
     void SetTimeScale() { clock->_timeScale = MatchClock::fullRate; }  // after the goal card
 

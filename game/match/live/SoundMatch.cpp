@@ -16,6 +16,11 @@ void SoundMatch::SoundGoal() {
     MatchTimer::Instance->ActivePlayerGoal();
 }
 
+void SoundMatch::SoundShot() {
+    Play(ESoundType::Shot);
+    MatchTimer::Instance->BookShot();
+}
+
 void SoundMatch::ShowNotice() { MatchTimer::Instance->ShowPopupNotice(); }
 
 void SoundMatch::OnBall(const std::string& dot) { SituationsManager::Instance->GiveBall(dot); }

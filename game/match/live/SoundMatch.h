@@ -10,7 +10,7 @@ public:
     void SoundNotGoal() { Play(ESoundType::NotGoal); }
     void SoundFreeKick() { Play(ESoundType::FreeKick); }
     void SoundTouch() { Play(ESoundType::Touch); }
-    void SoundShot() { Play(ESoundType::Shot); }
+    void SoundShot();
     void SoundBreak() { Play(ESoundType::BreakBall); }
     void SoundCollide() { Play(ESoundType::Collide); }
     void SoundPhamLoi() { Play(ESoundType::PhamLoi); }

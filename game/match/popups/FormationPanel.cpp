@@ -1,6 +1,7 @@
 #include "match/popups/FormationPanel.h"
 
 #include "gameplan/FormationConfig.h"
+#include "gameplan/lists/ListFormation.h"
 #include "match/live/SituationsManager.h"
 #include "match/plan/PitchMatch.h"
 #include "match/popups/PopupMatchController.h"
@@ -8,8 +9,9 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/LocalCachingMatch.h"
+#include "ui/ScrollView.h"
 
-COMPONENT(FormationPanel, Component, FIELDS(pitch, objRootFormation, pbItem, btnSave) HANDLERS(UpdateFormation))
+COMPONENT(FormationPanel, Component, FIELDS(pitch, objRootFormation, pbItem, btnSave, tabs, list) HANDLERS(UpdateFormation, ClickFilter))
 
 void FormationPanel::OnCreate() {
     for (std::size_t i = 0; i < FormationConfig::names.size(); i++) {
@@ -17,10 +19,23 @@ void FormationPanel::OnCreate() {
         const auto item = pbItem.Make<PlanItem>(objRootFormation.Get());
         item->SetData(formation, std::string(FormationConfig::names[i]), HomeAsset::formationImages.at(formation),
                       FormationConfig::levels[i]);
-        item->object().SetActive(!item->IsLocked());
         item->Find<Button>()->onClick.Add(*this, [this, formation] { Click(formation); });
         _listFormations.push_back(item);
     }
+    // The tabs come when none of them would be empty; those with three at the back open last.
+    tabs->SetActive(
+        std::ranges::any_of(_listFormations, [](const auto& item) { return !item->IsLocked() && ListFormation::IsInTab(item->index, 3); }));
+    Filter(0);
+}
+
+void FormationPanel::ClickFilter(int tab) {
+    SoundMaster::SoundClick(3);
+    Filter(tab);
+}
+
+void FormationPanel::Filter(int tab) {
+    for (const auto& item : _listFormations) item->object().SetActive(!item->IsLocked() && ListFormation::IsInTab(item->index, tab));
+    list->SetPosition(1);
 }
 
 void FormationPanel::OnEnable() { Show(LocalCachingMatch::formationPicked); }

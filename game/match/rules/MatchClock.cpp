@@ -116,15 +116,28 @@ void MatchClock::BeginClip() {
     Enter(Phase::Playing);
 }
 
+static SideFigures& FiguresOf(bool user) { return user ? MatchFigures::Current().home : MatchFigures::Current().away; }
+
 bool MatchClock::BookGoal() {
     if (std::exchange(booked, true)) return false;
     const bool user = IsUsers(_situation);
-    ++(user ? LocalCachingMatch::scoreMatch.homeScore : LocalCachingMatch::scoreMatch.awayScore);
+    const int goals = ++(user ? LocalCachingMatch::scoreMatch.homeScore : LocalCachingMatch::scoreMatch.awayScore);
+    SideFigures& figures = FiguresOf(user);
+    figures.shotsOnTarget = std::max(figures.shotsOnTarget, goals);
+    figures.shots = std::max(figures.shots, goals);
     LocalCachingMatch::ListGoals.push_back({_timer.MinuteText(IsSecondHalf()), stage.PlayerOn(user, ScorerDot()), user});
     _home = _situation.Type != Situation::Home;  // whoever conceded kicks off
     _start = true;
     stage.OnCue(Cue::Score);
+    stage.OnCue(Cue::Figures);
     return true;
+}
+
+void MatchClock::BookShot() {
+    const bool user = IsUsers(_situation);
+    int& shots = FiguresOf(user).shots;
+    shots = std::max(shots, ++(user ? usersShots : opponentsShots));
+    stage.OnCue(Cue::Figures);
 }
 
 void MatchClock::WhistleBreak() {

@@ -57,6 +57,7 @@ public:
     void SkipFirstHalf();
     // The clip's goal: false if it was counted before.
     bool BookGoal();
+    void BookShot();  // the figures are drawn, but never say less than what was seen
 
     Phase GetPhase() const { return phase; }
     bool IsHeld() const { return reasons != 0; }
@@ -114,4 +115,5 @@ private:
     bool _home = false, _start = false;  // the next draw is a kick-off, and from which list
     std::array<int, 3> rivalMinutes;
     float sinceFigures = 0;
+    int usersShots = 0, opponentsShots = 0;  // in the clips
 };

@@ -45,7 +45,10 @@ void Substitutions::AddPlayerPitchToDictSwap(Pending swap) {
 void Substitutions::Commit(int minute) {
     if (dictSwap.empty()) return;
     for (const auto& player : listPlayerPitchTemp)
-        if (std::exchange(player->state, MatchDeck::Pitch) != MatchDeck::Pitch) player->timeIn = minute;
+        if (std::exchange(player->state, MatchDeck::Pitch) != MatchDeck::Pitch) {
+            player->timeIn = minute;
+            player->timeOut = -1;  // he may have left the pitch on the game plan before
+        }
     for (const auto& player : listPlayerSubTemp)
         if (std::exchange(player->state, MatchDeck::Bench) == MatchDeck::Pitch) {
             player->timeOut = minute;

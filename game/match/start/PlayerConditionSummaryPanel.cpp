@@ -38,6 +38,11 @@ void PlayerConditionSummaryPanel::OnOpenPanel() {
             _listElements.back()->SetUi(*player, players == &deck.listMain);
         }
     CountReady();
+    MoveButtonConfirmOnStart();
+}
+
+void PlayerConditionSummaryPanel::MoveButtonConfirmOnStart() {
+    Tween::Move(confirmButton, {}, 1).From(Vec2{0, -260}).Ease(Ease::InOutQuad);
 }
 
 Routine PlayerConditionSummaryPanel::CountReady() {

@@ -26,6 +26,7 @@ public:
 
 private:
     Routine CountReady();
+    void MoveButtonConfirmOnStart();
     Ref<Object> list;
     Template pbRow;
     Ref<Text> totalPlayerReadyText;

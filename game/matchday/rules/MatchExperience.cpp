@@ -5,6 +5,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/DeckRatings.h"
 #include "training/TrainingLogic.h"
 
 namespace {
@@ -44,8 +45,10 @@ std::vector<PlayerLevelUpInformation> MatchExperience::UpdateLevelTeamRole() {
     for (const auto& player : deck.listMain)
         AddPlayerLevelUp(list, player->id, (player->timeOut < 1 ? FullTime : player->timeOut) - player->timeIn);
     for (const auto& player : deck.listSub) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
-    for (const FootballerTeamRole& row : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
-        UpdateLevelTeamRoleFootballer(row);
+    DeckRatings::Together([] {
+        for (const FootballerTeamRole& row : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
+            if (row.LEVEL != 0) UpdateLevelTeamRoleFootballer(row);  // who has gathered nothing stays as he is
+    });
     return list;
 }
 

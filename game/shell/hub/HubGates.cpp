@@ -32,7 +32,7 @@ bool HubGates::IsOpen(Gate gate) {
         case Club:
             return steps.ClubStep_1 > 1;
         case OnlineReward:
-            return level > 5;
+            return level >= onlineRewardLevel;
         default:
             return level >= rankingLevel && !ProfilePreferences::GetUserIdPlayer().empty();
     }

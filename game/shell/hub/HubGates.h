@@ -6,6 +6,7 @@
 
 struct HubGates {
     enum Gate { SquadList, Transfers, Club, OnlineReward, RankingMode };
+    static constexpr int onlineRewardLevel = 6;
     // Of a button that opens a gated feature; throws for any other.
     static Gate Of(EnumManager::EHomeScreenButtonPanel button);
     static bool IsOpen(Gate gate);

@@ -300,6 +300,7 @@ void NewHomeScreen::CheckDotTransfer() {
 void NewHomeScreen::CheckDotOnlineReward() {
     const bool isOpen = HubGates::IsOpen(HubGates::OnlineReward);
     ShowLock(lockOnlineReward, !isOpen);
+    lockOnlineReward->FindBelow<Text>()->SetText(Texts::Format("Lv {0}", HubGates::onlineRewardLevel));
     if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
 }
 
@@ -404,6 +405,7 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
 
 Routine NewHomeScreen::CheckLoadCompleted() {
     btnRanking->SetActive(true);
+    btnRanking->FindChild("condition")->SetActive(ProfilePreferences::GetUserIdPlayer().empty());
     while (!LoadDataFromServerProgress::isCompletedDownloadRanking) co_await NextFrame{};
     btnRanking->SetActive(false);
 }

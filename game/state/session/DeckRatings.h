@@ -1,0 +1,7 @@
+#pragma once
+#include <functional>
+
+namespace DeckRatings {
+// The ratings that change during the work reach the saved deck at its end, all in one writing; none does if it throws.
+void Together(const std::function<void()>& work);
+}  // namespace DeckRatings
