@@ -11,6 +11,7 @@
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
+#include "ui/Layout.h"
 
 using enum StarPassMissionEnum;
 using enum StarPassMissionSeasonEnum;

@@ -43,7 +43,7 @@ void ResourceClaimStarPassHolder::ShowColumnsInView() {
         PassColumn& shown = *columns[index % count];
         if (shown.index == index) continue;
         shown.Show(strip, index);
-        shown.rect().SetPosition({margin + pitch * static_cast<float>(index), shown.rect().Position().y});
+        shown.rect().SetPosition({margin + pitch * (static_cast<float>(index) + 0.5f), shown.rect().Position().y});
     }
     // A level's way runs on under the next one's caption.
     for (int index = first; index < first + count; index++) columns[index % count]->object().SetIndex(index - first);
