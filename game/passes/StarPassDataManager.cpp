@@ -21,12 +21,15 @@ constexpr TypeJsonData historyFile = TypeJsonData::HistoryStarPass, missionFile 
 constexpr std::array trackNames{"Regular", "Value", "Premium"};
 
 Purchase Claim(const Reward& reward, const std::function<void(History&)>& mark) {
-    return Buy({.reward = reward, .inStock = [&] { return !reward.IsEmpty(); }, .mark = [&] {
-                    History history = StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON();
-                    mark(history);
-                    StarPassDataManager::SaveHistory(history);
-                    PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::StarPass, reward.coins);
-                }});
+    return Buy({.reward = reward,
+                .inStock = [&] { return !reward.IsEmpty(); },
+                .mark =
+                    [&] {
+                        History history = StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON();
+                        mark(history);
+                        StarPassDataManager::SaveHistory(history);
+                        PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::StarPass, reward.coins);
+                    }});
 }
 }  // namespace
 
@@ -118,7 +121,8 @@ Purchase StarPassDataManager::ClaimLevel(int level, int track) const {
 
 Purchase StarPassDataManager::ClaimAll() const {
     return Claim(CalculateDataSummary(), [](History& history) {
-        for (HistoryClaimPackStarPass* pack : history.Packs()) std::fill_n(pack->ListClaim.begin(), StarPassLevel::Of(history.totalExp) + 1, 1);
+        for (HistoryClaimPackStarPass* pack : history.Packs())
+            std::fill_n(pack->ListClaim.begin(), StarPassLevel::Of(history.totalExp) + 1, 1);
     });
 }
 

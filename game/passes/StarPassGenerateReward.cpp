@@ -20,7 +20,8 @@ std::optional<RewardKind> StarPassGenerateReward::KindOf(int typeReward) {
 }
 
 PassStrip StarPassGenerateReward::StripOf(int totalExp, int firstLevel) {
-    return {{}, firstLevel, StarPassLevel::Of(totalExp), StarPassLevel::highest, StarPassLevel::ExpInside(totalExp), StarPassLevel::experience};
+    return {
+        {}, firstLevel, StarPassLevel::Of(totalExp), StarPassLevel::highest, StarPassLevel::ExpInside(totalExp), StarPassLevel::experience};
 }
 
 void StarPassGenerateReward::AddTrack(PassStrip& strip, std::string name, const RewardStarPassTypePack& rewards,

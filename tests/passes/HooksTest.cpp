@@ -60,7 +60,11 @@ TEST_CASE("Passes: each feature advances its own missions") {
         {"replay", [] { KickOff(MatchKind::Replay); }, {}},
         {"ranked match", [] { KickOff(MatchKind::Ranking); }, {PlayRankMatch}},
         {"training", [&] { AbilityLogic::Train(player, 10); }, {LevelUpPlayer}},
-        {"team role", [&] { PersonalityLogic::Write(player, {1, PersonalityLogic::Side::Left}); }, {UpgradeTeamRole}},
+        {"team role",
+         [&] {
+             PersonalityLogic::Write(player, {1, PersonalityLogic::Side::Left});
+         },
+         {UpgradeTeamRole}},
         {"rank-up", [&] { RankUpLogic::Attempt(player, copy, 1); }, {RankUpPlayer}},
         {"signing", [] { Reward{.players = {7853}}.Pay(); }, {ContactPlayers}, {Contact20Players, Contact40Players, Contact60Players}},
         {"login calendar", [] { DailyRewardDataManager::Instance->ClaimToday(); }, {ClaimDaily}},

@@ -7,8 +7,12 @@
 
 namespace {
 using Second = StarPassDataManagerNew;
-MissionStarPass Row(int tab, int period, int kind) { return StarPassMissionRepository::instance->GetMissionByInformation(tab, period, kind).value(); }
-void Advance(int tab, int period, int kind, int by) { StarPassMissionRepository::instance->UpdateProgressMission(Row(tab, period, kind).ID, by); }
+MissionStarPass Row(int tab, int period, int kind) {
+    return StarPassMissionRepository::instance->GetMissionByInformation(tab, period, kind).value();
+}
+void Advance(int tab, int period, int kind, int by) {
+    StarPassMissionRepository::instance->UpdateProgressMission(Row(tab, period, kind).ID, by);
+}
 }  // namespace
 
 TEST_CASE("Passes: the second star pass renews each period's missions with it") {

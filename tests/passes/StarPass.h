@@ -18,7 +18,9 @@ inline MissionStarPassData MissionIn(const std::vector<MissionStarPassData>& lis
     REQUIRE(found != list.end());
     return *found;
 }
-inline MissionStarPassData MissionOf(StarPassMissionEnum kind) { return MissionIn(StarPassDataManager::STAR_PASS_MISSION().ListWeeklyMission, kind); }
+inline MissionStarPassData MissionOf(StarPassMissionEnum kind) {
+    return MissionIn(StarPassDataManager::STAR_PASS_MISSION().ListWeeklyMission, kind);
+}
 inline MissionStarPassData MissionOf(StarPassMissionSeasonEnum kind) {
     return MissionIn(StarPassDataManager::STAR_PASS_MISSION().ListSeasonMission, kind);
 }

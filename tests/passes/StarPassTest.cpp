@@ -1,5 +1,3 @@
-#include "tests/passes/StarPass.h"
-
 #include "data/store/JsonDataManager.h"
 #include "passes/PassCalendar.h"
 #include "passes/StarPassGenerateReward.h"
@@ -10,6 +8,7 @@
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/passes/StarPass.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Layout.h"
 
@@ -40,8 +39,17 @@ TEST_CASE("Passes: what waits is summed level by level, each kind in its own pla
     firstClaimed.ListClaim = {1};
     StarPassGenerateReward::AddTrack(strip, "", everyKind, {});
     StarPassGenerateReward::AddTrack(strip, "", {{{1, 500}, {13, 77}}}, firstClaimed);
-    CHECK(strip.Waiting() ==
-          Reward{.coins = 22, .gems = 12, .gk = 2, .df = 5, .mf = 4, .fw = 3, .standard = 6, .silver = 7, .gold = 8, .platinum = 9, .players = {77, 13}});
+    CHECK(strip.Waiting() == Reward{.coins = 22,
+                                    .gems = 12,
+                                    .gk = 2,
+                                    .df = 5,
+                                    .mf = 4,
+                                    .fw = 3,
+                                    .standard = 6,
+                                    .silver = 7,
+                                    .gold = 8,
+                                    .platinum = 9,
+                                    .players = {77, 13}});
     CHECK(strip.FirstUnclaimed() == 1);
     CHECK_THROWS_AS(StarPassGenerateReward::KindOf(14), std::out_of_range);
 }

@@ -10,13 +10,17 @@ struct BattlePassConfig {
     enum Track { Free, Premium };
 
     // By level from 1: the free and the premium reward.
-    static constexpr std::array<std::array<RewardKind, 2>, levels> plan{{{Coins, Player}, {GK, GK}, {Coins, Coins}, {Gems, Gems}, {DF, DF}, {MF, MF}, {Gems, Gems}, {FW, FW}, {Coins, Coins}, {Player, Player}, {GK, Gems}, {DF, GK}, {Coins, Coins}, {MF, DF}, {FW, MF}, {Gems, Gems}, {GK, Player}, {Gems, FW}, {DF, Gems}, {Player, GK}, {Coins, Coins}, {MF, DF}, {FW, MF}, {GK, Player}, {Gems, Gems}, {DF, Coins}, {Coins, FW}, {Gems, Gems}, {Coins, Coins}, {Gems, Player}}};
+    static constexpr std::array<std::array<RewardKind, 2>, levels> plan{
+        {{Coins, Player}, {GK, GK},         {Coins, Coins}, {Gems, Gems}, {DF, DF},       {MF, MF},      {Gems, Gems}, {FW, FW},
+         {Coins, Coins},  {Player, Player}, {GK, Gems},     {DF, GK},     {Coins, Coins}, {MF, DF},      {FW, MF},     {Gems, Gems},
+         {GK, Player},    {Gems, FW},       {DF, Gems},     {Player, GK}, {Coins, Coins}, {MF, DF},      {FW, MF},     {GK, Player},
+         {Gems, Gems},    {DF, Coins},      {Coins, FW},    {Gems, Gems}, {Coins, Coins}, {Gems, Player}}};
 
     struct PlayerReward {
         Track track;
         int level;
         std::array<int, 2> idBySeason;  // the first season, and all later ones
-        bool isFeatured;       // he can be looked at before his level is reached
+        bool isFeatured;                // he can be looked at before his level is reached
     };
     static constexpr std::array<PlayerReward, 7> players{{{Free, 10, {28, 4138}, false},
                                                           {Free, 20, {5325, 4193}, false},

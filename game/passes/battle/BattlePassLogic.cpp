@@ -94,7 +94,10 @@ Purchase BattlePassLogic::Claim(int track, int level) {
 
 Purchase BattlePassLogic::ClaimAllCollect() {
     const Reward all = Strip().Waiting();
-    return Buy({.reward = all, .inStock = [&] { return !all.IsEmpty(); }, .mark = [] {
-                    for (const int track : {Config::Free, Config::Premium}) MarkClaimed(track, 1, Config::levels);
-                }});
+    return Buy({.reward = all,
+                .inStock = [&] { return !all.IsEmpty(); },
+                .mark =
+                    [] {
+                        for (const int track : {Config::Free, Config::Premium}) MarkClaimed(track, 1, Config::levels);
+                    }});
 }

@@ -13,7 +13,8 @@
 #include "state/clock/ClockEvents.h"
 #include "state/session/BattlePassEventManager.h"
 
-COMPONENT(BattlePassScreen, BaseScreen, FIELDS(levelPanel, tracks, headline, inforPlayer, claimAllButton) HANDLERS(ClaimAllCollect, InforTrelmo))
+COMPONENT(BattlePassScreen, BaseScreen,
+          FIELDS(levelPanel, tracks, headline, inforPlayer, claimAllButton) HANDLERS(ClaimAllCollect, InforTrelmo))
 
 void BattlePassScreen::OnCreate() {
     if (BattlePassEventManager::Instance) BattlePassEventManager::Instance->OnChangeExp.Add(*this, [this] { SetDataBattlePass(); });

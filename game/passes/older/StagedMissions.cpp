@@ -14,7 +14,8 @@ PassMission CurrentStage(const MissionStarPass& mission) {
     const std::vector<int> states = Numbers(mission.ListStateClaim);
     const auto ready = std::ranges::find(states, 1), open = std::ranges::find(states, 0);
     const auto state = ready != states.end() ? PassMission::Ready : open != states.end() ? PassMission::Open : PassMission::Finished;
-    const auto stage = state == PassMission::Finished ? std::ssize(states) - 1 : (state == PassMission::Ready ? ready : open) - states.begin();
+    const auto stage =
+        state == PassMission::Finished ? std::ssize(states) - 1 : (state == PassMission::Ready ? ready : open) - states.begin();
     return {.id = mission.ID,
             .name = mission.NameMission,
             .progress = mission.Progress,
@@ -26,7 +27,8 @@ PassMission CurrentStage(const MissionStarPass& mission) {
 
 std::vector<PassMission> GetListStarPassDataSorted(int typeStarPass, int period) {
     std::vector<PassMission> stages;
-    for (const MissionStarPass& mission : StarPassMissionRepository::instance->GetListMissionByTypeStarPassAndTypeTime(typeStarPass, period))
+    for (const MissionStarPass& mission :
+         StarPassMissionRepository::instance->GetListMissionByTypeStarPassAndTypeTime(typeStarPass, period))
         stages.push_back(CurrentStage(mission));
     std::ranges::stable_sort(stages, std::greater(), [](const PassMission& stage) {
         return std::pair(stage.state, static_cast<float>(stage.progress) / static_cast<float>(stage.target));

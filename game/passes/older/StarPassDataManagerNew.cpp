@@ -50,7 +50,9 @@ void StarPassDataManagerNew::InitDataOnStart() {
 
 DateTime StarPassDataManagerNew::END_DAY() const { return PassCalendar::EndOfSeason(season.value()); }
 
-History StarPassDataManagerNew::HISTORY_CLAIM_STAR_PASS_SEASON() { return PassFiles::LoadHistory<History>(historyFile).value_or(History()); }
+History StarPassDataManagerNew::HISTORY_CLAIM_STAR_PASS_SEASON() {
+    return PassFiles::LoadHistory<History>(historyFile).value_or(History());
+}
 
 PassStrip StarPassDataManagerNew::Strip(int tab) const {
     History history = HISTORY_CLAIM_STAR_PASS_SEASON();

@@ -12,4 +12,6 @@ void PassLevelPanel::Show(const PassStrip& strip, const std::string& timeLeft) {
     seasonTimeText->SetText(timeLeft);
 }
 
-void PassLevelPanel::Show(const PassStrip& strip, TimeSpan left) { Show(strip, Texts::Format("Ends in {0}d {1}h", left.Days(), left.Hours())); }
+void PassLevelPanel::Show(const PassStrip& strip, TimeSpan left) {
+    Show(strip, Texts::Format("Ends in {0}d {1}h", left.Days(), left.Hours()));
+}

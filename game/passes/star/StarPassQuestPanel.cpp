@@ -8,7 +8,8 @@
 #include "shell/widgets/Countdown.h"
 
 COMPONENT(StarPassQuestPanel, Component,
-          FIELDS(popup, weekDot, seasonDot, tabs, missionHolder, weekTimeText, seasonTimeText) OPTIONAL(onClaimed) HANDLERS(SelectTab, Claim))
+          FIELDS(popup, weekDot, seasonDot, tabs, missionHolder, weekTimeText, seasonTimeText) OPTIONAL(onClaimed)
+              HANDLERS(SelectTab, Claim))
 
 namespace {
 using Screen = EnumManager::EHomeScreen;

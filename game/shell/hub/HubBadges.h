@@ -3,7 +3,6 @@
 #pragma once
 #include "base/DateTime.h"
 #include "coach/CoachManagerDataManager.h"
-#include "base/DateTime.h"
 #include "storage/Preference.h"
 
 struct HubBadges {
