@@ -33,6 +33,9 @@ public:
 
 class Advertisements : public Service<Advertisements> {
 public:
+    // The network's key; then the units that it shall keep loaded. When it loads one again is the provider's business.
+    virtual void Start(const std::string& /*key*/) {}
+    virtual void Load(const std::string& /*unit*/) {}
     virtual bool IsReady(const std::string& unit);
     // `done` hears whether it was watched to its end. The built-in one counts as watched at once.
     virtual void Show(const std::string& unit, std::function<void(bool watched)> done);

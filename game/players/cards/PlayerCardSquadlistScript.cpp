@@ -9,7 +9,7 @@
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
-#include "shop/PopupTeamofTheSeasonCtrl.h"
+#include "shop/allstars/PopupTeamofTheSeasonCtrl.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -165,7 +165,7 @@ void PlayerCardSquadlistScript::ClickToCardForEuroPack() {
 }
 void PlayerCardSquadlistScript::ClickToCardForTeamOftheSeason() {
     SoundMaster::SoundClick(3);
-    PopupTeamofTheSeasonCtrl::ShowPanelInforPlayer(_footballer.ID);
+    PopupTeamofTheSeasonCtrl::Instance->ShowPanelInforPlayer(_footballer.ID);
 }
 void PlayerCardSquadlistScript::ClickCardForBuilding() {
     PopupTrainingHouseCtrl::ClickCard(this);

@@ -5,13 +5,13 @@
 #include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
-#include "shop/StoreScreen.h"
+#include "shop/store/StoreScreen.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
 namespace {
 using Screen = EnumManager::EHomeScreen;
-constexpr int MissionOfAds = 18, AdsPage = 9;
+constexpr int MissionOfAds = 18;
 
 struct Route {
     Screen screen;
@@ -52,6 +52,6 @@ void MissionRoutes::GoTo(MissionKind kind, int type) {
     ScreenManager& screens = *ScreenManager::Instance;
     if (route->screen == Screen::NewHomeScreen) return screens.HideAll();
     if (route->screen != Screen::LEADERBOARD_SCREEN) screens.Hide("MissionScreen");
+    if (isMain && type == MissionOfAds) return StoreScreen::Open(StoreScreen::Ads);
     screens.ShowScreenByEnum(route->screen);
-    if (isMain && type == MissionOfAds) StoreScreen::ButtonFuntionCall(AdsPage);
 }

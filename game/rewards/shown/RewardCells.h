@@ -9,8 +9,10 @@
 class RewardCells : public Component {
 public:
     void Show(const Reward& reward, bool isReceived = false);
+    void ShowOneOf(const std::vector<Reward>& outcomes);  // side by side, in their order
 
 private:
+    void Add(const Reward& reward, bool isReceived);
     Template cell;
     float cellSize = 140;
     REFLECTED

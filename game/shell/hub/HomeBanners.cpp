@@ -4,9 +4,8 @@
 #include "base/Texts.h"
 #include "scouting/BannerDates.h"
 #include "shell/hub/NewHomeScreen.h"
-#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "shop/StoreScreen.h"
+#include "shop/store/StoreScreen.h"
 
 COMPONENT(BannerPopupShowHome, Component, FIELDS(imagePopup, listSpriteGacha, timeRemainText) HANDLERS(OpenGachaScreen, OnClosePopup))
 COMPONENT(PopupBannerMonthlyPass, Component, HANDLERS(ClickOpenStore, ClickClosePopup))
@@ -32,8 +31,7 @@ void BannerPopupShowHome::OnClosePopup() {
 
 void PopupBannerMonthlyPass::ClickOpenStore(int) {
     object().SetActive(false);
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    StoreScreen::ButtonFuntionCall(10);  // the monthly passes
+    StoreScreen::Open(StoreScreen::MonthlyPasses);
 }
 
 void PopupBannerMonthlyPass::ClickClosePopup() {

@@ -14,6 +14,7 @@
 #include "shell/hub/HubLock.h"
 #include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shop/packs/OfferKeys.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -60,7 +61,7 @@ void HomeMidPanel::CheckNewDay() {
     PlayerPreferBuildingConfig::ResetNewDay();
     PlayerPreferConfigNew::ResetNewDayEvent();
     RewardPreferences::ResetOnlineReward();
-    Preferences::SetInt("ElitePack", 0);
+    OfferKeys::ElitePack.Set(0);
 }
 
 void HomeMidPanel::LoadCampaign() {

@@ -10,7 +10,9 @@
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/online/OnlineRewardLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
-#include "shop/ButtonReward.h"
+#include "shop/ads/ButtonReward.h"
+#include "shop/monthly/MonthlyPass.h"
+#include "shop/offers/WeeklyAndMonthly.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
@@ -56,19 +58,10 @@ bool HubBadges::Transfer() {
     return std::ranges::any_of(MarketPreferences::GetInformationNegotiate(), [](int negotiation) { return negotiation != -1; });
 }
 
-int HubBadges::MonthlyPass() {
-    if (!CustomTimeManager::IsSynchronised()) return 0;
-    const DateTime today = CustomTimeManager::GetCurrentTime().Date();
-    // A pass that was never taken has no time.
-    if (RewardPreferences::SetTimeClaimMonthlyPass1Key.Has() && RewardPreferences::GetTimeClaimMonthlyPass1().Date() != today) return 1;
-    if (RewardPreferences::SetTimeClaimMonthlyPass2Key.Has() && RewardPreferences::GetTimeClaimMonthlyPass2().Date() != today) return 2;
-    return 0;
-}
+int HubBadges::MonthlyPass() { return ::MonthlyPass::FirstToClaim(); }
 
 bool HubBadges::Store() {
-    const auto isFirstOpen = [](const Ints& list) { return !list.empty() && list[0] == 1; };
-    if (const auto history = RewardPreferences::GetHistoryWeeklyMonthly())
-        if (isFirstOpen(history->ListWeekly) || isFirstOpen(history->ListMonthly)) return true;
+    if (std::ranges::any_of(std::array{WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}, WeeklyAndMonthly::HasFreePack)) return true;
     return ButtonReward::HasReward() || MonthlyPass() != 0;
 }
 

@@ -32,8 +32,9 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/PopupAnimCS.h"
 #include "shell/widgets/StrengthStars.h"
-#include "shop/ButtonReward.h"
-#include "shop/PopupNewHomeController.h"
+#include "shop/ads/ButtonReward.h"
+#include "shop/monthly/PopupNewHomeController.h"
+#include "shop/starter/StarterPackScreen.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -374,10 +375,7 @@ void NewHomeScreen::OpenByDate(const std::string& screen) {
 void NewHomeScreen::OnOpenDailyRewardScreen() { OpenByDate("DailyRewardScreen"); }
 void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen"); }
 
-void NewHomeScreen::CLickStarter(int pack) {
-    Open(Screen::StarterPackScreen);
-    PENDING(static_cast<void>(pack), "a starter pack's page");
-}
+void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
 
 void NewHomeScreen::OnOpenMailBox() {
     SoundMaster::SoundClick(3);

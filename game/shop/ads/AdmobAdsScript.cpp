@@ -7,6 +7,7 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "services/Services.h"
 #include "services/Settings.h"
+#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/EnergyRecovery.h"
@@ -68,6 +69,25 @@ void ShowRewarded(const std::string& unit, const AdActions& actions, bool counts
 }
 }  // namespace
 
+void AdmobAdsScript::Start() {
+    Advertisements& network = Advertisements::Get();
+    network.Start(Settings::Get("sdkKey"));
+    for (const char* setting : {"interstitialId", "rewardedId", "freePackEventId"}) network.Load(Settings::Get(setting));
+    for (const Reason& reason : reasons) network.Load(Settings::Get(reason.setting));
+}
+
+void AdmobAdsScript::RenewFreeAds() {
+    if (DatetimePreferConfig::GetAdmobDay().Date() == DateTime::Now().Date()) return;
+    RewardPreferences::SetNumberAds(RewardPreferences::SetNumberAdsKey.Default());
+    RewardPreferences::SetEnergyAds(0);
+    DatetimePreferConfig::SetAdmobDay(DateTime::Now());
+}
+
+const std::vector<Reward>& AdmobAdsScript::Gifts() {
+    static const std::vector<Reward> gifts{{.energy = 20}, {.coins = 200}, {.gems = 10}, {.energy = 10}, {.coins = 100}, {.gems = 20}};
+    return gifts;
+}
+
 bool AdmobAdsScript::IsRunning() {
     const auto isOpen = awaited.lock();
     return isOpen && *isOpen;
@@ -87,11 +107,10 @@ void AdmobAdsScript::ShowRewardedAdsByAdsName(const std::string& unit, AdActions
 void AdmobAdsScript::ShowRewardedAdsFreePackEvent(AdActions actions) { ShowRewarded(Settings::Get("freePackEventId"), actions); }
 
 void AdmobAdsScript::ShowRewardedAdButton(Component& owner, std::function<void(const Reward&)> show, std::function<void()> failed) {
-    static const std::array<Reward, 6> gifts{{{.energy = 20}, {.coins = 200}, {.gems = 10}, {.energy = 10}, {.coins = 100}, {.gems = 20}}};
     const auto gift = std::make_shared<Reward>();
     const auto pay = [gift] {
         RewardPreferences::SetNumberAds(RewardPreferences::GetNumberAds() - 1);
-        *gift = Random("free gift").Pick(gifts);
+        *gift = Random("free gift").Pick(Gifts());
         gift->Pay();
     };
     const AdActions actions{pay, &owner, [gift, show] { show(*gift); }, std::move(failed)};

@@ -26,12 +26,17 @@ struct AdActions {
 };
 
 struct AdmobAdsScript {
+    static void Start();  // hands the network its key and the units
+
     // The caller tests and spends its quota. For None nothing happens; FreePackEvent, which has its own operation, and unknown numbers
     // raise std::out_of_range.
     static void ShowAdsRewardManager(RewardAdsEnum reason, AdActions actions);
     static void ShowRewardedAdsByAdsName(const std::string& unit, AdActions actions);
     static void ShowRewardedAdsFreePackEvent(AdActions actions);
 
+    // Gives back the gifts and the refill below when the date of the device has changed.
+    static void RenewFreeAds();
+    static const std::vector<Reward>& Gifts();
     // These count and pay by themselves, and fail when today's are used up.
     // The hub's free gift: some energy, coins or gems, three times a day.
     static void ShowRewardedAdButton(Component& owner, std::function<void(const Reward& gift)> show, std::function<void()> failed = {});

@@ -8,7 +8,10 @@
 
 COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText) HANDLERS(ShowAds, ClickClose))
 
-static bool IsUsedUp() { return RewardPreferences::GetEnergyAds() == 1; }
+static bool IsUsedUp() {
+    AdmobAdsScript::RenewFreeAds();
+    return RewardPreferences::GetEnergyAds() == 1;
+}
 
 void RecoveryPopup::SetUi() { remainAdsText->SetText(Texts::Format("({0} more use possible)", IsUsedUp() ? 0 : 1)); }
 

@@ -1,3 +1,0 @@
-#include "shop/PopupNewHomeController.h"
-
-COMPONENT(PopupNewHomeController, Component)

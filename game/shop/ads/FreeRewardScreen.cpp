@@ -1,0 +1,70 @@
+#include "shop/ads/FreeRewardScreen.h"
+
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/sound/SoundMaster.h"
+#include "shop/ads/AdmobAdsScript.h"
+#include "shop/store/PopupStore.h"
+#include "shop/store/StoreScreen.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/wallet/EnergyRecovery.h"
+#include "state/wallet/Wallet.h"
+
+COMPONENT(FreeRewardScreen, BaseScreen,
+          FIELDS(objMainAds, objDetailAds, objEnergyMain, objEnergyReceive, AdsPopup, txtNumberMain, txtenergyCurrent, txtNumberEnergy,
+                 btnGift, btnEnergy, gifts)
+              HANDLERS(ShowMainAdmob, ShowDetailAdmob, ShowEnergyMain, ShowStoreScreen, CLick, CLickEnergy, Close))
+
+namespace {
+int GiftsLeft() { return std::max(RewardPreferences::GetNumberAds(), 0); }
+int RefillsLeft() { return RewardPreferences::GetEnergyAds() == 1 ? 0 : 1; }
+void TellNotReady() { PopupStore::ShowNotice("Ads is not ready"); }
+}  // namespace
+
+void FreeRewardScreen::ShowOnly(Object& panel) {
+    AdmobAdsScript::RenewFreeAds();
+    txtNumberMain->SetText(GiftsLeft());
+    for (const auto& text : txtNumberEnergy) text->SetText(RefillsLeft());
+    btnGift->SetResponsive(GiftsLeft() > 0);
+    btnEnergy->SetResponsive(RefillsLeft() > 0);
+    if (currentPopup) currentPopup->SetActive(false);
+    currentPopup = panel;
+    panel.SetActive(true);
+}
+
+void FreeRewardScreen::ShowMainAdmob() { ShowOnly(*objMainAds); }
+void FreeRewardScreen::ShowEnergyMain() { ShowOnly(*objEnergyMain); }
+
+void FreeRewardScreen::ShowDetailAdmob() {
+    ShowOnly(*objDetailAds);
+    gifts->ShowOneOf(AdmobAdsScript::Gifts());
+}
+
+void FreeRewardScreen::ShowEnergyReceive() {
+    ShowOnly(*objEnergyReceive);
+    txtenergyCurrent->SetText(std::to_string(Wallet::Held(RewardKind::Energy)) + "/" + std::to_string(EnergyRecovery::Cap()));
+}
+
+void FreeRewardScreen::ShowStoreScreen() {
+    Close();
+    StoreScreen::Open(StoreScreen::Ads);
+}
+
+void FreeRewardScreen::CLick() {
+    const auto show = [this](const Reward& gift) {
+        ShowOnly(AdsPopup->object());
+        AdsPopup->Show(gift);
+    };
+    AdmobAdsScript::ShowRewardedAdButton(*this, show, TellNotReady);
+}
+
+void FreeRewardScreen::CLickEnergy() {
+    AdmobAdsScript::ShowRewardedAdsEnergy(
+        *this, [this] { ShowEnergyReceive(); }, TellNotReady);
+}
+
+// An advertisement counts for missions, which the hub shows.
+void FreeRewardScreen::Close() {
+    SoundMaster::SoundClick(3);
+    HideScreen();
+    if (NewHomeScreen::Instance) NewHomeScreen::Instance->Reload();
+}

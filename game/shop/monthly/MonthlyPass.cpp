@@ -1,0 +1,34 @@
+#include "shop/monthly/MonthlyPass.h"
+
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/RewardPreferences.h"
+
+const std::array<MonthlyPass, 2>& MonthlyPass::All() {
+    static const std::array<MonthlyPass, 2> passes{
+        {{1, 56, Price::Coins(100'000), {.gems = 720, .silver = 10}, {.gems = 60}, &RewardPreferences::SetTimeClaimMonthlyPass1Key},
+         {2, 57, Price::Coins(200'000), {.gems = 1200, .gold = 10}, {.gold = 2}, &RewardPreferences::SetTimeClaimMonthlyPass2Key}}};
+    return passes;
+}
+
+int MonthlyPass::FirstToClaim() {
+    const auto found = std::ranges::find_if(All(), &MonthlyPass::CanClaim);
+    return found == All().end() ? 0 : found->type;
+}
+
+bool MonthlyPass::CanClaim() const {
+    return IsTaken() && CustomTimeManager::IsSynchronised() && lastClaim->Get().Date() < CustomTimeManager::GetCurrentTime().Date();
+}
+
+void MonthlyPass::MarkToday() const { lastClaim->Set(CustomTimeManager::GetCurrentTime()); }
+
+Offer MonthlyPass::GetOffer() const {
+    return {.price = price,
+            .reward = bonus,
+            .inStock = [this] { return !IsTaken(); },
+            .draw = [](Reward&) { return CustomTimeManager::IsSynchronised(); },  // its days can't be counted without a date
+            .mark = [this] { MarkToday(); }};
+}
+
+Purchase MonthlyPass::Claim() const {
+    return Buy({.reward = daily, .inStock = [this] { return CanClaim(); }, .mark = [this] { MarkToday(); }});
+}

@@ -1,0 +1,15 @@
+#include "shop/monthly/PopupNewHomeController.h"
+
+#include "shop/monthly/PopupRewardMonthlyPass.h"
+
+COMPONENT(PopupNewHomeController, Component, FIELDS(popup))
+
+void PopupNewHomeController::ShowPopupRewardMonthlyPass(int type) {
+    if (!popupRewardMonthlyPass) popupRewardMonthlyPass = popup.Make<PopupRewardMonthlyPass>(&object());
+    popupRewardMonthlyPass->object().SetActive(true);
+    popupRewardMonthlyPass->InitDataPanel(type);
+}
+
+void PopupNewHomeController::HidePopupRewardMonthlyPass() {
+    if (popupRewardMonthlyPass) popupRewardMonthlyPass->object().SetActive(false);
+}

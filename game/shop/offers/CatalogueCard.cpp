@@ -1,0 +1,7 @@
+#include "shop/offers/CatalogueCard.h"
+
+#include "data/players/PlayerRepository.h"
+
+void ShowCatalogueCard(PlayerCardSquadlistScript& card, int playerId) {
+    if (card._Footballer().ID != playerId) card.SetCardInfo(PlayerRepository::instance->GetPlayerWithID(playerId).value());
+}

@@ -1,0 +1,5 @@
+#pragma once
+#include "players/cards/PlayerCardSquadlistScript.h"
+
+// A player of the catalogue on a list card, as offers show him. A card that shows him already is left alone.
+void ShowCatalogueCard(PlayerCardSquadlistScript& card, int playerId);

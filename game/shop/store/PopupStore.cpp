@@ -1,0 +1,59 @@
+#include "shop/store/PopupStore.h"
+
+#include "base/Texts.h"
+#include "rewards/shown/RewardCells.h"
+#include "services/Services.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "shop/ads/AdmobRewardPopup.h"
+#include "shop/store/StoreScreen.h"
+#include "shop/store/popups/PopupExchange.h"
+#include "shop/store/popups/PopupPurchaseObtainCard.h"
+#include "shop/store/popups/PurchaseWeeklyMonthlyPopUp.h"
+#include "shop/store/popups/popPurchase.h"
+
+COMPONENT(PopupStore, Component,
+          FIELDS(popPurchaseCoinOrGem, popupExchange, popupPurchaseObtainCard, purchaseWeeklyMonthlyPopUp, admobRewardPopup,
+                 popupAnnoucementComplete) HANDLERS(Disible))
+
+Object& PopupStore::Open(const Template& popup, int sound) {
+    SoundMaster::SoundClick(sound);
+    if (popupCurrent) popupCurrent->Destroy();
+    popupCurrent = popup.Instantiate(&object());
+    return *popupCurrent;
+}
+
+void PopupStore::ActivePopupBuyNotMoney(const ExpPack& pack) { Open(popPurchaseCoinOrGem).Find<popPurchase>()->Show(pack); }
+void PopupStore::ActivePopupExchange(const ItemExchange& item) { Open(popupExchange).Find<PopupExchange>()->Show(item); }
+void PopupStore::ActivePopupAds(RewardAdsEnum type) { Open(admobRewardPopup, 0).Find<AdmobRewardPopup>()->InitUiOnOpen(type); }
+
+void PopupStore::ActivePopupBuyMoneyObtainCard(const Pack& pack) {
+    Analytics::Get().Send("Store_Click_Welcome_Pack");
+    Open(popupPurchaseObtainCard).Find<PopupPurchaseObtainCard>()->SetDataCard(pack);
+}
+
+void PopupStore::ActivePopupWeeklyMonthly(int list, int index) {
+    Open(purchaseWeeklyMonthlyPopUp).Find<PurchaseWeeklyMonthlyPopUp>()->SetUi(static_cast<WeeklyAndMonthly::List>(list), index);
+}
+
+void PopupStore::SetActiveComplete(const Reward& received) {
+    Disible();
+    Open(popupAnnoucementComplete, 6).FindBelow<RewardCells>()->Show(received);
+}
+
+void PopupStore::Disible() {
+    SoundMaster::SoundClick(3);
+    if (popupCurrent) popupCurrent->SetActive(false);
+    object().FindAbove<StoreScreen>()->LoadAfterPurchase();
+}
+
+void PopupStore::ShowNotice(const std::string& nameNotice) {
+    Overlay::Notice(Texts::Has(nameNotice) ? Texts::Find(nameNotice) : nameNotice);
+}
+
+void PopupStore::ActiveListComplete(int j) {
+    static constexpr std::array notices{"You have this reward already", "Win this match first",
+                                        "Win this match and claim the rewards before it first"};
+    SoundMaster::SoundClick(3);
+    ShowNotice(notices.at(static_cast<std::size_t>(j)));
+}

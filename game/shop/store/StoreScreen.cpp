@@ -1,0 +1,137 @@
+#include "shop/store/StoreScreen.h"
+
+#include "motion/Tween.h"
+#include "services/Services.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shop/ads/ButtonReward.h"
+#include "shop/monthly/MonthlyPass.h"
+#include "shop/offers/WeeklyAndMonthly.h"
+#include "shop/starter/StarterPackScreen.h"
+#include "shop/store/panels/StorePanel.h"
+#include "state/clock/ClockEvents.h"
+#include "state/wallet/AdQuotas.h"
+#include "ui/Button.h"
+#include "ui/Text.h"
+
+COMPONENT(StoreScreen, BaseScreen,
+          FIELDS(listButtonMain, listButtonChildLimited, listButtonChildExp, childLists, arrows, weeklyDot, monthlyDot, videoAdsDot,
+                 monthlyPassDot, midPanel, quantityAdsRemainText, ltPopUpMidPanel)
+              HANDLERS(ButtonFuntionCall, ButtonFuntionCallLimit, ButtonFuntionCallExp, CLickStarter, ClickSartPass, ClickAllStars))
+
+namespace {
+using Screen = EnumManager::EHomeScreen;
+
+// A main tab with tabs of its own. The first of them shows the main tab's panel.
+struct TabGroup {
+    std::vector<int> panels;
+    float height;
+    double seconds;
+    bool Has(int panel) const { return std::ranges::count(panels, panel) > 0; }
+};
+const std::array<TabGroup, 2> groups{{{{StoreScreen::Limited, 11, 12}, 305, 0.3}, {{StoreScreen::Experience, 13, 14, 15}, 410, 0.4}}};
+
+void Choose(Button& tab, bool isChosen, const char* chosenLook) {
+    tab.SetLook(isChosen ? chosenLook : "storeTab");
+    tab.FindBelow<Text>()->SetLook(isChosen ? "storeTabChosenLabel" : "storeTabLabel");
+}
+}  // namespace
+
+void StoreScreen::Open(Tab tab) { ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>()->AnimSwitchBtn(tab); }
+
+void StoreScreen::ShowGrant(const Reward& reward) {
+    if (Instance) Instance->LoadAfterPurchase();
+    reward.Show();
+}
+
+void StoreScreen::OnCreate() {
+    ClockEvents::OnNewDay.Add(*this, [this] { LoadAfterPurchase(); });
+}
+
+// Whoever opens it may have chosen a tab by now.
+void StoreScreen::OnStart() {
+    if (popUpCurrent < 0) ShowPanel(Featured);
+}
+
+void StoreScreen::ButtonFuntionCall(int i) {
+    SoundMaster::SoundClick(2);
+    AnimSwitchBtn(i);
+}
+
+void StoreScreen::ButtonFuntionCallLimit(int i) {
+    SoundMaster::SoundClick(2);
+    ShowPanel(groups[0].panels.at(static_cast<std::size_t>(i)));
+}
+
+void StoreScreen::ButtonFuntionCallExp(int i) {
+    SoundMaster::SoundClick(2);
+    ShowPanel(groups[1].panels.at(static_cast<std::size_t>(i)));
+}
+
+void StoreScreen::AnimSwitchBtn(int index) {
+    if (index == CampaignPass) Analytics::Get().Send("Store_Click_Campaign_Pass");
+    for (std::size_t group = 0; group < groups.size(); group++) {
+        if (groups[group].panels.front() != index) continue;
+        Fold(group);
+        if (groups[group].Has(popUpCurrent)) return;
+    }
+    ShowPanel(index);
+}
+
+void StoreScreen::Fold(std::size_t group) {
+    const Ref<Object> list = childLists.at(group);
+    const bool unfolds = !list->IsActive();
+    list->SetActive(unfolds);
+    arrows.at(group)->rect.SetRotation(unfolds ? 180 : 0);
+    if (!unfolds) return;
+    const auto grow = [list](float height) { list->rect.SetHeight(height); };
+    grow(0);
+    Tween::Number(*list, 0, groups[group].height, groups[group].seconds, grow);
+}
+
+void StoreScreen::ShowPanel(int panel) {
+    const Template& layout = ltPopUpMidPanel.at(static_cast<std::size_t>(panel));
+    if (popUpCurrent >= 0) panels.at(popUpCurrent)->SetActive(false);
+    if (!panels[panel]) panels[panel] = layout.Instantiate(&*midPanel);
+    panels[panel]->SetActive(true);
+    popUpCurrent = panel;
+    ShowTabs();
+    LoadAfterPurchase();
+}
+
+void StoreScreen::ShowTabs() {
+    int mainTab = popUpCurrent;
+    for (std::size_t group = 0; group < groups.size(); group++) {
+        const auto& children = group == 0 ? listButtonChildLimited : listButtonChildExp;
+        for (std::size_t i = 0; i < children.size(); i++)
+            Choose(*children[i], groups[group].panels.at(i) == popUpCurrent, "storeChildChosen");
+        if (groups[group].Has(popUpCurrent)) mainTab = groups[group].panels.front();
+    }
+    for (int tab = 0; const auto& button : listButtonMain) Choose(*button, tab++ == mainTab, "storeTabChosen");
+}
+
+void StoreScreen::LoadAfterPurchase() {
+    if (popUpCurrent < 0) return;
+    if (const auto panel = panels.at(popUpCurrent)->Find<StorePanel>()) panel->Refresh();
+    CheckDots();
+}
+
+void StoreScreen::CheckDots() {
+    weeklyDot->SetActive(WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Weekly));
+    monthlyDot->SetActive(WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Monthly));
+    videoAdsDot->SetActive(ButtonReward::HasReward());
+    monthlyPassDot->SetActive(MonthlyPass::FirstToClaim() != 0);
+    quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
+}
+
+void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); }
+
+void StoreScreen::ClickSartPass() {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(Screen::STAR_PASS_SCREEN);
+}
+
+void StoreScreen::ClickAllStars() {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(Screen::TeamOfTheSeasonScreen);
+}

@@ -1,0 +1,44 @@
+#include "shop/store/panels/PackPanel.h"
+
+#include "base/Texts.h"
+#include "shop/offers/OfferCard.h"
+#include "shop/packs/OpenPackAfterPurchase.h"
+#include "shop/packs/PackLogic.h"
+#include "shop/starter/StarterPackScreen.h"
+#include "shop/store/PopupStore.h"
+
+COMPONENT(PackPanel, OfferShelf, FIELDS(packs, soldOut) OPTIONAL(hasFreePack))
+
+static std::string LimitOf(const Pack& pack) {
+    if (pack.stock == Pack::Stock::Cards) return Texts::Find("Purchase Limit:") + " " + std::to_string(pack.Left());
+    return Texts::Find(pack.id == PackConfig::elite ? "Once a day" : "Only once");
+}
+
+static void Open(const Pack& pack) {
+    if (&pack == &PackConfig::Free()) return StorePackController::PurchaseFreePack();
+    if (pack.stock != Pack::Stock::Starter) return PopupStore::Instance->ActivePopupBuyMoneyObtainCard(pack);
+    StarterPackScreen::Open(static_cast<int>(std::ranges::find(StarterPacks::ids, pack.id) - StarterPacks::ids.begin()));
+}
+
+void PackPanel::Refresh() {
+    std::vector<const Pack*> offered;
+    if (hasFreePack) offered.push_back(&PackConfig::Free());
+    for (const int id : packs) offered.push_back(&PackConfig::Get(id));
+    for (int index = 0; const Pack* pack : offered) Show(Card(index++), *pack);
+    soldOut->SetActive(std::ranges::none_of(offered, &Pack::Left));
+}
+
+void PackPanel::Show(OfferCard& offer, const Pack& pack) {
+    offer.object().SetActive(pack.Left() > 0);
+    if (pack.Left() == 0) return;
+    const bool isFree = pack.price.amount == 0;
+    offer.Show({.name = pack.name,
+                .pictures = std::vector(pack.stock == Pack::Stock::Cards ? 3 : 1, pack.picture),
+                .player = pack.reward.players.empty() ? 0 : pack.reward.players.front(),
+                .note = OfferLines::PlayersOf(pack),
+                .contents = pack.reward,
+                .limit = LimitOf(pack),
+                .hasDot = isFree});
+    offer.Opens(pack.price, [&pack] { Open(pack); });
+    if (isFree) offer.NameButton("PurchaseFreePack");
+}

@@ -1,0 +1,22 @@
+// What a tab of the store shows.
+#pragma once
+#include "ui/Layout.h"
+
+class OfferCard;
+
+class StorePanel : public Component {
+public:
+    virtual void Refresh() {}  // whenever its tab is opened, and after every purchase
+    REFLECTED
+};
+
+// A panel of offer cards.
+class OfferShelf : public StorePanel {
+protected:
+    OfferCard& Card(int index);  // made when it is first asked for
+
+private:
+    Ref<Object> shelf;
+    Template card;
+    REFLECTED
+};

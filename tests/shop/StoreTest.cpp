@@ -1,0 +1,162 @@
+#include <doctest/doctest.h>
+
+#include "services/Attribution.h"
+#include "services/Settings.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shop/allstars/LogicOpenTeamOfTheSeason.h"
+#include "shop/older/IntersitialAdmobManager.h"
+#include "shop/older/PackLimit.h"
+#include "shop/packs/OfferKeys.h"
+#include "shop/store/StoreScreen.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/wallet/AdQuotas.h"
+#include "tests/fixtures/Inline.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/random/RandomPlayer.h"
+#include "tests/shop/Shopper.h"
+#include "ui/Pager.h"
+
+using enum RewardKind;
+
+static void OpenStoreWith(int gems, int coins, StoreScreen::Tab tab) {
+    OpenShop();
+    Hold(Gems, gems);
+    Hold(Coins, coins);
+    StoreScreen::Open(tab);
+    Pass(0.5);
+}
+
+TEST_CASE("Shop: an exchange, a bundle, experience, and a weekly pack until it is sold out") {
+    OpenStoreWith(3999, 40'000, StoreScreen::Cash);
+    const Gains gains;
+    CHECK(PlayJourney("shop-purchases") == "");
+    CHECK(gains.Amounts() == Reward{.coins = 5000, .gems = -3500, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
+    CHECK(gains.Cards() == 5);
+}
+
+TEST_CASE("Shop: a starter pack and all-stars") {
+    OpenStoreWith(999, 0, StoreScreen::Limited);
+    const Gains gains;
+    CHECK(PlayJourney("shop-stars") == "");
+    CHECK(gains.Amounts() == Reward{.coins = 5000, .gems = -800, .mf = 250});
+    CHECK(gains.Cards() == 2);
+    CHECK(OfferKeys::QuenzelPack.Get() == 1);
+    CHECK(LogicOpenTeamOfTheSeason(1).Left().size() == 19);
+}
+
+TEST_CASE("Shop: the passes are taken, and claimed on the next days in the store and on the hub") {
+    OpenStoreWith(0, 300'000, StoreScreen::MonthlyPasses);
+    CHECK(PlayJourney("shop-passes") == "");
+    const Gains gains;
+    WakeAt(shopDay.AddDays(1));
+    CHECK(PlayJourney("shop-passes-next-day") == "");
+    CHECK(gains.Amounts().gems == 60);
+    CHECK(gains.Amounts().gold == 2);
+}
+
+TEST_CASE("Shop: the hub's gifts and refill, and the store's advertisements, last for a day") {
+    OpenShop();
+    Hold(Energy, 3);
+    CHECK(PlayJourney("shop-ads") == "");
+    CHECK(AdQuotas::Today().Quantity == 3);
+    CHECK((RewardPreferences::GetNumberAds() == 2 && RewardPreferences::GetEnergyAds() == 1));
+    WakeAt(shopDay.AddDays(1));
+    ScreenManager::Instance->ShowScreen("FreeRewardScreen");
+    CHECK((RewardPreferences::GetNumberAds() == 3 && RewardPreferences::GetEnergyAds() == 0));
+}
+
+TEST_CASE("Shop: a double tap buys once") {
+    OpenStoreWith(5000, 500'000, StoreScreen::Experience);
+    const auto tapTwice = [](const char* name, const Object& below) {
+        const auto button = below.FindChild(name);
+        for (int i = 0; i < 2; i++) {
+            TapOn(*button);
+            Pass(0.1);
+        }
+    };
+    const Gains gains;
+    tapTwice("btnPrice", StoreScreen::Instance->object());
+    CHECK(gains.Amounts().coins == -40'000);
+    ScreenManager::Instance->HideAll();
+    const auto allStars = ScreenManager::Instance->Show("TeamOfTheSeasonScreen");
+    Pass(1);
+    tapTwice("buttons", *allStars->object().FindChild("offers")->Child(2));
+    CHECK(gains.Cards() == 1);
+}
+
+TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {
+    OpenStoreWith(0, 0, StoreScreen::Featured);
+    StoreScreen& store = *StoreScreen::Instance;
+    const auto strip = store.FindBelow<Pager>();
+    for (const int page : {1, 2, 0}) {
+        Pass(5.3);
+        CHECK(strip->Page() == page);
+    }
+    const auto children = store.object().FindChild("childLists");
+    store.ButtonFuntionCall(StoreScreen::Limited);
+    store.ButtonFuntionCallLimit(2);
+    store.ButtonFuntionCall(StoreScreen::Limited);
+    CHECK((store.Panel() == 12 && !children->IsActive()));
+    store.ButtonFuntionCall(StoreScreen::Limited);
+    store.ButtonFuntionCall(StoreScreen::Daily);
+    CHECK((store.Panel() == 2 && children->IsActive()));
+
+    for (const auto& [tab, left] : {std::pair{StoreScreen::Weekly, "4d13h"}, {StoreScreen::Monthly, "30d13h"}}) {
+        store.ButtonFuntionCall(tab);
+        CHECK(Shown("timeRemainText") == std::vector<std::string>{left});
+    }
+
+    OfferKeys::FreePack.Set(1);
+    OfferKeys::ElitePack.Set(1);
+    store.ButtonFuntionCall(StoreScreen::Daily);
+    CHECK(Sees("Come back tomorrow for the next elite pack."));
+    WakeAt(shopDay.AddDays(1));
+    NewHomeScreen::Instance->Reload();
+    store.LoadAfterPurchase();
+    CHECK((Sees("Elite pack") && !Sees("Free pack")));
+}
+
+TEST_CASE("Shop: a random player") {
+    CHECK(RandomPlayer::Play({.steps = 120, .enter = [] { StoreScreen::Open(StoreScreen::Featured); }}) == "");
+}
+
+TEST_CASE("Shop: a league's pack shows who was drawn") {
+    OpenShop();
+    for (const auto& [left, drawn] : {std::pair{Ints{6828}, 6}, {Ints{}, 7}}) {
+        MarketPreferences::SetPlayerPackLimit(1, left);
+        const auto popup = Layout::Instantiate("shop/older/LeaguePack", &Object::Root());
+        Pass(0.5);
+        CHECK(Shown("txtLimit", *popup) == std::vector{"Limit: " + std::to_string(drawn) + "/7"});
+        CHECK(Sees("Sold Out") == left.empty());
+        CHECK(std::ranges::count_if(AllOf<PlayerCardSquadlistScript>(*popup),
+                                    [](const auto& card) { return card->object().FindChild("imgSelection")->IsActive(); }) == drawn);
+        popup->Destroy();
+    }
+}
+
+TEST_CASE("Shop: the services of other companies get their keys and units from the settings") {
+    static std::vector<std::string> heard;
+    struct Network : Advertisements {
+        void Start(const std::string& key) override { heard.push_back(key); }
+        void Load(const std::string& unit) override { heard.push_back(unit); }
+        void Show(const std::string& unit, std::function<void(bool)>) override { heard.push_back("show " + unit); }
+    };
+    struct Counter : Attribution {
+        void Start(const Setup& setup) override { heard.push_back(setup.developerKey + (setup.isDebug ? " debug" : "")); }
+    };
+    Advertisements::Use(std::make_unique<Network>());
+    Attribution::Use(std::make_unique<Counter>());
+    const std::vector<std::string> names{"sdkKey", "attributionKey", "goldRewardId", "freePackEventId", "adUnitId", "adRewardId"};
+    for (const std::string& name : names) Settings::Set(name, name);
+    OpenShop();
+    const auto second = Object::Create("ads", &Object::Root())->Add<IntersitialAdmobManager>();
+    second->ShowInterstitialAd();  // before it has loaded any
+    Pass(0.1);
+    for (const std::string& name : names) CHECK(std::ranges::count(heard, name) > 0);
+    second->ShowInterstitialAd();
+    second->ShowRewardedAd();
+    std::erase_if(heard, [](const std::string& line) { return !line.starts_with("show"); });
+    CHECK(heard == std::vector<std::string>{"show adUnitId", "show adRewardId"});
+}
