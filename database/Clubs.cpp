@@ -10,7 +10,7 @@
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
-#include "leagues/LeagueLogicConfig.h"
+#include "leagues/daily/LeagueLogicConfig.h"
 #include "strength/TeamStrengthLogic.h"
 
 namespace {

@@ -1,10 +1,12 @@
-// The files beside the database that name players.
+// The files beside the database that name players or clubs.
 #include "World.h"
 #include "base/Random.h"
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "passes/StarPassRewards.h"
 #include "rewards/calendar/CalendarRecords.h"
 #include "rewards/sevendays/Reward7DayDataElement.h"
-#include "scouting/FavoriteRecords.h"
+#include "scouting/data/FavoriteRecords.h"
+#include "scouting/data/GachaPools.h"
 #include "storage/Json.h"
 
 namespace {
@@ -18,7 +20,8 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
     RandomStream& random = Random("favorites");
     std::vector<const Player*> players;
     for (const Player& player : world.players)
-        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 70 && player.card.OVR <= 86)
+        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 70 && player.card.OVR <= 86 &&
+            std::ranges::count(listIdCaptain, player.card.ID) == 0)
             players.push_back(&player);
     random.Shuffle(players);
     DataPlayerFavorite lists;
@@ -138,11 +141,37 @@ void WriteChapterEvent(const std::filesystem::path& folder) {
         {"chapters", {{"coins", {5000, 10000, 10000, 20000, 20000, 40000}}, {"players", {6160, 5885, 5735, 6927, 7056, 7412}}}}};
     Write(folder / "events/ChapterPacks.json", packs);
 }
+// A double round by the circle method: the user stands still while the others turn, and the second half swaps the grounds.
+void WriteSeasonSchedule(const std::filesystem::path& folder) {
+    constexpr int turning = Season::clubCount - 1;
+    const auto club = [](int place) { return Season::userClub + 1 + place % turning; };
+    Season::MatchesSchedule schedule;
+    for (int day = 0; day < Season::matchDayCount; day++)
+        for (int pair = 0; pair < Season::clubCount / 2; pair++) {
+            const int round = day % turning;
+            int home = pair == 0 ? Season::userClub : club(round + pair), away = club(round + turning - pair);
+            if (((pair == 0 ? round : pair) % 2 == 1) != (day >= turning)) std::swap(home, away);
+            schedule.Matches.push_back({day + 1, home, away});
+        }
+    Write(folder / "leagues/MatchesSchedule.json", schedule);
+}
+
+// From late summer through the winter into spring.
+void WriteSeasonWeather(const std::filesystem::path& folder) {
+    static constexpr const char* spells[] = {"Clear",     "Clear, Cloudy",     "Clear, Cloudy, Rain", "Cloudy, Rain",  "Fog, Rain",
+                                             "Fog, Snow", "Cloudy, Fog, Snow", "Cloudy, Rain",        "Clear, Cloudy", "Clear"};
+    Season::WeatherMatchDay weather;
+    for (int day = 0; day < Season::matchDayCount; day++) weather.WeatherConditions.push_back({day + 1, spells[day / 4]});
+    Write(folder / "leagues/WeatherMatchDay.json", weather);
+}
+
 }  // namespace
 
 void WriteFiles(const World& world, const std::filesystem::path& folder) {
     WriteFavorites(world, folder);
     WriteStarPass(folder);
+    WriteSeasonSchedule(folder);
+    WriteSeasonWeather(folder);
     WriteLoginEvent(folder);
     WriteLoginCalendar(folder);
     WriteChapterEvent(folder);

@@ -8,8 +8,9 @@
 #include "data/missions/MissionRows.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
-#include "leagues/LeagueLogicConfig.h"
 #include "passes/battle/BattlePassConfig.h"
+||||||| e259736
+#include "leagues/daily/LeagueLogicConfig.h"
 
 namespace {
 void WriteTeamRoles() {

@@ -4,8 +4,8 @@
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/missions/MainMissionRepository.h"
 #include "events/ChapEvent.h"
-#include "leagues/CheckNewDayLeague.h"
-#include "leagues/LeagueScreen.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/daily/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/rules/MatchDeck.h"
 #include "matchday/EndMatchScreen.h"
@@ -57,7 +57,7 @@ void MatchScreen::SetDataNewLeague() {
     }
     CheckNewDayLeague::UpdateRank();
     transaction.Commit();
-    LeagueScreen::SetIsKickOffAfterEndMatch();
+    if (LeagueScreen::instance) LeagueScreen::instance->SetIsKickOffAfterEndMatch();
 }
 
 void MatchScreen::ShowScreen() {

@@ -10,7 +10,7 @@ public:
 
 protected:
     void Choose(int group);
-    void ShowUsed(int type, const std::function<int(int id)>& groupOf);
+    void ShowUsed(int type);
 
 private:
     void OnCreate() override;

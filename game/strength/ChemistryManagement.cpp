@@ -4,6 +4,7 @@
 #include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "strength/ChemistryGroups.h"
 #include "strength/ChemistryLook.h"
 #include "ui/ScrollView.h"
 
@@ -28,14 +29,6 @@ void ItemManagement::ClickItem() {
     ChemistryManagement::Instance->Choose(*this);
 }
 
-static std::vector<int> AllOf(int type) {
-    static constexpr std::array<int, 3> last{230, 207, 11};
-    std::vector<int> ids;
-    if (type != Chemistry::National) ids.push_back(Chemistry::legend);
-    for (int id = 1; id <= last.at(static_cast<std::size_t>(type)); id++) ids.push_back(id);
-    return ids;
-}
-
 void ChemistryManagement::InitData(int type, int id) {
     LoadUpUI();
     ClickTypeChemistry(type == -1 ? Chemistry::Club : type, id);
@@ -57,7 +50,7 @@ void ChemistryManagement::ClickTypeChemistry(int type, int id) {
     listItem.clear();
     const std::vector<int> chosen = Chemistry::GetChosen(type);
     Ref<ItemManagement> first;
-    for (const int each : AllOf(type)) {
+    for (const int each : ChemistryGroups::Members(type)) {
         const auto item = listItem.emplace_back(pbItemManagement.Make<ItemManagement>(objContainerManagement.Get()));
         item->SetDataItem(each, type, std::ranges::find(chosen, each) != chosen.end());
         if (!first || each == id) first = item;

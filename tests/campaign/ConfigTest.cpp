@@ -2,7 +2,7 @@
 
 #include "campaign/CampaignQuestConfig.h"
 #include "campaign/ExhibitionConfig.h"
-#include "leagues/LeagueLogicConfig.h"
+#include "leagues/daily/LeagueLogicConfig.h"
 
 TEST_CASE("A cup's entrants are shuffled without equal neighbours") {
     std::set<std::vector<int>> seen;

@@ -3,7 +3,7 @@
 #include "base/Random.h"
 #include "campaign/ExhibitionConfig.h"
 #include "data/store/SqlQueryUtils.h"
-#include "leagues/LeagueLogicConfig.h"
+#include "leagues/daily/LeagueLogicConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 
 namespace {

@@ -18,20 +18,6 @@ COMPONENT(EndMatchRecord, Component,
                  ltRightGoals))
 
 namespace {
-using Side = MatchRecord::Side;
-constexpr std::pair<const char*, int Side::*> Counts[]{{"Shots", &Side::shots},
-                                                       {"Shots on target", &Side::shotsOnTarget},
-                                                       {"Fouls", &Side::fouls},
-                                                       {"Offsides", &Side::offsides},
-                                                       {"Corner kicks", &Side::cornerKicks},
-                                                       {"Free kicks", &Side::freeKicks},
-                                                       {"Passes", &Side::passes},
-                                                       {"Successful passes", &Side::successfulPasses},
-                                                       {"Crosses", &Side::crosses},
-                                                       {"Interceptions", &Side::interceptions},
-                                                       {"Tackles", &Side::tackles},
-                                                       {"Saves", &Side::saves}};
-
 // The league that the club plays in, wherever the campaign stands.
 std::string LeagueOf(int clubId) {
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(clubId);
@@ -63,18 +49,12 @@ void EndMatchRecord::LoadHeader() {
 }
 
 void EndMatchRecord::LoadFigures(const MatchRecord& record) {
-    using std::to_string;
     const auto& [home, away] = record;
-    const auto add = [&](const char* key, int homeCount, int awayCount, const std::string& homeText, const std::string& awayText) {
-        const auto row = recordPanel->Add<FigureRow>();
-        row->SetSides(key, homeText, awayText);
-        row->SetShares(homeCount, awayCount);
-    };
-    const auto cards = [](const Side& side) { return to_string(side.yellowCards) + "/" + to_string(side.redCards); };
-    recordPanel->Clear();
-    add("Possession", home.possession, away.possession, to_string(home.possession) + "%", to_string(away.possession) + "%");
-    for (const auto& [key, count] : Counts) add(key, home.*count, away.*count, to_string(home.*count), to_string(away.*count));
-    add("Yellow/red cards", home.yellowCards + home.redCards, away.yellowCards + away.redCards, cards(home), cards(away));
+    const auto cards = [](const SideFigures& side) { return std::to_string(side.yellowCards) + "/" + std::to_string(side.redCards); };
+    FigureRow::Fill(*recordPanel, record);
+    const auto row = recordPanel->Add<FigureRow>();
+    row->SetSides("Yellow/red cards", cards(home), cards(away));
+    row->SetShares(home.yellowCards + home.redCards, away.yellowCards + away.redCards);
 }
 
 void EndMatchRecord::LoadGoals() {

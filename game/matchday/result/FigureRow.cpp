@@ -1,6 +1,36 @@
 #include "matchday/result/FigureRow.h"
 
+#include "matchday/result/FadingRows.h"
+#include "matchday/rules/MatchPoints.h"
+
 COMPONENT(FigureRow, Component, FIELDS(tmpFigure, tmpValue) OPTIONAL(tmpAwayValue, homeShare, awayShare))
+
+namespace {
+using Side = MatchRecord::Side;
+constexpr std::pair<const char*, int Side::*> Counts[]{{"Shots", &Side::shots},
+                                                       {"Shots on target", &Side::shotsOnTarget},
+                                                       {"Fouls", &Side::fouls},
+                                                       {"Offsides", &Side::offsides},
+                                                       {"Corner kicks", &Side::cornerKicks},
+                                                       {"Free kicks", &Side::freeKicks},
+                                                       {"Passes", &Side::passes},
+                                                       {"Successful passes", &Side::successfulPasses},
+                                                       {"Crosses", &Side::crosses},
+                                                       {"Interceptions", &Side::interceptions},
+                                                       {"Tackles", &Side::tackles},
+                                                       {"Saves", &Side::saves}};
+}  // namespace
+
+void FigureRow::Fill(FadingRows& list, const MatchRecord& record) {
+    const auto add = [&](const char* key, int home, int away, const char* unit) {
+        const auto row = list.Add<FigureRow>();
+        row->SetSides(key, std::to_string(home) + unit, std::to_string(away) + unit);
+        row->SetShares(home, away);
+    };
+    list.Clear();
+    add("Possession", record.home.possession, record.away.possession, "%");
+    for (const auto& [key, count] : Counts) add(key, record.home.*count, record.away.*count, "");
+}
 
 void FigureRow::Set(const std::string& key, const std::string& value) {
     tmpFigure->SetKey(key);

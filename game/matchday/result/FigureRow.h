@@ -1,3 +1,6 @@
+class FadingRows;
+struct MatchRecord;
+
 // A line of a table of figures: what was counted, and how much. With two sides each has a bar of its share.
 #pragma once
 #include "ui/Image.h"
@@ -5,6 +8,9 @@
 
 class FigureRow : public Component {
 public:
+    // The thirteen figures of a match, in place of the rows that the list had.
+    static void Fill(FadingRows& list, const MatchRecord& record);
+
     void Set(const std::string& key, const std::string& value);
     void SetSides(const std::string& key, const std::string& home, const std::string& away);
     void SetShares(int home, int away);

@@ -11,7 +11,7 @@
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "leagues/CheckNewDayLeague.h"
+#include "leagues/daily/CheckNewDayLeague.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/rules/MatchPoints.h"
 #include "passes/StarPassMissionClaimLogic.h"

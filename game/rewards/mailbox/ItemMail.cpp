@@ -1,6 +1,7 @@
 #include "rewards/mailbox/ItemMail.h"
 
 #include "rewards/mailbox/MailBoxScreen.h"
+#include "rewards/mailbox/MailLogic.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
 #include "ui/Theme.h"
@@ -11,7 +12,7 @@ COMPONENT(ItemRewardMail, Component, FIELDS(cell, txtTypeReward))
 void ItemMail::SetDataMail(const MailBox& mail, bool isShown) {
     id = mail.ID;
     const bool isUnread = mail.READED == 0;
-    txtName->SetText(mail.NAME);
+    txtName->SetText(MailLogic::Shown(mail.NAME));
     txtDate->SetText(mail.DATE);
     objReaded->SetActive(isUnread);
     imgIcon->SetPicture(isUnread ? "icons/mail" : "icons/mail-open");

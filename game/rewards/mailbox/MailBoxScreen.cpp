@@ -35,9 +35,9 @@ void MailBoxScreen::SetDataInfor(int id) {
     const MailBox mail = MailLogic::Find(id).value();
     shown = id;
     listMails->Refill();
-    txtNameMail->SetText(mail.NAME);
+    txtNameMail->SetText(MailLogic::Shown(mail.NAME));
     txtDateMail->SetText(mail.DATE);
-    txtInforMail->SetText(mail.INFOR);
+    txtInforMail->SetText(MailLogic::Shown(mail.INFOR));
     SetDataReward(mail);
     Offer(*btnClaim, mail.CLAIM != 1);
     btnClaim->Label()->SetKey(mail.CLAIM == 1 ? "Claimed" : "Claim");

@@ -1,6 +1,7 @@
 #include "rewards/mailbox/MailLogic.h"
 
 #include "base/DateTime.h"
+#include "base/Texts.h"
 #include "data/missions/MailBoxRepository.h"
 #include "storage/Storage.h"
 
@@ -22,6 +23,14 @@ void MailLogic::Post(const std::string& title, const std::string& body, const Re
                  .INFOR = body,
                  .DATE = DateTime::Now().ToText()};
     MailBoxRepository::Instance->AddDataToTable(mail);
+}
+
+std::string MailLogic::Shown(const std::string& text) {
+    constexpr const char* digits = "0123456789";
+    const std::size_t from = std::min(text.find_first_of(digits), text.size());
+    const std::string number = text.substr(from, text.find_first_not_of(digits, from) - from);
+    const std::string key = number.empty() ? text : std::string(text).replace(from, number.size(), "{0}");
+    return Texts::Has(key) ? Texts::Format(key, number) : text;
 }
 
 std::vector<MailBox> MailLogic::List() {

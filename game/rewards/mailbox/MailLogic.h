@@ -9,6 +9,9 @@ namespace MailLogic {
 // A mail can hold coins, gems, training experience, tickets up to gold, tactic books, bond and players.
 void Post(const std::string& title, const std::string& body, const Reward& reward);
 
+// Mails are stored in English. This is a title or body in the player's language, where the table has it; "{0}" stands for its number.
+std::string Shown(const std::string& text);
+
 std::vector<MailBox> List();  // the unread ones first, and of each kind the newest
 std::optional<MailBox> Find(int id);
 Reward RewardOf(const MailBox& mail);

@@ -9,7 +9,8 @@
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/pools/TransferPool8Repository.h"
-#include "leagues/CheckNewDayLeague.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/daily/LeagueScreen.h"
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/LiveTransferLogic.h"
@@ -48,7 +49,7 @@ void HomeMidPanel::LoadData() {
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->ShowMissionNotices();
     PreLoadTransfer();
     CheckTimeLoadTransfer();
-    Guard("daily league", [] { CheckNewDayLeague::CheckNewDay(); });
+    if (!LeagueScreen::IsCovered()) Guard("daily league", [] { CheckNewDayLeague::CheckNewDay(); });
     // While their screen is there it sees to that itself, and never in the middle of a tie.
     if (!ExhibitionScreen::Instance) Guard("exhibition cups", [] { CheckNewDayExhibition::CheckNewDay(); });
 }

@@ -307,12 +307,6 @@ void NewHomeScreen::CheckDotOnlineReward() {
 
 void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6"); }
 
-void NewHomeScreen::CheckDotBackFromGacha() {
-    CheckDotStore();
-    SetAdsRemainQuantityText();
-    if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
-}
-
 void NewHomeScreen::CheckStateClocksButtons() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     ShowLock(lockSquadlist, steps.SquadlistStep_1 < 3);

@@ -55,7 +55,6 @@ public:
     void CheckDotOnlineReward();
     void CheckDotStarPass();
     void SetAdsRemainQuantityText();
-    void CheckDotBackFromGacha();
     void CheckStateClocksButtons();
     // Whether a feature is open. If not, a notice says when it will be.
     bool CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> button);

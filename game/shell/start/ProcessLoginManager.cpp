@@ -14,7 +14,7 @@
 #include "passes/StarPassDataManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "scene/Scenes.h"
-#include "scouting/GachaDataManager.h"
+#include "scouting/data/GachaDataManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/ProfilePreferences.h"

@@ -4,8 +4,13 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 
+int ClubLabel::CrestOf(int club) { return club == user ? ProfilePreferences::LoadTeamIDPrefers() : club; }
+
+std::string ClubLabel::NameOf(int club) {
+    return club == user ? ProfilePreferences::GetTeamName() : TeamRepository::instance->GetTeamInDbByIndex(club).value_or(Teams()).NAME;
+}
+
 void ClubLabel::Show(int club, const Ref<Image>& crest, const Ref<Text>& name) {
-    const bool isUser = club == user;
-    crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(isUser ? ProfilePreferences::LoadTeamIDPrefers() : club));
-    name->SetText(isUser ? ProfilePreferences::GetTeamName() : TeamRepository::instance->GetTeamInDbByIndex(club).value_or(Teams()).NAME);
+    crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(CrestOf(club)));
+    name->SetText(NameOf(club));
 }

@@ -1,0 +1,149 @@
+#include "leagues/daily/CheckNewDayLeague.h"
+
+#include "base/Random.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/competitions/RankLeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "rewards/mailbox/MailLogic.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "storage/Storage.h"
+
+using Stored = CompetitionPreferences;
+
+static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, CheckNewDayLeague::lastTier); }
+
+void CheckNewDayLeague::CheckNewDay() {
+    if (!CustomTimeManager::IsSynchronised() || Stored::GetKickedLeague() != 1) return;
+    const DateTime now = CustomTimeManager::GetCurrentTime(), last = DatetimePreferConfig::GetLeagueDay();
+    if (now == last.Date()) return;
+    // A kick-off before the server's first answer left a date in year 1, which says nothing.
+    const int passed = last.Year() == 1 ? 0 : std::abs((now - last.Date()).Days());
+    const int day = Stored::GetMatchDayInLeague() + passed;
+    const bool isOver = passed > 0 && day - 1 > matchDays;
+
+    Transaction transaction;
+    DatetimePreferConfig::SetLeagueDay(now);
+    if (isOver) {
+        SetNewLeagueAfterEnd();
+    } else if (passed > 0) {
+        Stored::SetMatchDayInLeague(day);
+        Stored::SetIDInLeague(roundsOfDay * fixturesOfRound * (day - 1));
+    }
+    UpdateRank();
+    transaction.Commit();
+    if (isOver && NewHomeScreen::Instance) NewHomeScreen::Instance->CheckDotMailBox();
+}
+
+std::optional<DateTime> CheckNewDayLeague::NextLeagueAt() {
+    const int day = Stored::GetMatchDayInLeague();
+    if (day < matchDays || !IsDecided() || Stored::GetKickedLeague() != 1) return {};
+    return DatetimePreferConfig::GetLeagueDay().Date().AddDays(day == matchDays ? 2 : 1);
+}
+
+void CheckNewDayLeague::UpdateRank() {
+    const int bound = Stored::GetIDInLeague();
+    std::map<int, RankLeague> table;
+    for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
+        const int homeLead = match.RESULTHOME - match.RESULTAWAY;
+        for (const auto& [club, lead] : {std::pair(match.IDHOME, homeLead), std::pair(match.IDAWAY, -homeLead)}) {
+            RankLeague& row = table.try_emplace(club, RankLeague{club, 0, 0, 0, 0, 0, 0}).first->second;
+            if (match.ID > bound) continue;
+            row.P++;
+            (lead > 0 ? row.W : lead == 0 ? row.D : row.L)++;
+            row.GD += lead;
+            row.PTS = 3 * row.W + row.D;
+        }
+    }
+    for (const auto& [club, row] : table) RankLeagueRepository::Instance->UpdateRank(row);
+}
+
+std::vector<RankLeague> CheckNewDayLeague::Standings() {
+    std::vector<RankLeague> rows = RankLeagueRepository::Instance->GetAll();
+    std::ranges::sort(rows, {}, [](const RankLeague& row) { return std::tuple(-row.PTS, -row.GD, row.ID); });
+    return rows;
+}
+
+int CheckNewDayLeague::RankOfUser() {
+    const std::vector<RankLeague> rows = Standings();
+    return std::min(static_cast<int>(std::ranges::find(rows, 0, &RankLeague::ID) - rows.begin()) + 1, clubs);
+}
+
+RewardLeagueItem CheckNewDayLeague::GetRewardLeague(int rank) {
+    using Config = LeagueLogicConfig;
+    static constexpr std::array byTier{&Config::rewardList,  &Config::rewardList1, &Config::rewardList2, &Config::rewardList3,
+                                       &Config::rewardList4, &Config::rewardList5, &Config::rewardList5};
+    return byTier.at(Tier())->at(rank);
+}
+
+Reward CheckNewDayLeague::RewardOf(const RewardLeagueItem& item) {
+    Reward reward{.standard = item.standardticket, .silver = item.silverticket, .gold = item.goldticket};
+    return reward += Reward::Of(RewardKind::AllExp, item.expTrain);
+}
+
+bool CheckNewDayLeague::IsDecided() { return Stored::GetIDInLeague() == fixtures; }
+bool CheckNewDayLeague::CanClaim() { return IsDecided() && Stored::GetClaimedLeague() == 0; }
+
+std::optional<Reward> CheckNewDayLeague::Claim(int rank) {
+    if (!CanClaim() || rank != RankOfUser()) return {};
+    const Reward reward = RewardOf(GetRewardLeague(rank - 1));
+    Transaction transaction;
+    Stored::SetClaimLeague(1);
+    reward.Pay();
+    transaction.Commit();
+    return reward;
+}
+
+void CheckNewDayLeague::SetNewLeagueAfterEnd() {
+    Transaction transaction;
+    CheckClaimReward();
+    Stored::SetClaimLeague(0);
+    Stored::SetKickedLeague(0);
+    Stored::SetIDInLeague(0);
+    Stored::SetMatchDayInLeague(1);
+    Stored::SetEndMatchResultMatch(0);
+    SetNewLeague();
+    RankLeagueRepository::Instance->AddNew10Team();
+    transaction.Commit();
+}
+
+void CheckNewDayLeague::CheckClaimReward() {
+    if (Stored::GetClaimedLeague() == 1) return;
+    Stored::SetIDInLeague(fixtures);
+    UpdateRank();
+    AddRewardMailBox(RankOfUser());
+}
+
+void CheckNewDayLeague::AddRewardMailBox(int rankcurrent) {
+    MailLogic::Post("League Reward ",
+                    "Congratulations, this is the reward you get after completing League (TOP " + std::to_string(rankcurrent) + ")",
+                    RewardOf(GetRewardLeague(rankcurrent - 1)));
+}
+
+void CheckNewDayLeague::SetNewLeague() {
+    const int tier = std::min(Tier() + 1, lastTier);
+    Stored::SetNumberExponentLeague(tier);
+    std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
+    if (tier == lastTier) Random("daily league").Shuffle(bySlot);
+    bySlot.insert(bySlot.begin(), 0);
+    NewLeagueReporitory::Instance->SetNewKICKED();
+    for (int slot = 0; slot < std::ssize(bySlot); slot++) NewLeagueReporitory::Instance->SetNewID(tier, slot, bySlot[slot]);
+    SetRandomResultAll();
+}
+
+void CheckNewDayLeague::SetRandomResultAll() {
+    enum Outcome { Draw, HomeWin };
+    const int tier = Tier();
+    const auto preset = tier == 1 || tier == 2   ? &NewLeague::RESULTMATCH23
+                        : tier == 3 || tier == 4 ? &NewLeague::RESULTMATCH34
+                                                 : &NewLeague::RESULTMATCH5;
+    RandomStream& random = Random("daily league");
+    for (NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
+        const int more = random.Between(1, 5), fewer = match.*preset == Draw ? more : random.Below(more);
+        match.RESULTHOME = match.*preset == HomeWin ? more : fewer;
+        match.RESULTAWAY = match.*preset == HomeWin ? fewer : more;
+        NewLeagueReporitory::Instance->UpdateScore(match);
+    }
+}

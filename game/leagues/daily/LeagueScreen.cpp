@@ -1,0 +1,149 @@
+#include "leagues/daily/LeagueScreen.h"
+
+#include "base/Texts.h"
+#include "campaign/GroundConditions.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/competitions/TeamRepository.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/daily/PopupNewLeagueController.h"
+#include "leagues/daily/RankLeagueController.h"
+#include "leagues/fixtures/GroundStrip.h"
+#include "leagues/fixtures/MatchDayLeague.h"
+#include "matchday/MatchKind.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/topbar/HomeTopPanel.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/Countdown.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/session/LocalCachingHome.h"
+#include "ui/Pager.h"
+
+COMPONENT(LeagueScreen, CompetitionScreen,
+          FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,
+                 txtTimeMatchRemain, txtTimeRemain, objDotReward)
+              HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank, OnLeagueEnd))
+
+namespace {
+
+using Rules = CheckNewDayLeague;
+
+bool IsResultsDay() { return CompetitionPreferences::GetMatchDayInLeague() > Rules::matchDays; }
+Teams ClubOf(int id) { return TeamRepository::instance->GetTeamInDbByIndex(id).value_or(Teams()); }
+
+// Here a word that nobody knows stands for the last of its kind.
+GroundConditions GroundOf(const Teams& club) {
+    const GroundConditions known(club), last("Snow", "Night", "Long", "Over");
+    std::array words{club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE};
+    for (const auto condition : GroundConditions::all)
+        if (std::string& word = words[condition]; known.Kind(condition) == 0 && word != "1" && word != known.Word(condition))
+            word = last.Word(condition);
+    return {words[0], words[1], words[2], words[3]};
+}
+
+}  // namespace
+
+bool LeagueScreen::IsCovered() { return instance && instance->object().Index() < instance->object().Parent()->ChildCount() - 1; }
+
+void LeagueScreen::OnStart() {
+    Rules::CheckNewDay();
+    LoadData();
+}
+
+bool LeagueScreen::Reload() {
+    LoadData();
+    return true;
+}
+
+void LeagueScreen::LoadData(int) {
+    LoadCards();
+    SetIdMatch();
+    UpdateRank();
+    CheckDotReward();
+    CheckTimeReset();
+    LoadDataResource();
+    if (CompetitionPreferences::GetEndMatchResultMatch() == 1) Find<PopupNewLeagueController>()->OpenPopupResultMatch();
+}
+
+void LeagueScreen::LoadCards() {
+    const int day = std::min(CompetitionPreferences::GetMatchDayInLeague(), Rules::matchDays);
+    txtDay->SetText(IsResultsDay() ? Texts::Find("Results") : Texts::Format("Day {0}/{1}", day, Rules::matchDays));
+    cards.clear();
+    bool hasNext = false;
+    for (const int id : NewLeagueReporitory::Instance->GetListIDforDay(day)) {
+        const NewLeague match = NewLeagueReporitory::Instance->GetMatchForPlayer(id).value();
+        const int page = static_cast<int>(cards.size());
+        const bool isAway = match.IDAWAY == 0, isPlayed = match.KICKED == 1;
+        const CardState state = isPlayed ? CardState::Played : std::exchange(hasNext, true) ? CardState::Locked : CardState::Next;
+        cards.push_back({id, isAway ? match.IDHOME : match.IDAWAY, state});
+        if (state == CardState::Next) pageTeams->SetPage(page);
+
+        MatchDayLeague& card = *matchDays.at(page);
+        card.SetRound(Rules::roundsOfDay * (day - 1) + page + 1, isPlayed);
+        card.SetMyTeam();
+        card.SetRivalTeamLeague(cards.back().rival);
+        if (isPlayed || IsResultsDay())
+            card.SetScore(isAway ? match.RESULTAWAY : match.RESULTHOME, isAway ? match.RESULTHOME : match.RESULTAWAY);
+        else
+            card.SetVS();
+    }
+}
+
+void LeagueScreen::SetIdMatch() {
+    shown = pageTeams->Page();
+    SetKickOff();
+    ground->Show(GroundOf(ClubOf(cards.at(shown).rival)));
+    for (int page = 0; page < std::ssize(listDot); page++) listDot[page]->SetLook(page == shown ? "leagueDotLit" : "leagueDot");
+    listObjLeftRight.at(0)->SetActive(shown > 0);
+    listObjLeftRight.at(1)->SetActive(shown < pageTeams->PageCount() - 1);
+}
+
+void LeagueScreen::TurnPage(int by) {
+    pageTeams->ScrollToPage(pageTeams->Page() + by);
+    SetIdMatch();
+}
+
+void LeagueScreen::SetKickOff() {
+    if (cards.at(shown).state == CardState::Next && !IsResultsDay())
+        btnKickOff->SwitchToYellow();
+    else
+        btnKickOff->SwitchToGray();
+}
+
+void LeagueScreen::SetIsKickOffAfterEndMatch() {
+    cards.at(shown).state = CardState::Played;
+    SetKickOff();
+}
+
+void LeagueScreen::GoToPrepare() {
+    SetIdMatch();  // the pages may still be gliding
+    const Card& card = cards.at(shown);
+    if (IsResultsDay() || card.state == CardState::Locked) return PopupNewLeagueController::NoticePreviousMatch();
+    if (card.state == CardState::Played) return PopupNewLeagueController::NoticeKicked();
+    SoundMaster::SoundClick(1);
+    LocalCachingHome::IdLeagueMatch = card.fixture;
+    LocalCachingHome::LeagueID = ClubOf(card.rival).LEAGUEID;
+    MatchSource::Open(MatchKind::DailyLeague, card.rival);
+}
+
+void LeagueScreen::UpdateRank() { panelRank->UpdateDataRank(); }
+void LeagueScreen::CheckDotReward() { objDotReward->SetActive(Rules::CanClaim()); }
+
+void LeagueScreen::LoadDataResource() {
+    topPanel->LoadData();
+    const auto left = Rules::roundsOfDay - std::ranges::count(cards, CardState::Played, &Card::state);
+    txtTimeMatchRemain->SetText(std::to_string(left) + "/3");
+}
+
+void LeagueScreen::CheckTimeReset() {
+    const std::optional<DateTime> end = Rules::NextLeagueAt();
+    listObjButtonAndTime.at(0)->SetActive(!end);
+    listObjButtonAndTime.at(1)->SetActive(end.has_value());
+    if (end) txtTimeRemain->Start(*end);
+}
+
+void LeagueScreen::OnLeagueEnd() {
+    if (IsCovered()) return CheckTimeReset();  // the last match is still being played
+    Rules::CheckNewDay();
+    Find<PopupNewLeagueController>()->CloseAll();
+    LoadData();
+}

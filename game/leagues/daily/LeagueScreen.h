@@ -1,0 +1,62 @@
+#pragma once
+#include "campaign/CompetitionScreen.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class ButtonSwitch;
+class Countdown;
+class GroundStrip;
+class HomeTopPanel;
+class MatchDayLeague;
+class Pager;
+class RankLeagueController;
+
+// The daily league: the day's three fixtures as pages, to be played in their order, beside the table.
+class LeagueScreen : public CompetitionScreen {
+public:
+    static inline Ref<LeagueScreen> instance;
+    // A fixture that was chosen belongs to its day: the league must not move on before it is played or given up.
+    static bool IsCovered();
+
+    void LoadData(int = 0);
+    bool Reload() override;
+    void SetIdMatch();  // selects the fixture of the page that is shown
+    void ClickLeft() { TurnPage(-1); }
+    void ClickRight() { TurnPage(1); }
+    void GoToPrepare();
+    void UpdateRank();
+    void SetIsKickOffAfterEndMatch();
+    void LoadDataResource();
+    void CheckDotReward();
+
+private:
+    enum class CardState { Locked = -1, Next, Played };
+    struct Card {
+        int fixture, rival;
+        CardState state;
+    };
+
+    void OnCreate() override { instance = this; }
+    void OnStart() override;
+    void LoadCards();
+    void TurnPage(int by);
+    void SetKickOff();
+    void CheckTimeReset();
+    void OnLeagueEnd();
+
+    std::vector<Card> cards;
+    int shown = 0;
+
+    Ref<HomeTopPanel> topPanel;
+    Ref<Pager> pageTeams;
+    std::vector<Ref<MatchDayLeague>> matchDays;
+    std::vector<Ref<Image>> listDot;
+    std::vector<Ref<Object>> listObjLeftRight, listObjButtonAndTime;
+    Ref<GroundStrip> ground;
+    Ref<RankLeagueController> panelRank;
+    Ref<ButtonSwitch> btnKickOff;
+    Ref<Text> txtDay, txtTimeMatchRemain;
+    Ref<Countdown> txtTimeRemain;
+    Ref<Object> objDotReward;
+    REFLECTED
+};

@@ -1,0 +1,148 @@
+// The season's files and its clock. Its matches are in SeasonMatches.cpp.
+#include "leagues/season/rules/SeasonLeagueDataManager.h"
+
+#include "base/Assets.h"
+#include "data/competitions/PlayerSeasonLeagueRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/store/JsonDataManager.h"
+#include "leagues/season/rules/ExternalConditionLogic.h"
+#include "leagues/season/rules/MacthDaySeasonLeagueLogic.h"
+#include "leagues/season/rules/SeasonLeagueCoeffiction.h"
+#include "leagues/season/rules/SeasonTables.h"
+#include "storage/Json.h"
+#include "storage/Storage.h"
+
+COMPONENT(SeasonLeagueDataManager, Component)
+
+namespace {
+
+template <class T>
+T Shipped(const char* name) {
+    return *Json::Read<T>(Assets::Read(Assets::Folder().parent_path() / "made/leagues" / name).value());
+}
+
+// None where the file is missing, or was moved aside because it can't be read.
+template <class T>
+std::optional<T> Saved(TypeJsonData type) try {
+    if (!JsonDataManager::Instance->CheckExistFile(type)) return {};
+    return *JsonDataManager::Instance->LoadDataJsonFileByType<T>(type);
+} catch (const JsonError&) {
+    return {};
+}
+
+void Save(const auto& record, TypeJsonData type) { JsonDataManager::Instance->SaveDataJsonFileByType(record, type); }
+
+}  // namespace
+
+void SeasonLeagueDataManager::Load() {
+    if (_dictionaryMatchDay.empty()) InitDataFromJsonFile();
+    InitDataFormationClub();
+    InitDivisionPlayer();
+    statistics = Saved<Season::StatisticMatchDay>(TypeJsonData::StatisticMatchDay).value_or(Season::StatisticMatchDay());
+    results = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult).value_or(Season::HistoryInSeasonLeague());
+    if (std::ssize(LIST_MATCH_LEAGUE()) > Season::matchDayCount) results.ListHistorySeasonLeague.resize(Season::matchDayCount);
+    // The device's clock may have been set since the window opened.
+    clock.isOpen = clock.isOpen && SECOND_REMAIN() > 0 && SECOND_REMAIN() <= SeasonClock::window.TotalSeconds();
+    if (!clock.isOpen) CheckTimeMatchDay();
+    CalculateResultMatchDay();
+}
+
+void SeasonLeagueDataManager::InitDataFromJsonFile() {
+    _weatherMatchDay = Shipped<Season::WeatherMatchDay>("WeatherMatchDay.json");
+    for (const auto& match : Shipped<Season::MatchesSchedule>("MatchesSchedule.json").Matches)
+        _dictionaryMatchDay[match.Matchday].push_back(match);
+}
+
+void SeasonLeagueDataManager::InitDataFormationClub() {
+    squads = Saved<Season::FormationClubSaveLoad>(TypeJsonData::FormationClub).value_or(Season::FormationClubSaveLoad());
+    auto& clubs = squads.ListFormationClubSeasonLeague;
+    if (std::ssize(clubs) == Season::clubCount - 1) return;
+    const std::vector<PlayerSeasonLeague> pool = PlayerSeasonLeagueRepository::instance->GetListPlayerSeasonLeague();
+    clubs.clear();
+    for (int club = Season::userClub + 1; club <= Season::clubCount; club++)
+        clubs.push_back({.Id = club, .ListPlayerInClubs = MacthDaySeasonLeagueLogic::SelectFormationForClubOnStart(pool)});
+    Save(squads, TypeJsonData::FormationClub);
+}
+
+void SeasonLeagueDataManager::InitDivisionPlayer() {
+    const auto saved = Saved<Season::DivisionPlayer>(TypeJsonData::DivisionPlayer);
+    _divisionPlayer = {};
+    if (!saved) return Save(_divisionPlayer, TypeJsonData::DivisionPlayer);
+    _divisionPlayer = {std::clamp(saved->CurrentDivision, 0, static_cast<int>(EDivision::Legend)),
+                       std::clamp(saved->CurrentExpDivision, 0, SeasonLeagueCoeffiction::mostExperience)};
+}
+
+void SeasonLeagueDataManager::InitExternalConditionMatchDay() {
+    const auto& days = _weatherMatchDay.WeatherConditions;
+    const auto day = std::ranges::find(days, clock.matchDay, &Season::WeatherCondition::Day);
+    _externalConditionMatchDay = ExternalConditionLogic::Draw(day == days.end() ? "" : day->Weather);
+}
+
+void SeasonLeagueDataManager::SaveResults() const {
+    Save(statistics, TypeJsonData::StatisticMatchDay);
+    Save(_divisionPlayer, TypeJsonData::DivisionPlayer);
+    Save(results, TypeJsonData::LeagueResult);
+}
+
+// The division and the other clubs' squads stay from one season to the next.
+DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
+    const auto saved = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague);
+    std::optional<DateTime> start = saved ? DateTime::Parse(saved->StartDay) : DateTime(2024, 8, 28, 14);
+    const bool goesOn = start && SeasonClock::IsInSeason(now, *start);
+    if (saved && goesOn) return *start;
+
+    Transaction transaction;
+    if (!goesOn) {
+        start = SeasonClock::NextStart(now);
+        results = {};
+        statistics = {};
+        SaveResults();
+    }
+    Save(Season::TimeLifeSeasonLeague{.StartDay = start->ToText()}, TypeJsonData::TimeLifeSeasonLeague);
+    transaction.Commit();
+    return *start;
+}
+
+bool SeasonLeagueDataManager::HasUserPlayed(int matchDay) const {
+    const auto& days = LIST_MATCH_LEAGUE();
+    return matchDay >= 1 && matchDay <= std::ssize(days) && SeasonTables::EntryOf(days[matchDay - 1], Season::userClub);
+}
+
+void SeasonLeagueDataManager::CheckTimeMatchDay() {
+    const DateTime now = DateTime::Now(), start = StartOfSeason(now);
+    const int before = clock.matchDay;
+    clock = SeasonClock::At(now, start, clock.isOpen || HasUserPlayed(SeasonClock::MatchDayOfDate(now, start)));
+    if (clock.matchDay != before) InitExternalConditionMatchDay();
+}
+
+void SeasonLeagueDataManager::OnUpdate() {
+    if (clock.matchDay == 0 || SECOND_REMAIN() > 0) return;
+    clock.isOpen = false;  // a phone may have slept from one window into the next
+    CheckTimeMatchDay();
+    onPhaseEnd.Raise();
+}
+
+void SeasonLeagueDataManager::ResetSecondRemain() {
+    if (clock.isOpen)
+        CheckTimeMatchDay();
+    else
+        clock = {.matchDay = clock.matchDay, .isOpen = true, .phaseEnd = DateTime::Now() + SeasonClock::window};
+    onPhaseEnd.Raise();
+}
+
+const Season::MatchDaySeasonLeague& SeasonLeagueDataManager::FixtureOfUser(int matchDay) const {
+    for (const auto& match : _dictionaryMatchDay.at(matchDay))
+        if (match.HasUser()) return match;
+    throw std::out_of_range("the schedule has no match of the user's club on that day");
+}
+
+std::optional<PlayersUse> SeasonLeagueDataManager::Scorer(int id, int club) const {
+    for (const Season::FormationClubModel& squad : LIST_FORMATION_CLUB_SEASON_LEAGUE())
+        if (squad.Id == club)
+            for (const Season::PlayerInClub& member : squad.ListPlayerInClubs)
+                if (const auto row = PlayerSeasonLeagueRepository::instance->GetPlayerSeasonLeagueByID(member.Id); row && row->INDEX == id)
+                    return MacthDaySeasonLeagueLogic::RaisedPlayer(member);
+    // A duplicate card is only in the working copy, and only until it is sold.
+    const auto shipped = PlayerRepository::instance->GetPlayerWithID(id);
+    return shipped ? shipped : PlayerRepository::instance->GetPlayerUseWithID(id);
+}

@@ -1,0 +1,60 @@
+#include "leagues/season/screen/EndMatchUiController.h"
+
+#include "base/Numbers.h"
+#include "base/Saturate.h"
+#include "data/players/PlayerRows.h"
+#include "leagues/fixtures/ScoreFace.h"
+#include "leagues/season/rules/SeasonLeagueDataManager.h"
+#include "leagues/season/rules/SeasonTables.h"
+#include "leagues/season/screen/SeasonLooks.h"
+#include "matchday/result/FadingRows.h"
+#include "matchday/result/FigureRow.h"
+#include "matchday/result/GoalItem.h"
+#include "matchday/rules/MatchPoints.h"
+
+COMPONENT(TopUiStatistic, Component, FIELDS(home, away, scoreText, timeText))
+COMPONENT(EndMatchSeasonLeagueStatisticPanel, Component, FIELDS(topUiStatistic, homeGoals, awayGoals, statistics))
+COMPONENT(EndMatchUiController, Component, FIELDS(endMatchSeasonLeagueStatisticPanel, noResult, backButton, continueButton))
+
+static void ShowGoals(FadingRows& list, const Season::HistoryInMatchDay& side) {
+    list.Clear();
+    for (const auto& [minutes, id] : side.ScoreInformations) {
+        const auto fill = side.Id == Season::userClub ? &GoalItem::SetInfo : &GoalItem::SetInfoSeasonLeagueBot;
+        (*list.Add<GoalItem>().*fill)(std::to_string(minutes) + "'", SeasonLeagueDataManager::Instance->Scorer(id, side.Id));
+    }
+    list.RunAnim();
+}
+
+void TopUiStatistic::SetUi(const Season::HistoryInMatchDay& homeHistory, const Season::HistoryInMatchDay& awayHistory, int minutes,
+                           int seconds) {
+    home->Show(homeHistory.Id);
+    away->Show(awayHistory.Id);
+    scoreText->SetText(ScoreFace::TextOf(homeHistory.Goals(), awayHistory.Goals()));
+    timeText->SetText(Padded(minutes, 2) + ": " + Padded(seconds, 2));
+}
+
+bool EndMatchSeasonLeagueStatisticPanel::OnOpenPanel() {
+    const SeasonLeagueDataManager& season = *SeasonLeagueDataManager::Instance;
+    const SeasonTables::Days days = SeasonTables::Complete(season.LIST_MATCH_LEAGUE());
+    if (days.empty() || season.LIST_STATISTIC_MATCH_SEASON_LEAGUES().empty()) return false;
+    const Season::MatchDaySeasonLeague& match = season.FixtureOfUser(static_cast<int>(days.size()));
+    const auto *home = SeasonTables::EntryOf(days.back(), match.Home), *away = SeasonTables::EntryOf(days.back(), match.Away);
+    if (!home || !away) return false;
+
+    const Season::StatisticSeasonLeagueSaveLoad& figures = season.LIST_STATISTIC_MATCH_SEASON_LEAGUES().back();
+    topUiStatistic->SetUi(*home, *away, SaturatedInt(figures.MinutesMatch), SaturatedInt(figures.SecondsMatch));
+    ShowGoals(*homeGoals, *home);
+    ShowGoals(*awayGoals, *away);
+    FigureRow::Fill(*statistics, MatchRecord::Of(figures.Figures()));
+    statistics->RunAnim();
+    return true;
+}
+
+void EndMatchUiController::OnOpenMatchResultEndMatch(bool isEndMatch) {
+    Object& page = endMatchSeasonLeagueStatisticPanel->object();
+    backButton->SetActive(!isEndMatch);
+    continueButton->SetActive(isEndMatch);
+    page.SetActive(true);
+    page.SetActive(endMatchSeasonLeagueStatisticPanel->OnOpenPanel());
+    noResult->SetActive(!page.IsActive());
+}

@@ -1,0 +1,56 @@
+#include "leagues/season/screen/MainPanelUi.h"
+
+#include "base/Random.h"
+#include "base/Texts.h"
+#include "campaign/GroundConditions.h"
+#include "leagues/fixtures/GroundStrip.h"
+#include "leagues/season/screen/SeasonLooks.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(ClubsMatchDaySeasonLeague, Component, FIELDS(home, away, matchDayText, homePlaceText, awayPlaceText))
+COMPONENT(ExternalAtributeUi, Component,
+          FIELDS(conditions, backgroundMatchDayImage, attackingText, defendingText, creativityText, staminaText, techniqueText))
+COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText) HANDLERS(Confirm, OnClosePopUp))
+
+void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match) {
+    home->Show(match.Home);
+    away->Show(match.Away);
+    homePlaceText->SetKey(match.Home == Season::userClub ? "1st" : "2nd");
+    awayPlaceText->SetKey(match.Away == Season::userClub ? "1st" : "2nd");
+    matchDayText->SetText(Texts::Format("Matchday {0}", match.Matchday));
+}
+
+void ExternalAtributeUi::SetUi(const Season::ExternalConditionMatchDay& day) {
+    const auto& [impact, kinds] = day;
+    const auto code = [](int kind) { return std::to_string(kind + 1); };
+    const GroundConditions ground(code(kinds.Weather), code(kinds.Time), code(kinds.Grass), code(kinds.Attendance));
+    conditions->Show(ground);
+    backgroundMatchDayImage->SetPicture("STADIUM/" + ground.Word(GroundConditions::Weather) + "-" +
+                                        std::to_string(Random("league ground").Between(0, 4)) + "-" + ground.Word(GroundConditions::Time));
+    attackingText->SetText(CheckValueImpactAttribute(impact.Attacking * 100));
+    defendingText->SetText(CheckValueImpactAttribute(impact.Defending * 100));
+    creativityText->SetText(CheckValueImpactAttribute(impact.Creativity * 100));
+    staminaText->SetText(CheckValueImpactAttribute(impact.Stamina * 100));
+    techniqueText->SetText(CheckValueImpactAttribute(impact.Technique * 100));
+}
+
+// Effects are whole percents, which a sum of floats only nearly is.
+std::string ExternalAtributeUi::CheckValueImpactAttribute(float attribute) {
+    const auto percent = static_cast<int>(std::lround(attribute));
+    return SeasonLooks::GetStringInColor(SeasonLooks::ColorOf(percent), std::to_string(percent) + "%");
+}
+
+void ConfirmMatchPopUp::SetUi(const std::string& messageKey, std::function<void()> action) {
+    messageText->SetKey(messageKey);
+    onConfirm = std::move(action);
+}
+
+void ConfirmMatchPopUp::Confirm() {
+    if (const auto action = std::exchange(onConfirm, {})) action();
+    OnClosePopUp();
+}
+
+void ConfirmMatchPopUp::OnClosePopUp() {
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
+}

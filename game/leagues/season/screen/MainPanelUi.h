@@ -1,0 +1,45 @@
+// The parts of the season league's main page.
+#pragma once
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class GroundStrip;
+class SeasonClubFace;
+
+// The user's fixture of a match day.
+class ClubsMatchDaySeasonLeague : public Component {
+public:
+    void SetUi(const Season::MatchDaySeasonLeague& match);
+
+private:
+    Ref<SeasonClubFace> home, away;
+    Ref<Text> matchDayText, homePlaceText, awayPlaceText;
+    REFLECTED
+};
+
+// The day's conditions, their effects, and the ground behind the screen.
+class ExternalAtributeUi : public Component {
+public:
+    void SetUi(const Season::ExternalConditionMatchDay& day);
+    static std::string CheckValueImpactAttribute(float attribute);  // of a value in percent
+
+private:
+    Ref<GroundStrip> conditions;
+    Ref<Image> backgroundMatchDayImage;
+    Ref<Text> attackingText, defendingText, creativityText, staminaText, techniqueText;
+    REFLECTED
+};
+
+class ConfirmMatchPopUp : public Component {
+public:
+    void SetUi(const std::string& messageKey, std::function<void()> action);  // without an action the button only closes
+
+private:
+    void Confirm();
+    void OnClosePopUp();
+
+    std::function<void()> onConfirm;
+    Ref<Text> messageText;
+    REFLECTED
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "ui/Text.h"
+
+class FixtureList;
+
+// The whole season, match day by match day. A day shows its scores once a later one is recorded.
+class MatchesPanelUi : public Component {
+public:
+    void OnOpenMatchesPanel();
+
+private:
+    Ref<FixtureList> matches;
+    REFLECTED
+};
+
+// The results of the match day that was recorded last.
+class EndMatchResultScorePanel : public Component {
+public:
+    void OnOpenMatchesPanel();
+
+private:
+    Ref<FixtureList> matches;
+    Ref<Text> matchDayText;
+    REFLECTED
+};

@@ -1,0 +1,121 @@
+#include "leagues/season/screen/SeasonLeagueScreen.h"
+
+#include "base/Texts.h"
+#include "leagues/season/rules/SeasonLeagueCoeffiction.h"
+#include "leagues/season/rules/SeasonLeagueDataManager.h"
+#include "leagues/season/screen/DivisonPanelUiManager.h"
+#include "leagues/season/screen/EndMatchUiController.h"
+#include "leagues/season/screen/LeagueTableLeaderBoardPanel.h"
+#include "leagues/season/screen/MainPanelUi.h"
+#include "leagues/season/screen/MatchesPanelUi.h"
+#include "leagues/season/screen/SeasonLooks.h"
+#include "shell/frames/ScreenFrame.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Countdown.h"
+#include "shell/widgets/Overlay.h"
+
+COMPONENT(SeasonLeagueScreen, BaseScreen,
+          FIELDS(mainPanelUi, clubsMatchDaySeasonLeague, externalAtributeUi, timeText, phaseText, divisionNameText, divisionIconImage,
+                 confirmMatchPopUp, matchesPanelUi, endMatchResultScorePanel, leagueTableLeaderBoardPanel, divisionPanelUiManager,
+                 divisionLevelUpPanel, endMatchUiController)
+              HANDLERS(Back, OnBackMainPanel, OnOpenConfirmPopUp, OpOpenMatchesPanel, OnOpenLatestMatchResult,
+                       OnOpenAllMatchResultScorePanel, OnCloseAllMatchResultScorePanel, OnOpenDivisionPanel, OnOpenLeagueTablePanel,
+                       OnOpenGamePlanScreen))
+
+static SeasonLeagueDataManager& Data() { return *SeasonLeagueDataManager::Instance; }
+
+void SeasonLeagueScreen::OnStart() {
+    Data().Load();
+    Data().onPhaseEnd.Add(*this, [this] {
+        if (!isAfterMatch) Data().CalculateResultMatchDay();
+        ShowMatchDay();
+    });
+    ShowMatchDay();
+}
+
+void SeasonLeagueScreen::ShowMatchDay() {
+    const auto& [division, experience] = Data().DIVISION_PLAYER();
+    clubsMatchDaySeasonLeague->SetUi(Data().FixtureOfUser(Data().CURRENT_MATCH_DAY()));
+    externalAtributeUi->SetUi(Data().EXTERNAL_CONDITION_MATCH_DAY());
+    divisionNameText->SetText(SeasonLooks::NameOf(SeasonLeagueCoeffiction::GetDivisionForExperience(experience)));
+    divisionIconImage->SetPicture(SeasonLooks::IconOf(static_cast<EDivision>(division)));
+    phaseText->SetKey(Data().IN_TIME_VALID() ? "Time left to play" : "Next match in");
+    timeText->StartOnDevice(Data().PhaseEnd());
+}
+
+void SeasonLeagueScreen::ShowPage(Object& page) {
+    for (Object* other :
+         {mainPanelUi.Get(), &leagueTableLeaderBoardPanel->object(), &divisionPanelUiManager->object(), &endMatchUiController->object()})
+        other->SetActive(other == &page);
+}
+
+void SeasonLeagueScreen::Back() {
+    if (mainPanelUi->IsActive()) return Find<ScreenFrame>()->LeaveScreen();
+    if (isAfterMatch) return OnOpenAllMatchResultScorePanel();
+    OnBackMainPanel();
+}
+
+void SeasonLeagueScreen::OnBackMainPanel() {
+    SoundMaster::SoundClick(3);
+    ShowPage(*mainPanelUi);
+}
+
+void SeasonLeagueScreen::OnOpenConfirmPopUp() {
+    SoundMaster::SoundClick(3);
+    confirmMatchPopUp->object().SetActive(true);
+    if (Data().IN_TIME_VALID())
+        confirmMatchPopUp->SetUi("Are you Ready?", [this] { EnableMatchSeasonLeague(); });
+    else
+        confirmMatchPopUp->SetUi("Out of game time!", {});
+}
+
+void SeasonLeagueScreen::EnableMatchSeasonLeague() {
+    // The window may have shut while the question was waiting.
+    if (!Data().PlayMatchOfToday()) return Overlay::Notice(Texts::Find("Out of game time!"));
+    isAfterMatch = true;
+    ShowMatchDay();
+    ShowPage(endMatchUiController->object());
+    endMatchUiController->OnOpenMatchResultEndMatch(true);
+}
+
+void SeasonLeagueScreen::OpOpenMatchesPanel() {
+    SoundMaster::SoundClick(3);
+    matchesPanelUi->OnOpenMatchesPanel();
+}
+
+void SeasonLeagueScreen::OnOpenLatestMatchResult() {
+    SoundMaster::SoundClick(3);
+    ShowPage(endMatchUiController->object());
+    endMatchUiController->OnOpenMatchResultEndMatch(false);
+}
+
+// Filled first: after a match it is that match's day that the player wants to see, not the next.
+void SeasonLeagueScreen::OnOpenAllMatchResultScorePanel() {
+    OnBackMainPanel();
+    endMatchResultScorePanel->OnOpenMatchesPanel();
+    Data().CalculateResultMatchDay();
+}
+
+void SeasonLeagueScreen::OnCloseAllMatchResultScorePanel() {
+    endMatchResultScorePanel->object().SetActive(false);
+    if (std::exchange(isAfterMatch, false)) OnOpenDivisionPanel(true);
+}
+
+void SeasonLeagueScreen::OnOpenDivisionPanel(bool isEndMatch) {
+    SoundMaster::SoundClick(3);
+    ShowPage(divisionPanelUiManager->object());
+    divisionPanelUiManager->OnOpenPanel(isEndMatch);
+    if (isEndMatch && Data().TakePromotion())
+        divisionLevelUpPanel->OnOpenPanel(static_cast<EDivision>(Data().DIVISION_PLAYER().CurrentDivision));
+}
+
+void SeasonLeagueScreen::OnOpenLeagueTablePanel() {
+    ShowPage(leagueTableLeaderBoardPanel->object());
+    leagueTableLeaderBoardPanel->OnOpenPage(LeagueTableLeaderBoardPanel::Clubs);
+}
+
+void SeasonLeagueScreen::OnOpenGamePlanScreen() {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::GAMEPLANSCREEN);
+}

@@ -1,0 +1,13 @@
+// The page of rules: how a contract is used, what it guarantees, and the chance of each class.
+#pragma once
+#include "scouting/data/GachaConfig.h"
+#include "ui/Text.h"
+
+class DropRuleGachaPanel : public Component {
+public:
+    void SetUi(ContactTypeEnum kind);
+
+private:
+    Ref<Text> detailText_1, detailText_2;
+    REFLECTED
+};

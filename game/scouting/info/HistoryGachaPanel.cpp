@@ -1,0 +1,19 @@
+#include "scouting/info/HistoryGachaPanel.h"
+
+#include "scouting/data/GachaDataManager.h"
+
+COMPONENT(HistoryGachaElement, Component, FIELDS(namePlayerText, timeScoutText))
+COMPONENT(HistoryGachaPanel, Component, FIELDS(historyGachaScrollRect, noHistory))
+
+void HistoryGachaElement::SetUi(const HistoryGachaModel& historyGachaModel) {
+    namePlayerText->SetText(historyGachaModel.NamePlayer);
+    timeScoutText->SetText(historyGachaModel.TimeScout);
+}
+
+void HistoryGachaPanel::InitUi(ContactTypeEnum kind) {
+    const auto& entries = GachaDataManager::Instance->HISTORY_GACHA().*GachaConfig::Of(kind).history;
+    noHistory->SetActive(entries.empty());
+    historyGachaScrollRect->Show<HistoryGachaElement>(
+        std::ssize(entries), [entries](HistoryGachaElement& row, int i) { row.SetUi(entries.at(static_cast<std::size_t>(i))); });
+    historyGachaScrollRect->ScrollToTop();
+}

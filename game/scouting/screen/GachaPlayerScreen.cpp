@@ -1,0 +1,94 @@
+#include "scouting/screen/GachaPlayerScreen.h"
+
+#include "base/Texts.h"
+#include "onboarding/overlay/TutorialController.h"
+#include "scouting/data/GachaDataManager.h"
+#include "scouting/draw/GachaPlayerLogic.h"
+#include "scouting/draw/Wishlist.h"
+#include "scouting/screen/ExchangeGoldToContactPanel.h"
+#include "scouting/screen/UiGachaMainPanel.h"
+#include "scouting/screen/UpUiGachaPanel.h"
+#include "services/Services.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "shop/ads/AdmobAdsScript.h"
+#include "shop/reveal/OpenCardBattlePassScreen.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/EventHubs.h"
+#include "state/wallet/Wallet.h"
+
+COMPONENT(GachaPlayerScreen, BaseScreen,
+          FIELDS(upUiGachaPanel, uiGachaMainPanel, exchangeGoldToContactPanel, tutorialController, adCover)
+              HANDLERS(OnScoutX1, OnScoutX10, OnClickScoutAdsButton))
+
+static bool IsTutorialDue() { return TutorialPlayerPrefef::GetTutorialData().Gacha_1 == 0; }
+
+void GachaPlayerScreen::OnCreate() {
+    if (IsTutorialDue() && Wallet::Held(RewardKind::Standard) == 0) Reward{.standard = 1}.Pay();
+}
+
+void GachaPlayerScreen::OnStart() {
+    POOL_PLAYER_SILVER_CONTACT = GachaDataManager::ReInitCurrentDay();
+    Wishlist::ResetListFavorite();
+    // The lesson's ticket is a Standard one, wherever the player came from.
+    const bool teaches = IsTutorialDue();
+    uiGachaMainPanel->InitOnStart(teaches || !NewHomeScreen::Instance ? 0 : NewHomeScreen::Instance->currentGachaIndex);
+    tutorialController->object().SetActive(teaches);
+    if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
+}
+
+void GachaPlayerScreen::ResetTopUi() { upUiGachaPanel->SetTextOnLoad(CURRENT_CONTACT_CHOSEN); }
+
+void GachaPlayerScreen::Refresh() {
+    ResetTopUi();
+    uiGachaMainPanel->UpdateContactRemain();
+}
+
+void GachaPlayerScreen::ShowNotice(const std::string& notice) { Overlay::Notice(notice); }
+
+void GachaPlayerScreen::Scout(ContactTypeEnum kind, int players) {
+    if (OpenCardBattlePassScreen::Instance) return;  // two taps came in one frame
+    SoundMaster::SoundClick(0);
+    const Purchase scouted = GachaPlayerLogic(kind, POOL_PLAYER_SILVER_CONTACT).Scout(players);
+    Refresh();
+    if (scouted.refusal == Purchase::Refusal::TooDear)
+        return exchangeGoldToContactPanel->OnOpenPanel(kind, scouted.price.amount - Wallet::Held(scouted.price.kind), players);
+    if (!scouted) return ShowNotice(scouted.Notice());
+
+    OnCompletedTutorialGacha();  // now, or leaving before the coach's last words would bring another free ticket
+    OpenCardBattlePassScreen::Open(scouted.reward)->onHide.Add(*this, [this](BaseScreen&) {
+        if (tutorialController->IsActive()) tutorialController->Next();
+    });
+}
+
+void GachaPlayerScreen::OnCompletedTutorialGacha() {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (std::exchange(steps.Gacha_1, 1) == 0) TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
+// The advertisement pays a ticket. If the screen is gone by then, the player keeps it for later.
+void GachaPlayerScreen::OnClickScoutAdsButton() {
+    const ContactTypeEnum kind = CURRENT_CONTACT_CHOSEN;
+    const Contract& contract = GachaConfig::Of(kind);
+    if (!contract.adQuota) throw std::out_of_range("the legends aren't scouted for advertisements");
+    SoundMaster::SoundClick(0);
+    if (!AdQuotas::Allow(contract.adQuota)) return ShowNotice(Texts::Find("There is no more Ads"));
+
+    const auto pay = [quota = contract.adQuota, ticket = contract.ticket] {
+        AdQuotas::Spend(quota);
+        Reward::Of(ticket, 1).Pay();
+    };
+    AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Gacha, {.pay = pay,
+                                                                .owner = this,
+                                                                .show = [this, kind] { Scout(kind, 1); },
+                                                                .failed = [] { ShowNotice(Texts::Find("Ads is not ready")); }});
+    if (!contract.IsBanner()) Analytics::Get().Send(std::string("Show_Admob_Gacha_") + contract.name);
+    CoverWhileAdRuns();
+}
+
+Routine GachaPlayerScreen::CoverWhileAdRuns() {
+    adCover->SetActive(true);
+    while (AdmobAdsScript::IsRunning()) co_await NextFrame{};
+    adCover->SetActive(false);
+}

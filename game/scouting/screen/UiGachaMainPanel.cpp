@@ -1,0 +1,126 @@
+#include "scouting/screen/UiGachaMainPanel.h"
+
+#include "base/Saturate.h"
+#include "base/Texts.h"
+#include "motion/Tween.h"
+#include "players/cards/PlayerCardSquadlistScript.h"
+#include "rewards/shown/RewardIcon.h"
+#include "scouting/BannerDates.h"
+#include "scouting/data/GachaDataManager.h"
+#include "scouting/favorite/SelectFavoritePlayerUiHome.h"
+#include "scouting/info/BannerDetailGachaPanel.h"
+#include "scouting/screen/GachaPlayerScreen.h"
+#include "scouting/screen/GachaTexts.h"
+#include "shell/frames/PriceTag.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Countdown.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/wallet/Wallet.h"
+
+COMPONENT(ButtonSelectTypeContactElement, Component, FIELDS(icon, caption) OPTIONAL(typeContact, picture, listSilverSprite))
+COMPONENT(UiGachaMainPanel, Component,
+          FIELDS(listButton, listBackgroundSprites, backgroundImage, decorImage, parentDecorRect, guarantees, noGuarantees, decorCards,
+                 listImageContact, nameTypeText, detail10Text, detail80_100Text, timeRemainText, remainScoutText, btnScoutOne, btnScoutTen,
+                 buttonScoutByAdsObject, hideButtonAds, selectFavoritePlayerUiHome, bannerDetailGachaPanel)
+              HANDLERS(OnChooseType, OnOpenBannerDeatailPanel))
+
+using enum ContactTypeEnum;
+
+static const PoolPlayerSilverContact& Today() { return GachaPlayerScreen::Instance->POOL_PLAYER_SILVER_CONTACT; }
+
+void ButtonSelectTypeContactElement::SetUi(int typeToday) {
+    const auto day = static_cast<std::size_t>(typeToday - 1);
+    icon->SetPicture(day < listSilverSprite.size() ? listSilverSprite[day] : picture);
+    caption->SetText(GachaTexts::Title(TYPE_CONTACT(), typeToday));
+}
+
+void ButtonSelectTypeContactElement::SetChosen(bool isChosen) { Find<Button>()->SetLook(isChosen ? "contractTabChosen" : "contractTab"); }
+
+void UiGachaMainPanel::InitOnStart(int indexChosen) {
+    for (const auto& tab : listButton) tab->SetUi(Today().TypeToday);
+    Show(listButton.at(static_cast<std::size_t>(indexChosen))->TYPE_CONTACT());
+}
+
+void UiGachaMainPanel::OnChooseType(Ref<ButtonSelectTypeContactElement> tab) {
+    SoundMaster::SoundClick(3);
+    if (tab->TYPE_CONTACT() != GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN) Show(tab->TYPE_CONTACT());
+}
+
+void UiGachaMainPanel::Show(ContactTypeEnum kind) {
+    const Contract& contract = GachaConfig::Of(kind);
+    GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN = kind;
+    for (const auto& tab : listButton) tab->SetChosen(tab->TYPE_CONTACT() == kind);
+    nameTypeText->SetText(GachaTexts::Title(kind, Today().TypeToday));
+    backgroundImage->SetPicture(listBackgroundSprites.at(static_cast<std::size_t>(kind)));
+    for (const auto& image : listImageContact) image->SetPicture(RewardIcon(contract.ticket));
+    guarantees->SetActive(contract.HasGuarantees());
+    noGuarantees->SetActive(!contract.HasGuarantees());
+    buttonScoutByAdsObject->object().SetActive(!contract.IsBanner());
+    selectFavoritePlayerUiHome->object().SetActive(kind == Silver_Contact);
+    ShowPlayers(kind);
+    SetTimeRemain(kind);
+    UpdateContactRemain();
+    GachaPlayerScreen::Instance->ResetTopUi();
+}
+
+// Some whom it may bring.
+static PlayerPool Showpieces(ContactTypeEnum kind) {
+    if (GachaConfig::Of(kind).IsBanner()) return GachaDataManager::SortedBanner(kind);
+    if (kind == Silver_Contact) {
+        const PlayerPool& best = Today().lists[SuperStarPlayer];
+        return {best.begin(), best.begin() + std::min<std::ptrdiff_t>(2, std::ssize(best))};
+    }
+    GachaDataManager& data = *GachaDataManager::Instance;
+    if (kind == Gold_Contact) return data.SortedPool(SuperStarPlayer, 4);
+    PlayerPool players = data.SortedPool(ProPlayer, 2);
+    for (const auto playerClass : {StarPlayer, SuperStarPlayer})
+        std::ranges::move(data.SortedPool(playerClass, 1), std::back_inserter(players));
+    return players;
+}
+
+void UiGachaMainPanel::ShowPlayers(ContactTypeEnum kind) {
+    const PlayerPool players = Showpieces(kind);
+    for (std::size_t i = 0; i < decorCards.size(); i++) {
+        decorCards[i]->object().SetActive(i < players.size());
+        if (i < players.size()) decorCards[i]->SetCardInfo(players[i]);
+    }
+    decorImage->object().SetActive(kind == Standard_Contact || kind == Gold_Contact);
+    Tween::MoveY(parentDecorRect, 0, 0.5).From(Vec2{0, -350});
+}
+
+void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
+    if (kind == Standard_Contact) return timeRemainText->SetKey("Life Time");
+    if (!CustomTimeManager::IsSynchronised()) return timeRemainText->SetText("--:--");
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    if (kind == Silver_Contact) return timeRemainText->SetText(Countdown::TextOf(now.Date().AddDays(1).AddSeconds(-1) - now, "{h}h {m}m"));
+    const DateTime end = kind == Banner_Legend_1 ? BannerDates::EndOfLegend() : BannerDates::EndOfBanner();
+    timeRemainText->SetText(Countdown::TextOf(end - now, "{d}d {h}h {m}m"));
+}
+
+static std::string Guarantee(const char* classKey, int certainAt, int drawsSince) {
+    return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " +
+           GachaTexts::White(std::to_string(SaturatedDifference(certainAt, drawsSince))) + " " + Texts::Find("pulls");
+}
+
+void UiGachaMainPanel::UpdateContactRemain() {
+    const ContactTypeEnum kind = GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN;
+    const Contract& contract = GachaConfig::Of(kind);
+    const auto& counters = GachaDataManager::Instance->TOTAL_CONTACT_USED().*contract.counters;
+    detail10Text->SetText(Guarantee("80-82 Player", GachaConfig::starAt, counters.at(TotalContactUsed::SinceStar)));
+    detail80_100Text->SetText(
+        Guarantee(GachaTexts::Of(kind).superStarKey, contract.superStarAt, counters.at(TotalContactUsed::SinceSuperStar)));
+
+    const int held = Wallet::Held(contract.ticket);
+    btnScoutOne->SetPrice(GachaConfig::CostOf(1), held >= GachaConfig::CostOf(1));
+    btnScoutTen->SetPrice(GachaConfig::CostOf(10), held >= GachaConfig::CostOf(10));
+    if (contract.adQuota) {
+        remainScoutText->SetText(std::to_string(AdQuotas::Today().*contract.adQuota) + "/1");
+        hideButtonAds->SetActive(!AdQuotas::Allow(contract.adQuota));
+    }
+    if (kind == Silver_Contact) selectFavoritePlayerUiHome->SetUi();
+}
+
+void UiGachaMainPanel::OnOpenBannerDeatailPanel() {
+    SoundMaster::SoundClick(3);
+    bannerDetailGachaPanel->Open(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN, Today());
+}

@@ -1,0 +1,204 @@
+#include <doctest/doctest.h>
+
+#include "base/Texts.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/competitions/TeamRepository.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/daily/LeagueScreen.h"
+#include "leagues/daily/older/FilterTeamLeague.h"
+#include "leagues/daily/older/LeaguePreferConfig.h"
+#include "leagues/fixtures/MatchDayLeague.h"
+#include "rewards/mailbox/MailLogic.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/random/RandomPlayer.h"
+
+namespace {
+
+using Rules = CheckNewDayLeague;
+using Stored = CompetitionPreferences;
+
+// The last day check, on that match day, was so many days ago.
+void StandAt(int matchDay, int bound, int daysAgo = 0) {
+    Stored::SetKickedLeague(1);
+    Stored::SetMatchDayInLeague(matchDay);
+    Stored::SetIDInLeague(bound);
+    DatetimePreferConfig::SetLeagueDay(CustomTimeManager::GetCurrentTime().AddDays(-daysAgo));
+    Rules::UpdateRank();
+}
+
+// The user loses to so many clubs, who also win against all others; the rest draw.
+void ArrangeRank(int rank) {
+    std::map<int, int> strength{{0, 1}};
+    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam())
+        if (club.IDHOME != 0 && std::ssize(strength) < rank) strength[club.IDHOME] = 2;
+    for (NewLeague match : NewLeagueReporitory::Instance->GetAllLeague()) {
+        match.RESULTHOME = strength[match.IDHOME];
+        match.RESULTAWAY = strength[match.IDAWAY];
+        NewLeagueReporitory::Instance->UpdateScore(match);
+    }
+}
+
+std::vector<MailBox> LeagueMails() {
+    std::vector<MailBox> mails = MailLogic::List();
+    std::erase_if(mails, [](const MailBox& mail) { return mail.NAME != "League Reward "; });
+    return mails;
+}
+
+void StartLeague() {
+    StartOnTheHub();
+    PassMatchTutorials();
+    ProfilePreferences::SetPlayerLevel({15, 0}, false);
+}
+
+}  // namespace
+
+TEST_CASE("Daily league: days move it on") {
+    StartOnTheHub();
+    struct Case {
+        int day, daysAgo, thenDay, thenBound;
+    };
+    for (const Case c :
+         {Case{2, 0, 2, 20}, {2, 1, 3, 30}, {2, 3, 5, 60}, {6, 1, 7, 90}, {3, 4, 7, 90}, {2, -2, 3, 30}, {2, 739'000'000, 2, 20}}) {
+        CAPTURE(c.daysAgo);
+        StandAt(c.day, 20, c.daysAgo);
+        Rules::CheckNewDay();
+        CHECK(std::pair{Stored::GetMatchDayInLeague(), Stored::GetIDInLeague()} == std::pair{c.thenDay, c.thenBound});
+        CHECK(DatetimePreferConfig::GetLeagueDay() == CustomTimeManager::GetCurrentTime());
+        for (const RankLeague& row : Rules::Standings()) CHECK(row.P == c.thenBound / 5);
+    }
+    CHECK(Stored::GetEndMatchResultMatch() == 1);
+    StandAt(1, 0, 30);
+    Stored::SetKickedLeague(0);
+    Rules::CheckNewDay();
+    CHECK(std::pair{Stored::GetMatchDayInLeague(), Stored::GetNumberExponentLeague()} == std::pair{1, 0});
+}
+
+TEST_CASE_FIXTURE(GameData, "Daily league: it stands still without the server's time") {
+    Stored::SetKickedLeague(1);
+    DatetimePreferConfig::SetLeagueDay(DateTime(2024, 5, 1));
+    Rules::CheckNewDay();
+    CHECK(std::pair{Stored::GetKickedLeague(), Stored::GetNumberExponentLeague()} == std::pair{1, 0});
+}
+
+TEST_CASE("Daily league: each league pays once, by button or by mail, and the tiers rise to the last") {
+    StartOnTheHub();
+    for (int league = 0; league < 8; league++) {
+        CAPTURE(league);
+        const int tier = std::min(league, 6), rank = tier == 4 ? 2 : 3;
+        const bool claims = league == 4 || league == 7;
+        const std::size_t mails = LeagueMails().size();
+        ArrangeRank(rank);
+        StandAt(3, 35);
+        CHECK_FALSE(Rules::Claim(Rules::RankOfUser()).has_value());
+        if (claims) {
+            StandAt(6, 90);
+            const int silver = Wallet::Held(RewardKind::Silver);
+            CHECK_FALSE(Rules::Claim(1).has_value());
+            const Reward paid = Rules::Claim(rank).value();
+            if (tier == 4) CHECK(paid == Reward{.gk = 350, .df = 350, .mf = 350, .fw = 350, .silver = 3, .gold = 2});
+            CHECK_FALSE(Rules::Claim(rank).has_value());
+            CHECK(Wallet::Held(RewardKind::Silver) == silver + paid.silver);
+        }
+        StandAt(3, 35, league % 2 ? 5 : -9);  // days missed, or a clock set back
+        Rules::CheckNewDay();
+        Rules::CheckNewDay();
+        CHECK_FALSE(Rules::Claim(rank).has_value());
+        REQUIRE(LeagueMails().size() == mails + !claims);
+        const MailBox mail = LeagueMails().front();
+        if (tier == 2)
+            CHECK(std::tuple{mail.EXP, mail.TICKET, mail.INFOR.ends_with("(TOP 3)")} == std::tuple{"300,300,300,300", "5,1,0", true});
+
+        CHECK(Stored::GetNumberExponentLeague() == std::min(tier + 1, 6));
+        CHECK(Stored::GetKickedLeague() + Stored::GetIDInLeague() + Stored::GetClaimedLeague() + Stored::GetEndMatchResultMatch() == 0);
+        const std::vector<RankLeague> table = Rules::Standings();
+        REQUIRE(table.size() == 10);
+        CHECK(std::tuple{table[0].ID, table[0].PTS, table[9].P} == std::tuple{0, 0, 0});
+        std::set<std::pair<int, int>> pairs;
+        for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
+            const int code = tier < 2 ? match.RESULTMATCH23 : tier < 4 ? match.RESULTMATCH34 : match.RESULTMATCH5;
+            const int home = match.RESULTHOME, away = match.RESULTAWAY;
+            if (code == 1 ? home > away : code == 0 ? home == away && home > 0 : home < away) pairs.insert({match.IDHOME, match.IDAWAY});
+        }
+        CHECK(pairs.size() == 90);
+    }
+    Texts::Select(2);
+    CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
+}
+
+TEST_CASE("Daily league: cards, a match and the table") {
+    StartLeague();
+    EndMatchesAt({2});
+    CHECK(PlayJourney("daily-league") == "");
+    const NewLeague played = NewLeagueReporitory::Instance->GetMatchForPlayer(1).value();
+    CHECK((played.IDHOME == 0 ? played.RESULTHOME - played.RESULTAWAY : played.RESULTAWAY - played.RESULTHOME) == 1);
+    for (const RankLeague& row : Rules::Standings()) CHECK(row.P == 1);
+}
+
+TEST_CASE("Daily league: the champion claims on the results day, and the next league begins under his eyes") {
+    StartLeague();
+    Analytics::Use(std::make_unique<SentEvents>());
+    ArrangeRank(1);
+    StandAt(1, 5);
+    Frame::Step(6 * 24 * 3600);
+    ScreenManager::Instance->Show("LeagueScreen");
+    CHECK(PlayJourney("daily-league-end") == "");
+    CHECK(Stored::GetClaimedLeague() == 1);
+    CHECK(SentEvents::Count("Finish_At_Top_1") == 1);
+
+    Frame::Step(24 * 3600);
+    Pass(0.5);
+    CHECK(Stored::GetNumberExponentLeague() == 1);
+    CHECK(LeagueScreen::instance->object().FindChild("btnKickOff")->IsActiveInTree());
+    CHECK(LeagueMails().empty());
+}
+
+TEST_CASE("Daily league: midnight doesn't move it from under a chosen fixture") {
+    StartLeague();
+    StandAt(1, 0);
+    ScreenManager::Instance->Show("LeagueScreen");
+    Pass(0.5);
+    LeagueScreen::instance->GoToPrepare();
+    Frame::Step(24 * 3600);
+    ScreenManager::Instance->GetScreenByName("NewHomeScreen")->Reload();
+    CHECK(Stored::GetMatchDayInLeague() == 1);
+    ScreenManager::Instance->HideAll();
+    Pass(1);
+    ScreenManager::Instance->Show("LeagueScreen");
+    Pass(0.5);
+    CHECK(Stored::GetMatchDayInLeague() == 2);
+}
+
+TEST_CASE("Daily league: a card's strength, the older tabs and the grid") {
+    StartOnTheHub();
+    Teams club = TeamRepository::instance->GetTeamInDbByIndex(6).value();
+    club.COLLECTIVESTRENGTH = 2001;
+    club.COEFFICIENTCSLEA = 0.95f;
+    TeamRepository::instance->UpdateTeam(club);
+    const auto tabs = Template::Load("leagues/daily/older/FixtureTabs").Make<FilterTeamLeague>(&Object::Root());
+    tabs->ClickFilter(1);
+    std::vector<Ref<MatchDayLeague>> cards;
+    tabs->object().FindAll(cards);
+    CHECK(std::pair{cards.at(0)->object().IsActiveInTree(), cards.at(2)->object().IsActiveInTree()} == std::pair{false, true});
+    const auto strength = cards[2]->object().FindChild("txtovrTeamRival")->Find<Text>();
+    CHECK(strength->GetText() == "2.001");
+    cards[2]->SetRivalTeamLeague(6);
+    CHECK(strength->GetText() == "1.900");
+
+    LeaguePreferConfig grid;
+    grid.numberResult[9][6] = 4;
+    LeaguePreferConfig::SaveResultArrays(grid.numberResult);
+    CHECK(Preferences::GetInt("NumberArray9_6") == 4);
+}
+
+TEST_CASE("Daily league: the random player finds no fault") {
+    const auto enter = [] {
+        PassMatchTutorials();
+        if (Stored::GetKickedLeague() == 0) StandAt(6, 90);
+        ScreenManager::Instance->Show("LeagueScreen");
+    };
+    CHECK(RandomPlayer::Play({.steps = 120, .enter = enter}) == "");
+}

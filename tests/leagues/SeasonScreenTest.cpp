@@ -1,0 +1,57 @@
+#include <doctest/doctest.h>
+
+#include "leagues/season/older/PromoteDivisionElement.h"
+#include "leagues/season/screen/MainPanelUi.h"
+#include "leagues/season/screen/SeasonLeagueScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnTheHub.h"
+#include "tests/leagues/Season.h"
+#include "tests/random/RandomPlayer.h"
+#include "ui/Layout.h"
+
+// A club that is far the strongest, one point before a promotion.
+static void PlayFirstMatchAt(DateTime time) {
+    StartOnTheHub();
+    SetDeviceTo(time);
+    ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
+    SaveExperience(0, 53);
+    CHECK(PlayJourney("season-league") == "");
+    CHECK(SeasonLeagueDataManager::Instance->LIST_STATISTIC_MATCH_SEASON_LEAGUES().size() == 1);
+}
+
+TEST_CASE("Season: from the window through the match to a promotion") { PlayFirstMatchAt(OnDay(1, 13, 59, 55)); }
+
+TEST_CASE("Season: the same at today's date") {
+    const DateTime today = DateTime::UtcNow().Date();
+    PlayFirstMatchAt(today.AddHours(14).AddSeconds(-5));
+}
+
+TEST_CASE("Season: a look round in the middle of it, and a window that shuts under the question") {
+    StartOnTheHub();
+    SetDeviceTo(OnDay(12, 14, 29, 0));
+    CHECK(PlayJourney("season-midway") == "");
+    Frame::Step(120);
+    Object::Root().FindBelow<SeasonLeagueScreen>()->EnableMatchSeasonLeague();
+    const auto& days = SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE();
+    REQUIRE(days.size() == 13);
+    CHECK(days.back().size() == 18);
+}
+
+TEST_CASE("Season: effects are whole percents, and a promotion has its row") {
+    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(6.999999f) == "<color=#7cff5d>7%</color>");
+    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-0.000001f) == "<color=#99999f>0%</color>");
+    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-5) == "<color=#ff5d5d>-5%</color>");
+    const auto row = Template::Load("leagues/season/older/PromotionRow").Make<PromoteDivisionElement>(&Object::Root());
+    row->SetUi(3);
+    CHECK(row->FindBelow<Text>()->GetText() == "<color=#78787f>Club promoted to </color>Semi Pro");
+}
+
+TEST_CASE("Season: the random player finds no fault") {
+    const auto enter = [] {
+        SetDeviceTo(DateTime::UtcNow().Date().AddDays(1).AddHours(14));
+        ScreenManager::Instance->Show("SeasonLeagueScreen");
+    };
+    CHECK(RandomPlayer::Play({.steps = 120, .enter = enter}) == "");
+}
