@@ -9,7 +9,6 @@
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "passes/battle/BattlePassConfig.h"
-||||||| e259736
 #include "leagues/daily/LeagueLogicConfig.h"
 
 namespace {
