@@ -8,8 +8,8 @@
 #include "data/missions/MissionRows.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
-#include "passes/battle/BattlePassConfig.h"
 #include "leagues/daily/LeagueLogicConfig.h"
+#include "passes/battle/BattlePassConfig.h"
 
 namespace {
 void WriteTeamRoles() {

@@ -37,8 +37,11 @@ TEST_CASE("Passes: a finished campaign pays every row of its pass") {
     StartInMay();
     CampaignResultRepository::Instance->AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
     // Coins, experience, silver and gold tickets, players.
-    const std::array<int, 5> totals[]{
-        {75000, 5950, 40, 25, 1}, {120000, 9750, 60, 40, 1}, {240000, 14625, 60, 60, 1}, {300000, 15900, 80, 80, 2}, {400000, 21600, 100, 100, 2}};
+    const std::array<int, 5> totals[]{{75000, 5950, 40, 25, 1},
+                                      {120000, 9750, 60, 40, 1},
+                                      {240000, 14625, 60, 60, 1},
+                                      {300000, 15900, 80, 80, 2},
+                                      {400000, 21600, 100, 100, 2}};
     for (int type = 0; type < StoreConfig::types; type++) {
         const Gains gains;
         for (const CampaignPass& row : StoreConfig::ListCampaignPasses(type)) {

@@ -9,8 +9,8 @@
 COMPONENT(CampaignPassPanel, Component, FIELDS(list, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
 
 void CampaignPassPanel::OnEnable() {
-    ItemCampaignPass::ShowMatch(CompetitionPreferences::GetLeagueCampaign(), CompetitionPreferences::GetIndexInLeague(), *txtNameMatchCurrent,
-                                *txtNameLeagueCurrent);
+    ItemCampaignPass::ShowMatch(CompetitionPreferences::GetLeagueCampaign(), CompetitionPreferences::GetIndexInLeague(),
+                                *txtNameMatchCurrent, *txtNameLeagueCurrent);
     SetDataType(_type);
 }
 

@@ -48,5 +48,7 @@ void ItemCampaignPass::ClickClaimReward() {
     object().FindAbove<CampaignPassPanel>()->Refresh();
 }
 
-void ItemCampaignPass::CLickLock() { PopupStore::ActiveListComplete(CampaignPassLogic::OnlyLacksWin(_campaignPass) ? WinFirst : WinAndClaimFirst); }
+void ItemCampaignPass::CLickLock() {
+    PopupStore::ActiveListComplete(CampaignPassLogic::OnlyLacksWin(_campaignPass) ? WinFirst : WinAndClaimFirst);
+}
 void ItemCampaignPass::CLickClaimed() { PopupStore::ActiveListComplete(HasItAlready); }
