@@ -3,7 +3,6 @@
 #pragma once
 #include "base/DateTime.h"
 #include "coach/CoachManagerDataManager.h"
-#include "passes/StarPassDataManager.h"
 #include "storage/Preference.h"
 
 struct HubBadges {
@@ -26,5 +25,4 @@ struct HubBadges {
     // The rules behind some of them.
     static bool IsRankingTime(DateTime utc);
     static bool CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks);
-    static bool HasPassReward(const StarPassDataManager::Claims& claims);
 };
