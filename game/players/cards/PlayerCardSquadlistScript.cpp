@@ -83,11 +83,13 @@ static CardData OfRow(const Footballer& footballer, const PlayersUse& row) {
 
 void PlayerCardSquadlistScript::SetCardInfo2(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
+    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
     Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Squad});
 }
 
 void PlayerCardSquadlistScript::SetCardInfo2NotOwn(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
+    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
     Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Catalogue});
 }
 

@@ -8,6 +8,7 @@
 #include "data/missions/MailBoxRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "passes/StarPassDataManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/online/OnlineRewardLogic.h"
@@ -82,13 +83,4 @@ bool HubBadges::RankingMode() {
 
 bool HubBadges::OnlineReward() { return OnlineRewardLogic::HasReward(); }
 
-bool HubBadges::HasPassReward(const StarPassDataManager::Claims& claims) {
-    const int reached = claims.totalExp < 12625 ? claims.totalExp / 125 : 100;
-    return claims.missionReady || std::ranges::any_of(claims.tracks, [&](const std::vector<int>& track) {
-               return std::ranges::any_of(track | std::views::take(reached + 1), [](int claimed) { return claimed == 0; });
-           });
-}
-bool HubBadges::StarPass() {
-    const auto claims = StarPassDataManager::Instance ? StarPassDataManager::Instance->GetClaims() : std::nullopt;
-    return claims && HasPassReward(*claims);
-}
+bool HubBadges::StarPass() { return StarPassDataManager::Instance && StarPassDataManager::Instance->HasSomethingToClaim(); }

@@ -2,7 +2,6 @@
 // What isn't loaded yet shows no badge.
 #pragma once
 #include "base/DateTime.h"
-#include "passes/StarPassDataManager.h"
 #include "storage/Preference.h"
 
 struct HubBadges {
@@ -25,5 +24,4 @@ struct HubBadges {
     // The rules behind some of them.
     static bool IsRankingTime(DateTime utc);
     static bool Chemistries();  // one in use can be raised
-    static bool HasPassReward(const StarPassDataManager::Claims& claims);
 };

@@ -118,11 +118,6 @@ TEST_CASE("Other badges follow their tables") {
         RewardPreferences::SetOnlineRewardClaim({claimed});
         CHECK(HubBadges::OnlineReward() == isOn);
     }
-
-    StarPassDataManager::Claims claims{250, {Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}}, false};
-    CHECK_FALSE(HubBadges::HasPassReward(claims));
-    claims.totalExp = 375;
-    CHECK(HubBadges::HasPassReward(claims));
 }
 
 TEST_CASE("Features of the hub open one after another") {
