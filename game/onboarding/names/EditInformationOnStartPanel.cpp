@@ -18,7 +18,7 @@ COMPONENT(EditInformationOnStartPanel, Component,
               HANDLERS(ValidateInformation, ValidDateRandomName, FirstStepInput, ShowManager, ShowClub, RandomInformation, SaveInformation,
                        OnNextTutorial))
 
-enum Field : std::size_t { UserName, ClubName };
+static constexpr std::size_t UserName = 0, ClubName = 1;  // the two fields
 
 // Whoever comes back after a restart finds his names.
 void EditInformationOnStartPanel::OnStart() {

@@ -1,20 +1,11 @@
 #include "shell/hub/PendingScreen.h"
 
-#include "base/Pending.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/preferences/TutorialPlayerPrefef.h"
 #include "ui/Button.h"
 
 COMPONENT(PendingScreen, BaseScreen, FIELDS(tmpTitle, imgIcon, pbWay, ways) OPTIONAL(title, icon, leadsTo) HANDLERS(Close))
-
-// The hub points at the club until its own tutorial is done.
-static void CountAsTaught(const std::string& screen) {
-    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    if (screen == "BuildingScreen" && steps.ClubStep_1 == 2) steps.ClubStep_1 = PENDING(3, "the tutorial of the club's buildings");
-    TutorialPlayerPrefef::SaveTutorialData(steps);
-}
 
 void PendingScreen::OnCreate() {
     tmpTitle->SetKey(title);
@@ -29,7 +20,6 @@ void PendingScreen::OnCreate() {
 
 void PendingScreen::Close() {
     SoundMaster::SoundClick(0);
-    CountAsTaught(object().name);
     HideScreen();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
 }

@@ -1,5 +1,6 @@
 #include "shop/ads/FreeRewardScreen.h"
 
+#include "base/Texts.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shop/ads/AdmobAdsScript.h"
@@ -22,8 +23,8 @@ void TellNotReady() { PopupStore::ShowNotice("Ads is not ready"); }
 
 void FreeRewardScreen::ShowOnly(Object& panel) {
     AdmobAdsScript::RenewFreeAds();
-    txtNumberMain->SetText(GiftsLeft());
-    for (const auto& text : txtNumberEnergy) text->SetText(RefillsLeft());
+    txtNumberMain->SetText(Texts::Format("Left today: {0}", GiftsLeft()));
+    for (const auto& text : txtNumberEnergy) text->SetText(Texts::Format("Left today: {0}", RefillsLeft()));
     btnGift->SetResponsive(GiftsLeft() > 0);
     btnEnergy->SetResponsive(RefillsLeft() > 0);
     if (currentPopup) currentPopup->SetActive(false);
