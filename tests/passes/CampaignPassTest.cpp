@@ -1,11 +1,11 @@
 #include "passes/campaign/CampaignPassLogic.h"
 #include "passes/campaign/CampaignPassPanel.h"
 #include "shop/packs/PassTiers.h"
-#include "ui/ScrollView.h"
 #include "shop/store/StoreScreen.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/passes/StarPass.h"
+#include "ui/ScrollView.h"
 
 namespace {
 const CampaignPass& Row(int index, int type = 0) { return StoreConfig::ListCampaignPasses(type).at(index); }
