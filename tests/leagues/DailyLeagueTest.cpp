@@ -185,7 +185,8 @@ TEST_CASE("Daily league: three are played through missed days, restarts and a cl
             if (const auto paid = Rules::Claim(Rules::RankOfUser())) claims.push_back(*paid);
             RestartAt(now = now.AddDays(daysToNext));
         }
-        CHECK(std::pair{std::ssize(claims), std::ssize(LeagueMails())} == std::pair<std::ptrdiff_t, std::ptrdiff_t>{1 + tier / 2, tier > 0});
+        CHECK(std::pair{std::ssize(claims), std::ssize(LeagueMails())} ==
+              std::pair<std::ptrdiff_t, std::ptrdiff_t>{1 + tier / 2, tier > 0});
     }
     CHECK(Stored::GetNumberExponentLeague() == 3);
     CHECK(Wallet::Held(RewardKind::Silver) == silver + claims.at(0).silver + claims.at(1).silver);

@@ -8,7 +8,6 @@ COMPONENT(PromoteDivisionElement, Component, FIELDS(divisionIconImage, informati
 
 void PromoteDivisionElement::SetUi(int indexDivision) {
     const auto division = static_cast<EDivision>(indexDivision);
-    informationPromoteText->SetText(GetStringInColor("#78787f", Texts::Find("Club promoted to ")) +
-                                    SeasonLooks::NameOf(division));
+    informationPromoteText->SetText(GetStringInColor("#78787f", Texts::Find("Club promoted to ")) + SeasonLooks::NameOf(division));
     divisionIconImage->SetPicture(SeasonLooks::IconOf(division));
 }

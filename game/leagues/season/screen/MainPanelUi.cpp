@@ -5,8 +5,8 @@
 #include "campaign/GroundConditions.h"
 #include "leagues/fixtures/GroundStrip.h"
 #include "leagues/season/screen/SeasonLooks.h"
-#include "shell/widgets/Markup.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Markup.h"
 
 COMPONENT(ClubsMatchDaySeasonLeague, Component, FIELDS(home, away, matchDayText, homePlaceText, awayPlaceText))
 COMPONENT(ExternalAtributeUi, Component,
