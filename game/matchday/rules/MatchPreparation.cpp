@@ -13,6 +13,7 @@
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
 #include "passes/StarPassMissionClaimLogic.h"
+#include "events/timeline/TimelineLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -107,7 +108,7 @@ MatchPreview MatchPreview::OfNextMatch() {
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
         preview.name = club->NAME;
         preview.formation = club->FORMATION;
-        preview.strength = StrengthOf(*club, config.strength, preview.userStrength);
+        preview.strength = kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);
         preview.teamSpirit = club->TEAMSPIRIT;
         preview.place = club->INDEX;
         if (config.league != Config::League::None)
