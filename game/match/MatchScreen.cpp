@@ -137,8 +137,7 @@ void MatchScreen::QuitGame() {
     if (quitToHome) return ScreenManager::Instance->HideAll();
     const MatchKind kind = MatchSource::Played();
     if (kind == MatchKind::Campaign && NewHomeScreen::Instance) NewHomeScreen::Instance->ReLoadDataLocal();
-    if (kind != MatchKind::Ranking)
-        ScreenManager::Instance->ReloadScreen();
+    if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 
 void MatchScreen::DirectScreen(int i) {

@@ -136,7 +136,8 @@ TEST_CASE("Events: the quiz's dot") {
         int daysAgo, progress, ads;
         Ints claims;
         bool isWaiting;
-    } cases[]{{1, 5, 0, {1, 1}, true}, {0, 5, 1, {1, 1, 0}, false}, {0, 5, 1, {1, 0}, true}, {0, 11, 1, {1, 1}, true}, {0, 11, 0, {1, 1}, false}};
+    } cases[]{
+        {1, 5, 0, {1, 1}, true}, {0, 5, 1, {1, 1, 0}, false}, {0, 5, 1, {1, 0}, true}, {0, 11, 1, {1, 1}, true}, {0, 11, 0, {1, 1}, false}};
     for (const auto& c : cases) {
         const MiniGameEventDataModel record{now.AddDays(-c.daysAgo).ToText(), c.progress, 1, {1, 1, 0, 1, 1}, c.claims};
         PlayerPrefMiniGameChristmas::SetChristmasEventData(Json::Write(record));

@@ -219,7 +219,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 501, true, "100", 1},         {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
+    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
               {ChapterEvent, 501, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 1501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);

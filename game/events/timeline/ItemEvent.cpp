@@ -45,7 +45,8 @@ void ItemEvent::SetInforItem(const EventNew& itemEvent) {
     objFXMatch->SetActive(status == Current && !isSideMatch);
     objFXSide->SetActive(status == Current && isSideMatch);
     for (const auto& lights : listObjLeftMatch) lights->SetPicture(status == Locked ? "events/lights-locked" : "events/lights");
-    listWDL = CampaignConfig::EstimateWin(usualStrength, ToInt32(static_cast<float>(itemEvent.COLLECTIVESTRENGTH) * itemEvent.COEFFICIENTCS));
+    listWDL =
+        CampaignConfig::EstimateWin(usualStrength, ToInt32(static_cast<float>(itemEvent.COLLECTIVESTRENGTH) * itemEvent.COEFFICIENTCS));
     idImage = Random("event ground").Below(Pairing::grounds);
 }
 

@@ -20,7 +20,10 @@ struct Road {
 
     void Advance() const { set(get() + 1); }
 };
-#define ROAD(counter, event) Road{[] { return Progress::Get##counter(); }, [](int step) { Progress::Set##counter(step); }, event}
+#define ROAD(counter, event)                                                                           \
+    Road {                                                                                             \
+        [] { return Progress::Get##counter(); }, [](int step) { Progress::Set##counter(step); }, event \
+    }
 constexpr Road christmasMain = ROAD(ChrismasMAIN, "Win_Main_Match_"), christmasUpper = ROAD(ChrismasSIDE1, "Win_Upper_Side_Match_"),
                christmasLower = ROAD(ChrismasSIDE2, "Win_Bottom_Side_Match_"), easyRoad = ROAD(NewYearMAIN1, "Win_Easy_Road_Match_"),
                hardRoad = ROAD(NewYearMAIN2, "Win_Hard_Road_Match_"), sideRoad = ROAD(NewYearSIDE, "Win_Side_Match_");

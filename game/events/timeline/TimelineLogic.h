@@ -8,9 +8,9 @@ struct Teams;
 enum class NodeStatus { Locked = -1, Current, Done };
 
 namespace TimelineLogic {
-enum Phase { NewYear, Christmas };                             // a node's PHASE
+enum Phase { NewYear, Christmas };                            // a node's PHASE
 enum Type { Side = -1, SharedFinal, Main, HardOrLowerSide };  // and its TYPE
-constexpr int lastStep = 20;                                   // past Christmas's last node, and on New Year's final
+constexpr int lastStep = 20;                                  // past Christmas's last node, and on New Year's final
 
 std::vector<EventNew> NodesOf(Phase phase);  // by their ids
 NodeStatus StatusOf(const EventNew& node);

@@ -26,4 +26,6 @@ void PopupEventNewController::SetPositionInfo(Ref<Object> obj) {
     placeOfInfo = obj;
 }
 
-void PopupEventNewController::ShowInfo(int type) { PopupInfoXp::ShowAt(static_cast<RewardKind>(type), placeOfInfo ? *placeOfInfo : object()); }
+void PopupEventNewController::ShowInfo(int type) {
+    PopupInfoXp::ShowAt(static_cast<RewardKind>(type), placeOfInfo ? *placeOfInfo : object());
+}

@@ -13,7 +13,8 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(PopupKickOffTimelineEvent, KickOffPopup,
-          FIELDS(txtCondition, txtWariningNewYear, txtPrice, objWarning, btnKickOff, listobjFirstRanked) HANDLERS(GotoPrePare, ClickOpenAnalyse))
+          FIELDS(txtCondition, txtWariningNewYear, txtPrice, objWarning, btnKickOff, listobjFirstRanked)
+              HANDLERS(GotoPrePare, ClickOpenAnalyse))
 
 using TimelineLogic::Refusal;
 

@@ -7,7 +7,8 @@
 #include "events/timeline/popups/PopupRewardEventNew.h"
 #include "strength/OwnStrength.h"
 
-COMPONENT(PopupTimelineEventController, Component, FIELDS(popupKickOffTimeLine, popupAlalyseTimeline, popupRewardTimeline) HANDLERS(BackAll))
+COMPONENT(PopupTimelineEventController, Component,
+          FIELDS(popupKickOffTimeLine, popupAlalyseTimeline, popupRewardTimeline) HANDLERS(BackAll))
 
 void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew, int idimage, const WinEstimate& listWDL) {
     const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(eventNew.TEAMID).value();

@@ -48,7 +48,8 @@ void DailyEventQuestItem::GoTo() {
     if (type == Advertisement) return ScreenManager::Instance->HideAll();
     const bool isInSquad = type == Release || type == Training;
     if (!isInSquad && type != CampaignMatches && type != Goals) return;
-    if (isInSquad && !HubGates::IsOpen(HubGates::SquadList)) return PopupEventNewController::ShowNoticeMessage("Squadlist is not Unlocked!");
+    if (isInSquad && !HubGates::IsOpen(HubGates::SquadList))
+        return PopupEventNewController::ShowNoticeMessage("Squadlist is not Unlocked!");
     ScreenManager::Instance->Hide("EventNewScreen");
     ScreenManager::Instance->ShowScreenByEnum(isInSquad ? Screen::SQUADLISTSREEN : Screen::CareerScreen);
 }

@@ -28,8 +28,9 @@ std::string EventQuestLogic::Wording(const Quest& quest) {
 Reward EventQuestLogic::RewardOf(const Quest& quest) { return {.coins = quest.COIN, .winterPoints = quest.WINTERPOINT}; }
 
 Purchase EventQuestLogic::Claim(int id) {
-    static constexpr std::array events{"Claim_Login",            "Claim_Play_2_Campaign_Match",  "Claim_Score_20_Goals",
-                                       "Claim_Release_A_Player", "Claim_Train_a_Player_5_Times", "Watch_ads_1_Times"};
+    static constexpr std::array events{
+        "Claim_Login",      "Claim_Play_2_Campaign_Match", "Claim_Score_20_Goals", "Claim_Release_A_Player", "Claim_Train_a_Player_5_Times",
+        "Watch_ads_1_Times"};
     DailyEventMissionRepository& table = *DailyEventMissionRepository::Instance;
     const Quest quest = table.GetDailyMissionById(id).value_or(Quest());
     const Purchase claim =

@@ -42,7 +42,8 @@ void MidShopEventPanel::ShowPage(int page) {
     popUpCurrent = page;
     for (int i = 0; i < std::ssize(ltPopUpMidPanel); i++) ltPopUpMidPanel[i]->SetActive(i == page);
     for (int i = 0; i < std::ssize(listButtonMain); i++) listButtonMain[i]->SetLook(i == std::min(page, 1) ? "choiceChosen" : "choice");
-    for (int i = 0; i < std::ssize(listButtonChildLimited); i++) listButtonChildLimited[i]->SetLook(i + 1 == page ? "shelfChosen" : "shelf");
+    for (int i = 0; i < std::ssize(listButtonChildLimited); i++)
+        listButtonChildLimited[i]->SetLook(i + 1 == page ? "shelfChosen" : "shelf");
 }
 
 void MidShopEventPanel::SetLimitAndSoldOut() {
