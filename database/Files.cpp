@@ -49,34 +49,42 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
     Write(folder / "scouting/DataTypeYear.json", year);
 }
 
-// Three tracks for each month; the last level of the premium track is the month's player.
-void WriteStarPass(const std::filesystem::path& folder) {
+// Ten kinds of reward in turn, each month from another one on. Gems don't grow with the levels: a level that is bought must never pay
+// for itself.
+RewardStarPassTypePack MakeTrack(int grade, int month, int entries) {
     using enum TypeRewardStarPass;
-    static constexpr int players[] = {7787, 7853, 8108, 8404, 7643, 8004, 7648, 7787, 7853, 8108, 8404, 8004};
     static constexpr TypeRewardStarPass cycles[3][10] = {
         {Cash, EXP_GK, Cash, EXP_DF, Standard_Contact, Cash, EXP_MF, Cash, EXP_FW, Gold},
-        {Cash, EXP_FW, Cash, Standard_Contact, Silver_Contact, Cash, EXP_MF, Cash, EXP_DF, Gold},
+        {EXP_MF, Cash, EXP_FW, Standard_Contact, Silver_Contact, EXP_DF, Gold, EXP_GK, Cash, Cash},
         {Cash, EXP_MF, Gold, Silver_Contact, Gold_Contact, Cash, EXP_FW, Gold, EXP_GK, Gold_Contact}};
-    static constexpr const char* names[] = {"Regular", "Value", "Premium"};
-    for (int month = 0; month < 12; month++)
-        for (int track = 0; track < 3; track++) {
-            RewardStarPassTypePack pack;
-            for (int level = 0; level <= 100; level++) {
-                const TypeRewardStarPass type = level == 100 && track == 2 ? Player : cycles[track][(level + month) % 10];
-                const int step = (level / 20 + 1) * (track + 1);
-                int amount = 1;
-                if (type == Player)
-                    amount = players[month];
-                else if (type == Cash)
-                    amount = 500 * step;
-                else if (type == Gold)
-                    amount = 10 * step;
-                else if (type == EXP_GK || type == EXP_DF || type == EXP_MF || type == EXP_FW)
-                    amount = 50 * step;
-                pack.ListLevelReward.push_back({static_cast<int>(type), amount});
-            }
-            Write(folder / "passes" / (names[track] + std::to_string(month) + ".json"), pack);
-        }
+    RewardStarPassTypePack pack;
+    for (int entry = 0; entry < entries; entry++) {
+        const TypeRewardStarPass type = cycles[grade][(entry + month) % 10];
+        const int step = (entry / 20 + 1) * (grade + 1);
+        const int amount = type == Cash ? 500 * step : type == Gold ? 10 + 5 * grade : type >= EXP_GK && type <= EXP_DF ? 50 * step : 1;
+        pack.ListLevelReward.push_back({static_cast<int>(type), amount});
+    }
+    return pack;
+}
+
+// Three tracks for each month, and four for the second star pass. The better ones each hold a player.
+void WriteStarPass(const std::filesystem::path& folder) {
+    static constexpr int valuePlayers[] = {7643, 7648, 8108, 7853, 7787, 8004, 8108, 7853, 7787, 8108, 7853, 8004};
+    static constexpr int premiumPlayers[] = {7962, 7965, 7972, 8012, 8022, 7975, 8145, 7976, 7985, 8199, 8001, 7973};
+    for (int month = 0; month < 12; month++) {
+        const auto write = [&](const std::string& name, int grade, int entries, int player = 0, int entryOfPlayer = 0) {
+            RewardStarPassTypePack pack = MakeTrack(grade, month, entries);
+            if (player != 0) pack.ListLevelReward.at(entryOfPlayer) = {static_cast<int>(TypeRewardStarPass::Player), player};
+            Write(folder / "passes" / (name + std::to_string(month) + ".json"), pack);
+        };
+        write("Regular", 0, 101);
+        write("Value", 1, 101, valuePlayers[month], 50);
+        write("Premium", 2, 101, premiumPlayers[month], 100);
+        write("older/DefaultStandard", 0, 100);
+        write("older/Standard", 1, 100, 7787, 99);
+        write("older/DefaultPremium", 0, 100);
+        write("older/Premium", 2, 100, 8404, 99);
+    }
 }
 
 void WriteLoginEvent(const std::filesystem::path& folder) {

@@ -9,6 +9,7 @@
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "leagues/daily/LeagueLogicConfig.h"
+#include "passes/battle/BattlePassConfig.h"
 
 namespace {
 void WriteTeamRoles() {
@@ -63,14 +64,21 @@ void WriteBuildings() {
     Database::CreateTable<PlayerBuilding>();
     for (int id = 0; id < 15; id++) Database::Insert(PlayerBuilding{id, 0, 0, "31-08-2023"});
     Database::CreateTable<ExpCoachManager>();
-    for (int level = 1; level <= 300; level++) Database::Insert(ExpCoachManager{level, 60 + 30 * std::min(level, 60), 5 * level, level});
+    for (int level = 1; level <= 300; level++) Database::Insert(ExpCoachManager{level, 150, 5 * level, level});
 }
 
+// A season's 30 levels take some 3,900 points: a few matches a day. The last level is always full, at 695.
 void WritePass() {
     Database::CreateTable<BattlePass>();
-    for (int level = 1; level <= 30; level++) {
+    for (int level = 1; level <= BattlePassConfig::levels; level++) {
         const int step = (level + 4) / 5;
-        Database::Insert(BattlePass{level, 100 + 20 * level, 10, 20 + 5 * step, 50 + 10 * step, 100 * step, 250 * step});
+        const auto amount = [&](int track) {
+            const RewardKind kind = BattlePassConfig::plan.at(level - 1).at(track);
+            if (kind == RewardKind::Player) return 1;
+            return (track + 1) * (kind == RewardKind::Coins ? 1000 * step : kind == RewardKind::Gems ? 10 + 5 * step : 50 * step);
+        };
+        const int points = level == BattlePassConfig::levels ? 695 : 30 + 7 * level;
+        Database::Insert(BattlePass{level, points, 10, 20 + 5 * step, 50 + 10 * step, amount(0), amount(1)});
     }
 }
 }  // namespace

@@ -1,7 +1,22 @@
+// The club's ground.
 #pragma once
-#include "base/Pending.h"
+#include "shell/screens/BaseScreen.h"
 
-struct BuildingScreen {
-    // Called right after the screen was asked for.
-    static void OpenTrainingTactic() { PENDING(void(), "buildings: the popup that trains tactics"); }
+class BuildingScreen : public BaseScreen {
+public:
+    static inline Ref<BuildingScreen> Instance;
+
+    static void OpenTrainingTactic();  // right after the screen was asked for
+    void BackToHome();
+
+    bool CheckStateTutorial() const;  // it runs
+    void OnCompletedTutorial();
+    void OnCloseTutorialSpeedUp();
+
+private:
+    void OnStart() override { CheckOpenTutorial(); }
+    void CheckOpenTutorial();
+
+    Ref<class TutorialController> tutorialController;
+    REFLECTED
 };

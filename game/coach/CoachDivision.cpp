@@ -1,5 +1,6 @@
 #include "coach/CoachDivision.h"
 
+#include "coach/CoachManagerDataManager.h"
 #include "data/club/ExpManagerRepository.h"
 #include "state/preferences/RewardPreferences.h"
 
@@ -19,20 +20,11 @@ constexpr std::array<Division, CoachDivision::Last + 1> Divisions{{{"", {0, 0}},
                                                                    {"Icon", {475, 175}},
                                                                    {"Boss", {550, 200}},
                                                                    {"Legend", {650, 225}}}};
-
-int NeedToLeave(int level) {
-    const auto next = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level + 1);
-    return next ? next->EXP : 0;
-}
-
-void Store(const CoachManagerDivision& record) { RewardPreferences::SetExpCoachManager(std::make_shared<CoachManagerDivision>(record)); }
 }  // namespace
 
-CoachManagerDivision CoachDivision::GetDataExpManagerDivision() {
-    if (const auto stored = RewardPreferences::GetExpCoachManager()) return *stored;
-    const CoachManagerDivision first{.Division = 1, .Level = 1};
-    Store(first);
-    return first;
+int CoachDivision::NeedToLeave(int level) {
+    const auto next = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level + 1);
+    return next ? next->EXP : 0;
 }
 
 CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) {
@@ -42,7 +34,7 @@ CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int di
 std::string CoachDivision::GetDivisionNameString(int division) { return Divisions.at(static_cast<std::size_t>(division)).name; }
 
 CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
-    CoachManagerDivision coach = GetDataExpManagerDivision();
+    CoachManagerDivision coach = CoachManagerDataManager::GetDataExpManagerDivision();
     int before = coach.Exp, need = NeedToLeave(coach.Level);
     coach.Exp += ExpOfMatch;
     if (need > 0 && coach.Exp >= need) {
@@ -55,6 +47,6 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
         const auto [wins, level] = GetConditionToNextDivisionManager(coach.Division + 1);
         coach.Division += coach.TotalWin >= wins && coach.Level >= level;
     }
-    Store(coach);
+    CoachManagerDataManager::SetDataExpCoachDivision(coach);
     return {coach.Division, coach.Level, before, coach.Exp, need};
 }

@@ -2,13 +2,10 @@
 #pragma once
 #include <string>
 
-struct CoachManagerDivision;
-
 struct CoachDivision {
     static constexpr int Last = 10, ExpOfMatch = 30;
 
-    // The stored record. A new one is stored first where there is none.
-    static CoachManagerDivision GetDataExpManagerDivision();
+    static int NeedToLeave(int level);  // experience; 0 at the last level
 
     // Both raise std::out_of_range outside 0 to 10.
     struct Condition {

@@ -14,12 +14,16 @@ constexpr std::array styles{&Model::TikiTaka, &Model::BuildUpPlay, &Model::Gegen
 
 bool HasFile() { return JsonDataManager::Instance->CheckExistFile(TypeJsonData::ManagerType); }
 
-// A file may come from elsewhere: whoever reads the lists relies on their lengths.
-Model Whole(Model model) {
-    if (model.SelectedType < 0 || model.SelectedType > std::ssize(styles)) model.SelectedType = 1;
-    model.ListLevelTactics.resize(styles.size());
-    for (const auto style : styles) (model.*style).ListLevelTactics.resize(10);
-    return model;
+void Limit(std::vector<int>& levels, std::size_t count, int top) {
+    levels.resize(count);
+    for (int& level : levels) level = std::clamp(level, 0, top);
+}
+
+// A record may come from elsewhere: whoever reads it relies on its lengths and ranges.
+void Mend(Model& model) {
+    if (model.SelectedType < 1 || model.SelectedType > std::ssize(styles)) model.SelectedType = 1;
+    Limit(model.ListLevelTactics, styles.size(), 9);
+    for (const auto style : styles) Limit((model.*style).ListLevelTactics, 10, 10);
 }
 
 }  // namespace
@@ -33,7 +37,8 @@ void CoachManagerDataManager::InitDataManager() {
     std::shared_ptr<Model> stored;
     if (HasFile()) Guard("coach", [&] { stored = JsonDataManager::Instance->LoadDataJsonFileByType<Model>(TypeJsonData::ManagerType); });
     if (!stored) return InitDataOnRemove();
-    MANAGER_STYLE_MODEL_SAVE_LOAD = Whole(*stored);
+    MANAGER_STYLE_MODEL_SAVE_LOAD = *stored;
+    Mend(MANAGER_STYLE_MODEL_SAVE_LOAD);
 }
 
 void CoachManagerDataManager::InitDataOnRemove() {
@@ -42,6 +47,7 @@ void CoachManagerDataManager::InitDataOnRemove() {
 }
 
 void CoachManagerDataManager::SaveCoachManagerData() {
+    Mend(MANAGER_STYLE_MODEL_SAVE_LOAD);
     Log::Info("Value type manager: " + std::to_string(MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType));
     JsonDataManager::Instance->SaveDataJsonFileByType(MANAGER_STYLE_MODEL_SAVE_LOAD, TypeJsonData::ManagerType);
 }
@@ -60,9 +66,12 @@ std::vector<int>& CoachManagerDataManager::GetListLevelTactic(int selectTactic) 
 
 std::vector<int> CoachManagerDataManager::GetListStrategy() {
     if (!Instance || !HasFile()) return std::vector<int>(10);
-    const int style = Instance->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType;
+    return Instance->GetValues(Instance->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType);
+}
+
+std::vector<int> CoachManagerDataManager::GetValues(int style) {
     std::vector<int> values = GetListTacticValue(style);
-    const std::vector<int>& levels = Instance->GetListLevelTactic(style);
+    const std::vector<int>& levels = GetListLevelTactic(style);
     for (std::size_t i = 0; i < levels.size(); i++) values.at(i) += CoachManagerInitData::bonusOfLevel * levels[i];
     return values;
 }

@@ -12,15 +12,15 @@ public:
     bool stateInit = false;  // loaded in this run
 
     ManagerStyleModelSaveLoad MANAGER_STYLE_MODEL_SAVE_LOAD;
-    CoachManagerNegotiateSaveLoad COACH_MANAGER_NEGOTIATE_SAVE_LOAD;  // lasts for the run only
 
     void InitDataManager();  // loads once; a missing or damaged file gives a new coach
     void InitDataOnRemove();
-    void SaveCoachManagerData();
+    void SaveCoachManagerData();  // mends what is out of range first, as a record from the cloud may be
 
     // Ten values each; none for style 0.
     static std::vector<int> GetListTacticValue(int selectTactic);  // before any node is raised
     std::vector<int>& GetListLevelTactic(int selectTactic);        // the record's own list
+    std::vector<int> GetValues(int style);                         // with its raised nodes
     static std::vector<int> GetListStrategy();                     // what the style in use adds to the players
     void UpdateListLevelTactic(std::vector<int> listLevel);        // of the style in use; saves
 

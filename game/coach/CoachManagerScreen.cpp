@@ -1,43 +1,87 @@
 #include "coach/CoachManagerScreen.h"
 
-#include "base/Numbers.h"
-#include "base/Pending.h"
+#include "coach/MainManagerPanel.h"
+#include "coach/TopUiStrategyPanel.h"
+#include "coach/style/RightPrerapreStrategyPanel.h"
+#include "coach/style/StyleLogic.h"
+#include "coach/style/StylePopups.h"
+#include "coach/tactics/TacticCoachManagerPanels.h"
+#include "shell/hub/HubBadges.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/wallet/FinancePreferConfig.h"
+#include "shell/widgets/NoticeUpgrade.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/ChemistryPanel.h"
 
 COMPONENT(CoachManagerScreen, BaseScreen,
-          FIELDS(prepareHolder, upgradeHolder, chemistryPanel, chemistryManagement, txtBond, popupAnimCs) HANDLERS(Back))
+          FIELDS(listSelectPanelButton, topUiStrategyPanel, detailStatsPopup, detailAtributePopup, selectTypeManagerPanel, holderRight,
+                 holderPrepare, holderUprade, parentMessage, dotManager, dotChemistry, tabs, upgradePanel, chemistryManagement, message,
+                 popupAnimCs) HANDLERS(OnClickButtonSelect, OnOpenFormations))
 
-namespace {
-constexpr int ChemistryTab = 3;
+void CoachManagerScreen::OnEnable() {
+    CoachManagerDataManager::Instance->InitDataManager();
+    OnOpenScreen(Strategy, Chemistry::Club);
 }
 
-void CoachManagerScreen::OnStart() {
-    OnOpenScreen(ChemistryTab, Chemistry::Club);
-    SetTopUiBond();
+bool CoachManagerScreen::Reload() {
+    if (const auto tactics = holderRight->FindBelow<MiddleTacticCoachManagerPanel>(); tactics && tactics->IsActive())
+        tactics->OnOpenPanel();
+    SetTopUiTacticBook();
+    CheckDotManager();
+    return true;
 }
-
-void CoachManagerScreen::SetTopUiBond() { txtBond->SetText(N0(FinancePreferConfig::GetBondChemistry())); }
 
 void CoachManagerScreen::OnOpenScreen(int index, int typeChemistry) {
-    upgradeHolder->SetActive(false);
-    prepareHolder->SetActive(true);
-    prepareHolder->DestroyChildren();
-    if (index != ChemistryTab) return PENDING(void(), "the other tabs of the coach manager");
-    chemistryPanel.Make<ChemistryPanel>(prepareHolder.Get())->InitData(typeChemistry);
+    holderUprade->SetActive(false);
+    holderPrepare->SetActive(true);
+    listSelectPanelButton->Select(index);
+    BuildTab(index, typeChemistry);
+    CheckDotManager();
+    dotChemistry->SetActive(HubBadges::Chemistries());
 }
+
+void CoachManagerScreen::OnClickButtonSelect(int index) {
+    SoundMaster::SoundClick(3);
+    if (index != _indexPanel) BuildTab(index, Chemistry::Club);
+}
+
+void CoachManagerScreen::BuildTab(int index, int typeChemistry) {
+    _indexPanel = index;
+    holderRight->DestroyChildren();
+    const Ref<Object> panel = tabs.at(static_cast<std::size_t>(index)).Instantiate(holderRight.Get());
+    if (index == Strategy) FindOn<MainManagerPanel>(*panel)->ShowPage(MainManagerPanel::Strategy);
+    if (index == Overview) FindOn<RightPrerapreStrategyPanel>(*panel)->SetUi();
+    if (index == Tactics) FindOn<MiddleTacticCoachManagerPanel>(*panel)->OnOpenPanel();
+    if (index == ChemistryTab) FindOn<ChemistryPanel>(*panel)->InitData(typeChemistry);
+    SetTopUiTacticBook();
+}
+
+Ref<Object> CoachManagerScreen::Cover(const Template& panel) {
+    SoundMaster::SoundClick(3);
+    holderPrepare->SetActive(false);
+    holderUprade->DestroyChildren();
+    holderUprade->SetActive(true);
+    return panel.Instantiate(holderUprade.Get());
+}
+
+void CoachManagerScreen::OnOpenUpgradePanel() { Cover(upgradePanel); }
 
 void CoachManagerScreen::OnOpenChemistryPanel(int type, int id, int /*index*/) {
-    SoundMaster::SoundClick(3);
-    prepareHolder->SetActive(false);
-    upgradeHolder->SetActive(true);
-    upgradeHolder->DestroyChildren();
-    chemistryManagement.Make<ChemistryManagement>(upgradeHolder.Get())->InitData(type, id);
+    FindOn<ChemistryManagement>(*Cover(chemistryManagement))->InitData(type, id);
 }
 
-void CoachManagerScreen::Back() {
-    SoundMaster::SoundClick(0);
-    HideScreen();
+void CoachManagerScreen::OnOpenDetailAttributePanel(Vec2 newPos, int index) { detailAtributePopup->SetUiOnOpen(newPos, index); }
+void CoachManagerScreen::OnOpenStatsPanel(int type) { detailStatsPopup->OnOpenUi(type); }
+
+void CoachManagerScreen::OnOpenFormations() {
+    SoundMaster::SoundClick(3);
+    selectTypeManagerPanel->OnOpenPanel();
 }
+
+void CoachManagerScreen::OnInitMessage(const std::string& noticeString) {
+    message.Make<NoticeUpgrade>(parentMessage.Get())->ShowAnimCommon(noticeString);
+}
+
+void CoachManagerScreen::SetTopUiTacticBook() { topUiStrategyPanel->SetUiTacticBook(); }
+void CoachManagerScreen::SetTopUiTome() { topUiStrategyPanel->SetUiTome(); }
+void CoachManagerScreen::SetTopUiBond() { topUiStrategyPanel->UpdateUIBond(); }
+void CoachManagerScreen::CheckDotManager() { dotManager->SetActive(StyleLogic::NextStep().CanBePaid()); }

@@ -1,4 +1,4 @@
-// The host of the chemistry screens: the tabs of the coach manager, of which only chemistry is built, and what opens over them.
+// The coach: four tabs, each made anew when it is chosen, and what opens over them.
 #pragma once
 #include "shell/screens/BaseScreen.h"
 #include "shell/widgets/PopupAnimCS.h"
@@ -7,18 +7,39 @@
 class CoachManagerScreen : public BaseScreen {
 public:
     static inline Ref<CoachManagerScreen> Instance;
+    enum Tab { Strategy, Overview, Tactics, ChemistryTab };
 
-    void OnOpenScreen(int index, int typeChemistry);
+    void OnOpenScreen(int index, int typeChemistry);  // leaves what lies over the tabs
+    void OnClickButtonSelect(int index);
+    void OnOpenUpgradePanel();
     void OnOpenChemistryPanel(int type, int id, int index);
-    void SetTopUiBond();
-    void Back();
+    void OnOpenDetailAttributePanel(Vec2 newPos, int index);
+    void OnOpenStatsPanel(int type);
+    void OnOpenFormations();
+    bool Reload() override;  // the club may have trained a tactic meanwhile
 
-    Ref<PopupAnimCS> popupAnimCs;  // for notices
+    void ShowNotice(const std::string& notice) { popupAnimCs->ShowAnimCommon(notice); }  // replaces the last one
+    void OnInitMessage(const std::string& noticeString);                                 // one more
+    void SetTopUiTacticBook();
+    void SetTopUiTome();
+    void SetTopUiBond();
+    void CheckDotManager();
+
+    Ref<PopupAnimCS> popupAnimCs;
 
 private:
-    void OnStart() override;
-    Ref<Object> prepareHolder, upgradeHolder;
-    Template chemistryPanel, chemistryManagement;
-    Ref<Text> txtBond;
+    void OnEnable() override;
+    void BuildTab(int index, int typeChemistry);
+    Ref<Object> Cover(const Template& panel);
+
+    Ref<class TabStrip> listSelectPanelButton;
+    Ref<class TopUiStrategyPanel> topUiStrategyPanel;
+    Ref<class DetailStatsPopup> detailStatsPopup;
+    Ref<class DetailAtributePopup> detailAtributePopup;
+    Ref<class SelectTypeManagerPanel> selectTypeManagerPanel;
+    Ref<Object> holderRight, holderPrepare, holderUprade, parentMessage, dotManager, dotChemistry;
+    std::vector<Template> tabs;
+    Template upgradePanel, chemistryManagement, message;
+    int _indexPanel = Strategy;
     REFLECTED
 };

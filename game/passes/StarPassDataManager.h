@@ -1,25 +1,50 @@
+// The running season of the star pass: three tracks of rewards, and the experience and missions that open them.
 #pragma once
 #include "passes/DateChecker.h"
+#include "passes/PassStrip.h"
+#include "passes/StarPassRecords.h"
+#include "passes/StarPassRewards.h"
+#include "state/wallet/Purchase.h"
 
-// The running season of the star pass.
 class StarPassDataManager : public Component {
 public:
     static constexpr bool LivesOn = true;
     static inline Ref<StarPassDataManager> Instance;
     Ref<DateChecker> dateChecker;
+    enum Track { Regular, Value, Premium };
 
-    void InitDataOnStart() { PENDING(void(), "star pass: season and claims"); }
-    void CalculateDataSummary() { PENDING(void(), "star pass: summary of the rewards"); }
+    // Brings season, week and day up to the clock: each day, and after the save was replaced. Does nothing before it is synchronised.
+    void FollowClock();
+    void InitDataOnStart();  // the season alone
+    static bool IsRunning() { return Instance && Instance->season; }
+    DateTime END_DAY() const;
 
-    // What was claimed of the running season, by track and pass level; 0 is unclaimed. None before the data was loaded.
-    struct Claims {
-        int totalExp = 0;
-        std::array<std::vector<int>, 3> tracks;
-        bool missionReady = false;  // a mission's reward can be taken
-    };
-    std::optional<Claims> GetClaims() { return PENDING(std::nullopt, "star pass: rewards to claim"); }
+    // The two records. A cloud save reads them, or saves its own and then calls FollowClock.
+    static HistoryClaimStarPassSeason HISTORY_CLAIM_STAR_PASS_SEASON();
+    static StarPassMission STAR_PASS_MISSION();  // with all that was reported, in the order shown
+    static void SaveHistory(const HistoryClaimStarPassSeason& history);
+    static void SaveMission(const StarPassMission& missions);
+
+    static void InitMissionData(bool isReload);
+    static void ReInitMissionData();  // a new week
+    static void AddPointToPlayer(int point);
+
+    PassStrip Strip() const;  // without tracks while no season runs
+    Reward CalculateDataSummary() const { return Strip().Waiting(); }
+    bool HasSomethingToClaim() const;  // a level or a mission
+
+    // Each is all or nothing, and sold out where nothing waits.
+    Purchase ClaimLevel(int level, int track) const;
+    Purchase ClaimAll() const;
+    static Purchase BuyLevels(int levels);
 
 protected:
     void OnCreate() override;
+    void OnPause(bool paused) override;
+    void OnQuit() override { OnPause(true); }
+
+private:
+    std::optional<DateTime> season;  // its first day
+    std::array<RewardStarPassTypePack, 3> tracks;
     REFLECTED
 };

@@ -1,5 +1,5 @@
 // The missions of the star pass that the wallet and the squad tell of.
-#include "base/Pending.h"
+#include "passes/StarPassDataManager.h"
 #include "passes/StarPassMissionClaimLogic.h"
 #include "state/session/ClubEvents.h"
 #include "state/wallet/Reward.h"
@@ -7,4 +7,4 @@
 static const Subscription countsCoins =
     ClubEvents::OnCoinsSpent.Add([](int coins) { StarPassMissionClaimLogic::UpdateSpendMoneyMission(coins); });
 static const Subscription countsPlayers = ClubEvents::OnPlayerSigned.Add([] { StarPassMissionClaimLogic::UpdateContactPlayerMission(); });
-static const Subscription keepsExperience = Reward::onPassExp.Add([](int) { PENDING(void(), "star pass: experience of a reward"); });
+static const Subscription keepsExperience = Reward::onPassExp.Add(StarPassDataManager::AddPointToPlayer);

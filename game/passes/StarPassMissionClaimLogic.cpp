@@ -1,21 +1,42 @@
 #include "passes/StarPassMissionClaimLogic.h"
 
 #include "base/Guard.h"
-#include "base/Pending.h"
+#include "passes/StarPassDataManager.h"
+#include "passes/StarPassReports.h"
+#include "storage/Storage.h"
 
 namespace {
 using enum StarPassMissionEnum;
 using enum StarPassMissionSeasonEnum;
-using Weekly = std::vector<StarPassMissionEnum>;
-using Season = std::vector<StarPassMissionSeasonEnum>;
-
-void Advance(const Weekly&, const Season&, int) { PENDING(void(), "star pass: progress of the missions"); }
 
 // Whatever is wrong with the pass must not cost the user what he has just done.
-void Report(const Weekly& weekly, const Season& season = {}, int increment = 1) {
-    Guard("star pass mission", [&] { Advance(weekly, season, increment); });
+void Report(std::initializer_list<StarPassMissionEnum> weekly, std::initializer_list<StarPassMissionSeasonEnum> season = {},
+            int increment = 1) {
+    if (!StarPassDataManager::IsRunning() || increment <= 0) return;
+    Guard("star pass mission", [&] { StarPassReports::Add(weekly, season, increment); });
+}
+
+int Claim(std::vector<MissionStarPassData> StarPassMission::*list, int kind) {
+    if (!StarPassDataManager::IsRunning()) return 0;
+    StarPassMission missions = StarPassDataManager::STAR_PASS_MISSION();
+    const auto mission = std::ranges::find(missions.*list, kind, &MissionStarPassData::TypeMission);
+    if (mission == (missions.*list).end() || !mission->IsReady()) return 0;
+    mission->PassTarget();
+    Transaction transaction;
+    StarPassDataManager::SaveMission(missions);
+    StarPassDataManager::AddPointToPlayer(mission->ExpClaim);
+    transaction.Commit();
+    return mission->ExpClaim;
 }
 }  // namespace
+
+int StarPassMissionClaimLogic::ClaimWeeklyMission(StarPassMissionEnum missionEnum) {
+    return Claim(&StarPassMission::ListWeeklyMission, static_cast<int>(missionEnum));
+}
+
+int StarPassMissionClaimLogic::ClaimSeasonMission(StarPassMissionSeasonEnum missionEnum) {
+    return Claim(&StarPassMission::ListSeasonMission, static_cast<int>(missionEnum));
+}
 
 void StarPassMissionClaimLogic::UpdateLoginMission() { Report({Login}, {Login7Day, Login15Day, Login20Day}); }
 void StarPassMissionClaimLogic::UpdateExhibitionMission(StarPassMissionEnum enumExhi) { Report({enumExhi}); }

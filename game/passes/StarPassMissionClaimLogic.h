@@ -18,4 +18,8 @@ struct StarPassMissionClaimLogic {
     static void UpdateContactPlayerMission();
     static void UpdateSpendMoneyMission(int spendAmount);
     static void UpdateWatchAdsMission();
+
+    // The experience that the mission's reached target paid; 0 if none waited.
+    static int ClaimWeeklyMission(StarPassMissionEnum missionEnum);
+    static int ClaimSeasonMission(StarPassMissionSeasonEnum missionEnum);
 };

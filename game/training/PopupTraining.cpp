@@ -10,7 +10,7 @@
 #include "training/PopupChangePlayerMain.h"
 #include "training/personality/PopupConfirmUpgrade.h"
 #include "training/rankup/PopupChoosePlayerRankUp.h"
-#include "transfer/PopupScoutingBuyed.h"
+#include "transfer/popups/PopupScoutingBuyed.h"
 
 COMPONENT(PopupTraining, Component,
           FIELDS(popupNotice, popupChangePlayer, popupChoosePlayerRankUp, popupPlayerInGamePlan, popupConfirmUpgrade, popupUpgradeComplete)

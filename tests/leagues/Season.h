@@ -1,5 +1,6 @@
 // The season league at a time of the test's choice.
 #pragma once
+#include "base/Random.h"
 #include "data/store/JsonDataManager.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "scene/Frame.h"
@@ -20,7 +21,10 @@ inline void SaveExperience(int division, int experience) {
 }
 
 struct SeasonClub : PlayingClub {
-    SeasonClub() { Object::Create("files", &Object::Root())->Add<JsonDataManager>(); }
+    SeasonClub() {
+        SetRandomSeed(1);
+        Object::Create("files", &Object::Root())->Add<JsonDataManager>();
+    }
 
     // The game is started afresh at that time, and the season's screen is opened.
     SeasonLeagueDataManager& OpenAt(DateTime time) {

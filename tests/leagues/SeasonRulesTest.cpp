@@ -98,6 +98,7 @@ TEST_CASE("Season: the clock") {
 
 TEST_CASE("Season: divisions and conditions") {
     using enum EDivision;
+    SetRandomSeed(1);
     for (const auto& [experience, division] :
          {std::pair{0, Beginner}, {53, Beginner}, {54, Amatuer}, {143, Debutant}, {144, SemiPro}, {1511, Boss}, {1512, Legend}})
         CHECK(SeasonLeagueCoeffiction::GetDivisionForExperience(experience) == division);
@@ -118,6 +119,7 @@ TEST_CASE("Season: divisions and conditions") {
 TEST_CASE("Season: the gap between two strengths decides how goals fall") {
     for (const auto& [gap, first] : {std::pair{50, 20}, {51, 30}, {100, 30}, {101, 40}, {200, 40}, {201, 50}, {300, 50}, {301, 55}})
         CHECK(Simulation::GetListCs(gap)[0] == first);
+    SetRandomSeed(1);
     // Goals in a match of about 11.5 situations.
     for (const auto& [homeCs, awayCs, home, away] : {std::tuple{1000, 1000, 2.3, 1.7}, {1000, 1400, 1.15, 6.3}}) {
         constexpr int matches = 400;

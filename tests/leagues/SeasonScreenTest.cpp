@@ -14,6 +14,7 @@
 // A club that is far the strongest, one point before a promotion.
 static void PlayFirstMatchAt(DateTime time) {
     StartOnTheHub();
+    SetRandomSeed(1);  // even he loses one match in fifty
     SetDeviceTo(time);
     ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
     SaveExperience(0, 53);

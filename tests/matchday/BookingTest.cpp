@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "coach/CoachManagerDataManager.h"
 #include "services/Services.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -222,7 +223,7 @@ TEST_CASE("Match day: the coach gains at most a level and a division a match") {
     for (const auto& c : cases) {
         RewardPreferences::SetExpCoachManager(std::make_shared<CoachManagerDivision>(c.before));
         CoachDivision::LevelUpDivision(c.win);
-        const CoachManagerDivision coach = CoachDivision::GetDataExpManagerDivision();
+        const CoachManagerDivision coach = CoachManagerDataManager::GetDataExpManagerDivision();
         CHECK(std::array{coach.Division, coach.Level, coach.TotalWin, coach.Exp} == c.after);
     }
     CHECK_THROWS_AS(CoachDivision::GetDivisionNameString(11), std::out_of_range);

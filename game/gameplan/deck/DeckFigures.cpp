@@ -4,6 +4,7 @@
 #include "data/players/AbilityRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckPrefers.h"
 #include "state/session/DeckRecords.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -50,6 +51,14 @@ std::array<float, 3> DeckFigures::LineRatings(const std::vector<Rated>& starters
     std::array<Sum, 3> lines;
     for (const auto& [role, rating] : starters) lines[LineOf(role)].Add(rating);
     return {lines[Attack].Mean(), lines[Midfield].Mean(), lines[Defence].Mean()};
+}
+
+std::array<float, 3> DeckFigures::SavedLineRatings(bool byOwnRole) {
+    const DeckData deck = DeckPrefers::GetDeckData(1).value();
+    std::vector<Rated> starters;
+    for (const auto& player : deck.ListMain)
+        if (player->roleInPitch >= 0) starters.push_back({byOwnRole ? player->_role : player->roleInPitch, player->GetCurrentAttribute()});
+    return LineRatings(starters);
 }
 
 std::array<DeckFigures::Effect, 3> DeckFigures::Effects(const std::vector<int>& starterIds, int captainId) {

@@ -24,6 +24,8 @@ struct Rated {
 };
 // The mean rating of attack, midfield and defence; 0 for a line without players.
 std::array<float, 3> LineRatings(const std::vector<Rated>& starters);
+// The same of deck 1 as it is saved. A player counts for the line that he stands in, or for that of his own role.
+std::array<float, 3> SavedLineRatings(bool byOwnRole = false);
 
 // The level of each effect of the team roles (cash, condition, team spirit) and the player who brings it: the first of the best starters,
 // and for the spirit the captain.

@@ -172,6 +172,7 @@ MatchPreparation::Refusal MatchPreparation::KickOff() {
     Transaction transaction;
     if (kind != MatchKind::Ranking) ProfilePreferences::AddEnergy(-Config::Of(kind).energy, true);
     if (kind == MatchKind::Campaign) StarPassMissionClaimLogic::UpdatePlayMatchMission();
+    if (kind == MatchKind::Ranking) StarPassMissionClaimLogic::UpdatePlayRankMatchMission();
     PlayerPreferFireBaseConfig::SetNumberMatch(PlayerPreferFireBaseConfig::GetNumberMatch() + 1);
     transaction.Commit();
     Preferences::Flush();

@@ -1,6 +1,6 @@
 #include "players/cards/PlayerCardSquadlistScript.h"
 
-#include "buildings/PopupTrainingHouseCtrl.h"
+#include "buildings/house/PopupTrainingHouseCtrl.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleAdapter.h"
@@ -83,11 +83,13 @@ static CardData OfRow(const Footballer& footballer, const PlayersUse& row) {
 
 void PlayerCardSquadlistScript::SetCardInfo2(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
+    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
     Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Squad});
 }
 
 void PlayerCardSquadlistScript::SetCardInfo2NotOwn(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
+    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
     Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Catalogue});
 }
 

@@ -4,8 +4,8 @@
 #include "players/cards/PlayerCardPitchHome.h"
 #include "players/details/AttributeOverviewPanel.h"
 #include "players/details/PlayerInformationSquadPanel.h"
-#include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadSort.h"
+#include "shell/sound/SoundMaster.h"
 
 COMPONENT(ComparePlayerPanel, Component, FIELDS(objRoot, pbPlayer) HANDLERS(FillPlayerCompare, ClickCard))
 
@@ -25,5 +25,6 @@ void ComparePlayerPanel::ClickCard(Ref<Object> card) { card->FindBelow<PlayerCar
 
 void ComparePlayerPanel::Choose(const Footballer& footballer, bool isGk) {
     AttributeOverviewPanel::Instance->ComparePlayer(footballer, isGk);
-    PopupSquadListController::Instance->ClosePopupCompare();
+    SoundMaster::SoundClick(3);
+    object().SetActive(false);
 }

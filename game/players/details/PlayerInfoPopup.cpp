@@ -12,8 +12,8 @@
 
 COMPONENT(PlayerInfoPopup, Component,
           FIELDS(cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
-                 attributeOverviewPanel, tmpBuy, btnBuy, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose)
-              HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy))
+                 attributeOverviewPanel, tmpBuy, btnBuy, btnCompare, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose, onCompare)
+              HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy, OpenPopupCompare))
 
 void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList, bool isForSale) {
     attributeOverviewPanel->CloseCompare();
@@ -21,6 +21,7 @@ void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactic
     _playerTactical = tactical;
     for (const auto& part : onlyInSquadList) part->SetActive(isSquadList);
     btnBuy->SetActive(isForSale);
+    btnCompare->SetActive(!onCompare.IsEmpty());
 }
 
 void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList) {

@@ -5,6 +5,7 @@
 //
 // Buttons that only make sense in the squad list, and the market's buy button, show themselves there alone. The market gives the latter
 // its work: PlayerInfoPopup.onBuy="Buy". The cross closes with ClickBack2, unless the host says how: PlayerInfoPopup.onClose="ClickExit".
+// A host that includes players/details/ComparePopup gets the Compare button with PlayerInfoPopup.onCompare.
 #pragma once
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "players/details/AttributeOverviewPanel.h"
@@ -34,6 +35,7 @@ public:
     void BackToHome();
     void GoToTraining();
     void ClickBuy() { onBuy.Raise(); }
+    void OpenPopupCompare() { onCompare.Raise(); }
 
 private:
     void Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList = false, bool isForSale = false);
@@ -41,7 +43,7 @@ private:
     void ShowCatalogue(const PlayersUse& row, const Footballer& footballer);
     void Browse(int step);
 
-    Ref<Object> dotTraining, btnBuy;
+    Ref<Object> dotTraining, btnBuy, btnCompare;
     std::vector<Ref<Object>> onlyInSquadList;
     Ref<PlayerInformationSquadPanel> playerInformationPanel;
     Ref<PlayerTacticalPanel> playerTacticalPanel;
@@ -50,7 +52,7 @@ private:
     Ref<AttributeOverviewPanel> attributeOverviewPanel;
     Ref<PlayerCardSquadlistScript> cardPlayerMain;
     Ref<Text> tmpBuy;
-    Event<> onBuy, onClose;
+    Event<> onBuy, onClose, onCompare;
 
     Tactical _playerTactical;
     int _currentFootballer = 0;

@@ -1,14 +1,13 @@
 #include "players/details/PlayerInformationSquadPanel.h"
 
 #include "base/Numbers.h"
-#include "base/Saturate.h"
 #include "base/Texts.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/wallet/FinancePreferConfig.h"
+#include "transfer/MarketLogic.h"
 
 COMPONENT(PlayerInformationSquadPanel, Component,
           FIELDS(imgNational, tmpCondition, tmpAge, tmpHeight, tmpWeight, tmpLevel, tmpPlayerName, tmpStamina, tmpMarketValue)
@@ -24,17 +23,8 @@ void PlayerInformationSquadPanel::LoadInformation(const Footballer& footballer) 
     id = footballer.ID;
     isGk = footballer.POSITION == "GK";
     tmpLevel->SetText(footballer.LEVEL);
-    tmpMarketValue->SetText(N0(GetMarketValue(footballer)));
+    tmpMarketValue->SetText(N0(MarketLogic::GetMarketValue(id, footballer.OVR)));
     SetInformationData(InformationRepository::instance->GetInformationByID(id).value());
-}
-
-float PlayerInformationSquadPanel::GetIndexPrice(int id) {
-    static constexpr std::array<float, 5> factors{1.24f, 1.1f, 1, 0.9f, 0.8f};
-    return factors[GradeOf(InformationRepository::instance->GetInformationByID(id).value().CONDITION)];
-}
-
-int PlayerInformationSquadPanel::GetMarketValue(const Footballer& footballer) {
-    return SaturatedInt(static_cast<float>(FinancePreferConfig::GetIntPricePlayerByOvr(footballer.OVR)) * GetIndexPrice(footballer.ID));
 }
 
 void PlayerInformationSquadPanel::SetInformationData(const Information& information) {

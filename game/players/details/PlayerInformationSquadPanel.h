@@ -12,9 +12,6 @@ public:
 
     void LoadInformation(const Footballer& footballer);
     void SetInformationData(const Information& information);
-    // What his condition makes of his price.
-    static float GetIndexPrice(int id);
-    static int GetMarketValue(const Footballer& footballer);
 
 private:
     void OnEnable() override { Instance = this; }

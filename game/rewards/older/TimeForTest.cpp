@@ -13,5 +13,5 @@ void TimeForTest::GetTimeFromText() {
     const DateTime first(year, month >= 1 && month <= 12 ? month : 1, 1);
     const DateTime date = first.AddDays(day - 1.0);
     dateTimeTest = date.Day() == day ? date : first;
-    StarPassDataManager::Instance->InitDataOnStart();
+    StarPassDataManager::Instance->FollowClock();
 }

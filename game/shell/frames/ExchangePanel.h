@@ -12,10 +12,11 @@ class ExchangePanel : public Component {
 public:
     struct Terms {
         Price each;
-        int most = 0;  // the least is 1, or 0 where there are fewer than two
+        int most = 0;
         int start = 1;
         std::optional<RewardKind> kind{};  // what is bought; without one the layout shows it
         int perPiece = 1;
+        std::optional<int> least{};  // without one it is 1, or 0 where there are fewer than two
     };
     void Open(const Terms& offered);
     void Close() { object().SetActive(false); }
@@ -28,7 +29,7 @@ private:
     void OnDecreaseValueSlider() { Step(-1); }
     void OnValueSliderChange();
     void Step(int by);
-    int Least() const { return terms.most < 2 ? 0 : 1; }
+    int Least() const { return terms.least.value_or(terms.most < 2 ? 0 : 1); }
 
     Terms terms;
     Event<int> change;

@@ -8,12 +8,10 @@
 #include "data/competitions/LeagueRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
-#include "data/pools/TransferPool8Repository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
-#include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shop/packs/OfferKeys.h"
 #include "state/clock/CustomTimeManager.h"
@@ -25,6 +23,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "transfer/live/LiveTransferLogic.h"
 
 COMPONENT(HomeMidPanel, Component,
           FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet, dotMissionDone))
@@ -95,14 +94,10 @@ void HomeMidPanel::PreLoadTransfer() {
 void HomeMidPanel::CheckTimeLoadTransfer() {
     if (!CustomTimeManager::IsSynchronised()) return;
     const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
-    if (Preferences::GetText("TimeNextReset", "0") != std::to_string(next.Ticks())) RandomPlayerForLiveTransfer();
+    if (LiveTransferLogic::NextReset() != next) RandomPlayerForLiveTransfer();
 }
 
 void HomeMidPanel::RandomPlayerForLiveTransfer() {
-    const DateTime next = LiveTransferLogic::GetNextTimeToReset(CustomTimeManager::GetCurrentTime());
-    MarketPreferences::SetTransferLiveDeActive({});
-    Preferences::SetText("TimeNextReset", std::to_string(next.Ticks()));
-    MarketPreferences::SetTransferLiveCanBuy(LiveTransferLogic::Draw(TransferPool8Repository::instance->GetListTransferPlayerPool8()));
-    MarketPreferences::SetResetTransferLive(1);
+    LiveTransferLogic::Redraw();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadCardTransferHome();
 }

@@ -6,6 +6,7 @@
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "shell/hub/HubLock.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -75,16 +76,8 @@ void HomePanel::ShowLeague() {
 }
 
 std::array<int, 3> HomePanel::CaculatorFWMFDF() {
-    std::array<int, 3> sums{}, counts{};
-    const DeckData deck = DeckPrefers::GetDeckData(1).value();
-    for (const auto& player : deck.ListMain) {
-        if (player->roleInPitch < 0) continue;
-        const std::size_t line = player->roleInPitch <= Roles::RB ? 0 : player->roleInPitch <= Roles::RMF ? 1 : 2;
-        sums[line] += player->GetCurrentAttribute();
-        counts[line]++;
-    }
-    for (std::size_t line = 0; line < sums.size(); line++) sums[line] = counts[line] == 0 ? 0 : sums[line] / counts[line];
-    return sums;
+    const auto [attack, midfield, defence] = DeckFigures::SavedLineRatings();
+    return {static_cast<int>(defence), static_cast<int>(midfield), static_cast<int>(attack)};
 }
 
 void HomePanel::ShowLines() {

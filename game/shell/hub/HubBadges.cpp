@@ -2,9 +2,13 @@
 
 #include <ranges>
 
+#include "base/Saturate.h"
+#include "buildings/camps/Camp.h"
+#include "coach/style/StyleLogic.h"
 #include "data/missions/MailBoxRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "passes/StarPassDataManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/online/OnlineRewardLogic.h"
@@ -14,7 +18,6 @@
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
-#include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -30,11 +33,7 @@ bool HubBadges::MailBox() {
 }
 
 bool HubBadges::Club() {
-    using Camps = PlayerPreferBuildingConfig;
-    const DateTime now = DateTime::Now();
-    return std::ranges::any_of(std::array{Camps::GetTimeGoalKeeper(), Camps::GetTimeDefender(), Camps::GetTimeEntertainment(),
-                                          Camps::GetTimeMidder(), Camps::GetTimeFoward()},
-                               [&](DateTime emptied) { return (now - emptied).TotalHours() >= 1; });
+    return std::ranges::any_of(Camp::All(), [](const Camp& camp) { return camp.Hours() > 0; });
 }
 
 bool HubBadges::DailyLogin() { return DailyRewardDataManager::Instance && !DailyRewardDataManager::Instance->StateRewardToday(); }
@@ -66,34 +65,9 @@ bool HubBadges::Store() {
 
 bool HubBadges::SevenDays() { return CustomTimeManager::IsSynchronised() && !SevenDaysLogic::IsSameDay(); }
 
-bool HubBadges::CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks) {
-    // Tactic books for each of the ten tactics, by the style's level.
-    static constexpr std::array<std::array<int, 10>, 10> costs{{{10, 10, 10, 10, 15, 15, 15, 20, 20, 30},
-                                                                {15, 15, 15, 15, 30, 30, 30, 45, 45, 60},
-                                                                {20, 20, 20, 20, 40, 40, 40, 60, 60, 80},
-                                                                {25, 25, 25, 25, 55, 55, 55, 80, 80, 110},
-                                                                {35, 35, 35, 35, 70, 70, 70, 105, 105, 140},
-                                                                {40, 40, 40, 40, 85, 85, 85, 125, 125, 170},
-                                                                {50, 50, 50, 50, 100, 100, 100, 150, 150, 200},
-                                                                {55, 55, 55, 55, 115, 115, 115, 175, 175, 230},
-                                                                {65, 65, 65, 65, 130, 130, 130, 195, 195, 260},
-                                                                {75, 75, 75, 75, 150, 150, 150, 225, 225, 300}}};
-    const auto& levels = style.tactics;
-    if (levels.empty() || style.level < 0 || style.level >= static_cast<int>(costs.size())) return false;
-    std::size_t next = 0;
-    while (next < levels.size() && levels[next] == levels[0]) next++;
-    if (next == levels.size()) {
-        if (levels.back() == 10) return false;
-        if (levels[0] == style.level + 1) return coins >= style.level * 5000 + 10000;  // the style itself comes next
-        next = 0;
-    }
-    return tacticBooks >= costs[static_cast<std::size_t>(style.level)].at(next);
-}
+bool HubBadges::Manager() { return StyleLogic::NextStep().CanBePaid() || Chemistries(); }
 
-bool HubBadges::Manager() {
-    if (const auto& coach = CoachManagerDataManager::Instance)
-        if (const auto style = coach->GetChosenStyle())
-            if (CanRaise(*style, FinancePreferConfig::LoadCoinBuget(), FinancePreferConfig::GetTacticBook())) return true;
+bool HubBadges::Chemistries() {
     const int bond = FinancePreferConfig::GetBondChemistry();
     for (const int type : {Chemistry::Club, Chemistry::National, Chemistry::League})
         for (const int id : Chemistry::GetChosen(type))
@@ -109,13 +83,4 @@ bool HubBadges::RankingMode() {
 
 bool HubBadges::OnlineReward() { return OnlineRewardLogic::HasReward(); }
 
-bool HubBadges::HasPassReward(const StarPassDataManager::Claims& claims) {
-    const int reached = claims.totalExp < 12625 ? claims.totalExp / 125 : 100;
-    return claims.missionReady || std::ranges::any_of(claims.tracks, [&](const std::vector<int>& track) {
-               return std::ranges::any_of(track | std::views::take(reached + 1), [](int claimed) { return claimed == 0; });
-           });
-}
-bool HubBadges::StarPass() {
-    const auto claims = StarPassDataManager::Instance ? StarPassDataManager::Instance->GetClaims() : std::nullopt;
-    return claims && HasPassReward(*claims);
-}
+bool HubBadges::StarPass() { return StarPassDataManager::Instance && StarPassDataManager::Instance->HasSomethingToClaim(); }

@@ -2,8 +2,6 @@
 // What isn't loaded yet shows no badge.
 #pragma once
 #include "base/DateTime.h"
-#include "coach/CoachManagerDataManager.h"
-#include "passes/StarPassDataManager.h"
 #include "storage/Preference.h"
 
 struct HubBadges {
@@ -25,6 +23,5 @@ struct HubBadges {
 
     // The rules behind some of them.
     static bool IsRankingTime(DateTime utc);
-    static bool CanRaise(const CoachManagerDataManager::Style& style, int coins, int tacticBooks);
-    static bool HasPassReward(const StarPassDataManager::Claims& claims);
+    static bool Chemistries();  // one in use can be raised
 };

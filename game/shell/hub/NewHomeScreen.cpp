@@ -76,6 +76,7 @@ void NewHomeScreen::OnCreate() {
         CheckDotDaily();
         CheckCompleted7DaysEvent();
         CheckDot7Days();
+        CheckDotStarPass();
     });
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) {
         afterMatch.Stop();
@@ -145,6 +146,7 @@ void NewHomeScreen::LoadData() {
     CheckDot7Days();
     CheckDotManager();
     CheckDotRankingMode();
+    CheckDotStarPass();
     CheckDotOnlineReward();
     if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
 }

@@ -46,11 +46,7 @@ void ProcessLoginManager::SetTabToPlayButtonEvent() {
 // The managers that live for the whole run know a save that is gone. One that fails must not keep the game from starting.
 static void InitializeManagers() {
     Guard("login calendar", [] { DailyRewardDataManager::Instance->InitDataAfterLoadTime(); });
-    Guard("star pass", [] {
-        StarPassDataManager::Instance->InitDataOnStart();
-        StarPassDataManager::Instance->CalculateDataSummary();
-        StarPassDataManager::Instance->dateChecker->CheckNewDay();
-    });
+    Guard("star pass", [] { StarPassDataManager::Instance->FollowClock(); });
     Guard("scouting", [] {
         GachaDataManager::Instance->InitListPlayerUse();
         GachaDataManager::Instance->InitTotalContactUsed();

@@ -2,13 +2,7 @@
 
 #include "state/preferences/MarketPreferences.h"
 
-namespace {
-struct Track {
-    const Preference<Ints>& claims;
-    const Preference<int>& level;
-};
-
-const Track& TrackOf(const PassTier& tier) {
+const PassTiers::Track& PassTiers::TrackOf(int track) {
     using Stored = MarketPreferences;
     static const std::array<Track, 6> tracks{{{Stored::SetListClaimRewardCampaignPassKey, Stored::SetLevelCampaignPassKey},
                                               {Stored::SetListClaimRewardCampaignPass0Key, Stored::SetLevelCampaignPass0Key},
@@ -16,9 +10,8 @@ const Track& TrackOf(const PassTier& tier) {
                                               {Stored::SetListClaimRewardCampaignPass2Key, Stored::SetLevelCampaignPass2Key},
                                               {Stored::SetListClaimRewardCampaignPass3Key, Stored::SetLevelCampaignPass3Key},
                                               {Stored::SetListClaimRewardCampaignPass4Key, Stored::SetLevelCampaignPass4Key}}};
-    return tracks.at(static_cast<std::size_t>(tier.track - PassTiers::baseTrack));
+    return tracks.at(static_cast<std::size_t>(track - baseTrack));
 }
-}  // namespace
 
 const std::vector<PassTier>& PassTiers::All() {
     static const std::vector<PassTier> tiers{
@@ -78,7 +71,7 @@ const PassTier* PassTiers::Find(int track, int row) {
 }
 
 Offer PassTiers::OfferOf(const PassTier& tier) {
-    const Track& track = TrackOf(tier);
+    const Track& track = TrackOf(tier.track);
     const auto row = static_cast<std::size_t>(tier.row);
     const auto mark = [&track, row] {
         Ints claims = track.claims.Get();

@@ -12,7 +12,8 @@
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 COMPONENT(IButtonToFinanceImpl, Component,
-          HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
+          OPTIONAL(onTooDear)
+              HANDLERS(SubtractGemOrCoinWhenClick, SubtractGemOrCoinWhenClick2, SubtactGemWhenClickTut, AddGemOrCoinWhenClick))
 
 static constexpr double doubleTap = 0.4;  // seconds
 
@@ -70,6 +71,7 @@ void IButtonToFinanceImpl::BuyCounted(Offer wanted) {
         wanted.mark = Both(wanted.mark, [price] { PlayerPrefTrackingCurrency::Add(&CashSpendModelTracking::Transfer, price.amount); });
     const Purchase purchase = Settle(wanted);
     if (purchase) return;
+    if (purchase.refusal == Purchase::Refusal::TooDear && !onTooDear.IsEmpty()) return onTooDear.Raise();
     SoundMaster::SoundClick(6);
     Overlay::Notice(purchase.Notice());
 }

@@ -31,6 +31,7 @@ private:
 
     std::optional<Offer> offer;
     std::function<void(const Purchase&)> bought;
+    Event<> onTooDear;  // the layout's answer to an empty purse, in place of the notice
     double lastTap = -1;
     REFLECTED
 };

@@ -44,7 +44,7 @@ Picture ResourceLoadUtils::LoadLeagueImageByID(int leagueId) { return Load("LEAG
 Picture ResourceLoadUtils::LoadNumberByID(int id) { return Load("NUMBER/", id, "1"); }
 Picture ResourceLoadUtils::LoadSpriteImageByID(int id) { return Load("TABLE/", id, "default"); }
 Picture ResourceLoadUtils::LoadFlagTeamById(int id) { return Load("FLAG/", id, "default"); }
-Picture ResourceLoadUtils::LoadBuildingById(const std::string& id) { return Load("BUILD/", id, "default"); }
+Picture ResourceLoadUtils::LoadBuildingById(const std::string& id) { return Load("BUILD/", id.substr(0, id.find(',')), "default"); }
 Picture ResourceLoadUtils::LoadAbilityById(int id) { return Load("ABILITY/", id, "default"); }
 Picture ResourceLoadUtils::LoadRoleImage(int role) { return HomeAsset::roleSprites.at(role); }
 

@@ -43,7 +43,7 @@ struct ResourceLoadUtils {
     static Picture LoadNumberByID(int id);
     static Picture LoadSpriteImageByID(int id);
     static Picture LoadFlagTeamById(int id);
-    static Picture LoadBuildingById(const std::string& id);
+    static Picture LoadBuildingById(const std::string& id);  // "9,3" is building 9 at level 3; all levels look alike
     static Picture LoadAbilityById(int id);
     static Picture LoadRoleImage(int role);
 

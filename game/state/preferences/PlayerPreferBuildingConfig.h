@@ -1,4 +1,5 @@
 #pragma once
+#include "state/clock/CustomTimeManager.h"
 #include "storage/Preference.h"
 
 // One place of the training house.
@@ -13,11 +14,11 @@ struct DataTrainingHouse {
     RECORD(DataTrainingHouse, listTrainingSlot, timeDateQuit)
 };
 
-// When each earning camp of the club was last emptied (now, when it never was), and what else the buildings keep.
+// When each earning camp of the club was last emptied by the game's clock (now, when it never was), and what else the buildings keep.
 struct PlayerPreferBuildingConfig {
 #define CAMP(name, key)                                                     \
     PREFERENCE_AS(ReadTime##name, SetTime##name, DateTime, key, DateTime()) \
-    static DateTime GetTime##name() { return SetTime##name##Key.Has() ? ReadTime##name() : DateTime::Now(); }
+    static DateTime GetTime##name() { return SetTime##name##Key.Has() ? ReadTime##name() : CustomTimeManager::GetCurrentTime(); }
     CAMP(Entertainment, "timeEntertainment")
     CAMP(Defender, "timeDefender")
     CAMP(GoalKeeper, "timeGoalKeeper")

@@ -8,12 +8,24 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "strength/TeamStrengthLogic.h"
 
 static int DeckIndex(int id) { return std::array{2, 8, 7, 3, 0, 5}.at(static_cast<std::size_t>(id)); }
 
 std::string TacticTraining::Name(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
 
 std::string TacticTraining::Icon(int id) { return "tactics/" + std::to_string(DeckIndex(id)); }
+
+std::string TacticTraining::Description(int id) {
+    return Texts::Format("Increase player proficiency with the {0} Strategy", "<color=#FFFFFF>" + Texts::Find(Name(id)) + "</color>");
+}
+
+std::string TacticTraining::BestFormations(int id) {
+    std::string lines;
+    for (const std::string_view formation : TacticConfig::Find(DeckIndex(id))->bestFormations)
+        (lines += lines.empty() ? "" : "\n") += formation;
+    return lines;
+}
 
 int TacticTraining::Level(int id) {
     return std::clamp(CompetitionPreferences::GetLevelAllTactical().at(static_cast<std::size_t>(id)), 0, topLevel);
@@ -28,6 +40,13 @@ std::array<int, 6> TacticTraining::Proficiencies(const Tactical& tactical) {
     std::array<int, 6> styles = PlayerTacticalPanel::GetStyles(tactical);
     std::swap(styles[4], styles[5]);  // the player's details list these two the other way round
     return styles;
+}
+
+std::array<int, 6> TacticTraining::SquadValues() {
+    StyleSums sums = TeamStrengthLogic::TotalTacticalPlayers();
+    std::swap(sums[4], sums[5]);
+    for (int& sum : sums) sum /= 23;
+    return sums;
 }
 
 void TacticTraining::Open() {

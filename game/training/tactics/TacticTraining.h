@@ -12,9 +12,12 @@ struct TacticTraining {
 
     static std::string Name(int id);  // a key of the language table
     static std::string Icon(int id);
+    static std::string Description(int id);
+    static std::string BestFormations(int id);  // one on each line
     static int Level(int id);
     static std::string PeriodText(int level);  // how long the next level takes
     static std::array<int, 6> Proficiencies(const Tactical& tactical);
+    static std::array<int, 6> SquadValues();  // how well the 23 of deck 1 suit each
 
     // Leads to the club's building for it, or says when the club opens.
     static void Open();

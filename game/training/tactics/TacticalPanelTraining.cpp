@@ -30,7 +30,7 @@ void TacticalPanelTraining::LoadTextAfterCLick(int id) {
     txtBonusCurrent->SetText("+" + std::to_string(level));
     txtLevelNext->SetText(Texts::Format("Lv {0}", next));
     txtBonusNext->SetText("+" + std::to_string(next));
-    txtDescription->SetText(Texts::Format("Increase player proficiency with the {0} Strategy", "<color=#FFFFFF>" + name + "</color>"));
+    txtDescription->SetText(TacticTraining::Description(id));
     txtPeriodMatch->SetText(TacticTraining::PeriodText(level));
 }
 

@@ -5,7 +5,6 @@
 #include "shell/hub/HubGates.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
-#include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
@@ -55,10 +54,6 @@ TEST_CASE("A badge shows what waits behind a button") {
     Check(HubBadges::MailBox, {{"no mail", [] {}, false},
                                {"a new one", [] { MailBoxRepository::Instance->AddDataToTable(MailBox()); }, true},
                                {"read", [] { Database::Execute("UPDATE MailBox SET READED = 1"); }, false}});
-
-    Check(HubBadges::Club, {{"never emptied", [] {}, false},
-                            {"59 minutes", [] { PlayerPreferBuildingConfig::SetTimeMidder(DateTime::Now().AddMinutes(-59)); }, false},
-                            {"60 minutes", [] { PlayerPreferBuildingConfig::SetTimeMidder(DateTime::Now().AddMinutes(-60)); }, true}});
 
     Check(HubBadges::Transfer, {{"nothing open", [] {}, false},
                                 {"a negotiation",
@@ -115,27 +110,6 @@ TEST_CASE("The squad badge asks for enough experience and ten coins for each poi
     }
 }
 
-TEST_CASE("The coach's next step is his weakest tactic or his style") {
-    struct Case {
-        int level;
-        std::vector<int> tactics;
-        int coins, books;
-        bool isOn;
-    };
-    const std::vector<int> three(10, 3), ten(10, 10);
-    std::vector<int> uneven = three;
-    uneven[4] = 2;
-    for (const Case& c : {Case{2, three, 19999, 999, false},
-                          {2, three, 20000, 0, true},
-                          {3, three, 0, 24, false},
-                          {3, three, 0, 25, true},
-                          {2, uneven, 99999, 39, false},
-                          {2, uneven, 0, 40, true},
-                          {9, ten, 99999, 999, false},
-                          {10, three, 99999, 999, false}})
-        CHECK(HubBadges::CanRaise({c.level, c.tactics}, c.coins, c.books) == c.isOn);
-}
-
 TEST_CASE("Other badges follow their tables") {
     for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
         CHECK(HubBadges::IsRankingTime(DateTime(2024, 5, 1, hour, minute)) == isOn);
@@ -144,11 +118,6 @@ TEST_CASE("Other badges follow their tables") {
         RewardPreferences::SetOnlineRewardClaim({claimed});
         CHECK(HubBadges::OnlineReward() == isOn);
     }
-
-    StarPassDataManager::Claims claims{250, {Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}, Ints{1, 1, 1, 0}}, false};
-    CHECK_FALSE(HubBadges::HasPassReward(claims));
-    claims.totalExp = 375;
-    CHECK(HubBadges::HasPassReward(claims));
 }
 
 TEST_CASE("Features of the hub open one after another") {

@@ -7,7 +7,6 @@
 #include "scene/Scenes.h"
 #include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/HomeMidPanel.h"
-#include "shell/hub/LiveTransferLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/hub/PitchHomePanel.h"
 #include "shell/screens/ScreenManager.h"
@@ -21,6 +20,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Pass.h"
+#include "transfer/live/LiveTransferLogic.h"
 
 static NewHomeScreen& OpenHub() {
     Clock::SetZone("+00:00");

@@ -1,0 +1,32 @@
+// Levels and upgrades of the buildings. One upgrade runs at a time, by the game's clock; everything is read from the save at each call.
+#pragma once
+#include <string>
+
+#include "base/DateTime.h"
+#include "buildings/BuildingConfig.h"
+#include "state/wallet/Purchase.h"
+
+struct Building;
+
+struct BuildingLogic {
+    static int Level(int id);
+    static Building Gives(int id);                      // the row of its level
+    static std::string NumeralText(int id, int level);  // its own figure in that level's row
+    static std::string TimeText(TimeSpan time);         // "1h1m1s", without the parts that are 0
+
+    enum class Status { Blocked = -1, Running, Free };  // blocked by another upgrade, or by the top level
+    static Status StatusOf(int id);
+    static Price PriceOf(int id) { return Price::Coins(BuildingConfig::listCost(id, Level(id))); }
+    static Price SpeedUpPrice(int id) { return Price::Gems(BuildingConfig::listCostSpeed(id, Level(id))); }
+    static TimeSpan Length(int id) { return TimeSpan::FromMinutes(BuildingConfig::listTime(id, Level(id))); }
+
+    enum class Refusal { None, Busy, AboveStadium, NoClock, TooDear, Failed };
+    static Refusal Start(int id);
+    // Without the Stadium's rule and without missions; `mark` is stored with it.
+    static Refusal StartPlainly(int id, const std::function<void()>& mark);
+    static Refusal SpeedUp(int id);
+
+    // Of a running upgrade with this length. No time passes before the clock is synchronised, nor while it stands before the start.
+    static TimeSpan Left(TimeSpan length);
+    static bool FinishIfDue(int id);
+};

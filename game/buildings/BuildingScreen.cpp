@@ -1,0 +1,39 @@
+#include "buildings/BuildingScreen.h"
+
+#include "buildings/BuildingConfig.h"
+#include "buildings/UpgradeBuilding.h"
+#include "buildings/ground/BuildingMidPanel.h"
+#include "buildings/pages/PopupIforBuildingCtrl.h"
+#include "coach/CoachManagerScreen.h"
+#include "onboarding/overlay/TutorialController.h"
+#include "shell/frames/ScreenFrame.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+
+COMPONENT(BuildingScreen, BaseScreen, FIELDS(tutorialController) HANDLERS(BackToHome, OnCompletedTutorial, OnCloseTutorialSpeedUp))
+
+void BuildingScreen::OpenTrainingTactic() {
+    BuildingMidPanel& ground = *BuildingMidPanel::Instance;
+    ground.OpenPopup(ground.Item(TypeBuilding::TrainingHouse));
+    UpgradeBuilding::Instance->OpenPage(TypeBuilding::TrainingHouse, PopupIforBuildingCtrl::Enter);
+}
+
+void BuildingScreen::BackToHome() {
+    Find<ScreenFrame>()->LeaveScreen();
+    if (CoachManagerScreen::Instance) CoachManagerScreen::Instance->Reload();
+}
+
+// Who came for the tactics is shown round at his next visit.
+void BuildingScreen::CheckOpenTutorial() {
+    if (TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == 2 && !UpgradeBuilding::Instance->IsPageOpen())
+        tutorialController->object().SetActive(true);
+}
+
+bool BuildingScreen::CheckStateTutorial() const { return tutorialController->IsActive(); }
+
+void BuildingScreen::OnCompletedTutorial() {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.ClubStep_1 = 3;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
+void BuildingScreen::OnCloseTutorialSpeedUp() { tutorialController->object().SetActive(false); }

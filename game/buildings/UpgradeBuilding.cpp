@@ -1,0 +1,97 @@
+#include "buildings/UpgradeBuilding.h"
+
+#include "base/Texts.h"
+#include "buildings/BuildingScreen.h"
+#include "buildings/camps/Camp.h"
+#include "buildings/camps/CampPopups.h"
+#include "buildings/ground/BuildingMidPanel.h"
+#include "buildings/ground/PopupButton.h"
+#include "buildings/pages/PopupIforBuildingCtrl.h"
+#include "coach/CoachManagerScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(UpgradeBuilding, Component,
+          FIELDS(popupButton, popupIforBuildingCtrl, popupQuickEarn, popupRewardErn, popups, popupAnnouncement, players, txtAnnouncement,
+                 txtNotice, objNotice) HANDLERS(CloseBar, DeActivePopup, ShowPopupPlayers, CloseNotEnough, GotoStore, ShowDontUpgrade))
+
+void UpgradeBuilding::HideAll() {
+    for (const auto& popup : popups->Children()) popup->SetActive(false);
+}
+
+void UpgradeBuilding::ActivePopup(int ind) {
+    if (const Camp* camp = Camp::Find(ind); camp && camp->Amount() > 0) return OpenPage(ind, PopupIforBuildingCtrl::Enter);
+    popupButton->object().SetActive(true);
+    popupButton->ChangeStatus(ind);
+}
+
+void UpgradeBuilding::CloseBar() { popupButton->OffInfor(); }
+
+void UpgradeBuilding::OpenPage(int ind, int tab) {
+    popupButton->object().SetActive(false);
+    popupIforBuildingCtrl->Open(ind, tab);
+}
+
+bool UpgradeBuilding::IsPageOpen() const { return popupIforBuildingCtrl->IsActive(); }
+
+void UpgradeBuilding::ShowPopupQuickEarn() {
+    HideAll();
+    popupQuickEarn->object().SetActive(true);
+    popupQuickEarn->SetReward();
+}
+
+void UpgradeBuilding::ShowPopupRewardEarn(RewardKind type, int numberReward) {
+    HideAll();
+    popupRewardErn->object().SetActive(true);
+    popupRewardErn->SetReward(type, numberReward);
+    for (const Camp& camp : Camp::All()) BuildingMidPanel::Instance->Item(camp.id).CheckCamp();
+}
+
+void UpgradeBuilding::ShowPopupPlayers() {
+    SoundMaster::SoundClick(3);
+    if (!popupPlayers) popupPlayers = players.Instantiate(popups.Get());
+    popupPlayers->SetActive(true);
+}
+
+void UpgradeBuilding::Refresh() {
+    if (popupButton->IsActive()) popupButton->Refresh();
+    popupIforBuildingCtrl->Refresh();
+}
+
+void UpgradeBuilding::DeActivePopup() {
+    if (CoachManagerScreen::Instance) return BuildingScreen::Instance->BackToHome();
+    SoundMaster::SoundClick(3);
+    BuildingMidPanel::Instance->TurnOffLight();
+    HideAll();
+}
+
+void UpgradeBuilding::NotEnough(RewardKind lacking) {
+    popupAnnouncement->SetActive(true);
+    txtAnnouncement->SetKey(lacking == RewardKind::Gems ? "Not enough Gold" : "Not enough cash");
+}
+
+void UpgradeBuilding::CloseNotEnough() { popupAnnouncement->SetActive(false); }
+
+void UpgradeBuilding::GotoStore() {
+    CloseNotEnough();
+    const auto store = ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+    store->onHide.Add(*this, [this](BaseScreen&) { Refresh(); });
+}
+
+void UpgradeBuilding::ShowDontUpgrade() {
+    ActivePopupNotice(Texts::Find("You can't upgrade because you have another building being upgraded"));
+}
+void UpgradeBuilding::ShowDonCollectReward() { ActivePopupNotice(Texts::Find("You have no rewards to claim")); }
+void UpgradeBuilding::ShowDonLevelUp() {
+    ActivePopupNotice(Texts::Find("You cannot upgrade this building level higher than the Stadium building level"));
+}
+void UpgradeBuilding::ShowUpgradeComPlete(const std::string& txt) { ActivePopupNotice(Texts::Format("{0} +1 Proficiency", txt)); }
+
+void UpgradeBuilding::ActivePopupNotice(const std::string& text) {
+    txtNotice->SetText(text);
+    objNotice->object().SetActive(true);
+    objNotice->SetOpacity(0);
+    notice.Cancel();
+    notice = Tween::Sequence(*this).Append(Tween::Fade(objNotice, 1, 0.5)).Wait(1).Append(Tween::Fade(objNotice, 0, 0.5));
+    notice.Call([this] { objNotice->object().SetActive(false); });
+}

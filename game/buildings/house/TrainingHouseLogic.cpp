@@ -1,0 +1,86 @@
+#include "buildings/house/TrainingHouseLogic.h"
+
+#include "base/Guard.h"
+#include "buildings/BuildingLogic.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/FootballerRepository.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "storage/Storage.h"
+#include "training/TrainingLogic.h"
+
+using Training = TrainingHouseLogic::Training;
+
+namespace {
+
+// The record holds what was left of each training at the moment it was written.
+DateTime MomentOf(const DataTrainingHouse& data) {
+    const auto written = DateTime::Parse(data.timeDateQuit.value_or(""));
+    return written ? written->ToUtc() : DateTime::UtcNow();
+}
+
+void Store(const std::vector<Training>& running) {
+    DataTrainingHouse data{.listTrainingSlot = {}, .timeDateQuit = DateTime::Now().ToText()};
+    const DateTime now = MomentOf(data);
+    for (const auto& [idPlayer, end] : running) data.listTrainingSlot.push_back({idPlayer, static_cast<float>((end - now).TotalSeconds())});
+    PlayerPreferBuildingConfig::SetDataTrainingHouse(data);
+}
+
+bool CanRise(const Footballer& footballer) { return footballer.LEVEL < TrainingLogic::topLevel; }
+bool Holds(const std::vector<Training>& running, int idPlayer) { return std::ranges::count(running, idPlayer, &Training::idPlayer) > 0; }
+
+}  // namespace
+
+int TrainingHouseLogic::OpenSlots() { return BuildingLogic::Level(TypeBuilding::TrainingHouse) + 1; }
+
+std::vector<Training> TrainingHouseLogic::Running() {
+    const DataTrainingHouse data = PlayerPreferBuildingConfig::GetDataTrainingHouse();
+    const DateTime written = MomentOf(data);
+    std::vector<Training> running;
+    for (const auto& [idPlayer, left] : data.listTrainingSlot) running.push_back({idPlayer, written.AddSeconds(left)});
+    return running;
+}
+
+std::vector<Footballer> TrainingHouseLogic::Candidates() {
+    const std::vector<Training> running = Running();
+    std::vector<Footballer> squad = FootballerRepository::instance->GetListFootballer();
+    std::erase_if(squad, [&](const Footballer& footballer) { return !CanRise(footballer) || Holds(running, footballer.ID); });
+    std::ranges::stable_sort(squad, std::greater(), &Footballer::OVR);
+    return squad;
+}
+
+int TrainingHouseLogic::TrainedColumn(const Footballer& footballer) {
+    const auto& cycle = footballer.POSITION == "GK" ? TrainingLogic::DictTrainingLevelGk : TrainingLogic::DictTrainingLevel;
+    return cycle[static_cast<std::size_t>(footballer.LEVEL) % cycle.size()];
+}
+
+void TrainingHouseLogic::Start(int idPlayer, int place) {
+    std::vector<Training> running = Running();
+    const auto footballer = FootballerRepository::instance->GetFootballerInDbByID(idPlayer);
+    if (!footballer || !CanRise(*footballer) || Holds(running, idPlayer) || std::ssize(running) >= OpenSlots()) return;
+    running.insert(running.begin() + std::min<std::ptrdiff_t>(place, std::ssize(running)), {idPlayer, DateTime::UtcNow() + length});
+    Store(running);
+}
+
+void TrainingHouseLogic::Cancel(int idPlayer) {
+    std::vector<Training> running = Running();
+    std::erase_if(running, [&](const Training& training) { return training.idPlayer == idPlayer; });
+    Store(running);
+}
+
+void TrainingHouseLogic::Settle() {
+    std::vector<Training> running = Running();
+    Transaction transaction;
+    std::erase_if(running, [](const Training& training) {
+        const auto footballer = FootballerRepository::instance->GetFootballerInDbByID(training.idPlayer);
+        if (!footballer || !CanRise(*footballer)) return true;
+        if (training.end > DateTime::UtcNow()) return false;
+        Guard("training house", [&] {
+            Transaction gain;
+            AbilityRepository::Instance->UpdateAbility(*footballer, TrainedColumn(*footballer));
+            gain.Commit();
+        });
+        return true;
+    });
+    Store(running);
+    transaction.Commit();
+}

@@ -1,0 +1,71 @@
+#include "buildings/pages/PopuBuildingUpgrade.h"
+
+#include "base/Texts.h"
+#include "buildings/UpgradeBuilding.h"
+#include "buildings/ground/BuildingMidPanel.h"
+#include "shell/frames/PriceTag.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(PopuBuildingUpgrade, PopupBuildingInfor,
+          FIELDS(imgCurrentBuilding, imgNextBuilding, tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine, btnUpgrade)
+              OPTIONAL(btnSpeedUp, btnDontUpgrade, objMaxLevel) HANDLERS(StartUpgradeBuilding, SpeedUp))
+
+using Refusal = BuildingLogic::Refusal;
+using Status = BuildingLogic::Status;
+
+void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
+    _buildingId = ind;
+    SetBuildingInfo(ind);
+    const int level = BuildingLogic::Level(ind), next = std::min(level + 1, BuildingConfig::topLevel);
+    const auto levelText = [&](int shown) { return level == next ? Texts::Find("Max") : Texts::Format("Lv {0}", shown); };
+    imgCurrentBuilding->SetPicture(BuildingPicture(ind, level));
+    imgNextBuilding->SetPicture(BuildingPicture(ind, next));
+    tmpCurrentLevel->SetText(levelText(level));
+    tmpNextLevel->SetText(levelText(next));
+    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : BuildingLogic::NumeralText(ind, next));
+    txtTimeLine->SetText(BuildingLogic::TimeText(BuildingLogic::Length(ind)));
+    ChangeStatus();
+}
+
+void PopuBuildingUpgrade::ChangeStatus() {
+    const Status status = BuildingLogic::StatusOf(_buildingId);
+    const bool isAtTop = BuildingLogic::Level(_buildingId) == BuildingConfig::topLevel;
+    const auto offer = [](const Ref<PriceTag>& button, bool isShown, const Price& price) {
+        button->object().SetActive(isShown);
+        button->SetPrice(price.amount, price.CanBePaid());
+    };
+    offer(btnUpgrade, status == Status::Free, BuildingLogic::PriceOf(_buildingId));
+    if (btnSpeedUp) offer(btnSpeedUp, status == Status::Running, BuildingLogic::SpeedUpPrice(_buildingId));
+    if (btnDontUpgrade) btnDontUpgrade->SetActive(status == Status::Blocked && !isAtTop);
+    if (objMaxLevel) objMaxLevel->SetActive(isAtTop);
+    running = status == Status::Running ? std::optional(BuildingLogic::Length(_buildingId)) : std::nullopt;
+}
+
+void PopuBuildingUpgrade::OnUpdate() {
+    if (running) txtTimeLine->SetText(BuildingLogic::TimeText(BuildingLogic::Left(*running)));
+}
+
+void PopuBuildingUpgrade::StartUpgradeBuilding() {
+    const Refusal refusal = Start(_buildingId);
+    SoundMaster::SoundClick(refusal == Refusal::None ? 8 : 3);
+    if (refusal != Refusal::None) return Refuse(refusal, RewardKind::Coins);
+    BuildingMidPanel::Instance->Item(_buildingId).SetInfoBuilding();
+    UpgradeBuilding::Instance->DeActivePopup();
+}
+
+void PopuBuildingUpgrade::SpeedUp() {
+    const Refusal refusal = BuildingLogic::SpeedUp(_buildingId);
+    SoundMaster::SoundClick(refusal == Refusal::None ? 3 : 1);
+    if (refusal != Refusal::None) return Refuse(refusal, RewardKind::Gems);
+    UpgradeBuilding::Instance->DeActivePopup();
+    BuildingMidPanel::Instance->Item(_buildingId).AnimUpgradeDone();
+}
+
+void PopuBuildingUpgrade::Refuse(Refusal refusal, RewardKind lacking) {
+    UpgradeBuilding& router = *UpgradeBuilding::Instance;
+    if (refusal == Refusal::TooDear) router.NotEnough(lacking);
+    if (refusal == Refusal::AboveStadium) router.ShowDonLevelUp();
+    if (refusal == Refusal::NoClock) router.ActivePopupNotice(Texts::Find("The builders need a connection to start. Try again soon."));
+    if (refusal == Refusal::Failed) router.ActivePopupNotice(Purchase{Purchase::Refusal::Failed}.Notice());
+    SetUpgradeInfo(_buildingId);
+}

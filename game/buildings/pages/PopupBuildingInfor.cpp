@@ -1,0 +1,24 @@
+#include "buildings/pages/PopupBuildingInfor.h"
+
+#include "buildings/BuildingLogic.h"
+#include "shell/frames/CountBar.h"
+#include "state/common/ResourceLoadUtils.h"
+
+COMPONENT(PopupBuildingInfor, Component,
+          FIELDS(imgBuilding, txtNameBuilding, tmpBuildingInfo, txtValueNumeralBuilding)
+              OPTIONAL(txtDescribeBuilding, txtLevelBuildingCurent, levelBar))
+
+Picture BuildingPicture(int id, int level) { return ResourceLoadUtils::LoadBuildingById(std::to_string(id) + "," + std::to_string(level)); }
+
+void PopupBuildingInfor::SetBuildingInfo(int index) {
+    const auto at = static_cast<std::size_t>(index);
+    const int level = BuildingLogic::Level(index);
+    imgBuilding->SetPicture(BuildingPicture(index, level));
+    txtNameBuilding->SetKey(BuildingConfig::BuildingNames.at(at));
+    const std::string caption = BuildingConfig::BuildingInfo.at(at);
+    tmpBuildingInfo->SetKey(caption.empty() ? "Bonus" : caption);
+    txtValueNumeralBuilding->SetText(BuildingLogic::NumeralText(index, level));
+    if (txtDescribeBuilding) txtDescribeBuilding->SetKey(BuildingConfig::BuildingDescribe.at(at));
+    if (txtLevelBuildingCurent) txtLevelBuildingCurent->SetText(level);
+    if (levelBar) levelBar->Set(level, BuildingConfig::topLevel);
+}

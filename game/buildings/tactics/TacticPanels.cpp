@@ -1,0 +1,108 @@
+#include "buildings/tactics/TacticPanels.h"
+
+#include "base/Texts.h"
+#include "buildings/UpgradeBuilding.h"
+#include "buildings/tactics/PopupBuildingTrainingTactic.h"
+#include "buildings/tactics/TacticSlots.h"
+#include "gameplan/deck/DeckFigures.h"
+#include "shell/frames/PriceTag.h"
+#include "shell/sound/SoundMaster.h"
+#include "training/tactics/TacticTraining.h"
+#include "training/tactics/TacticalTrainingitem.h"
+
+COMPONENT(TacticSheet, Component, FIELDS(txtNameTactic, txtBestFormation, txtlevelCurrent, txtlevelNext, listTxt, listBar))
+COMPONENT(PanelChooseTraining, TacticSheet,
+          FIELDS(listItemTrainingTactics, txtPeriodMatch, objButtonTraining) HANDLERS(SetDataTacticCLick, ClickTraining))
+COMPONENT(PanelIsTraining, TacticSheet,
+          FIELDS(_tacticalTrainingitem, objContainer, btnStopTraining, pip, largePips, smallPips, txtRemainMatch, btnUpgrade)
+              HANDLERS(ClickUpgrade, CLickStopTraining))
+
+static PopupBuildingTrainingTactic& Page() { return *PopupBuildingTrainingTactic::Instance; }
+
+void TacticSheet::ShowTactic(int tactic) {
+    idTactic = tactic;
+    const int level = TacticTraining::Level(tactic);
+    txtNameTactic->SetKey(TacticTraining::Name(tactic));
+    txtBestFormation->SetText(TacticTraining::BestFormations(tactic));
+    txtlevelCurrent->SetText(Texts::Format("Lv {0}", level));
+    txtlevelNext->SetText(Texts::Format("Lv {0}", std::min(level + 1, TacticTraining::topLevel)));
+}
+
+void TacticSheet::CaculatorFWMFDF(bool byOwnRole) {
+    for (std::size_t line = 0; const float rating : DeckFigures::SavedLineRatings(byOwnRole)) {
+        listTxt.at(line)->SetText(static_cast<int>(rating));
+        listBar.at(line++)->SetShare(rating / 100);
+    }
+}
+
+void PanelChooseTraining::Show(int slot, const std::array<int, 6>& listTactical) {
+    idSLot = slot;
+    for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(static_cast<std::size_t>(item->orderTactical)));
+    const auto free =
+        std::ranges::find_if(listItemTrainingTactics, [](const auto& item) { return TacticSlots::CanBeStarted(item->orderTactical); });
+    objButtonTraining->SetActive(free != listItemTrainingTactics.end());
+    if (free != listItemTrainingTactics.end())
+        (*free)->Choose();
+    else
+        SetDataTacticCLick(idTactic);
+    CaculatorFWMFDF(false);
+}
+
+void PanelChooseTraining::SetDataTacticCLick(int tactic) {
+    for (const auto& item : listItemTrainingTactics) item->SetNormal();
+    ShowTactic(tactic);
+    txtPeriodMatch->SetText(TacticTraining::PeriodText(TacticTraining::Level(tactic)));
+}
+
+void PanelChooseTraining::ClickTraining() {
+    SoundMaster::SoundClick(3);
+    PopupTrainingTacticCtrl::instance->ShowPopupConfirmProceed();
+}
+
+void PanelChooseTraining::Training() {
+    TacticSlots::Start(idSLot, idTactic);
+    Page().Refresh();
+}
+
+void PanelIsTraining::SetDataTacticIsTraining(int slot, const std::array<int, 6>& listTactical) {
+    idSLot = slot;
+    ShowTactic(TacticSlots::TacticIn(slot));
+    _tacticalTrainingitem->SetDataForBuildingIsTraining(idTactic, listTactical.at(static_cast<std::size_t>(idTactic)));
+    CaculatorFWMFDF(true);
+    SetMatchProcess();
+}
+
+void PanelIsTraining::SetMatchProcess() {
+    constexpr int mostLargePips = 21;
+    const int played = TacticSlots::Played(idTactic), need = TacticSlots::Needed(idTactic);
+    objContainer->DestroyChildren();
+    const Ref<Object> pips = (need > mostLargePips ? smallPips : largePips).Instantiate(objContainer.Get());
+    for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetPicture(match < played ? "icons/ball" : "club/pip");
+    txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level")
+                                      : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
+
+    const bool isReady = TacticSlots::IsReady(idTactic);
+    btnStopTraining->SetActive(!isReady);
+    btnUpgrade->object().SetActive(isReady);
+    if (isReady) btnUpgrade->SetPrice(TacticSlots::PriceOf(idTactic).amount, TacticSlots::PriceOf(idTactic).CanBePaid());
+}
+
+void PanelIsTraining::ClickUpgrade() {
+    SoundMaster::SoundClick(3);
+    UpgradeBuilding& router = *UpgradeBuilding::Instance;
+    const Purchase purchase = TacticSlots::LevelUp(idTactic);
+    if (purchase.refusal == Purchase::Refusal::TooDear) return router.NotEnough(RewardKind::Coins);
+    if (!purchase) return router.ActivePopupNotice(purchase.Notice());
+    Page().Refresh();
+    router.ShowUpgradeComPlete(Texts::Find(TacticTraining::Name(idTactic)));
+}
+
+void PanelIsTraining::CLickStopTraining() {
+    SoundMaster::SoundClick(3);
+    PopupTrainingTacticCtrl::instance->ShowPopupStopTraining(Texts::Find(TacticTraining::Name(idTactic)));
+}
+
+void PanelIsTraining::StopTraining() {
+    TacticSlots::Stop(idSLot);
+    Page().Refresh();
+}

@@ -1,0 +1,14 @@
+// The coach's skill in negotiating for each of four groups of players, raised with tomes.
+#pragma once
+#include "coach/CoachManagerRecords.h"
+#include "storage/Preference.h"
+
+struct NegotiateLogic {
+    static constexpr int topLevel = 10;
+    PREFERENCE_AS(GetNegotiateLevel, SaveNegotiateLevel, CoachManagerNegotiateSaveLoad, "NegotiateLevel", {})
+
+    static int Level(NegotiatePositionEnum position);
+    static const std::vector<int>& Quantities(NegotiatePositionEnum position, int level);  // four, from plain players to the best
+    static int Cost(NegotiatePositionEnum position);                                       // of the next level; throws at the top
+    static bool Upgrade(NegotiatePositionEnum position);                                   // false at the top, or without the tomes
+};

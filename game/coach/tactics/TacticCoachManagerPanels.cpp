@@ -1,0 +1,39 @@
+#include "coach/tactics/TacticCoachManagerPanels.h"
+
+#include "base/Texts.h"
+#include "shell/sound/SoundMaster.h"
+#include "training/tactics/TacticTraining.h"
+#include "training/tactics/TacticalTrainingitem.h"
+
+COMPONENT(RightTacticCoachManagerPanel, Component,
+          FIELDS(pitchImage, progressText, descriptionText, nameAttributeText, levelText, currentValueText, nextValueText)
+              HANDLERS(OnOpenTrainingScreen))
+COMPONENT(MiddleTacticCoachManagerPanel, Component, FIELDS(listButtonSelectTactics, rightTacticCoachManagerPanel) HANDLERS(SetUi))
+
+void RightTacticCoachManagerPanel::SetUi(int indexChosen, int level, int tacticalValue) {
+    const auto valueAt = [&](int at) { return std::to_string(tacticalValue) + "(+" + std::to_string(at) + ")"; };
+    pitchImage->SetPicture(TacticTraining::Icon(indexChosen));
+    nameAttributeText->SetKey(TacticTraining::Name(indexChosen));
+    descriptionText->SetText(TacticTraining::Description(indexChosen));
+    progressText->SetText(Texts::Format("Level: {0}/{1}", level, TacticTraining::topLevel));
+    levelText->SetText(Texts::Format("Level {0}", level));
+    currentValueText->SetText(valueAt(level));
+    nextValueText->SetText(valueAt(std::min(level + 1, TacticTraining::topLevel)));
+}
+
+void RightTacticCoachManagerPanel::OnOpenTrainingScreen() {
+    SoundMaster::SoundClick(3);
+    TacticTraining::Open();
+}
+
+void MiddleTacticCoachManagerPanel::OnOpenPanel() {
+    listTactical = TacticTraining::SquadValues();
+    for (const auto& entry : listButtonSelectTactics) entry->SetData(listTactical.at(static_cast<std::size_t>(entry->orderTactical)));
+    listButtonSelectTactics.at(0)->Choose();
+}
+
+void MiddleTacticCoachManagerPanel::SetUi(int indexChosen) {
+    for (const auto& entry : listButtonSelectTactics) entry->SetNormal();
+    const int value = listTactical.at(static_cast<std::size_t>(indexChosen));
+    rightTacticCoachManagerPanel->SetUi(indexChosen, TacticTraining::Level(indexChosen), value);
+}

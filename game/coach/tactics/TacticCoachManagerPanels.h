@@ -1,0 +1,27 @@
+// The six tactics with the club's level in each and how well the squad suits it. They are raised on the club's ground.
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class RightTacticCoachManagerPanel : public Component {
+public:
+    void SetUi(int indexChosen, int level, int tacticalValue);
+    void OnOpenTrainingScreen();
+
+private:
+    Ref<Image> pitchImage;
+    Ref<Text> progressText, descriptionText, nameAttributeText, levelText, currentValueText, nextValueText;
+    REFLECTED
+};
+
+class MiddleTacticCoachManagerPanel : public Component {
+public:
+    void OnOpenPanel();  // on the first tactic
+    void SetUi(int indexChosen);
+
+private:
+    std::vector<Ref<class TacticalTrainingitem>> listButtonSelectTactics;
+    Ref<RightTacticCoachManagerPanel> rightTacticCoachManagerPanel;
+    std::array<int, 6> listTactical{};
+    REFLECTED
+};

@@ -1,0 +1,103 @@
+#include "passes/battle/BattlePassLogic.h"
+
+#include "data/missions/BattlePassRepository.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "data/store/DatabaseManager.h"
+#include "passes/battle/BattlePassConfig.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/BattlePassPreferConfig.h"
+#include "storage/Storage.h"
+
+namespace {
+using Config = BattlePassConfig;
+using Stored = BattlePassPreferConfig;
+constexpr int ready = 1, claimed = 2;
+
+struct BonusDays {
+    PREFERENCE(Main, DateTime, "BattlePassMainBonusDay", DateTime())
+    PREFERENCE(Daily, DateTime, "BattlePassDailyBonusDay", DateTime())
+};
+
+int Level() { return std::clamp(Stored::GetBattlePassLevel().at(0), 1, Config::levels); }
+Ints States(int track) { return track == Config::Free ? Stored::GetBattlePassItemStateFree() : Stored::GetBattlePassItemStatePremium(); }
+
+void MarkClaimed(int track, int firstLevel, int lastLevel) {
+    Ints states = States(track);
+    for (int level = firstLevel; level <= lastLevel; level++)
+        if (states.at(level) == ready) states[level] = claimed;
+    track == Config::Free ? Stored::SetBattlePassItemStateFree(states) : Stored::SetBattlePassItemStatePremium(states);
+}
+
+PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
+    PassTrack shown{track == Config::Free ? "Free" : "Premium", {}};
+    const Ints states = States(track);
+    for (int level = 1; level <= Config::levels; level++) {
+        const BattlePass& row = rows.at(level - 1);
+        const Config::PlayerReward* player = Config::PlayerAt(track, level);
+        const int amount = player                  ? player->idBySeason[Stored::GetBattlePassIndex() != 0]
+                           : track == Config::Free ? row.REWARDFREE
+                                                   : row.REWARDPREMIUM;
+        const int state = states.at(level);
+        shown.cells.push_back({Config::plan[level - 1][track], amount,
+                               state == ready     ? PassCell::Ready
+                               : state == claimed ? PassCell::Claimed
+                                                  : PassCell::Locked});
+    }
+    return shown;
+}
+}  // namespace
+
+int BattlePassLogic::LoadDataTimerBattlePass() {
+    const DateTime today = DateTime::Now().Date(), counted = Stored::GetBattlePassTime();
+    const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
+    const int left = Stored::GetBattlePassDayCount() - (wasCounted ? (today - counted).Days() : 0);
+    if (left <= 0) {
+        Stored::ReLoadBattlePass();
+        return Config::days;
+    }
+    Stored::SetBattlePassDayCount(left);
+    Stored::SetBattlePassTime(today);
+    return left;
+}
+
+void BattlePassLogic::AddMissionBonuses() {
+    if (!CustomTimeManager::IsSynchronised()) return;
+    const DateTime today = CustomTimeManager::GetCurrentTime().Date();
+    const BattlePass row = DatabaseManager::_battlePassRepository->GetBattlePassByID(Level()).value();
+    Transaction transaction;
+    if (BonusDays::GetMain() < today && MainMissionRepository::Instance->CheckFinishMainMissions()) {
+        BonusDays::SetMain(today);
+        Stored::AddExpBattlePass(row.MAINMISSIONBONUS);
+    }
+    if (BonusDays::GetDaily() < today && DailyMissionRepository::Instance->CheckFinishDailyMissions()) {
+        BonusDays::SetDaily(today);
+        Stored::AddExpBattlePass(row.DAILYMISSIONBONUS);
+    }
+    transaction.Commit();
+}
+
+PassStrip BattlePassLogic::Strip() {
+    const std::vector<BattlePass> rows = DatabaseManager::_battlePassRepository->GetAllBattlePasses();
+    return {.tracks = {TrackOf(Config::Free, rows), TrackOf(Config::Premium, rows)},
+            .firstLevel = 1,
+            .level = Level(),
+            .lastLevel = Config::levels,
+            .exp = Stored::GetBattlePassLevel().at(1),
+            .expOfLevel = rows.at(Level() - 1).POINT};
+}
+
+Purchase BattlePassLogic::Claim(int track, int level) {
+    const PassCell cell = Strip().At(track, level - 1);
+    return Buy({.reward = cell.Gives(), .inStock = [&] { return cell.Waits(); }, .mark = [&] { MarkClaimed(track, level, level); }});
+}
+
+Purchase BattlePassLogic::ClaimAllCollect() {
+    const Reward all = Strip().Waiting();
+    return Buy({.reward = all,
+                .inStock = [&] { return !all.IsEmpty(); },
+                .mark =
+                    [] {
+                        for (const int track : {Config::Free, Config::Premium}) MarkClaimed(track, 1, Config::levels);
+                    }});
+}

@@ -1,0 +1,34 @@
+#include "passes/campaign/CampaignPassLogic.h"
+
+#include "campaign/ladder/CampaignLogic.h"
+#include "data/competitions/TeamRepository.h"
+#include "shop/packs/PassTiers.h"
+
+static MatchState MatchOf(const CampaignPass& row) {
+    if (CampaignLogic::IsFinished()) return MatchState::Played;
+    return CampaignLogic::StateOf(TeamRepository::instance->GetTeamInDbByIndex(row.idMatch).value());
+}
+
+PassCell::State CampaignPassLogic::StateOf(const CampaignPass& row) {
+    const PassTiers::Track& tab = PassTiers::TrackOf(row.type);
+    if (tab.claims.Get().at(row.index) == 1) return PassCell::Claimed;
+    return row.level <= tab.level.Get() && MatchOf(row) == MatchState::Played ? PassCell::Ready : PassCell::Locked;
+}
+
+int CampaignPassLogic::CountClaimed(int type) { return static_cast<int>(std::ranges::count(PassTiers::TrackOf(type).claims.Get(), 1)); }
+
+bool CampaignPassLogic::OnlyLacksWin(const CampaignPass& row) {
+    const PassTiers::Track& tab = PassTiers::TrackOf(row.type);
+    return row.level == tab.level.Get() && tab.claims.Get().at(std::max(0, row.index - 1)) != 0 && MatchOf(row) == MatchState::Locked;
+}
+
+Purchase CampaignPassLogic::Claim(const CampaignPass& row) {
+    if (StateOf(row) != PassCell::Ready) return {Purchase::Refusal::SoldOut};
+    if (row.isPay) return Buy(PassTiers::OfferOf(*PassTiers::Find(row.type, row.index)));
+    return Buy({.reward = row.reward, .mark = [&] {
+                    const Preference<Ints>& stored = PassTiers::TrackOf(row.type).claims;
+                    Ints claims = stored.Get();
+                    claims.at(row.index) = 1;
+                    stored.Set(claims);
+                }});
+}

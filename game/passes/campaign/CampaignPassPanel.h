@@ -1,0 +1,18 @@
+// The campaign pass in the store: a tab for each type of the campaign, and its rows.
+#pragma once
+#include "ui/Text.h"
+
+class CampaignPassPanel : public Component {
+public:
+    void Refresh();  // every row takes its state again
+
+private:
+    void OnEnable() override;
+    void ClickType(int type);
+    void SetDataType(int type);
+
+    Ref<class LongList> list;
+    Ref<Text> txtNameMatchCurrent, txtNameLeagueCurrent;
+    int _type = 0;
+    REFLECTED
+};

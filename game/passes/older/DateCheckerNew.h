@@ -1,0 +1,11 @@
+#pragma once
+#include "base/DateTime.h"
+#include "scene/Component.h"
+
+// The days and weeks of the second star pass.
+class DateCheckerNew : public Component {
+public:
+    void CheckNewDay();  // a new day resets the daily missions of both tabs, a new week the weekly ones
+    TimeSpan REMAIN_TIME_SEASON() const;
+    REFLECTED
+};

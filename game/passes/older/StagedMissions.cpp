@@ -1,0 +1,59 @@
+#include "passes/older/StagedMissions.h"
+
+#include "data/missions/StarPassMissionRepository.h"
+#include "storage/Json.h"
+
+static std::vector<int> Numbers(const std::string& text) {
+    std::vector<int> numbers;
+    Json::Fill(numbers, text);
+    return numbers;
+}
+
+namespace StagedMissions {
+PassMission CurrentStage(const MissionStarPass& mission) {
+    const std::vector<int> states = Numbers(mission.ListStateClaim);
+    const auto ready = std::ranges::find(states, 1), open = std::ranges::find(states, 0);
+    const auto state = ready != states.end() ? PassMission::Ready : open != states.end() ? PassMission::Open : PassMission::Finished;
+    const auto stage =
+        state == PassMission::Finished ? std::ssize(states) - 1 : (state == PassMission::Ready ? ready : open) - states.begin();
+    return {.id = mission.ID,
+            .name = mission.NameMission,
+            .progress = mission.Progress,
+            .target = Numbers(mission.ListTarget).at(stage),
+            .exp = Numbers(mission.ListExpClaim).at(stage),
+            .state = state,
+            .screen = GetEnumScreen(mission.TypeStarPass, mission.TypeTime, mission.TypeMission)};
+}
+
+std::vector<PassMission> GetListStarPassDataSorted(int typeStarPass, int period) {
+    std::vector<PassMission> stages;
+    for (const MissionStarPass& mission :
+         StarPassMissionRepository::instance->GetListMissionByTypeStarPassAndTypeTime(typeStarPass, period))
+        stages.push_back(CurrentStage(mission));
+    std::ranges::stable_sort(stages, std::greater(), [](const PassMission& stage) {
+        return std::pair(stage.state, static_cast<float>(stage.progress) / static_cast<float>(stage.target));
+    });
+    return stages;
+}
+
+std::optional<EnumManager::EHomeScreen> GetEnumScreen(int typeStarPass, int typeTime, int typeMission) {
+    using enum EnumManager::EHomeScreen;
+    constexpr std::nullopt_t none = std::nullopt;
+    // By tab and period, then by kind from 1.
+    static const std::vector<std::optional<EnumManager::EHomeScreen>> screens[2][3] = {
+        {{CareerScreen, TRANSFERMARKETSCREEN, none, none, BUILDINGSCREEN},
+         {none, CareerScreen, GACHA_SCREEN, STORESCREEN},
+         {CareerScreen, STORESCREEN, TRANSFERMARKETSCREEN}},
+        {{CareerScreen, SQUADLISTSREEN, none, DAILY_REWARD_SCREEN, none},
+         {none, RANKINGMODE_SCREEN, STORESCREEN, STORESCREEN},
+         {GACHA_SCREEN, RANKINGMODE_SCREEN, RANKINGMODE_SCREEN, RANKINGMODE_SCREEN, none}}};
+    if (typeTime < Daily || typeTime > Monthly) return none;
+    return screens[typeStarPass != 1][typeTime].at(typeMission - 1);
+}
+
+void Reset(Period period) {
+    StarPassMissionRepository& missions = *StarPassMissionRepository::instance;
+    for (const MissionStarPass& mission : missions.GetAllMission())
+        if (mission.TypeTime == period) missions.ResetMissionByInformation(mission);
+}
+}  // namespace StagedMissions

@@ -1,0 +1,17 @@
+#include "passes/shown/PassLevelPanel.h"
+
+#include "base/Texts.h"
+#include "shell/frames/CountBar.h"
+
+COMPONENT(PassLevelPanel, Component, FIELDS(currentLevelText, nextLevelText, seasonTimeText, expSlider))
+
+void PassLevelPanel::Show(const PassStrip& strip, const std::string& timeLeft) {
+    currentLevelText->SetText(Texts::Format("Lv {0}", strip.level));
+    nextLevelText->SetText(strip.level < strip.lastLevel ? Texts::Format("Lv {0}", strip.level + 1) : Texts::Find("Max"));
+    expSlider->Set(strip.exp, strip.expOfLevel);
+    seasonTimeText->SetText(timeLeft);
+}
+
+void PassLevelPanel::Show(const PassStrip& strip, TimeSpan left) {
+    Show(strip, Texts::Format("Ends in {0}d {1}h", left.Days(), left.Hours()));
+}

@@ -1,0 +1,16 @@
+// The level of a pass, the experience towards the next one, and the time that its season has left.
+#pragma once
+#include "base/DateTime.h"
+#include "passes/PassStrip.h"
+#include "ui/Text.h"
+
+class PassLevelPanel : public Component {
+public:
+    void Show(const PassStrip& strip, const std::string& timeLeft);
+    void Show(const PassStrip& strip, TimeSpan left);
+
+private:
+    Ref<Text> currentLevelText, nextLevelText, seasonTimeText;
+    Ref<class CountBar> expSlider;
+    REFLECTED
+};

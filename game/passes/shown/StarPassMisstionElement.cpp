@@ -1,0 +1,26 @@
+#include "passes/shown/StarPassMisstionElement.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "passes/shown/StarPassMissionHolder.h"
+#include "rewards/shown/ItemRank.h"
+#include "shell/frames/CountBar.h"
+
+COMPONENT(StarPassMisstionElement, Component,
+          FIELDS(nameMissionText, progressBar, rewardExp, goToButton, claimButton, openMark, claimedMark) HANDLERS(ClickGoTo, ClickClaim))
+
+void StarPassMisstionElement::SetUi(const PassMission& shown) {
+    mission = shown;
+    const bool namesProgress = mission.name.find("{1}") != std::string::npos;
+    nameMissionText->SetText(Texts::Format(mission.name, N0(namesProgress ? mission.progress : mission.target), N0(mission.target)));
+    progressBar->Set(mission.progress, mission.target);
+    rewardExp->SetReward(RewardKind::PassExp, mission.exp, ItemRank::noRoute);
+    rewardExp->SetReceived(mission.state == PassMission::Finished);
+    goToButton->SetActive(mission.state == PassMission::Open && mission.screen);
+    openMark->SetActive(mission.state == PassMission::Open && !mission.screen);
+    claimButton->SetActive(mission.state == PassMission::Ready);
+    claimedMark->SetActive(mission.state == PassMission::Finished);
+}
+
+void StarPassMisstionElement::ClickGoTo() { object().FindAbove<StarPassMissionHolder>()->GoTo(mission.screen.value()); }
+void StarPassMisstionElement::ClickClaim() { object().FindAbove<StarPassMissionHolder>()->Claim(mission.id); }

@@ -1,0 +1,88 @@
+#include "passes/star/StarPassQuestPanel.h"
+
+#include "passes/StarPassDataManager.h"
+#include "passes/StarPassMissionClaimLogic.h"
+#include "passes/shown/StarPassMissionHolder.h"
+#include "shell/frames/TabStrip.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Countdown.h"
+
+COMPONENT(StarPassQuestPanel, Component,
+          FIELDS(popup, weekDot, seasonDot, tabs, missionHolder, weekTimeText, seasonTimeText) OPTIONAL(onClaimed)
+              HANDLERS(SelectTab, Claim))
+
+namespace {
+using Screen = EnumManager::EHomeScreen;
+
+std::optional<Screen> ScreenOf(StarPassMissionEnum kind) {
+    using enum StarPassMissionEnum;
+    switch (kind) {
+        case ExhibitionEasy:
+        case ExhibitionNormal:
+        case ExhibitionHard:
+        case PlayMatch:
+        case PlayRankMatch:
+            return Screen::CareerScreen;
+        case LevelUpPlayer:
+        case RankUpPlayer:
+        case UpgradeTeamRole:
+        case LevelUpTactical:
+            return Screen::SQUADLISTSREEN;
+        case UpgradeBuilding:
+            return Screen::BUILDINGSCREEN;
+        case ContactPlayers:
+            return Screen::TRANSFERMARKETSCREEN;
+        case ClaimDaily:
+            return Screen::DAILY_REWARD_SCREEN;
+        default:
+            return {};
+    }
+}
+
+std::optional<Screen> ScreenOf(StarPassMissionSeasonEnum kind) {
+    if (kind <= StarPassMissionSeasonEnum::Login20Day) return {};
+    return Screen::TRANSFERMARKETSCREEN;
+}
+
+template <class Kind>
+std::vector<PassMission> RowsOf(const std::vector<MissionStarPassData>& missions) {
+    std::vector<PassMission> rows;
+    for (const MissionStarPassData& mission : missions) {
+        const int target = mission.ListTarget.at(0);
+        const auto state = mission.IsReady() ? PassMission::Ready : mission.Current < target ? PassMission::Open : PassMission::Finished;
+        rows.push_back({mission.TypeMission, mission.NameMission, mission.Current, target, mission.ExpClaim, state,
+                        ScreenOf(static_cast<Kind>(mission.TypeMission))});
+    }
+    return rows;
+}
+}  // namespace
+
+void StarPassQuestPanel::OnOpenUi() {
+    popup->SetActive(true);
+    tabs->Select(Weekly);
+    SelectTab(Weekly);
+}
+
+void StarPassQuestPanel::SelectTab(int) {
+    SoundMaster::SoundClick(3);
+    ReInitMissionPanel();
+    missionHolder->ScrollToTop();
+}
+
+void StarPassQuestPanel::ReInitMissionPanel() {
+    if (!popup->IsActive()) return;
+    const auto [weekly, season] = StarPassDataManager::STAR_PASS_MISSION();
+    missionHolder->Show(tabs->Chosen() == Weekly ? RowsOf<StarPassMissionEnum>(weekly) : RowsOf<StarPassMissionSeasonEnum>(season));
+    weekDot->SetActive(std::ranges::any_of(weekly, &MissionStarPassData::IsReady));
+    seasonDot->SetActive(std::ranges::any_of(season, &MissionStarPassData::IsReady));
+    const DateChecker& dates = *StarPassDataManager::Instance->dateChecker;
+    weekTimeText->SetText(Countdown::TextOf(dates.REMAIN_TIME_WEEK(), "{d}d {h}h"));
+    seasonTimeText->SetText(Countdown::TextOf(dates.REMAIN_TIME_SEASON(), "{d}d {h}h"));
+}
+
+void StarPassQuestPanel::Claim(int type) {
+    const int exp = tabs->Chosen() == Weekly ? StarPassMissionClaimLogic::ClaimWeeklyMission(static_cast<StarPassMissionEnum>(type))
+                                             : StarPassMissionClaimLogic::ClaimSeasonMission(static_cast<StarPassMissionSeasonEnum>(type));
+    Reward{.passExp = exp}.Show();
+    onClaimed.Raise();
+}

@@ -1,0 +1,84 @@
+#include "passes/star/StarPassScreen.h"
+
+#include "base/Texts.h"
+#include "passes/StarPassDataManager.h"
+#include "passes/shown/ExchangeGoldToExpStarPassPanel.h"
+#include "passes/shown/PassLevelPanel.h"
+#include "passes/shown/PlayerMonthStarPass.h"
+#include "passes/shown/ResourceClaimStarPassHolder.h"
+#include "passes/star/StarPassQuestPanel.h"
+#include "rewards/shown/RewardCells.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/Overlay.h"
+#include "state/clock/ClockEvents.h"
+
+COMPONENT(StarPassScreen, BaseScreen,
+          FIELDS(levelPanel, tracks, valuePlayer, premiumPlayer, summary, starPassQuestPanel, exchangeGoldToExpStarPassPanel, pass,
+                 loadingObject, nothingWaits, buyLevelButton, questDot, claimAllButton)
+              HANDLERS(Refresh, ClaimAllReward, OnOpenExchangePopup, OnOpenStarPassQuest, OpenBattlePass))
+
+static StarPassDataManager& Manager() { return *StarPassDataManager::Instance; }
+
+void StarPassScreen::OnCreate() {
+    ClockEvents::OnNewDay.Add(*this, [this] { BeginDay(); });
+    tracks->onClaim.Add(*this, [this](int track, int level) { ShowClaim(Manager().ClaimLevel(level, track)); });
+    BeginDay();
+}
+
+bool StarPassScreen::Reload() {
+    Refresh();
+    return true;
+}
+
+// It may be the first day of another season, or the first that the game hears of.
+void StarPassScreen::BeginDay() {
+    pass->SetActive(StarPassDataManager::IsRunning());
+    loadingObject->SetActive(!StarPassDataManager::IsRunning());
+    exchangeGoldToExpStarPassPanel->OnClosePanel();
+    Refresh();
+    tracks->ScrollStarPass();
+}
+
+void StarPassScreen::Refresh() {
+    if (!StarPassDataManager::IsRunning()) return;
+    const PassStrip strip = Manager().Strip();
+    levelPanel->Show(strip, Manager().dateChecker->REMAIN_TIME_SEASON());
+    buyLevelButton->SetActive(strip.level < strip.lastLevel);
+    tracks->Show(strip);
+    valuePlayer->Show(strip, StarPassDataManager::Value);
+    premiumPlayer->Show(strip, StarPassDataManager::Premium);
+
+    const Reward waiting = strip.Waiting();
+    summary->Show(waiting);
+    nothingWaits->SetActive(waiting.IsEmpty());
+    waiting.IsEmpty() ? claimAllButton->SwitchToGray() : claimAllButton->SwitchToYellow();
+
+    questDot->SetActive(StarPassDataManager::STAR_PASS_MISSION().HasReady());
+    starPassQuestPanel->ReInitMissionPanel();
+}
+
+void StarPassScreen::ClaimAllReward() { ShowClaim(Manager().ClaimAll()); }
+
+void StarPassScreen::ShowClaim(const Purchase& claim) {
+    if (!claim) return Overlay::Notice(claim.refusal == Purchase::Refusal::SoldOut ? Texts::Find("You have no Reward") : claim.Notice());
+    claim.reward.Show();
+    Refresh();
+}
+
+void StarPassScreen::OnOpenExchangePopup() {
+    exchangeGoldToExpStarPassPanel->OnOpenPanel(Manager().Strip().level, [this](int levels) {
+        const Purchase purchase = StarPassDataManager::BuyLevels(levels);
+        if (purchase) Overlay::Notice(Texts::Find("Buy Level Success"));
+        Refresh();
+        return purchase;
+    });
+}
+
+void StarPassScreen::OnOpenStarPassQuest() { starPassQuestPanel->OnOpenUi(); }
+
+void StarPassScreen::OpenBattlePass() {
+    SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreen("BattlePassScreen");
+}

@@ -1,0 +1,30 @@
+// The monthly star pass: level, three tracks, all that waits to be claimed, and the ways to more levels.
+#pragma once
+#include "shell/screens/BaseScreen.h"
+#include "state/wallet/Purchase.h"
+
+class StarPassScreen : public BaseScreen {
+public:
+    static inline Ref<StarPassScreen> Instance;
+    bool Reload() override;
+
+private:
+    void OnCreate() override;
+    void BeginDay();
+    void Refresh();
+    void ClaimAllReward();
+    void ShowClaim(const Purchase& claim);
+    void OnOpenExchangePopup();
+    void OnOpenStarPassQuest();
+    void OpenBattlePass();
+
+    Ref<class PassLevelPanel> levelPanel;
+    Ref<class ResourceClaimStarPassHolder> tracks;
+    Ref<class PlayerMonthStarPass> valuePlayer, premiumPlayer;
+    Ref<class RewardCells> summary;
+    Ref<class StarPassQuestPanel> starPassQuestPanel;
+    Ref<class ExchangeGoldToExpStarPassPanel> exchangeGoldToExpStarPassPanel;
+    Ref<Object> pass, loadingObject, nothingWaits, buyLevelButton, questDot;
+    Ref<class ButtonSwitch> claimAllButton;
+    REFLECTED
+};

@@ -1,0 +1,42 @@
+#include "transfer/TransferMarketScreen.h"
+
+#include "motion/Tween.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "transfer/offers/BidLogic.h"
+#include "ui/Button.h"
+
+COMPONENT(TransferMarketScreen, BaseScreen, FIELDS(ltPopUpMidPanel, ltBtn, dotNego, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
+
+void TransferMarketScreen::OnStart() {
+    CheckDotNego();
+    Tutorial->SetActive(ProfilePreferences::GetCountTransferTut() == 0);
+}
+
+void TransferMarketScreen::CheckDotNego() { dotNego->SetActive(!BidLogic::Pending().empty()); }
+
+void TransferMarketScreen::CloseTut() { ProfilePreferences::SetCountTransferTut(1); }
+
+void TransferMarketScreen::ButtonFunctionCall(Ref<Object> button) {
+    static constexpr std::pair<std::string_view, int> tabs[]{{"Agent", 0}, {"Transfer", 1}, {"Scouting", 2}},
+        screens[]{{"MYTEAM", 1}, {"OTHERTEAM", 2}, {"SCOUTING", 6}};
+    SoundMaster::SoundClick(2);
+    for (const auto& [name, index] : tabs)
+        if (button->name == name && index != popUpCurrent) actDeact(index);
+    for (const auto& [name, number] : screens)
+        if (button->name == name) ScreenManager::Instance->ShowScreenByEnum(number);
+}
+
+// The tabs rest until the new page is there.
+Routine TransferMarketScreen::actDeact(int index) {
+    constexpr double pause = 0.5, fadeTime = 0.45;
+    ltPopUpMidPanel.at(std::exchange(popUpCurrent, index))->object().SetActive(false);
+    for (const auto& tab : ltBtn) tab->SetResponsive(false);
+    co_await Seconds{pause};
+    for (const auto& tab : ltBtn) tab->SetResponsive(true);
+    const Ref<Group> panel = ltPopUpMidPanel.at(index);
+    panel->object().SetActive(true);
+    Tween::MoveX(panel, 0, fadeTime).From(Vec2{-100, 0}).Ease(Ease::OutQuint);
+    Tween::Fade(panel, 1, fadeTime).From(0);
+}

@@ -1,0 +1,24 @@
+// The transfer market: agents, the live list and scouting under three tabs, and the ways to the offers and to the pack.
+#pragma once
+#include "scene/Routine.h"
+#include "shell/screens/BaseScreen.h"
+
+class TransferMarketScreen : public BaseScreen {
+public:
+    static inline Ref<TransferMarketScreen> instance;
+
+    void ButtonFunctionCall(Ref<Object> button);  // by its name: a tab, or a screen of the market's own scene
+    void CheckDotNego();
+    void CloseTut();
+
+private:
+    void OnCreate() override { instance = this; }
+    void OnStart() override;
+    Routine actDeact(int index);
+
+    std::vector<Ref<Group>> ltPopUpMidPanel;  // agents, live list, scouting
+    std::vector<Ref<class Button>> ltBtn;
+    Ref<Object> dotNego, Tutorial;
+    int popUpCurrent = 1;
+    REFLECTED
+};

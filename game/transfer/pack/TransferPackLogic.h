@@ -1,0 +1,12 @@
+// The transfer pack: ten known players, of whom each purchase brings one who hasn't come yet.
+#pragma once
+#include "state/wallet/Purchase.h"
+
+struct TransferPackLogic {
+    static constexpr std::array<int, 2> featured{6160, 2283};
+
+    static int PurchasesLeft();
+    static std::vector<int> PlayersLeft();
+    // For IButtonToFinanceImpl::SubtactGemWhenClickTut, which counts the purchases.
+    static Offer PackOffer();
+};

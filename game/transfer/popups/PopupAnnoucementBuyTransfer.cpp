@@ -1,0 +1,16 @@
+#include "transfer/popups/PopupAnnoucementBuyTransfer.h"
+
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+
+COMPONENT(PopupAnnoucementBuyTransfer, Component, HANDLERS(GoToStore, ClickToClosePopup))
+
+void PopupAnnoucementBuyTransfer::GoToStore() {
+    ClickToClosePopup();
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+}
+
+void PopupAnnoucementBuyTransfer::ClickToClosePopup() {
+    SoundMaster::SoundClick(1);
+    object().SetActive(false);
+}

@@ -1,0 +1,83 @@
+#include "transfer/scouting/ScoutingShopMgr.h"
+
+#include "base/Texts.h"
+#include "motion/Tween.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "shop/price/IButtonToFinanceImpl.h"
+#include "transfer/cards/CardTransfers.h"
+#include "transfer/cards/TabPosCtrl.h"
+#include "transfer/popups/PopupTransferMarketCtrler.h"
+#include "transfer/scouting/ScoutRunLogic.h"
+#include "transfer/scouting/TransferScoutCtrl.h"
+#include "ui/Touch.h"
+
+COMPONENT(ScoutingShopMgr, Component,
+          FIELDS(transferScoutCtrl, tabPosCtrl, shopScouting, openScouting, loading, objNotScouting, objScouting)
+              HANDLERS(LoadData, CLickToScout, ClickToReset))
+
+using enum ScoutRunLogic::State;
+
+static constexpr double doubleTap = 0.4;  // after a tap that puts another button under the finger
+
+void ScoutingShopMgr::OnCreate() {
+    tabPosCtrl->fill = [this](CardTransfers& row) {
+        const Deal deal = DealOf(row.GetData());
+        row.ShowBuyButton().SetOffer(deal.offer, [bought = deal.bought](const Purchase&) { bought(); });
+    };
+    tabPosCtrl->onTap.Add(*this,
+                          [this](const PlayersUse& player) { PopupTransferMarketCtrler::Instance->ShowPlayerFormation(DealOf(player)); });
+}
+
+void ScoutingShopMgr::LoadData() {
+    ScoutRunLogic::CatchUp();
+    const ScoutRunLogic::State state = ScoutRunLogic::GetState();
+    const bool isBack = std::exchange(shown, state) == Souting && state != Souting;
+    StopRoutines();
+    loading->SetActive(false);
+    openScouting->SetActive(false);
+    for (const auto& part : objScouting) part->SetActive(false);  // shown anew, they read their times anew
+    for (const auto& part : objScouting) part->SetActive(state == Souting);
+    for (const auto& part : objNotScouting) part->SetActive(state == Shop);
+    shopScouting->SetActive(state != OpenCard);
+
+    if (state == Souting) return transferScoutCtrl->SetCondition();
+    if (state == OpenCard) return isBack ? void(WaitTimeLoading()) : ShowFinds();
+    transferScoutCtrl->ResetClick();
+    PopupTransferMarketCtrler::Instance->CloseDeal();
+    if (isBack) Overlay::Notice("The scout has found nobody this time.");
+}
+
+Routine ScoutingShopMgr::WaitTimeLoading() {
+    loading->SetActive(true);
+    co_await Seconds{2};
+    loading->SetActive(false);
+    ShowFinds();
+}
+
+void ScoutingShopMgr::ShowFinds() {
+    openScouting->SetActive(true);
+    tabPosCtrl->ShowFromTheTop(ScoutRunLogic::Finds());
+    Tween::Fade(openScouting, 1, 0.5).From(0);
+}
+
+Deal ScoutingShopMgr::DealOf(const PlayersUse& player) {
+    return {player, ScoutRunLogic::OfferOf(player), [this, name = player.DISPLAYNAME] {
+                SoundMaster::SoundClick(6);
+                Touches::Swallow(doubleTap);
+                Overlay::Notice(Texts::Format("{0} has joined your squad.", name));
+                ScoutRunLogic::GetState() == OpenCard ? tabPosCtrl->Show(ScoutRunLogic::Finds()) : LoadData();
+            }};
+}
+
+void ScoutingShopMgr::CLickToScout() {
+    SoundMaster::SoundClick(3);
+    if (!ScoutRunLogic::Start(transferScoutCtrl->Conditions())) return Overlay::Notice("No connection. Try again later.");
+    Touches::Swallow(doubleTap);
+    LoadData();
+}
+
+void ScoutingShopMgr::ClickToReset() {
+    if (ScoutRunLogic::GetState() == OpenCard) ScoutRunLogic::Reset();
+    LoadData();
+}

@@ -1,0 +1,59 @@
+#include "passes/battle/BattlePassLogic.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/BattlePassPreferConfig.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/passes/StarPass.h"
+
+using Stored = BattlePassPreferConfig;
+
+TEST_CASE("Passes: the battle pass counts its days, and starts over each time") {
+    WakeAt(DateTime(2024, 5, 10, 10));
+    const struct {
+        DateTime counted;
+        int days, index, left, level;
+    } cases[]{{DateTime(), 30, 0, 30, 7},
+              {DateTime(2024, 5, 9), 5, 0, 4, 7},
+              {DateTime(2024, 5, 10), 5, 0, 5, 7},
+              {DateTime(2024, 5, 8), 1, 0, 30, 1},
+              {DateTime(2024, 5, 9), 1, 1, 30, 1}};
+    for (const auto& c : cases) {
+        Stored::SetBattlePassTime(c.counted);
+        Stored::SetBattlePassDayCount(c.days);
+        Stored::SetBattlePassIndex(c.index);
+        Stored::SetBattlePassLevel({7, 0}, false);
+        for (int opening = 0; opening < 2; opening++) CHECK(BattlePassLogic::LoadDataTimerBattlePass() == c.left);
+        CHECK(Stored::GetBattlePassLevel()[0] == c.level);
+    }
+}
+
+TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once") {
+    StartInMay();
+    Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");
+    for (int opening = 0; opening < 10; opening++) BattlePassLogic::AddMissionBonuses();
+    CHECK(Stored::GetBattlePassLevel() == Ints{1, 25});
+    WakeAt(DateTime(2024, 5, 2, 10));
+    Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");
+    BattlePassLogic::AddMissionBonuses();
+    CHECK(Stored::GetBattlePassLevel() == Ints{2, 13});
+    CHECK_FALSE(BattlePassLogic::Claim(0, 3));
+
+    for (const Ints& players : {Ints{7646, 28, 5645, 148, 5325, 5962, 7646}, Ints{7647, 4138, 215, 363, 4193, 7268, 7647}}) {
+        Stored::AddExpBattlePass(4000);
+        CHECK(BattlePassLogic::Strip().exp == BattlePassLogic::Strip().expOfLevel);
+        CHECK(BattlePassLogic::Claim(0, 3).reward == Reward{.coins = 1000});
+        CHECK_FALSE(BattlePassLogic::Claim(0, 3));
+        CHECK(BattlePassLogic::ClaimAllCollect().reward.players == players);
+        CHECK_FALSE(BattlePassLogic::ClaimAllCollect());
+        Stored::ReLoadBattlePass();
+    }
+}
+
+TEST_CASE("Passes: the battle pass has paid when its reveal begins") {
+    StartInMay();
+    Stored::AddExpBattlePass(200);
+    const Gains gains;
+    ScreenManager::Instance->Show("BattlePassScreen");
+    REQUIRE(PlayJourney("battle-pass") == "");
+    CHECK(gains.Amounts() == Reward{.coins = 4000, .gems = 45, .gk = 150, .df = 150});
+    CHECK(gains.Cards() == 1);
+}
