@@ -16,13 +16,18 @@ static void StartAtLevel25(int year) {
     Pass(0.5);
 }
 
+static void PlayFormation(int index) {
+    DeckData deck = DeckPrefers::GetDeckData(1).value();
+    deck.formationIndex = index;
+    DeckPrefers::SaveDeckData(deck, 1);
+}
+
 TEST_CASE("Events: the Christmas road, its quests and its shop") {
     StartAtLevel25(2024);
     PlayerPreferConfigNew::SetChrismasMAIN(4);
+    PlayFormation(1);
     REQUIRE(PlayJourney("events") == "");
-    DeckData deck = DeckPrefers::GetDeckData(1).value();
-    deck.formationIndex = 0;
-    DeckPrefers::SaveDeckData(deck, 1);
+    PlayFormation(0);
     CHECK(PlayJourney("events-match") == "");
     CHECK(PlayerPreferConfigNew::GetChrismasMAIN() == 6);
 }
