@@ -2,7 +2,6 @@
 
 #include "base/ConstantMap.h"
 #include "data/missions/MainMissionRepository.h"
-#include "events/ChapEvent.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
@@ -122,10 +121,7 @@ void MatchScreen::QuitGame() {
     if (quitToHome) return ScreenManager::Instance->HideAll();
     const MatchKind kind = MatchSource::Played();
     if (kind == MatchKind::Campaign && NewHomeScreen::Instance) NewHomeScreen::Instance->ReLoadDataLocal();
-    if (kind == MatchKind::ChapterEvent)
-        ChapEvent::UpdateAllAfterMatch();
-    else if (kind != MatchKind::Ranking)
-        ScreenManager::Instance->ReloadScreen();
+    if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 
 void MatchScreen::DirectScreen(int i) {
