@@ -36,7 +36,10 @@ MatchKind MatchSource::Next() { return static_cast<MatchKind>(LocalCachingHome::
 MatchKind MatchSource::Played() { return static_cast<MatchKind>(LocalCachingMatch::NewMatch); }
 
 ChosenMatch::ChosenMatch()
-    : kind(MatchSource::Next()), clubId(LocalCachingHome::OpponentTeamId), chapter(LocalCachingHome::Chapter), leagueId(LocalCachingHome::LeagueID) {}
+    : kind(MatchSource::Next()),
+      clubId(LocalCachingHome::OpponentTeamId),
+      chapter(LocalCachingHome::Chapter),
+      leagueId(LocalCachingHome::LeagueID) {}
 
 void ChosenMatch::Restore() const {
     MatchSource::Choose(kind, clubId);

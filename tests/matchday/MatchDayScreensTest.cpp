@@ -86,7 +86,8 @@ TEST_CASE("Match day: a visit to the game plan keeps the match's chapter, and it
     Pass(0.5);
     PrepareScreen::Instance->KickOff();
     CHECK(CompetitionPreferences::GetMatchTeamPlayStyle().at(0) != before[0]);
-    CHECK(std::tuple{MatchSource::Played(), LocalCachingMatch::otherTeamId, LocalCachingMatch::Chapter} == std::tuple{MatchKind::Replay, 1, 0});
+    CHECK(std::tuple{MatchSource::Played(), LocalCachingMatch::otherTeamId, LocalCachingMatch::Chapter} ==
+          std::tuple{MatchKind::Replay, 1, 0});
 }
 
 TEST_CASE("Match day: the daily match's condition is tested at the tap") {
