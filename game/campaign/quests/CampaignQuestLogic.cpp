@@ -3,7 +3,7 @@
 #include <numeric>
 
 #include "base/Texts.h"
-#include "campaign/quests/QuestChapter.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"

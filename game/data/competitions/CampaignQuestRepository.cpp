@@ -1,7 +1,7 @@
 #include "data/competitions/CampaignQuestRepository.h"
 
 #include "base/Saturate.h"
-#include "campaign/quests/QuestChapter.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/CompetitionPreferences.h"
 

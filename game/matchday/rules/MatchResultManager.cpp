@@ -1,7 +1,7 @@
 #include "matchday/rules/MatchResultManager.h"
 
 #include "campaign/CampaignConfig.h"
-#include "campaign/quests/QuestChapter.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"

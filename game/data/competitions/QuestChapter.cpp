@@ -1,4 +1,4 @@
-#include "campaign/quests/QuestChapter.h"
+#include "data/competitions/QuestChapter.h"
 
 #include "state/preferences/CompetitionPreferences.h"
 
