@@ -3,8 +3,8 @@
 #include <numeric>
 
 #include "base/Texts.h"
-#include "data/competitions/QuestChapter.h"
 #include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/QuestChapter.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"

@@ -1,10 +1,10 @@
 #include "matchday/rules/MatchResultManager.h"
 
 #include "campaign/CampaignConfig.h"
-#include "data/competitions/QuestChapter.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/DailyEventMissionRepository.h"
