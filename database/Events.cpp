@@ -33,7 +33,7 @@ public:
             node.INDEX = index;
             node.ISMATCH = index % 5 != 0 || index == road.last;
             node.CONDITION = road.conditions.at(static_cast<std::size_t>(place) % road.conditions.size());
-            node.WINTEREXCHANGE = 20 + 5 * index;
+            node.WINTEREXCHANGE = 100 + 20 * index;
             node.CASH = 500 + 150 * index;
             node.EXPPLAYER = 40 + 10 * index;
             if (node.ISMATCH) {

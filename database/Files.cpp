@@ -70,7 +70,7 @@ RewardStarPassTypePack MakeTrack(int grade, int month, int entries) {
 // Three tracks for each month, and four for the second star pass. The better ones each hold a player.
 void WriteStarPass(const std::filesystem::path& folder) {
     static constexpr int valuePlayers[] = {7643, 7648, 8108, 7853, 7787, 8004, 8108, 7853, 7787, 8108, 7853, 8004};
-    static constexpr int premiumPlayers[] = {7787, 7853, 8004, 8404, 7643, 8404, 7648, 7787, 7853, 7648, 8404, 7643};
+    static constexpr int premiumPlayers[] = {7962, 7965, 7972, 8012, 8022, 7975, 8145, 7976, 7985, 8199, 8001, 7973};
     for (int month = 0; month < 12; month++) {
         const auto write = [&](const std::string& name, int grade, int entries, int player = 0, int entryOfPlayer = 0) {
             RewardStarPassTypePack pack = MakeTrack(grade, month, entries);

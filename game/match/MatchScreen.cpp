@@ -1,9 +1,7 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
-#include "data/competitions/NewLeagueReporitory.h"
 #include "data/missions/MainMissionRepository.h"
-#include "events/ChapEvent.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
@@ -14,14 +12,10 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/clock/CustomTimeManager.h"
-#include "state/preferences/CompetitionPreferences.h"
-#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/LocalCachingMatch.h"
-#include "storage/Storage.h"
 #include "ui/Text.h"
 
 COMPONENT(MatchScreen, BaseScreen,
@@ -45,18 +39,7 @@ void MatchScreen::OnCreate() {
 
 // A match of the daily league counts as played from here on, whatever happens.
 void MatchScreen::SetDataNewLeague() {
-    Transaction transaction;
-    if (auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch)) {
-        fixture->KICKED = 1;
-        NewLeagueReporitory::Instance->UpdateScore(*fixture);
-    }
-    CompetitionPreferences::SetIDInLeague(CompetitionPreferences::GetIDInLeague() + 5);
-    if (CompetitionPreferences::GetKickedLeague() == 0) {
-        CompetitionPreferences::SetKickedLeague(1);
-        DatetimePreferConfig::SetLeagueDay(CustomTimeManager::GetCurrentTime());
-    }
-    CheckNewDayLeague::UpdateRank();
-    transaction.Commit();
+    CheckNewDayLeague::KickOff(LocalCachingHome::IdLeagueMatch);
     if (LeagueScreen::instance) LeagueScreen::instance->SetIsKickOffAfterEndMatch();
 }
 
@@ -138,10 +121,7 @@ void MatchScreen::QuitGame() {
     if (quitToHome) return ScreenManager::Instance->HideAll();
     const MatchKind kind = MatchSource::Played();
     if (kind == MatchKind::Campaign && NewHomeScreen::Instance) NewHomeScreen::Instance->ReLoadDataLocal();
-    if (kind == MatchKind::ChapterEvent)
-        ChapEvent::UpdateAllAfterMatch();
-    else if (kind != MatchKind::Ranking)
-        ScreenManager::Instance->ReloadScreen();
+    if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 
 void MatchScreen::DirectScreen(int i) {

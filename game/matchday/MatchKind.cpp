@@ -11,9 +11,9 @@ const MatchKindConfig& MatchKindConfig::Of(MatchKind kind) {
         {5, Strength::Campaign, League::Current, Rewards::FirstWin},   // campaign
         {5, Strength::Cup, League::None, Rewards::CupRound},           // exhibition cup
         {0, Strength::Campaign, League::Current, Rewards::LeagueFee},  // daily league
-        {5, Strength::Plain, League::None, Rewards::FirstWin},         // chapter event
+        {5, Strength::Campaign, League::None, Rewards::FirstWin},      // chapter event
         {0, Strength::RankingDeck, League::None, Rewards::None},       // ranking mode
-        {0, Strength::Campaign, League::None, Rewards::EventNode},     // timeline event
+        {0, Strength::Plain, League::None, Rewards::EventNode},        // timeline event, which scales it by its node
     };
     if (kind < MatchKind::Daily || kind > MatchKind::TimelineEvent) kind = MatchKind::Replay;
     return rows[static_cast<int>(kind) + 1];

@@ -144,26 +144,28 @@ TEST_CASE("Match day: the timeline event's roads") {
     const struct {
         int phase, type;
         bool win;
-        int easy, hard;  // the New Year roads before
+        int easy, hard;  // the New Year roads before; the side roads stand at 3, like the node
         Steps after;
         int cost;
         const char* event;
     } cases[]{
-        {1, -1, true, 1, 1, {1, 1, 0, 1, 1, 0}, 5, "Win_Upper_Side_Match_3"},
-        {1, 2, true, 1, 1, {1, 0, 1, 1, 1, 0}, 5, "Win_Bottom_Side_Match_3"},
-        {0, 1, true, 10, 1, {1, 0, 0, 11, 1, 1}, 5, "Win_Easy_Road_Match_3"},
-        {0, -1, true, 1, 1, {1, 0, 0, 1, 1, 1}, 5, "Win_Side_Match_3"},
-        {0, 2, true, 1, 1, {1, 0, 0, 1, 2, 0}, 5, "Win_Hard_Road_Match_3"},
-        {0, 2, false, 1, 1, {1, 0, 0, 1, 1, 0}, 2, "Lose_Hard_Road_Match_3"},
-        {0, 0, true, 20, 3, {1, 0, 0, 21, 3, 0}, 5, "Win_Easy_Road_Match_3"},
-        {0, 0, true, 20, 20, {1, 0, 0, 22, 22, 0}, 5, "Win_Hard_Road_Match_3"},
-        {0, 0, true, 3, 3, {1, 0, 0, 3, 3, 0}, 5, ""},
-        {1, 2, false, 1, 1, {1, 0, 0, 1, 1, 0}, 0, ""},
+        {1, -1, true, 1, 1, {1, 4, 3, 1, 1, 3}, 5, "Win_Upper_Side_Match_3"},
+        {1, 2, true, 1, 1, {1, 3, 4, 1, 1, 3}, 5, "Win_Bottom_Side_Match_3"},
+        {0, 1, true, 3, 1, {1, 3, 3, 4, 1, 3}, 5, "Win_Easy_Road_Match_3"},
+        {0, -1, true, 1, 1, {1, 3, 3, 1, 1, 4}, 5, "Win_Side_Match_3"},
+        {0, 2, true, 1, 3, {1, 3, 3, 1, 4, 3}, 5, "Win_Hard_Road_Match_3"},
+        {0, 2, false, 1, 3, {1, 3, 3, 1, 3, 3}, 2, "Lose_Hard_Road_Match_3"},
+        {0, 0, true, 20, 3, {1, 3, 3, 21, 3, 3}, 5, "Win_Easy_Road_Match_20"},
+        {0, 0, true, 20, 20, {1, 3, 3, 22, 22, 3}, 5, "Win_Hard_Road_Match_20"},
+        {0, 0, true, 3, 3, {1, 3, 3, 3, 3, 3}, 0, ""},
+        {0, 1, true, 4, 1, {1, 3, 3, 4, 1, 3}, 0, ""},  // won before
+        {1, 2, false, 1, 1, {1, 3, 3, 1, 1, 3}, 0, ""},
     };
     for (const auto& c : cases) {
         const Transaction undone;
         Reports::last.clear();
-        Database::Execute("UPDATE EventNew SET PHASE = ?, TYPE = ?, \"INDEX\" = 3, WINTERPOINT = 5", c.phase, c.type);
+        Database::Execute("UPDATE EventNew SET PHASE = ?, TYPE = ?, \"INDEX\" = ?, WINTERPOINT = 5", c.phase, c.type, c.type == 0 ? 20 : 3);
+        for (const auto set : {Progress::SetChrismasSIDE1, Progress::SetChrismasSIDE2, Progress::SetNewYearSIDE}) set(3);
         Progress::StoreNewYearMAIN1(c.easy);
         Progress::StoreNewYearMAIN2(c.hard);
         FinancePreferConfig::SetWinterPoint(10);

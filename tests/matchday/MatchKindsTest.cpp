@@ -134,7 +134,7 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         {Ranking, Drawn, {}, "played 1"},
         {Ranking, Lost, {}, "played 1"},
         {Ranking, Abandoned, {}},
-        {TimelineEvent, Won, {0, 650, 0, 200, 0, 25}, "step 2 89"},
+        {TimelineEvent, Won, {0, 650, 0, 200, 0, 120}, "step 2 89"},
         {TimelineEvent, Drawn, {}},
         {TimelineEvent, Lost, {}},
         {TimelineEvent, Abandoned, {}},
@@ -212,14 +212,15 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     DeckDataRanking rival;
     rival.collectiveStrength = 1234;
     DeckPrefers::SaveDeckDataRanking(rival);
+    Database::Execute("UPDATE EventNew SET COEFFICIENTCS = 1.5");
     const struct {
         MatchKind kind;
         int strength;
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 501, true, "100", 1},         {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
-              {ChapterEvent, 1001, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 501, false, "100", 0}};
+    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
+              {ChapterEvent, 501, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 1501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
         const MatchPreview preview = MatchPreview::OfNextMatch();

@@ -1,6 +1,9 @@
+#include "buildings/BuildingLogic.h"
+#include "buildings/tactics/TacticSlots.h"
 #include "matchday/rules/MatchResultManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "shop/ads/AdmobAdsScript.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/passes/StarPass.h"
@@ -41,6 +44,7 @@ TEST_CASE("Passes: each feature advances its own missions") {
     using enum StarPassMissionSeasonEnum;
     StartInMay();
     Trainee::Hold(5000, 1'000'000);
+    CompetitionPreferences::SetNumberMatchAllTacticall({99, 0, 0, 0, 0, 0});
     const int player = Trainee::Add("CB");
     const std::vector<int> copy = Trainee::Copy(player, 1);
     const std::vector spending{Spend300kCash, Spend1000kCash, Spend2000kCash, Spend3000kCash};
@@ -66,6 +70,8 @@ TEST_CASE("Passes: each feature advances its own missions") {
          },
          {UpgradeTeamRole}},
         {"rank-up", [&] { RankUpLogic::Attempt(player, copy, 1); }, {RankUpPlayer}},
+        {"building", [] { BuildingLogic::Start(TypeBuilding::Stadium); }, {UpgradeBuilding}},
+        {"tactic", [] { TacticSlots::LevelUp(0); }, {LevelUpTactical}},
         {"signing", [] { Reward{.players = {7853}}.Pay(); }, {ContactPlayers}, {Contact20Players, Contact40Players, Contact60Players}},
         {"login calendar", [] { DailyRewardDataManager::Instance->ClaimToday(); }, {ClaimDaily}},
         {"advertisement", WatchAd, {WatchAds}},

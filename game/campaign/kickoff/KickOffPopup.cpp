@@ -5,7 +5,7 @@
 #include "motion/Tween.h"
 
 COMPONENT(KickOffPopup, Component,
-          FIELDS(sheet, hideObject, board, listTxtInforWeather, listIconInforWheather, tmpSubEnergy) HANDLERS(Back))
+          FIELDS(sheet, board, listTxtInforWeather, listIconInforWheather, tmpSubEnergy) OPTIONAL(hideObject) HANDLERS(Back))
 
 void KickOffPopup::Open(Pairing pairing, int energy) {
     shown = std::move(pairing);

@@ -26,6 +26,11 @@ void MatchBoard::Show(const Pairing& pairing) {
     txtOpponentCollectiveStrength->SetText(N0(pairing.opponentStrength));
 }
 
+void MatchBoard::ShowWin(int goals, int against) {
+    SetScore(goals, against);
+    txtStatus->SetKey("Victory!");
+}
+
 void MatchBoard::SetTextStatus(Text& status, const std::optional<CampaignResult>& result) {
     status.SetText(result ? Texts::Format("Current Rank: {0}", result->RANKED) : Texts::Find("Next Match"));
     status.SetColor(!result                 ? Color{255, 255, 255}

@@ -7,6 +7,7 @@
 class MatchBoard : public ScoreFace {
 public:
     void Show(const Pairing& pairing);
+    void ShowWin(int goals, int against);                                                  // after Show, where a mode gives no ranks
     static void SetTextStatus(Text& status, const std::optional<CampaignResult>& result);  // on a dark ground
 
 private:

@@ -27,7 +27,8 @@ void DailyEventMissionRepository::UpdateAllMissionIsClaim(const std::vector<int>
     std::vector<DailyEventMission> missions = Database::Query<DailyEventMission>("SELECT * FROM DAILYEVENTMISSION ORDER BY ID");
     for (std::size_t i = 0; i < std::min(missions.size(), arrayClaim.size()); i++) {
         missions[i].CLAIM = arrayClaim[i];
-        missions[i].STATUS = i == 0 ? 1 : arrayClaim[i];  // logging in is always done
+        const bool isDone = i == 0 || missions[i].COMPLETED >= missions[i].TARGET;  // logging in always is
+        missions[i].STATUS = isDone ? 1 : arrayClaim[i];
         Database::Update(missions[i]);
     }
 }

@@ -7,6 +7,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "data/players/FootballerAdapter.h"
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "events/timeline/TimelineLogic.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/daily/DailyMatchLogic.h"
@@ -107,7 +108,8 @@ MatchPreview MatchPreview::OfNextMatch() {
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
         preview.name = club->NAME;
         preview.formation = club->FORMATION;
-        preview.strength = StrengthOf(*club, config.strength, preview.userStrength);
+        preview.strength =
+            kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);
         preview.teamSpirit = club->TEAMSPIRIT;
         preview.place = club->INDEX;
         if (config.league != Config::League::None)

@@ -4,13 +4,12 @@
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"
-#include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
-#include "data/events/EventNewReporitory.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "events/timeline/TimelineLogic.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/rules/MatchPoints.h"
@@ -118,71 +117,15 @@ void WinCup(int mode) {
 }
 
 void BookLeague(const BookedResult& result) {
-    auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch);
-    if (!fixture) return;
-    const bool isAway = fixture->IDAWAY == 0;
-    fixture->RESULTHOME = isAway ? result.opponentScore : result.myScore;
-    fixture->RESULTAWAY = isAway ? result.myScore : result.opponentScore;
-    fixture->KICKED = 1;
-    NewLeagueReporitory::Instance->UpdateScore(*fixture);
-    CheckNewDayLeague::UpdateRank();
+    CheckNewDayLeague::BookScore(LocalCachingHome::IdLeagueMatch, result.myScore, result.opponentScore);
 }
 
+// Only the first win counts.
 void WinChapterEvent(const BookedResult& result) {
-    if (EventReponsitory::instance->GetEventMatchByOpponentID(result.clubId))
-        EventReponsitory::instance->UpdateScore(result.clubId, result.myScore, result.opponentScore);
+    const auto match = EventReponsitory::instance->GetEventMatchByOpponentID(result.clubId);
+    if (!match || match->STATUS == 1) return;
+    EventReponsitory::instance->UpdateScore(result.clubId, result.myScore, result.opponentScore);
     CompetitionPreferences::SetEventMatch(CompetitionPreferences::GetEventMatch() + 1);
-}
-
-// One of the timeline event's roads.
-struct Road {
-    int (*get)();
-    void (*set)(int);
-    const char* event;
-
-    void Advance() const { set(get() + 1); }
-};
-#define ROAD(counter, event)                                                                           \
-    Road {                                                                                             \
-        [] { return Progress::Get##counter(); }, [](int step) { Progress::Set##counter(step); }, event \
-    }
-constexpr Road ChristmasMain = ROAD(ChrismasMAIN, "Win_Main_Match_"), ChristmasUpper = ROAD(ChrismasSIDE1, "Win_Upper_Side_Match_"),
-               ChristmasLower = ROAD(ChrismasSIDE2, "Win_Bottom_Side_Match_"), EasyRoad = ROAD(NewYearMAIN1, "Win_Easy_Road_Match_"),
-               HardRoad = ROAD(NewYearMAIN2, "Win_Hard_Road_Match_"), SideRoad = ROAD(NewYearSIDE, "Win_Side_Match_");
-#undef ROAD
-
-// Both New Year roads end in the final. It moves those that have reached it; two steps each if both have.
-const Road* WinNewYearFinal() {
-    constexpr int finalStep = 20;
-    const bool easy = EasyRoad.get() == finalStep, hard = HardRoad.get() == finalStep;
-    for (int step = 0; step < easy + hard; step++) {
-        if (easy) EasyRoad.Advance();
-        if (hard) HardRoad.Advance();
-    }
-    return hard ? &HardRoad : easy ? &EasyRoad : nullptr;
-}
-
-const Road* AdvanceRoad(const EventNew& node) {
-    const bool isChristmas = node.PHASE == 1;
-    if (!isChristmas && node.TYPE == 0) return WinNewYearFinal();
-    const Road* road = node.TYPE == 1    ? (isChristmas ? &ChristmasMain : &EasyRoad)
-                       : node.TYPE == -1 ? (isChristmas ? &ChristmasUpper : &SideRoad)
-                                         : (isChristmas ? &ChristmasLower : &HardRoad);
-    road->Advance();
-    return road;
-}
-
-void BookTimelineEvent(const BookedResult& result) {
-    const auto node = EventNewReporitory::Instance->GetEventNewByIDTaem(result.clubId);
-    if (!node) return;
-    const auto spend = [](int points) { FinancePreferConfig::SetWinterPoint(FinancePreferConfig::GetWinterPoint() - points); };
-    if (result.IsWin()) {
-        if (const Road* road = AdvanceRoad(*node)) Report(road->event + std::to_string(node->INDEX));
-        spend(node->WINTERPOINT);
-    } else if (node->PHASE == 0 && node->TYPE == 2) {
-        spend(node->WINTERPOINT / 2);
-        Report("Lose_Hard_Road_Match_" + std::to_string(node->INDEX));
-    }
 }
 
 void CountTrainedTactic(int tactic) {
@@ -216,7 +159,7 @@ void MatchResultManager::AddResult(const BookedResult& result) {
             if (win) WinChapterEvent(result);
             break;
         case MatchKind::TimelineEvent:
-            BookTimelineEvent(result);
+            TimelineLogic::BookMatch(result.clubId, win);
             break;
         case MatchKind::Ranking:  // kept by the server, and sent there by the mode's screen
             break;

@@ -11,6 +11,7 @@ void PassColumn::Show(const PassStrip& strip, int shownIndex) {
     levelText->SetText(level == 0 ? Texts::Find("Bonus") : Texts::Format("Lv {0}", level));
     levelText->SetLook(isReached ? "passLevelTextReached" : "passLevelText");
     levelPlate->SetLook(isReached ? "passLevelReached" : "passLevel");
+    levelPlate->rect().SetWidth(level == 0 ? 168 : 124);  // a word needs more room than a number
     way->SetActive(level < strip.lastLevel);
     wayFill->SetFill(level == strip.level ? static_cast<float>(strip.exp) / static_cast<float>(strip.expOfLevel) : isReached ? 1 : 0);
 

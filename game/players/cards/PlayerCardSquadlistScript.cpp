@@ -4,7 +4,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleAdapter.h"
-#include "events/PopupCtrlEuroPack.h"
+#include "events/europack/PopupCtrlEuroPack.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/SquadListScreen.h"

@@ -1,0 +1,89 @@
+#include "events/chapter/ChapEvent.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "campaign/kickoff/MatchBoard.h"
+#include "data/competitions/TeamRepository.h"
+#include "events/chapter/ChapterEventLogic.h"
+#include "events/chapter/ItemRewardEvent.h"
+#include "events/chapter/PopupEventCtrl.h"
+#include "events/chapter/itemEvent.h"
+#include "matchday/MatchKind.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/ClubLabel.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/session/LocalCachingHome.h"
+#include "strength/OwnStrength.h"
+
+COMPONENT(ChapEvent, Component,
+          FIELDS(matches, pbMatch, listRewards, board, txtTitle, txtHistory, txtOldResult, txtDate, txtEnegry, imgClubOppened, kickOff,
+                 btnReward) HANDLERS(ClickReward, GoToPrepare))
+
+using namespace ChapterEventLogic;
+
+static Teams OpponentOf(const EventMatch& match) { return TeamRepository::instance->GetTeamInDbByIndex(match.OPPONENID).value(); }
+
+void ChapEvent::OnCreate() {
+    for (int i = 0; i < matchesPerChapter; i++) listButton.push_back(pbMatch.Make<itemEvent>(matches.Get()));
+    txtEnegry->SetText(-MatchKindConfig::Of(MatchKind::ChapterEvent).energy);
+}
+
+int ChapEvent::Position() const { return FirstPosition(numberChap) + numberListButton; }
+
+void ChapEvent::Open(int chapter) {
+    numberChap = chapter;
+    object().SetActive(true);
+    txtTitle->SetText(Texts::Format("Chapter {0}", chapter));
+    FillListButton();
+}
+
+void ChapEvent::FillListButton() {
+    numberListButton = DefaultButton(numberChap);
+    for (int i = 0; i < std::ssize(listRewards); i++) listRewards[i]->SetData(2 * numberChap + 1 + i);
+    Refresh();
+}
+
+void ChapEvent::ClickListButton(int id) {
+    SoundMaster::SoundClick(1);
+    numberListButton = id;
+    Refresh();
+}
+
+void ChapEvent::Refresh() {
+    for (int i = 0; i < matchesPerChapter; i++) listButton[i]->SetData(FirstPosition(numberChap) + i, i == numberListButton);
+    const EventMatch match = MatchAt(Position());
+    ShowMatch(match);
+    ShowHistory(match);
+    match.CLAIM == 0 ? btnReward->SwitchToGreen() : btnReward->SwitchToBlue();
+    CanKickOff(Position()) ? kickOff->SwitchToYellow() : kickOff->SwitchToGray();
+    kickOff->GetButton()->SetResponsive(CanKickOff(Position()));
+    txtEnegry->SetColor(kickOff->Label()->Color());
+}
+
+void ChapEvent::ShowMatch(const EventMatch& match) {
+    const Teams club = OpponentOf(match);
+    const int strength = RoundHalfUp(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH));
+    board->Show({club, OwnStrength(), strength, match.ID % Pairing::grounds, {}, {}});
+    if (match.STATUS == 1) board->ShowWin(match.MYSCORE, match.OPPONENDSCORE);
+}
+
+// A final has no history: there the user writes it.
+void ChapEvent::ShowHistory(const EventMatch& match) {
+    const bool isFinal = numberListButton == matchesPerChapter - 1;
+    const std::string finalResult = match.STATUS == 1 ? std::to_string(match.OPPONENDSCORE) + "-" + std::to_string(match.MYSCORE) : "vs";
+    imgClubOppened->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::CrestOf(isFinal ? ClubLabel::user : match.OPPONENID)));
+    txtHistory->SetKey(isFinal ? "Final" : "Last meeting");
+    txtDate->SetText(isFinal ? " " : match.DATE);
+    txtOldResult->SetText(isFinal ? finalResult : match.OLDSCORE);
+}
+
+void ChapEvent::ClickReward() { object().FindAbove<PopupEventCtrl>()->ShowPopupRewards(Position()); }
+
+void ChapEvent::GoToPrepare() {
+    if (!CanKickOff(Position())) return;
+    SoundMaster::SoundClick(1);
+    const Teams club = OpponentOf(MatchAt(Position()));
+    LocalCachingHome::LeagueID = club.LEAGUEID;
+    MatchSource::Open(MatchKind::ChapterEvent, club.ID);
+}

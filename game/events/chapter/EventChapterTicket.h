@@ -1,0 +1,23 @@
+#pragma once
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class ButtonSwitch;
+class CountBar;
+class LockCover;
+
+// A chapter on the event's first page: its last opponent and its wins, or a cover.
+class EventChapterTicket : public Component {
+public:
+    void Show(int number);
+    void Open();
+
+private:
+    Ref<Text> txtTitle;
+    Ref<Image> imgFinalist;
+    Ref<CountBar> wins;
+    Ref<ButtonSwitch> btnOpen;
+    Ref<LockCover> cover;
+    int chapter = 1;
+    REFLECTED
+};

@@ -1,0 +1,46 @@
+#include "events/chapter/PopupEventCtrl.h"
+
+#include "campaign/ClaimBox.h"
+#include "events/chapter/ChapEvent.h"
+#include "events/chapter/ChapterEventLogic.h"
+#include "rewards/shown/RewardCells.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
+#include "shop/reveal/OpenCardBattlePassScreen.h"
+
+COMPONENT(PopupEventCtrl, Component, FIELDS(chapter, popupRewards, cells, claimBox) HANDLERS(BacktoMain, ClaimRewardMatch))
+
+void PopupEventCtrl::ShowChapter(int id) {
+    SoundMaster::SoundClick(3);
+    chapter->Open(id + 1);
+}
+
+void PopupEventCtrl::BacktoMain() {
+    SoundMaster::SoundClick(0);
+    chapter->object().SetActive(false);
+}
+
+void PopupEventCtrl::UpdateAfterMatch() {
+    if (chapter->IsActive()) chapter->FillListButton();
+}
+
+void PopupEventCtrl::ShowPopupRewards(int matchPosition) {
+    SoundMaster::SoundClick(7);
+    position = matchPosition;
+    const int claim = ChapterEventLogic::MatchAt(position).CLAIM;
+    popupRewards->SetActive(true);
+    cells->Show(ChapterEventLogic::RewardOf(position), claim > 0);
+    claimBox->Show(claim != -1, claim != 0);
+}
+
+void PopupEventCtrl::ClaimRewardMatch() {
+    const Purchase claim = ChapterEventLogic::ClaimRewardMatch(position);
+    popupRewards->SetActive(false);
+    chapter->Refresh();
+    Reveal(claim);
+}
+
+void PopupEventCtrl::Reveal(const Purchase& claim) {
+    if (!claim) return Overlay::Notice(claim.Notice());
+    OpenCardBattlePassScreen::Open(claim.reward);
+}

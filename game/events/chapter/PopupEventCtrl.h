@@ -1,0 +1,26 @@
+// What lies over the chapter event's first page: a chapter, and the reward of a match.
+#pragma once
+#include "scene/Component.h"
+
+class ChapEvent;
+class ClaimBox;
+class RewardCells;
+struct Purchase;
+
+class PopupEventCtrl : public Component {
+public:
+    void ShowChapter(int id);  // from 0
+    void BacktoMain();
+    void UpdateAfterMatch();
+    void ShowPopupRewards(int matchPosition);
+    void ClaimRewardMatch();
+    static void Reveal(const Purchase& claim);  // or says why there is nothing
+
+private:
+    Ref<ChapEvent> chapter;
+    Ref<Object> popupRewards;
+    Ref<RewardCells> cells;
+    Ref<ClaimBox> claimBox;
+    int position = 0;  // of the match whose reward is shown
+    REFLECTED
+};

@@ -1,0 +1,52 @@
+#include "events/europack/PopupCtrlEuroPack.h"
+
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "data/players/FootballerRepository.h"
+#include "events/CatalogueDetails.h"
+#include "events/europack/LogicPackEuroEvent.h"
+#include "shell/frames/PriceTag.h"
+#include "shop/offers/CatalogueCard.h"
+#include "shop/store/StoreScreen.h"
+#include "ui/LongList.h"
+
+COMPONENT(PopupCtrlEuroPack, Component,
+          FIELDS(panelBonus, panelContain, panelObjConfirm, panelNotEnough, listCard, cardBonus, txtChance, btnBuy)
+              HANDLERS(ShowPanelBonus, ShowPanelContain, GotoStore))
+
+void PopupCtrlEuroPack::ShowPanelInforPlayer(int id) {
+    if (Instance) Instance->Find<CatalogueDetails>()->Show(id);
+}
+
+void PopupCtrlEuroPack::ShowPanelBonus() {
+    const int rate = LogicPackEuroEvent::FeaturedRate();
+    panelBonus->SetActive(true);
+    ShowCatalogueCard(*cardBonus, LogicPackEuroEvent::featured);
+    txtChance->SetText(rate > 0 ? Texts::Format("Chance now: 1 in {0}", N0(rate)) : Texts::Find("Sold Out"));
+}
+
+void PopupCtrlEuroPack::ShowPanelContain() {
+    std::vector<int> cards = LogicPackEuroEvent::All();
+    cards.push_back(LogicPackEuroEvent::featured);
+    const auto fill = [cards, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
+        ShowCatalogueCard(card, cards.at(i));
+        card.ShowSelection(std::ranges::count(owned, cards[i]) > 0);
+    };
+    panelContain->SetActive(true);
+    listCard->Show<PlayerCardSquadlistScript>(std::ssize(cards), fill);
+}
+
+void PopupCtrlEuroPack::ShowPanelConfirm(int gems) {
+    panelObjConfirm->SetActive(true);
+    btnBuy->SetPrice(gems);
+}
+
+void PopupCtrlEuroPack::AfterOpening() {
+    panelObjConfirm->SetActive(false);
+    if (panelContain->IsActive()) ShowPanelContain();
+}
+
+void PopupCtrlEuroPack::GotoStore() {
+    panelNotEnough->SetActive(false);
+    StoreScreen::Open(StoreScreen::Ads);
+}

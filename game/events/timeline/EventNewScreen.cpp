@@ -1,0 +1,51 @@
+#include "events/timeline/EventNewScreen.h"
+
+#include "base/Numbers.h"
+#include "events/quiz/QuizProgress.h"
+#include "events/timeline/TimeLineEventController.h"
+#include "events/timeline/quests/EventQuestLogic.h"
+#include "events/timeline/shop/EventShop.h"
+#include "matchday/rules/MatchLogicManager.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/wallet/AdQuotas.h"
+#include "state/wallet/Wallet.h"
+
+COMPONENT(EventNewScreen, BaseScreen, FIELDS(listTxtResourse, listObjDot, dotMiniGame, timeline) HANDLERS(AOnOpenMiniGame, CLickSound))
+
+// A match may be left by a shortcut, which reloads nothing below it.
+void EventNewScreen::OnCreate() {
+    MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) { Reload(); });
+}
+
+void EventNewScreen::LoadData() {
+    UpdateResourse();
+    CheckDotRed();
+    dotMiniGame->SetActive(QuizProgress::IsSomethingWaiting(CustomTimeManager::GetCurrentTime(), AdQuotas::Today().Quantity));
+}
+
+bool EventNewScreen::Reload() {
+    timeline->LoadData(true);
+    return true;
+}
+
+void EventNewScreen::UpdateResourse() {
+    listTxtResourse.at(0)->SetText(N0(Wallet::Held(RewardKind::WinterPoints)));
+    listTxtResourse.at(1)->SetText(N0(Wallet::Held(RewardKind::WinterExchange)));
+    listTxtResourse.at(2)->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
+}
+
+void EventNewScreen::CheckDotRed() {
+    using namespace EventShop;
+    const bool isFree = HasPack(OncePack) || HasPack(DailyPack), isForAds = HasPack(AdPack);
+    const std::array dots{std::ranges::any_of(EventQuestLogic::Sorted(), EventQuestLogic::CanClaim), isFree, isForAds, isFree || isForAds};
+    for (std::size_t i = 0; i < dots.size(); i++) listObjDot.at(i)->SetActive(dots[i]);
+}
+
+void EventNewScreen::AOnOpenMiniGame() {
+    CLickSound();
+    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MINI_GAME_EVENT_SCREEN);
+}
+
+void EventNewScreen::CLickSound() { SoundMaster::SoundClick(3); }

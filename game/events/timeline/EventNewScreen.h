@@ -1,0 +1,27 @@
+// The winter event: its currencies, the dots of what is waiting, and the ways to the quiz and the other events.
+#pragma once
+#include "shell/screens/BaseScreen.h"
+#include "ui/Text.h"
+
+class TimeLineEventController;
+
+class EventNewScreen : public BaseScreen {
+public:
+    static inline Ref<EventNewScreen> Instance;
+    void LoadData();  // for whoever changed a currency, a pack, a quest or the quiz
+    bool Reload() override;
+    void AOnOpenMiniGame();
+    void CLickSound();
+
+private:
+    void OnCreate() override;
+    void OnEnable() override { LoadData(); }
+    void UpdateResourse();
+    void CheckDotRed();
+
+    std::vector<Ref<Text>> listTxtResourse;
+    std::vector<Ref<Object>> listObjDot;
+    Ref<Object> dotMiniGame;
+    Ref<TimeLineEventController> timeline;
+    REFLECTED
+};

@@ -1,0 +1,74 @@
+#include "events/timeline/TimeLineEventController.h"
+
+#include "events/timeline/EventNewScreen.h"
+#include "events/timeline/RoadMap.h"
+#include "events/timeline/popups/PopupEventNewController.h"
+#include "events/timeline/popups/PopupTimelineEventController.h"
+#include "shell/frames/CountBar.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
+#include "shop/offers/CatalogueCard.h"
+#include "shop/reveal/OpenCardBattlePassScreen.h"
+
+COMPONENT(TimeLineEventController, Component,
+          FIELDS(maps, objButtonLockNewYear, objFireworks, objClaimed, btnClaimReward, cardReward, progress)
+              HANDLERS(CLickButtonTab, ClaimReward, ClickLockNewYear, OpenButtonRight))
+
+void TimeLineEventController::OnStart() {
+    ShowTab(0);
+    objButtonLockNewYear->SetActive(TimelineLogic::IsNewYearLocked());
+}
+
+void TimeLineEventController::CLickButtonTab(int i) {
+    SoundMaster::SoundClick(3);
+    if (i != _indexTab) ShowTab(i);
+}
+
+void TimeLineEventController::ShowTab(int i) {
+    _indexTab = i;
+    for (int tab = 0; tab < std::ssize(maps); tab++) maps[tab]->object().SetActive(tab == i);
+    objFireworks->SetActive(Phase() == TimelineLogic::NewYear);
+    LoadData(false);
+}
+
+void TimeLineEventController::LoadData(bool isAfterMatch) {
+    CheckRewardFinish();
+    EventNewScreen::Instance->LoadData();
+    maps.at(_indexTab)->Show(Phase());
+    if (!isAfterMatch) maps[_indexTab]->ScrollToCurrent(Phase());
+    PopupTimelineEventController::Instance->BackAll();
+}
+
+void TimeLineEventController::SetAllNotCLick() { maps.at(_indexTab)->Select(nullptr); }
+
+void TimeLineEventController::CheckRewardFinish() {
+    using namespace TimelineLogic;
+    const int nodes = Phase() == Christmas ? lastStep - 1 : lastStep;
+    ShowCatalogueCard(*cardReward, FinalPlayer(Phase()));
+    progress->Set(std::clamp(MainStep(Phase()) - 1, 0, nodes), nodes);
+    objClaimed->SetActive(IsFinalClaimed(Phase()));
+    btnClaimReward->object().SetActive(!IsFinalClaimed(Phase()));
+    IsFinished(Phase()) ? btnClaimReward->SwitchToGreen() : btnClaimReward->SwitchToGray();
+}
+
+void TimeLineEventController::ClaimReward() {
+    if (!TimelineLogic::IsFinished(Phase())) return PopupEventNewController::NoticeLock();
+    const Purchase claim = TimelineLogic::ClaimFinal(Phase());
+    CheckRewardFinish();
+    if (!claim) return PopupEventNewController::NoticeRefusal(claim);
+    OpenCardBattlePassScreen::Open(claim.reward);
+}
+
+void TimeLineEventController::ClickLockNewYear() {
+    SoundMaster::SoundClick(3);
+    PopupEventNewController::NoticeLockNewYear();
+}
+
+void TimeLineEventController::OpenButtonRight(int i) {
+    using enum EnumManager::EHomeScreen;
+    constexpr std::array screens{TRANSFERMARKETSCREEN, GACHA_SCREEN, GAMEPLANSCREEN, SQUADLISTSREEN};
+    if (i < 0 || i >= std::ssize(screens)) return;
+    if (screens[i] == GAMEPLANSCREEN) SoundMaster::SoundClick(3);
+    ScreenManager::Instance->ShowScreenByEnum(screens[i]);
+}

@@ -1,0 +1,31 @@
+#include "events/timeline/popups/PopupTimelineEventController.h"
+
+#include "campaign/kickoff/PopupAlalyse.h"
+#include "data/competitions/TeamRepository.h"
+#include "events/timeline/TimeLineEventController.h"
+#include "events/timeline/popups/PopupKickOffTimelineEvent.h"
+#include "events/timeline/popups/PopupRewardEventNew.h"
+#include "strength/OwnStrength.h"
+
+COMPONENT(PopupTimelineEventController, Component,
+          FIELDS(popupKickOffTimeLine, popupAlalyseTimeline, popupRewardTimeline) HANDLERS(BackAll))
+
+void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew, int idimage, const WinEstimate& listWDL) {
+    const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(eventNew.TEAMID).value();
+    popupRewardTimeline->object().SetActive(false);
+    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, OwnStrength(), TimelineLogic::StrengthOf(opponent), idimage, listWDL, {}});
+}
+
+void PopupTimelineEventController::OpenRewardFreeTimeLine(const EventNew& eventNew) {
+    popupKickOffTimeLine->object().SetActive(false);
+    popupRewardTimeline->SetDataRewardFree(eventNew);
+}
+
+void PopupTimelineEventController::OpenAlalyseTimeLine() { popupAlalyseTimeline->SetData(popupKickOffTimeLine->Shown()); }
+
+void PopupTimelineEventController::BackAll() {
+    popupAlalyseTimeline->object().SetActive(false);
+    popupKickOffTimeLine->object().SetActive(false);
+    popupRewardTimeline->object().SetActive(false);
+    TimeLineEventController::Instance->SetAllNotCLick();
+}

@@ -1,0 +1,55 @@
+#include "events/timeline/quests/DailyEventQuestItem.h"
+
+#include "events/timeline/EventNewScreen.h"
+#include "events/timeline/popups/PopupEventNewController.h"
+#include "events/timeline/quests/DailyEventQuestMidPanel.h"
+#include "events/timeline/quests/EventQuestLogic.h"
+#include "rewards/shown/RewardCells.h"
+#include "shell/frames/CountBar.h"
+#include "shell/hub/HubGates.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
+
+COMPONENT(DailyEventQuestItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, rewards, btnClaim, objClaimed) HANDLERS(ClickButton))
+
+void DailyEventQuestItem::SetDataItem(const DailyEventMission& missionItem) {
+    _dailyEventMission = missionItem;
+    const bool isClaimed = missionItem.CLAIM == 1;
+    tmpMission->SetText(EventQuestLogic::Wording(missionItem));
+    rewards->Show(EventQuestLogic::RewardOf(missionItem), isClaimed);
+    imgStatus->SetShare(std::min(EventQuestLogic::Share(missionItem), 1.f));
+    objClaimed->SetActive(isClaimed);
+    btnClaim->object().SetActive(!isClaimed);
+    if (missionItem.STATUS == 0)
+        return tmpStatus->SetText("(" + std::to_string(missionItem.COMPLETED) + "/" + std::to_string(missionItem.TARGET) + ")");
+    tmpStatus->SetKey("(Done)");
+    tmpStatus->SetColor({0x84, 0xFF, 0x5E});
+    btnClaim->SwitchToGreen();
+    btnClaim->Label()->SetKey("Claim");
+}
+
+void DailyEventQuestItem::ClickButton() { _dailyEventMission.STATUS == 1 ? Claim() : GoTo(); }
+
+void DailyEventQuestItem::Claim() {
+    const Purchase claim = EventQuestLogic::Claim(_dailyEventMission.ID);
+    if (!claim) return PopupEventNewController::NoticeRefusal(claim);
+    btnClaim->GetButton()->SetResponsive(false);
+    claim.reward.Show();
+    EventNewScreen::Instance->LoadData();
+    Tween::Fade(Find<Group>(), 0, 0.8).Then([panel = object().FindAbove<DailyEventQuestMidPanel>()] { panel->LoadData(); });
+}
+
+void DailyEventQuestItem::GoTo() {
+    using namespace EventQuestLogic;
+    using Screen = EnumManager::EHomeScreen;
+    SoundMaster::SoundClick(1);
+    const int type = _dailyEventMission.TYPE;
+    if (type == Advertisement) return ScreenManager::Instance->HideAll();
+    const bool isInSquad = type == Release || type == Training;
+    if (!isInSquad && type != CampaignMatches && type != Goals) return;
+    if (isInSquad && !HubGates::IsOpen(HubGates::SquadList))
+        return PopupEventNewController::ShowNoticeMessage("Squadlist is not Unlocked!");
+    ScreenManager::Instance->Hide("EventNewScreen");
+    ScreenManager::Instance->ShowScreenByEnum(isInSquad ? Screen::SQUADLISTSREEN : Screen::CareerScreen);
+}

@@ -1,0 +1,40 @@
+#include "events/timeline/quests/EventQuestLogic.h"
+
+#include "data/missions/DailyEventMissionRepository.h"
+#include "services/Services.h"
+#include "state/preferences/ProfilePreferences.h"
+
+using Quest = DailyEventMission;
+
+std::vector<Quest> EventQuestLogic::Sorted() {
+    auto quests = DailyEventMissionRepository::Instance->GetAllDailyMissions();
+    std::ranges::stable_sort(quests, std::greater(), [](const Quest& quest) { return quest.CLAIM == 1 ? -1 : Share(quest); });
+    return quests;
+}
+
+float EventQuestLogic::Share(const Quest& quest) {
+    return quest.STATUS != 0 || quest.TARGET <= 0 ? 1 : static_cast<float>(quest.COMPLETED) / static_cast<float>(quest.TARGET);
+}
+
+bool EventQuestLogic::CanClaim(const Quest& quest) { return quest.STATUS == 1 && quest.CLAIM != 1; }
+
+std::string EventQuestLogic::Wording(const Quest& quest) {
+    static constexpr std::array columns{&Quest::ARABIC,  &Quest::ENGLISH,    &Quest::FRENCH, &Quest::PORTUGUES, &Quest::SPAINISH,
+                                        &Quest::TURKISH, &Quest::VIETNAMESE, &Quest::JAPAN,  &Quest::KOREA};
+    const auto language = static_cast<std::size_t>(ProfilePreferences::GetLanguageGame(false));
+    return language < columns.size() ? quest.*columns[language] : quest.ENGLISH;
+}
+
+Reward EventQuestLogic::RewardOf(const Quest& quest) { return {.coins = quest.COIN, .winterPoints = quest.WINTERPOINT}; }
+
+Purchase EventQuestLogic::Claim(int id) {
+    static constexpr std::array events{
+        "Claim_Login",      "Claim_Play_2_Campaign_Match", "Claim_Score_20_Goals", "Claim_Release_A_Player", "Claim_Train_a_Player_5_Times",
+        "Watch_ads_1_Times"};
+    DailyEventMissionRepository& table = *DailyEventMissionRepository::Instance;
+    const Quest quest = table.GetDailyMissionById(id).value_or(Quest());
+    const Purchase claim =
+        Buy({.reward = RewardOf(quest), .inStock = [&] { return CanClaim(quest); }, .mark = [&] { table.UpdateDailyMission(id); }});
+    if (claim && id >= 1 && id <= std::ssize(events)) Analytics::Get().Send(events[id - 1]);
+    return claim;
+}

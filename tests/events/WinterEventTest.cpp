@@ -1,0 +1,223 @@
+#include <doctest/doctest.h>
+
+#include "data/missions/DailyEventMissionRepository.h"
+#include "events/chapter/ChapterEventLogic.h"
+#include "events/europack/LogicPackEuroEvent.h"
+#include "events/quiz/QuizProgress.h"
+#include "events/timeline/EventNewMatchConfig.h"
+#include "events/timeline/TimelineLogic.h"
+#include "events/timeline/quests/EventQuestLogic.h"
+#include "events/timeline/shop/EventShop.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
+#include "matchday/rules/MatchResultManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/wallet/Wallet.h"
+#include "storage/Json.h"
+#include "tests/fixtures/MatchDay.h"
+#include "tests/storage/KillTest.h"
+
+namespace {
+using enum RewardKind;
+using Condition = EventNewMatchConfig::Condition;
+using Refusal = TimelineLogic::Refusal;
+using Wallet::Held;
+
+int Earned() { return Held(Coins) - 1; }  // a new save holds one coin
+int Cards() { return Database::Scalar<int>("SELECT COUNT(*) FROM Footballer"); }
+
+void Field(int playerId) {
+    LocalCachingHome::ListMainFootballer = {std::make_shared<PlayerFormation>()};
+    LocalCachingHome::ListMainFootballer[0]->_id = playerId;
+}
+
+// With a formation or tactic of level 25, or a player of the transfer market. False if there is none.
+bool Meet(const EventNew& node) {
+    const Condition* condition = EventNewMatchConfig::Find(node);
+    if (!condition) return true;
+    if (condition->kind == Condition::Formation || condition->kind == Condition::Tactic) {
+        const bool isFormation = condition->kind == Condition::Formation;
+        const int index = condition->values.front();
+        DeckData deck = DeckPrefers::GetDeckData(1).value();
+        (isFormation ? deck.formationIndex : deck.tacticIndex) = index;
+        DeckPrefers::SaveDeckData(deck, 1);
+        return (isFormation ? FormationConfig::levels.at(index) : TacticConfig::Find(index)->level) <= 25;
+    }
+    static const auto market = Database::Column<int>("SELECT ID FROM TransferPool8Use ORDER BY OVR DESC");
+    return std::ranges::any_of(market, [&](int id) {
+        Field(id);
+        return EventNewMatchConfig::CheckCondition(node);
+    });
+}
+
+void Book(MatchKind kind, int clubId) { MatchResultManager::AddResult({kind, clubId, 2, 1, "A"}); }
+}  // namespace
+
+TEST_CASE("Events: every node of the roads can be passed, and only once") {
+    using namespace TimelineLogic;
+    PlayingClub club;
+    Wallet::Add(WinterPoints, 1185);
+    const int cards = Cards();
+    int passed = 0, gifts = 0;
+    for (const Phase phase : {Christmas, NewYear}) {
+        CHECK_FALSE(ClaimFinal(phase));
+        CHECK(CanKickOff(NodesOf(phase).back()) == Refusal::Locked);
+        for (const EventNew& node : NodesOf(phase)) {
+            CAPTURE(node.ID);
+            if (node.ISMATCH) {
+                REQUIRE(Meet(node));
+                REQUIRE(CanKickOff(node) == Refusal::None);
+                for (int times = 0; times < 2; times++) Book(MatchKind::TimelineEvent, node.TEAMID);
+            } else {
+                REQUIRE(ClaimGift(node));
+                CHECK_FALSE(ClaimGift(node));
+                gifts += node.WINTEREXCHANGE;
+            }
+            passed += StatusOf(node) == NodeStatus::Done;
+        }
+        CHECK(ClaimFinal(phase));
+        CHECK_FALSE(ClaimFinal(phase));
+    }
+    CHECK(std::array{passed, Held(WinterPoints), Held(WinterExchange), Cards()} == std::array{73, 0, gifts, cards + 2});
+    CHECK(Database::Scalar<int>("SELECT SUM(WINTEREXCHANGE) FROM EventNew") >= 2 * 8000);
+}
+
+TEST_CASE("Events: a condition looks at the starters") {
+    PlayingClub club;
+    Field(1);
+    Database::Execute("UPDATE PlayersUse SET OVR = 85, TEAMID = (SELECT ID FROM Teams WHERE LEAGUEID = 3) WHERE ID = 1");
+    Database::Execute("UPDATE Information SET NATIONAL = 'Brazil' WHERE ID = 1");
+    std::vector<int> met;
+    for (int condition = 1; condition <= 18; condition++)
+        if (EventNewMatchConfig::CheckCondition({.PHASE = 0, .CONDITION = condition})) met.push_back(condition);
+    CHECK(met == std::vector{1, 9, 13, 17, 18});
+}
+
+TEST_CASE("Events: the shop sells no more than is left or can be paid") {
+    using namespace EventShop;
+    PlayingClub club;
+    const Item& coins = All().at(5);
+    Wallet::Add(WinterExchange, 100);
+    CHECK(Take(coins, 2).refusal == Purchase::Refusal::TooDear);
+    CHECK_FALSE(Take(coins, 0));
+    CHECK(Take(coins));
+    CHECK(std::array{Held(WinterExchange), Earned(), Left(coins)} == std::array{40, 1000, 49});
+
+    CHECK(Take(PackOf(OncePack)));
+    CHECK_FALSE(Take(PackOf(OncePack)));
+    CHECK(Take(PackOf(DailyPack)));
+    PlayerPreferConfigNew::ResetNewDayEvent();
+    CHECK(std::pair(HasPack(OncePack), HasPack(DailyPack)) == std::pair(false, true));
+}
+
+TEST_CASE("Events: quests are paid once, and the claimed ones go last") {
+    PlayingClub club;
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventQuestLogic::Goals, 23);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventQuestLogic::Training, 1);
+    DailyEventMissionRepository::Instance->UpdateAllMissionIsClaim({0, 0, 0, 0, 0, 0});  // a restored save
+    CHECK(EventQuestLogic::Claim(1));
+    CHECK_FALSE(EventQuestLogic::Claim(1));
+    CHECK_FALSE(EventQuestLogic::Claim(2));
+    std::vector<int> order;
+    for (const auto& quest : EventQuestLogic::Sorted()) order.push_back(quest.ID);
+    CHECK(order == std::vector{3, 5, 2, 4, 6, 1});
+    CHECK(EventQuestLogic::Claim(3));
+    CHECK(Held(WinterPoints) == 40);
+}
+
+TEST_CASE("Events: the quiz's dot") {
+    PlayingClub club;
+    const DateTime now(2024, 12, 20);
+    CHECK(QuizProgress::IsSomethingWaiting(now, 0));
+    CHECK_FALSE(QuizProgress::IsSomethingWaiting(DateTime(2025, 1, 29), 6));
+    const struct {
+        int daysAgo, progress, ads;
+        Ints claims;
+        bool isWaiting;
+    } cases[]{
+        {1, 5, 0, {1, 1}, true}, {0, 5, 1, {1, 1, 0}, false}, {0, 5, 1, {1, 0}, true}, {0, 11, 1, {1, 1}, true}, {0, 11, 0, {1, 1}, false}};
+    for (const auto& c : cases) {
+        const MiniGameEventDataModel record{now.AddDays(-c.daysAgo).ToText(), c.progress, 1, {1, 1, 0, 1, 1}, c.claims};
+        PlayerPrefMiniGameChristmas::SetChristmasEventData(Json::Write(record));
+        CHECK(QuizProgress::IsSomethingWaiting(now, c.ads) == c.isWaiting);
+    }
+}
+
+TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
+    using namespace ChapterEventLogic;
+    PlayingClub club;
+    const int cards = Cards();
+    for (int position = 0; position < 30; position++) {
+        CAPTURE(position);
+        Clock::Set(DateTime(2025, 3, 1, 12).AddDays(position / 2));
+        CheckDayEvent();
+        REQUIRE(CanKickOff(position));
+        CHECK_FALSE(ClaimRewardMatch(position));
+        for (int times = 0; times < 2; times++) Book(MatchKind::ChapterEvent, MatchAt(position).OPPONENID);
+        CHECK(Wins() == position + 1);
+        CHECK(ClaimRewardMatch(position));
+        CHECK_FALSE(ClaimRewardMatch(position));
+        CheckDayEvent();
+        CHECK(CompetitionPreferences::GetDayEventMatch() == position / 2 * 2 + 2);
+        CHECK(IsPackEarned(0) == (position >= 9));
+    }
+    for (const bool isFirst : {true, false})
+        for (int slot = 0; slot < 9; slot++) CHECK(bool(ClaimPack(slot)) == isFirst);
+    CHECK(std::array{Earned(), Cards()} == std::array{51750 + 36000, cards + 9});
+}
+
+TEST_CASE("Events: the European pack gives each of its players once, at a price") {
+    using Pack = LogicPackEuroEvent;
+    PlayingClub club;
+    CHECK(Buy(Pack::OpenCardX1()).refusal == Purchase::Refusal::TooDear);
+    Wallet::Add(Gems, 10000 - Held(Gems));
+    std::vector<int> drawn;
+    for (const Offer& offer : {Pack::OpenCardByGold(), Pack::OpenCardX1(), Pack::OpenCardX5()})
+        for (int times = 0; times < 5; times++)
+            for (const int id : Buy(offer).reward.players)
+                if (id != Pack::featured) drawn.push_back(id);
+    CHECK(std::ranges::is_permutation(drawn, Pack::All()));
+    CHECK(Held(Gems) == 10000 - 3 * 200 - 5 * 300 - 3 * 1400);
+    CHECK_FALSE(Buy(Pack::OpenCardX1()));
+    MarketPreferences::SetListCardEuroPack({7940});
+    CHECK(Pack::FeaturedRate() == 0);
+    MarketPreferences::SetListCardEuroPack({7940, 7937});
+    CHECK(Pack::FeaturedRate() == 27384);
+}
+
+TEST_CASE("Events: a kill leaves a claim or a purchase whole or undone") {
+    int cards = 0;
+    {
+        PlayingClub club;
+        cards = Cards();
+        Wallet::Add(WinterExchange, 50 * 60);
+        CompetitionPreferences::SetEventMatch(32);
+        Storage::Close();
+    }
+    KillAndCheck(
+        6, 30,
+        [](const std::function<void()>& begin) {
+            Storage::SetFolder(".");
+            GameData data;
+            for (int slot = 0; slot < 9; slot++) {
+                ChapterEventLogic::ClaimPack(slot);
+                Storage::CommitFrame();
+                if (slot == 0) begin();
+                EventShop::Take(EventShop::All().at(5));
+                Storage::CommitFrame();
+            }
+        },
+        [cards] {
+            GameData data;
+            const int bought = 50 - EventShop::Left(EventShop::All().at(5));
+            Reward claimed;
+            for (int slot = 0; slot < 9; slot++)
+                if (ChapterEventLogic::IsPackClaimed(slot)) claimed += ChapterEventLogic::PackAt(slot).reward;
+            CHECK(Held(WinterExchange) == (50 - bought) * 60);
+            CHECK(Earned() == 1000 * bought + claimed.coins);
+            CHECK(Cards() == cards + std::ssize(claimed.players));
+            Storage::Close();
+        });
+}
