@@ -1,7 +1,6 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
-#include "data/competitions/NewLeagueReporitory.h"
 #include "data/missions/MainMissionRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
@@ -13,14 +12,10 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/clock/CustomTimeManager.h"
-#include "state/preferences/CompetitionPreferences.h"
-#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/LocalCachingMatch.h"
-#include "storage/Storage.h"
 #include "ui/Text.h"
 
 COMPONENT(MatchScreen, BaseScreen,
@@ -44,18 +39,7 @@ void MatchScreen::OnCreate() {
 
 // A match of the daily league counts as played from here on, whatever happens.
 void MatchScreen::SetDataNewLeague() {
-    Transaction transaction;
-    if (auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch)) {
-        fixture->KICKED = 1;
-        NewLeagueReporitory::Instance->UpdateScore(*fixture);
-    }
-    CompetitionPreferences::SetIDInLeague(CompetitionPreferences::GetIDInLeague() + 5);
-    if (CompetitionPreferences::GetKickedLeague() == 0) {
-        CompetitionPreferences::SetKickedLeague(1);
-        DatetimePreferConfig::SetLeagueDay(CustomTimeManager::GetCurrentTime());
-    }
-    CheckNewDayLeague::UpdateRank();
-    transaction.Commit();
+    CheckNewDayLeague::KickOff(LocalCachingHome::IdLeagueMatch);
     if (LeagueScreen::instance) LeagueScreen::instance->SetIsKickOffAfterEndMatch();
 }
 

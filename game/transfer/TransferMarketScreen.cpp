@@ -1,7 +1,6 @@
 #include "transfer/TransferMarketScreen.h"
 
 #include "motion/Tween.h"
-#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "transfer/offers/BidLogic.h"
@@ -19,13 +18,10 @@ void TransferMarketScreen::CheckDotNego() { dotNego->SetActive(!BidLogic::Pendin
 void TransferMarketScreen::CloseTut() { ProfilePreferences::SetCountTransferTut(1); }
 
 void TransferMarketScreen::ButtonFunctionCall(Ref<Object> button) {
-    static constexpr std::pair<std::string_view, int> tabs[]{{"Agent", 0}, {"Transfer", 1}, {"Scouting", 2}},
-        screens[]{{"MYTEAM", 1}, {"OTHERTEAM", 2}, {"SCOUTING", 6}};
+    static constexpr std::pair<std::string_view, int> tabs[]{{"Agent", 0}, {"Transfer", 1}, {"Scouting", 2}};
     SoundMaster::SoundClick(2);
     for (const auto& [name, index] : tabs)
         if (button->name == name && index != popUpCurrent) actDeact(index);
-    for (const auto& [name, number] : screens)
-        if (button->name == name) ScreenManager::Instance->ShowScreenByEnum(number);
 }
 
 // The tabs rest until the new page is there.

@@ -7,7 +7,7 @@ class TransferMarketScreen : public BaseScreen {
 public:
     static inline Ref<TransferMarketScreen> instance;
 
-    void ButtonFunctionCall(Ref<Object> button);  // by its name: a tab, or a screen of the market's own scene
+    void ButtonFunctionCall(Ref<Object> button);  // a tab, known by its name
     void CheckDotNego();
     void CloseTut();
 

@@ -15,6 +15,7 @@
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
+#include "tests/rewards/Claims.h"
 
 namespace {
 
@@ -52,6 +53,33 @@ void StartLeague() {
     StartOnTheHub();
     PassMatchTutorials();
     ProfilePreferences::SetPlayerLevel({15, 0}, false);
+}
+
+// Only what the disk has is left, and the hub makes the day check.
+void RestartAt(DateTime time) {
+    Storage::Close();
+    CustomTimeManager::Instance->firstLoad = false;
+    WakeAt(time);
+    Scenes::Load("Home");
+    Pass(1);
+}
+
+// The table against the user's own scores, by fixture; those that he missed count as they were drawn.
+void CheckTable(const std::map<int, int>& leads) {
+    const int bound = Stored::GetIDInLeague();
+    int points = 0, balance = 0, goals = 0;
+    for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchIDToMatchday(0, bound + 1)) {
+        const int drawn = (match.RESULTHOME - match.RESULTAWAY) * (match.IDHOME == 0 ? 1 : -1);
+        const int lead = leads.contains(match.ID) ? leads.at(match.ID) : drawn;
+        points += lead > 0 ? 3 : lead == 0;
+    }
+    for (const RankLeague& row : Rules::Standings()) {
+        CHECK(row.P == bound / 5);
+        if (row.ID == 0) CHECK(row.PTS == points);
+        balance += row.W - row.L;
+        goals += row.GD;
+    }
+    CHECK(std::pair{balance, goals} == std::pair{0, 0});
 }
 
 }  // namespace
@@ -127,6 +155,53 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
     }
     Texts::Select(2);
     CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
+}
+
+TEST_CASE("Daily league: three are played through missed days, restarts and a clock set back") {
+    struct Visit {
+        int matchDay, matches, daysToNext;
+    };
+    // The first is claimed on its last match day, the second never, the third on its results day.
+    const std::vector<Visit> leagues[]{
+        {{1, 3, 2}, {3, 1, 3}, {6, 3, 1}, {7, 0, 1}}, {{1, 2, -3}, {3, 3, 9}}, {{1, 1, 0}, {1, 2, 6}, {7, 0, -2}}};
+    DateTime now(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc);
+    WakeAt(now);
+    StartOnTheHub();
+    ProfilePreferences::SetFirstTime(3);  // or each start would set up the dates of a new game
+    const int silver = Wallet::Held(RewardKind::Silver);
+    std::vector<Reward> claims;
+    for (int tier = 0; tier < 3; tier++) {
+        std::map<int, int> leads;
+        for (const auto [matchDay, matches, daysToNext] : leagues[tier]) {
+            CAPTURE(now.ToText());
+            REQUIRE(std::pair{Stored::GetNumberExponentLeague(), Stored::GetMatchDayInLeague()} == std::pair{tier, matchDay});
+            for (int played = 0; played < matches; played++) {
+                const int fixture = NewLeagueReporitory::Instance->GetListIDforDay(matchDay).at(Stored::GetIDInLeague() / 5 % 3);
+                leads[fixture] = 2 - played;
+                Rules::KickOff(fixture);
+                Rules::BookScore(fixture, 3, 1 + played);
+            }
+            CheckTable(leads);
+            if (const auto paid = Rules::Claim(Rules::RankOfUser())) claims.push_back(*paid);
+            RestartAt(now = now.AddDays(daysToNext));
+        }
+        CHECK(std::pair{std::ssize(claims), std::ssize(LeagueMails())} ==
+              std::pair<std::ptrdiff_t, std::ptrdiff_t>{1 + tier / 2, tier > 0});
+    }
+    CHECK(Stored::GetNumberExponentLeague() == 3);
+    CHECK(Wallet::Held(RewardKind::Silver) == silver + claims.at(0).silver + claims.at(1).silver);
+}
+
+TEST_CASE("Daily league: one that fails while it closes stays whole, and closes at the next check") {
+    StartOnTheHub();
+    StandAt(7, 90, 1);
+    Database::Execute("CREATE TRIGGER full BEFORE UPDATE ON NewLeague WHEN new.ID = 60 BEGIN SELECT RAISE(ABORT, 'full'); END");
+    CHECK_THROWS(Rules::CheckNewDay());
+    CHECK(std::tuple{Stored::GetNumberExponentLeague(), Rules::CanClaim(), LeagueMails().empty()} == std::tuple{0, true, true});
+    Database::Execute("DROP TRIGGER full");
+    Rules::CheckNewDay();
+    CHECK(Stored::GetNumberExponentLeague() == 1);
+    CHECK(LeagueMails().size() == 1);
 }
 
 TEST_CASE("Daily league: cards, a match and the table") {

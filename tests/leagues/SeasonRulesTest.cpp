@@ -38,8 +38,10 @@ int PlaySeason(SeasonClub& club, int first, int restartsEvery) {
     int earned = 0;
     for (int day = 1; day <= 38; day++) {
         if (day % 7 == 3) continue;
+        const bool isSetBack = day == 20;
+        if (isSetBack) CHECK_FALSE(club.OpenAt(OnDay(first + 16, 14, 10)).PlayMatchOfToday());  // to a day that he missed
         SetDeviceTo(OnDay(first + day - 1, 14, 10));
-        if (day == 1 || day % restartsEvery == 0) club.OpenAt(DateTime::UtcNow());
+        if (day == 1 || isSetBack || day % restartsEvery == 0) club.OpenAt(DateTime::UtcNow());
         Frame::Step(0.05);
         SeasonLeagueDataManager& season = *SeasonLeagueDataManager::Instance;
         REQUIRE(season.CURRENT_MATCH_DAY() == day);

@@ -26,6 +26,15 @@ TEST_CASE("Passes: the battle pass counts its days, and starts over each time") 
     }
 }
 
+TEST_CASE("Passes: what is earned after the battle pass's last day belongs to the next season") {
+    StartInMay();
+    Stored::AddExpBattlePass(200);
+    WakeAt(DateTime(2024, 6, 3, 10));
+    Stored::AddExpBattlePass(10);
+    CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
+    CHECK(Stored::GetBattlePassLevel() == Ints{1, 10});
+}
+
 TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once") {
     StartInMay();
     Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");

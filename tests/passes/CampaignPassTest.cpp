@@ -1,8 +1,11 @@
 #include "passes/campaign/CampaignPassLogic.h"
+#include "passes/campaign/CampaignPassPanel.h"
+#include "shop/packs/PassTiers.h"
 #include "shop/store/StoreScreen.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/passes/StarPass.h"
+#include "ui/ScrollView.h"
 
 namespace {
 const CampaignPass& Row(int index, int type = 0) { return StoreConfig::ListCampaignPasses(type).at(index); }
@@ -51,6 +54,20 @@ TEST_CASE("Passes: a finished campaign pays every row of its pass") {
         const Reward paid = gains.Amounts();
         CHECK(std::array{paid.coins, paid.gk + paid.df + paid.mf + paid.fw, paid.silver, paid.gold, gains.Cards()} == totals[type]);
     }
+}
+
+TEST_CASE("Passes: the campaign pass glides to its first open row") {
+    StartInMay();
+    Ints claims(StoreConfig::rows);
+    std::fill_n(claims.begin(), 24, 1);
+    PassTiers::TrackOf(0).claims.Set(claims);
+    StoreScreen::Open(StoreScreen::CampaignPass);
+    Pass(0.2);
+    const auto view = AllOf<CampaignPassPanel>().at(0)->object().FindBelow<ScrollView>();
+    const float onTheWay = view->Position();
+    Pass(1);
+    CHECK(view->Position() < onTheWay);
+    CHECK(view->Position() == doctest::Approx(1 - 24.0 / StoreConfig::rows).epsilon(0.05));
 }
 
 TEST_CASE("Passes: the campaign pass is claimed in the store") {

@@ -264,6 +264,7 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     CHECK(MarketPreferences::GetTransferLiveDeActive().size() == 1);
     CHECK(MarketPreferences::GetOpenPackLegendScouting() == 1);
     CHECK(Gems() == 4900);
+    for (const char* name : {"OTHERTEAM", "SCOUTING"}) CHECK(!Shown(name)->Find<Button>()->IsResponsive());
 
     Frame::Step(5 * 3600);
     CHECK(ScoutRunLogic::GetState() == ScoutRunLogic::State::Shop);

@@ -43,6 +43,32 @@ std::optional<DateTime> CheckNewDayLeague::NextLeagueAt() {
     return DatetimePreferConfig::GetLeagueDay().Date().AddDays(day == matchDays ? 2 : 1);
 }
 
+void CheckNewDayLeague::KickOff(int fixtureId) {
+    Transaction transaction;
+    if (auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(fixtureId)) {
+        fixture->KICKED = 1;
+        NewLeagueReporitory::Instance->UpdateScore(*fixture);
+    }
+    Stored::SetIDInLeague(Stored::GetIDInLeague() + fixturesOfRound);
+    if (Stored::GetKickedLeague() == 0) {
+        Stored::SetKickedLeague(1);
+        DatetimePreferConfig::SetLeagueDay(CustomTimeManager::GetCurrentTime());
+    }
+    UpdateRank();
+    transaction.Commit();
+}
+
+void CheckNewDayLeague::BookScore(int fixtureId, int ownGoals, int rivalGoals) {
+    auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(fixtureId);
+    if (!fixture) return;
+    const bool isAway = fixture->IDAWAY == 0;
+    fixture->RESULTHOME = isAway ? rivalGoals : ownGoals;
+    fixture->RESULTAWAY = isAway ? ownGoals : rivalGoals;
+    fixture->KICKED = 1;
+    NewLeagueReporitory::Instance->UpdateScore(*fixture);
+    UpdateRank();
+}
+
 void CheckNewDayLeague::UpdateRank() {
     const int bound = Stored::GetIDInLeague();
     std::map<int, RankLeague> table;

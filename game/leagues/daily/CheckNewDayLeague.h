@@ -17,6 +17,10 @@ struct CheckNewDayLeague {
     // The midnight at which the next league begins; known once the last fixture counts.
     static std::optional<DateTime> NextLeagueAt();
 
+    // A fixture of the user's counts from its kick-off, with its whole round; until the final whistle it has the score that was drawn.
+    static void KickOff(int fixtureId);
+    static void BookScore(int fixtureId, int ownGoals, int rivalGoals);
+
     // Counts the table anew from the fixtures that have been played.
     static void UpdateRank();
     static std::vector<RankLeague> Standings();  // by points, then goal difference; the user leads a tie

@@ -4,7 +4,6 @@
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"
-#include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/DailyEventMissionRepository.h"
@@ -118,14 +117,7 @@ void WinCup(int mode) {
 }
 
 void BookLeague(const BookedResult& result) {
-    auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch);
-    if (!fixture) return;
-    const bool isAway = fixture->IDAWAY == 0;
-    fixture->RESULTHOME = isAway ? result.opponentScore : result.myScore;
-    fixture->RESULTAWAY = isAway ? result.myScore : result.opponentScore;
-    fixture->KICKED = 1;
-    NewLeagueReporitory::Instance->UpdateScore(*fixture);
-    CheckNewDayLeague::UpdateRank();
+    CheckNewDayLeague::BookScore(LocalCachingHome::IdLeagueMatch, result.myScore, result.opponentScore);
 }
 
 // Only the first win counts.

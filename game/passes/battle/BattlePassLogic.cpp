@@ -5,6 +5,7 @@
 #include "data/missions/MainMissionRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "passes/battle/BattlePassConfig.h"
+#include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "storage/Storage.h"
@@ -60,6 +61,9 @@ int BattlePassLogic::LoadDataTimerBattlePass() {
     Stored::SetBattlePassTime(today);
     return left;
 }
+
+// Were its end noticed only on the screen, all that was earned since would go with the old season.
+static const Subscription countsDays = ClockEvents::OnNewDay.Add([] { BattlePassLogic::LoadDataTimerBattlePass(); });
 
 void BattlePassLogic::AddMissionBonuses() {
     if (!CustomTimeManager::IsSynchronised()) return;

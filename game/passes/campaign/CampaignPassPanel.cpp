@@ -5,6 +5,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "ui/LongList.h"
+#include "ui/ScrollView.h"
 
 COMPONENT(CampaignPassPanel, Component, FIELDS(list, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
 
@@ -24,7 +25,15 @@ void CampaignPassPanel::SetDataType(int type) {
     list->Clear();
     list->Show<ItemCampaignPass>(StoreConfig::rows,
                                  [type](ItemCampaignPass& item, int row) { item.SetData(StoreConfig::ListCampaignPasses(type).at(row)); });
-    list->ScrollTo(CampaignPassLogic::CountClaimed(type));
+    GlideTo(CampaignPassLogic::CountClaimed(type));
+}
+
+void CampaignPassPanel::GlideTo(int row) {
+    glide.Cancel();
+    while (list->Made() < std::min(2 * row, list->Count())) list->AddBatch();  // one that came on the way would move the goal
+    const float goal = std::max(0.0f, 1 - static_cast<float>(row) / static_cast<float>(list->Made() - 1));
+    list->ScrollToTop();
+    if (row > 0) glide = Tween::Scroll(list->Find<ScrollView>(), goal, 0.5).From(std::min(1.0f, goal + 0.2f)).Ease(Ease::Linear);
 }
 
 void CampaignPassPanel::Refresh() {

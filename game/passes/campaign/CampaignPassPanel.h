@@ -1,5 +1,6 @@
 // The campaign pass in the store: a tab for each type of the campaign, and its rows.
 #pragma once
+#include "motion/Tween.h"
 #include "ui/Text.h"
 
 class CampaignPassPanel : public Component {
@@ -10,9 +11,11 @@ private:
     void OnEnable() override;
     void ClickType(int type);
     void SetDataType(int type);
+    void GlideTo(int row);
 
     Ref<class LongList> list;
     Ref<Text> txtNameMatchCurrent, txtNameLeagueCurrent;
     int _type = 0;
+    Tween glide;
     REFLECTED
 };

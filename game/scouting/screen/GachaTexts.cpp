@@ -21,10 +21,6 @@ std::string GachaTexts::Title(ContactTypeEnum kind, int typeToday) {
     return Texts::Find(std::string("Banner ") + listNameSilver[typeToday - 1] + " Scout");
 }
 
-std::string GachaTexts::GetStringInColor(const std::string& colorHexString, const std::string& valueString) {
-    return "<color=" + colorHexString + ">" + valueString + "</color>";
-}
-
 std::string GachaTexts::Percent(double rate) {
     char digits[32];
     return std::string(digits, std::to_chars(digits, std::end(digits), rate * 100, std::chars_format::general, 15).ptr) + "%";

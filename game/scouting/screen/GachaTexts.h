@@ -2,6 +2,7 @@
 #pragma once
 #include "scouting/data/GachaConfig.h"
 #include "scouting/data/GachaPools.h"
+#include "shell/widgets/Markup.h"
 
 struct GachaTexts {
     const char* title;            // a key; Silver is named after the day
@@ -13,7 +14,6 @@ struct GachaTexts {
     static const GachaTexts& Of(ContactTypeEnum kind);
     static std::string Title(ContactTypeEnum kind, int typeToday);
 
-    static std::string GetStringInColor(const std::string& colorHexString, const std::string& valueString);
     static std::string White(const std::string& value) { return GetStringInColor("#ffffff", value); }
     static std::string Percent(double rate);  // 0.028 is "2.8%"
 };

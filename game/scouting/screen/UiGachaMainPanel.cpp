@@ -63,18 +63,20 @@ void UiGachaMainPanel::Show(ContactTypeEnum kind) {
     GachaPlayerScreen::Instance->ResetTopUi();
 }
 
-// Some whom it may bring.
+static PlayerPool BestOfToday(DropRatePlayerEnum playerClass, std::ptrdiff_t most) {
+    const PlayerPool& players = Today().lists[playerClass];
+    return {players.begin(), players.begin() + std::min(most, std::ssize(players))};
+}
+
+// Some whom it may bring. The day's Pros and Stars are in the ordinary pools too, which are too large to be read for a picture.
 static PlayerPool Showpieces(ContactTypeEnum kind) {
     if (GachaConfig::Of(kind).IsBanner()) return GachaDataManager::SortedBanner(kind);
-    if (kind == Silver_Contact) {
-        const PlayerPool& best = Today().lists[SuperStarPlayer];
-        return {best.begin(), best.begin() + std::min<std::ptrdiff_t>(2, std::ssize(best))};
-    }
+    if (kind == Silver_Contact) return BestOfToday(SuperStarPlayer, 2);
     GachaDataManager& data = *GachaDataManager::Instance;
     if (kind == Gold_Contact) return data.SortedPool(SuperStarPlayer, 4);
-    PlayerPool players = data.SortedPool(ProPlayer, 2);
-    for (const auto playerClass : {StarPlayer, SuperStarPlayer})
-        std::ranges::move(data.SortedPool(playerClass, 1), std::back_inserter(players));
+    PlayerPool players = BestOfToday(ProPlayer, 2);
+    for (const PlayerPool& more : {BestOfToday(StarPlayer, 1), data.SortedPool(SuperStarPlayer, 1)})
+        std::ranges::copy(more, std::back_inserter(players));
     return players;
 }
 

@@ -5,6 +5,7 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "transfer/cards/CardTransferItem.h"
 #include "transfer/live/LiveTransferLogic.h"
+#include "ui/Button.h"
 #include "ui/Image.h"
 
 COMPONENT(TransferTopPanel, TopPanel)
@@ -33,6 +34,7 @@ void LiveTransferCard::OnStart() {
     smallCard->SetData(players[idx]);
     btnHandle->SetOffer(LiveTransferLogic::OfferOf(players[idx]), [this](const Purchase&) {
         card->SetDisible();
+        btnHandle->Find<Button>()->SetResponsive(false);
         faces->SetBtn(true);
     });
 }

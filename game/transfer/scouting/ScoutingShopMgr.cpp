@@ -1,6 +1,5 @@
 #include "transfer/scouting/ScoutingShopMgr.h"
 
-#include "base/Texts.h"
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
@@ -14,7 +13,7 @@
 
 COMPONENT(ScoutingShopMgr, Component,
           FIELDS(transferScoutCtrl, tabPosCtrl, shopScouting, openScouting, loading, objNotScouting, objScouting)
-              HANDLERS(LoadData, CLickToScout, ClickToReset))
+              HANDLERS(LoadData, CLickToScout, ClickToReset, OnTooFewCoins))
 
 using enum ScoutRunLogic::State;
 
@@ -62,12 +61,15 @@ void ScoutingShopMgr::ShowFinds() {
 }
 
 Deal ScoutingShopMgr::DealOf(const PlayersUse& player) {
-    return {player, ScoutRunLogic::OfferOf(player), [this, name = player.DISPLAYNAME] {
-                SoundMaster::SoundClick(6);
+    return {player, ScoutRunLogic::OfferOf(player), [this] {
                 Touches::Swallow(doubleTap);
-                Overlay::Notice(Texts::Format("{0} has joined your squad.", name));
                 ScoutRunLogic::GetState() == OpenCard ? tabPosCtrl->Show(ScoutRunLogic::Finds()) : LoadData();
             }};
+}
+
+void ScoutingShopMgr::OnTooFewCoins() {
+    PopupTransferMarketCtrler::Instance->TweeningIn();
+    SoundMaster::SoundClick(7);
 }
 
 void ScoutingShopMgr::CLickToScout() {

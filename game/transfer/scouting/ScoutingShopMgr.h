@@ -20,6 +20,7 @@ private:
     Routine WaitTimeLoading();
     void ShowFinds();
     Deal DealOf(const PlayersUse& player);
+    void OnTooFewCoins();
 
     Ref<class TransferScoutCtrl> transferScoutCtrl;
     Ref<class TabPosCtrl> tabPosCtrl;

@@ -34,13 +34,17 @@ void Save(const auto& record, TypeJsonData type) { JsonDataManager::Instance->Sa
 
 }  // namespace
 
-void SeasonLeagueDataManager::Load() {
-    if (_dictionaryMatchDay.empty()) InitDataFromJsonFile();
+void SeasonLeagueDataManager::ReadFiles() {
     InitDataFormationClub();
     InitDivisionPlayer();
     statistics = Saved<Season::StatisticMatchDay>(TypeJsonData::StatisticMatchDay).value_or(Season::StatisticMatchDay());
     results = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult).value_or(Season::HistoryInSeasonLeague());
     if (std::ssize(LIST_MATCH_LEAGUE()) > Season::matchDayCount) results.ListHistorySeasonLeague.resize(Season::matchDayCount);
+    InitDataFromJsonFile();
+}
+
+void SeasonLeagueDataManager::Load() {
+    if (_dictionaryMatchDay.empty()) ReadFiles();  // once: nobody else writes them
     // The device's clock may have been set since the window opened.
     clock.isOpen = clock.isOpen && SECOND_REMAIN() > 0 && SECOND_REMAIN() <= SeasonClock::window.TotalSeconds();
     if (!clock.isOpen) CheckTimeMatchDay();
@@ -79,9 +83,11 @@ void SeasonLeagueDataManager::InitExternalConditionMatchDay() {
 }
 
 void SeasonLeagueDataManager::SaveResults() const {
+    Transaction transaction;
     Save(statistics, TypeJsonData::StatisticMatchDay);
     Save(_divisionPlayer, TypeJsonData::DivisionPlayer);
     Save(results, TypeJsonData::LeagueResult);
+    transaction.Commit();
 }
 
 // The division and the other clubs' squads stay from one season to the next.

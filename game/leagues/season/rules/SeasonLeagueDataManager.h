@@ -45,12 +45,14 @@ private:
     class Matches;
 
     void OnUpdate() override;
+    void ReadFiles();
     void InitDataFromJsonFile();
     void InitDataFormationClub();
     void InitDivisionPlayer();
     void InitExternalConditionMatchDay();
     DateTime StartOfSeason(DateTime now);
     bool HasUserPlayed(int matchDay) const;
+    bool SettleMatchOfUser(int matchDay, bool isProactive);  // in memory; false if there was nothing to settle
     void SaveResults() const;
 
     std::map<int, std::vector<Season::MatchDaySeasonLeague>> _dictionaryMatchDay;

@@ -4,7 +4,6 @@
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "leagues/season/rules/SeasonTables.h"
-#include "storage/Storage.h"
 
 namespace {
 
@@ -66,8 +65,7 @@ void SeasonLeagueDataManager::CalculateResultMatchDay() {
     if (recorded < clock.matchDay) {
         const auto user = MacthDaySeasonLeagueLogic::SideOfUser();
         if (!user) return;
-        Transaction transaction;
-        ActiveMatch(recorded, false);
+        SettleMatchOfUser(recorded, false);
         // Forfeits of days that were never begun earn no experience.
         Matches matches(*this, *user);
         for (int matchDay = recorded + 1; matchDay <= clock.matchDay; matchDay++) {
@@ -77,25 +75,26 @@ void SeasonLeagueDataManager::CalculateResultMatchDay() {
             days.push_back(std::move(day));
         }
         SaveResults();
-        transaction.Commit();
     }
     if (clock.isOver) ActiveMatch(Season::matchDayCount, false);  // no later day will settle it
 }
 
 void SeasonLeagueDataManager::ActiveMatch(int currentMatchDay, bool isProactive) {
-    if (currentMatchDay < 1 || currentMatchDay > std::ssize(LIST_MATCH_LEAGUE()) || HasUserPlayed(currentMatchDay)) return;
+    if (SettleMatchOfUser(currentMatchDay, isProactive)) SaveResults();
+}
+
+bool SeasonLeagueDataManager::SettleMatchOfUser(int matchDay, bool isProactive) {
+    if (matchDay < 1 || matchDay > std::ssize(LIST_MATCH_LEAGUE()) || HasUserPlayed(matchDay)) return false;
     const auto user = MacthDaySeasonLeagueLogic::SideOfUser();
-    if (!user) return;
-    Season::DayResults& day = results.ListHistorySeasonLeague[currentMatchDay - 1];
-    Matches(*this, *user).Play(FixtureOfUser(currentMatchDay), !isProactive, day);
+    if (!user) return false;
+    Season::DayResults& day = results.ListHistorySeasonLeague[matchDay - 1];
+    Matches(*this, *user).Play(FixtureOfUser(matchDay), !isProactive, day);
 
     auto& [division, experience] = _divisionPlayer;
     experience = std::min(experience + SeasonTables::EntryOf(day, Season::userClub)->Resuilt, SeasonLeagueCoeffiction::mostExperience);
     isPromoted = isPromoted || DivisionOf(experience) > division;
     division = DivisionOf(experience);
-    Transaction transaction;
-    SaveResults();
-    transaction.Commit();
+    return true;
 }
 
 bool SeasonLeagueDataManager::PlayMatchOfToday() {

@@ -6,6 +6,7 @@
 #include "leagues/fixtures/GroundStrip.h"
 #include "leagues/season/screen/SeasonLooks.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Markup.h"
 
 COMPONENT(ClubsMatchDaySeasonLeague, Component, FIELDS(home, away, matchDayText, homePlaceText, awayPlaceText))
 COMPONENT(ExternalAtributeUi, Component,
@@ -37,7 +38,7 @@ void ExternalAtributeUi::SetUi(const Season::ExternalConditionMatchDay& day) {
 // Effects are whole percents, which a sum of floats only nearly is.
 std::string ExternalAtributeUi::CheckValueImpactAttribute(float attribute) {
     const auto percent = static_cast<int>(std::lround(attribute));
-    return SeasonLooks::GetStringInColor(SeasonLooks::ColorOf(percent), std::to_string(percent) + "%");
+    return GetStringInColor(SeasonLooks::ColorOf(percent), std::to_string(percent) + "%");
 }
 
 void ConfirmMatchPopUp::SetUi(const std::string& messageKey, std::function<void()> action) {

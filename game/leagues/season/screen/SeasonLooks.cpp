@@ -31,10 +31,6 @@ Picture SeasonLooks::IconOf(EDivision division) { return Picture::Load("division
 
 const char* SeasonLooks::ColorOf(int value) { return value < 0 ? "#ff5d5d" : value == 0 ? "#99999f" : "#7cff5d"; }
 
-std::string SeasonLooks::GetStringInColor(const std::string& colorHexString, const std::string& valueString) {
-    return "<color=" + colorHexString + ">" + valueString + "</color>";
-}
-
 void SeasonClubFace::Show(int club) {
     ClubLabel::Show(SeasonLooks::LabelOf(club), iconClubImage, nameClubText);
     nameCoachText->SetText(SeasonLooks::CoachOf(club));

@@ -15,7 +15,6 @@ std::string NameOf(EDivision division);  // in the player's language
 Picture IconOf(EDivision division);
 
 const char* ColorOf(int value);  // red below 0, grey at 0, green above; for dark panels
-std::string GetStringInColor(const std::string& colorHexString, const std::string& valueString);
 
 }  // namespace SeasonLooks
 

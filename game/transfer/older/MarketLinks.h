@@ -1,0 +1,14 @@
+// Buttons that lead to other screens of the market's own list, each by its name: MYTEAM, OTHERTEAM or SCOUTING.
+#pragma once
+#include "ui/Layout.h"
+
+class MarketLinks : public Component {
+public:
+    void ButtonFunctionCall(Ref<Object> button);
+
+private:
+    void OnCreate() override;  // a button rests while the game has no such screen
+
+    std::vector<Ref<class Button>> ltBtn;
+    REFLECTED
+};
