@@ -3,6 +3,7 @@
 #include <cairo.h>
 #include <librsvg/rsvg.h>
 
+#include <chrono>
 #include <condition_variable>
 #include <mutex>
 #include <thread>
@@ -38,13 +39,13 @@ public:
         ++open;
         wake.notify_one();
     }
+    // Large pictures take long to become textures: what doesn't fit into this frame's share waits for the next.
     void Deliver() {
-        std::vector<std::function<void()>> now;
-        {
-            std::lock_guard lock(mutex);
-            now.swap(done);
+        const auto end = std::chrono::steady_clock::now() + std::chrono::milliseconds(4);
+        while (const auto finish = TakeDone()) {
+            Guard("finished load", finish);
+            if (std::chrono::steady_clock::now() >= end) return;
         }
-        for (const auto& finish : now) Guard("finished load", finish);
     }
     void Finish() {
         for (;;) {
@@ -58,6 +59,13 @@ public:
     }
 
 private:
+    std::function<void()> TakeDone() {
+        std::lock_guard lock(mutex);
+        if (done.empty()) return {};
+        auto finish = std::move(done.front());
+        done.pop_front();
+        return finish;
+    }
     void Run(const std::stop_token& stop) {
         std::unique_lock lock(mutex);
         while (wake.wait(lock, stop, [this] { return !waiting.empty(); }) && !stop.stop_requested()) {
@@ -73,7 +81,7 @@ private:
     std::mutex mutex;
     std::condition_variable_any wake, idle;
     std::deque<Work> waiting;
-    std::vector<std::function<void()>> done;
+    std::deque<std::function<void()>> done;
     int open = 0;
     bool hasThreads = false;
 };
@@ -101,6 +109,8 @@ struct Picture::Data {
     std::string content;  // SVG text, or a PNG file
     bool isPng = false;
     Vec2 size;
+    // Large, soft pictures such as light say data-pixels="640" in their first tag: their longer side gets no more, and is stretched.
+    float mostPixels = 0;
     Sizes sizes;
 
     // All that were asked for, also those that don't exist.
@@ -139,10 +149,16 @@ struct Picture::Data {
         const size_t start = std::min(content.find("<svg"), content.size());
         const std::string_view head = std::string_view(content).substr(start, content.find('>', start) - start);
         size = {HeadNumber(head, " width=\""), HeadNumber(head, " height=\"")};
+        mostPixels = HeadNumber(head, " data-pixels=\"");
         if (const size_t box = head.find("viewBox=\""); size.x <= 0 && box != head.npos) {
             float x, y;
             if (std::sscanf(head.data() + box + 9, "%f %f %f %f", &x, &y, &size.x, &size.y) != 4) size = {};
         }
+    }
+
+    Vec2 Limited(Vec2 pixels) const {
+        const float longer = std::max(pixels.x, pixels.y);
+        return mostPixels > 0 && longer > mostPixels ? pixels * (mostPixels / longer) : pixels;
     }
 
     std::shared_ptr<Surface> Render(Vec2 pixels) const {
@@ -232,7 +248,7 @@ void Painter::Draw(const Picture& picture, const Box& box, Color tint, const Fil
     const Vec2 units = fill.slice > 0 ? data.size : box.size;
     const float scale = Scale();
     const Vec2 wanted = units * scale, first = units * std::max(scale, target.scale);
-    auto [sprite, make] = data.sizes.Pick(wanted, first);
+    auto [sprite, make] = data.sizes.Pick(data.Limited(wanted), data.Limited(first));
     if (make) {
         Sheets::unfinished = true;
         Loading().Add([data = picture.data, size = *make]() -> std::function<void()> {

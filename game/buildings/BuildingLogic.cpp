@@ -1,5 +1,6 @@
 #include "buildings/BuildingLogic.h"
 
+#include "base/Log.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/club/BuildingRepository.h"
@@ -99,7 +100,9 @@ BuildingLogic::Refusal BuildingLogic::StartPlainly(int id, const std::function<v
         PlayerBuildingRepository::Instance->BeginUpgrade(id);
         mark();
     };
-    return RefusalOf(Buy({.price = PriceOf(id), .mark = begin}));
+    const Refusal refusal = RefusalOf(Buy({.price = PriceOf(id), .mark = begin}));
+    if (refusal == TooDear) Log::Info("You don't have enough money");
+    return refusal;
 }
 
 BuildingLogic::Refusal BuildingLogic::SpeedUp(int id) {

@@ -9,8 +9,10 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "storage/Storage.h"
 #include "tests/buildings/Club.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/storage/KillTest.h"
 
 namespace {
 using Logic = BuildingLogic;
@@ -55,7 +57,6 @@ TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whol
     Finance::StoreCoins(3000);
     REQUIRE(Logic::Start(Stadium) == None);
     CHECK(Finance::LoadCoinBuget() == 0);
-    CHECK(MainProgress(4) == 1);
 
     Finance::StoreCoins(9000);
     CHECK(Logic::Start(Stadium) == Busy);
@@ -86,6 +87,62 @@ TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whol
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = 30");
     Finance::StoreCoins(999999);
     CHECK(Logic::Start(Stadium) == Busy);
+}
+
+TEST_CASE("Club: the start of an upgrade reports the new level to the building's own mission") {
+    PlayingClub club;
+    Synchronise();
+    Finance::StoreCoins(999999);
+    Finance::StoreGems(9999);
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 20 - ID");
+    const struct {
+        int id;
+        Ints progress;
+    } cases[]{{TypeBuilding::Hospital, {0, 0, 0}},
+              {Energy, {0, 19, 0}},
+              {TypeBuilding::EntertaimentCenter, {0, 19, 14}},
+              {Stadium, {21, 19, 14}}};
+    for (const auto& [id, progress] : cases) {
+        REQUIRE(Logic::Start(id) == None);
+        CHECK(Ints{MainProgress(4), MainProgress(14), MainProgress(19)} == progress);
+        REQUIRE(Logic::SpeedUp(id) == None);
+    }
+}
+
+TEST_CASE("Club: a kill during upgrades leaves every level paid, once") {
+    constexpr int coins = 999999, gems = 99999;
+    {
+        PlayingClub club;
+        Finance::StoreCoins(coins);
+        Finance::StoreGems(gems);
+        Storage::Close();
+    }
+    KillAndCheck(
+        5, 15,
+        [](const std::function<void()>& begin) {
+            Storage::SetFolder(".");
+            PlayingClub club;
+            Synchronise();
+            for (int level = 0; level < 5; level++) {
+                Logic::Start(Stadium);
+                Storage::CommitFrame();
+                if (level == 0) begin();
+                Logic::SpeedUp(Stadium);
+                Storage::CommitFrame();
+            }
+        },
+        [] {
+            GameData data;
+            const int done = Logic::Level(Stadium), begun = done + (Logic::StatusOf(Stadium) == Logic::Status::Running);
+            int coinsPaid = 0, gemsPaid = 0;
+            for (int level = 0; level < begun; level++) coinsPaid += BuildingConfig::listCost(Stadium, level);
+            for (int level = 0; level < done; level++) gemsPaid += BuildingConfig::listCostSpeed(Stadium, level);
+            CHECK(begun > 0);
+            CHECK(MainProgress(4) == begun);
+            CHECK(Finance::LoadCoinBuget() == coins - coinsPaid);
+            CHECK(Finance::LoadGemBudget() == gems - gemsPaid);
+            Storage::Close();
+        });
 }
 
 TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
@@ -154,6 +211,7 @@ TEST_CASE("Club: a tactic in a slot rises for its matches and coins") {
     CHECK(TacticSlots::Played(downMiddle) == 0);
     CHECK(Finance::LoadCoinBuget() == 0);
     CHECK(MainProgress(13) == 10);
+    CHECK(Database::Scalar<int>("SELECT STATUS FROM DAILYMISSION WHERE TYPE = 7") == 1);
 }
 
 TEST_CASE("Club: trainings that ended meanwhile count once, and a sold player frees his slot") {
@@ -168,9 +226,11 @@ TEST_CASE("Club: trainings that ended meanwhile count once, and a sold player fr
     Database::Execute("UPDATE Footballer SET LEVEL = 100 WHERE ID = ?", ids[4]);
     const int before = technique(), lateLevel = levelOf(ids[2]);
     for (const int id : {ids[4], ids[0], ids[1], ids[1]}) House::Start(id, 9);
+    const DateTime end = House::Running().at(1).end;
     ComeBackAfter(hour);
     for (const int id : {ids[2], ids[3]}) House::Start(id, 0);
     REQUIRE(House::Running().size() == 3);
+    CHECK(House::Running()[2].end == end);
     CHECK(House::Candidates().size() == FootballerRepository::instance->GetListFootballer().size() - 4);
 
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", ids[0]);

@@ -47,8 +47,10 @@ TEST_CASE("Club: an upgrade that ended while the ground was closed is completed 
     REQUIRE(BuildingLogic::Start(TypeBuilding::Stadium) == BuildingLogic::Refusal::None);
     ComeBackAfter(7200);
     CHECK(BuildingLogic::Level(TypeBuilding::Stadium) == 0);
-    OpenGround();
-    Pass(1);
+    const auto ground = ScreenManager::Instance->Show("BuildingScreen");
+    for (int frame = 0; frame < 3; frame++) Frame::Step(1 / 60.0);
+    CHECK(ground->IsShowing);
+    Pass(1.5);
     CHECK(BuildingMidPanel::Instance->Item(0).object().FindChild("tmpLevel")->Find<Text>()->GetText() == "1");
 }
 
@@ -73,6 +75,20 @@ TEST_CASE("Club: the Training House raises a tactic to the top and trains a play
     Pass(0.2);
     CHECK(TrainingHouseLogic::Running().empty());
     CHECK(FootballerRepository::instance->GetFootballerInDbByID(best.ID)->LEVEL == best.LEVEL + 1);
+}
+
+TEST_CASE("Club: the training screen leads to the tactic training, whose choice outlasts the end of an upgrade") {
+    StartWithClub(3000);
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.TrainingStep_1 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+    REQUIRE(BuildingLogic::Start(TypeBuilding::Stadium) == BuildingLogic::Refusal::None);
+    ScreenManager::Instance->Show("TrainingScreen");
+    CHECK(PlayJourney("club-from-training") == "");
+    ComeBackAfter(600);
+    REQUIRE(BuildingLogic::Level(TypeBuilding::Stadium) == 1);
+    CHECK(PlayJourney("club-back-to-training") == "");
+    CHECK(TacticSlots::TacticIn(0) == 2);
 }
 
 TEST_CASE("Club: the ground follows a finger, two fingers and the wheel, and always fills the window") {

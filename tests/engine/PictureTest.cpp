@@ -289,6 +289,13 @@ TEST_CASE("Drawing: textures are given back, but for the spared one") {
     CHECK(sprites[4]->sheet);
 }
 
+TEST_CASE("Drawing: a soft picture fills its place from a small texture") {
+    Show(R"(<Screen><Image picture="reveal/halo" center="0 0" width="1800" height="1800"/></Screen>)", 1920, 1080);
+    const Shot shot;
+    CHECK(shot.At(960 + 850, 540) != shot.At(960 + 940, 540));
+    CHECK((Sheets::TextureBytes() >> 20) < 8 + 4);  // at full size it takes 12 MB beside the shared sheet
+}
+
 TEST_CASE("Drawing: a text is measured anew when it changes") {
     const auto page = Show(R"(<Screen><Text name="text" key="Squad" wrap="true"/></Screen>)");
     const auto text = page->FindChild("text")->Find<Text>();

@@ -184,4 +184,15 @@ TEST_CASE("Price button: a double tap buys once, and a refusal is told") {
     }
     CHECK(Gems() == 1001);
     CHECK(MarketPreferences::GetCountPackTransfer() == 9);
+
+    // The quiet payment counts for no day's record, and ends with the purse; the giving one hands the price out.
+    button->SetOffer({.price = Price::Coins(1000)});
+    for (int i = 0; i < 2; i++) {
+        button->SubtractGemOrCoinWhenClick2();
+        Pass(1);
+    }
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 499);
+    CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashSpendModelTracking.Transfer == 3000);
+    button->AddGemOrCoinWhenClick();
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 1499);
 }

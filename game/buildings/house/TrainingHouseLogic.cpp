@@ -57,7 +57,9 @@ void TrainingHouseLogic::Start(int idPlayer, int place) {
     std::vector<Training> running = Running();
     const auto footballer = FootballerRepository::instance->GetFootballerInDbByID(idPlayer);
     if (!footballer || !CanRise(*footballer) || Holds(running, idPlayer) || std::ssize(running) >= OpenSlots()) return;
-    running.insert(running.begin() + std::min<std::ptrdiff_t>(place, std::ssize(running)), {idPlayer, DateTime::UtcNow() + length});
+    // In whole seconds, which the record keeps exactly: an end that moved with each save would miss its countdown's.
+    const DateTime now = DateTime::UtcNow(), end = now + (length - TimeSpan{now.Ticks() % TimeSpan::second});
+    running.insert(running.begin() + std::min<std::ptrdiff_t>(place, std::ssize(running)), {idPlayer, end});
     Store(running);
 }
 

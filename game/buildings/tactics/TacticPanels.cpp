@@ -9,6 +9,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "training/tactics/TacticTraining.h"
 #include "training/tactics/TacticalTrainingitem.h"
+#include "ui/Touch.h"
 
 COMPONENT(TacticSheet, Component, FIELDS(txtNameTactic, txtBestFormation, txtlevelCurrent, txtlevelNext, listTxt, listBar))
 COMPONENT(PanelChooseTraining, TacticSheet,
@@ -35,11 +36,15 @@ void TacticSheet::CaculatorFWMFDF(bool byOwnRole) {
     }
 }
 
+void PanelChooseTraining::OnDisable() { idSLot = TacticSlots::none; }
+
+// While the panel stays, so does the choice: an upgrade may end, and refresh the page, with the confirmation open.
 void PanelChooseTraining::Show(int slot, const std::array<int, 6>& listTactical) {
-    idSLot = slot;
+    const bool keepsChoice = std::exchange(idSLot, slot) == slot && TacticSlots::CanBeStarted(idTactic);
     for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(static_cast<std::size_t>(item->orderTactical)));
-    const auto free =
-        std::ranges::find_if(listItemTrainingTactics, [](const auto& item) { return TacticSlots::CanBeStarted(item->orderTactical); });
+    const auto free = std::ranges::find_if(listItemTrainingTactics, [&](const auto& item) {
+        return keepsChoice ? item->orderTactical == idTactic : TacticSlots::CanBeStarted(item->orderTactical);
+    });
     objButtonTraining->SetActive(free != listItemTrainingTactics.end());
     if (free != listItemTrainingTactics.end())
         (*free)->Choose();
@@ -94,6 +99,7 @@ void PanelIsTraining::ClickUpgrade() {
     if (purchase.refusal == Purchase::Refusal::TooDear) return router.NotEnough(RewardKind::Coins);
     if (!purchase) return router.ActivePopupNotice(purchase.Notice());
     Page().Refresh();
+    Touches::Swallow(0.3);  // the button that stops has taken this one's place
     router.ShowUpgradeComPlete(Texts::Find(TacticTraining::Name(idTactic)));
 }
 

@@ -27,6 +27,8 @@ public:
     void Training();
 
 private:
+    void OnDisable() override;
+
     std::vector<Ref<TacticalTrainingitem>> listItemTrainingTactics;
     Ref<Text> txtPeriodMatch;
     Ref<Object> objButtonTraining;

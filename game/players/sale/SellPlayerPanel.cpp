@@ -4,14 +4,15 @@
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "players/squad/SquadSort.h"
+#include "rewards/shown/RewardCells.h"
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SellPlayerPanel, Component,
           FIELDS(popupRelease, listReleaseContain, popupReleaseNoti, listSellPlayersContain, pbPlayers, tmpCurrent, tmpSelections,
-                 tmpMaxSelections, listObjEXP, listObjEXPConfirm, listObjEXPNoti, listTxtPriceEXP, listTxtPriceEXPConfirm,
-                 listTxtPriceEXPNoti, btnCancel, btnConfirm, objCantRelease)
+                 tmpMaxSelections, listObjEXP, listObjEXPConfirm, listTxtPriceEXP, listTxtPriceEXPConfirm, soldFor, btnCancel, btnConfirm,
+                 objCantRelease)
               HANDLERS(CancelReleaseFootballer, OpenRelease, CancelRelease, DoRelease, CLoseRelease, OpenReleaseNotification, CLoseNotifi))
 
 void SellPlayerPanel::SetListSellPlayers() {
@@ -109,7 +110,8 @@ void SellPlayerPanel::DestroyAll() {
 void SellPlayerPanel::OpenReleaseNotification() {
     SoundMaster::SoundClick(3);
     popupReleaseNoti->SetActive(true);
-    ShowExperience(listObjEXPNoti, listTxtPriceEXPNoti, "x", listPriceExp);
+    const auto [gk, df, mf, fw] = listPriceExp;
+    soldFor->Show({.gk = gk, .df = df, .mf = mf, .fw = fw});
 }
 
 void SellPlayerPanel::CLoseNotifi() {

@@ -4,6 +4,8 @@
 #include "players/sale/SellLogic.h"
 #include "shell/widgets/SpeedUpNotcePopup.h"
 
+class RewardCells;
+
 class SellPlayerPanel : public Component {
 public:
     static inline Ref<SellPlayerPanel> Instance;
@@ -35,8 +37,9 @@ private:
     Template pbPlayers;  // a card of the confirmation
     Ref<Text> tmpCurrent, tmpSelections, tmpMaxSelections;
     // What the chosen ones would bring, by position group.
-    std::vector<Ref<Object>> listObjEXP, listObjEXPConfirm, listObjEXPNoti;
-    std::vector<Ref<Text>> listTxtPriceEXP, listTxtPriceEXPConfirm, listTxtPriceEXPNoti;
+    std::vector<Ref<Object>> listObjEXP, listObjEXPConfirm;
+    std::vector<Ref<Text>> listTxtPriceEXP, listTxtPriceEXPConfirm;
+    Ref<RewardCells> soldFor;
     Ref<Button> btnCancel, btnConfirm;
     Ref<SpeedUpNotcePopup> objCantRelease;
 

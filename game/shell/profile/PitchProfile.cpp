@@ -10,13 +10,16 @@ void PitchProfile::LoadPlayByFormation(int formationIndex) {
     rootPlayers->DestroyChildren();
     const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(formationIndex));
     currentPlayerList = LocalCachingHome::ListMainFootballer;
-    for (std::size_t i = 0; i < std::min(slots.size(), currentPlayerList.size()); i++)
+    // The forwards first: a card lies over the name plates of those who stand further up.
+    for (std::size_t i = std::min(slots.size(), currentPlayerList.size()); i-- > 0;)
         if (currentPlayerList[i]) AddPlayer(slots[i], *currentPlayerList[i]);
 }
 
 void PitchProfile::AddPlayer(const PlayerFormationParse& slot, const PlayerFormation& player) {
-    const auto card = pbPlayer.Make<PlayerCardPitchHome>(rootPlayers.Get());
+    const auto place = pbPlayer.Instantiate(rootPlayers.Get());
+    const auto card = place->FindBelow<PlayerCardPitchHome>();
     card->SetDataPlayer(player, slot);
+    card->rect().SetLocalPosition({});
     // The places are spread to this pitch, with room for the names.
-    card->rect().SetLocalPosition({slot._localposX * 0.92f, slot._localposY * 1.2f + 20});
+    place->rect.SetLocalPosition({slot._localposX * 0.92f, slot._localposY * 1.2f + 20});
 }
