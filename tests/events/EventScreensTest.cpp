@@ -16,6 +16,15 @@ static void StartAtLevel25(int year) {
     Pass(0.5);
 }
 
+static void PassTutorialsOfShortcuts() {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.SquadlistStep_1 = steps.ClubStep_1 = 3;
+    steps.Transfer_1 = 2;
+    steps.TrainingStep_1 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+    ProfilePreferences::SetCountTransferTut(1);
+}
+
 static void PlayFormation(int index) {
     DeckData deck = DeckPrefers::GetDeckData(1).value();
     deck.formationIndex = index;
@@ -39,8 +48,9 @@ TEST_CASE("Events: a match of the road, the gift after it, and a player of the s
     CHECK(PlayerPreferConfigNew::GetLimitPlayer_Event() == Ints{0, 1});
 }
 
-TEST_CASE("Events: the end of the New Year roads") {
+TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {
     StartAtLevel25(2025);
+    PassTutorialsOfShortcuts();
     PlayerPreferConfigNew::SetNewYearMAIN1(21);
     PlayerPreferConfigNew::SetNewYearMAIN2(18);
     PlayerPreferConfigNew::SetNewYearSIDE(4);

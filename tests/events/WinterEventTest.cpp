@@ -166,6 +166,11 @@ TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
     for (const bool isFirst : {true, false})
         for (int slot = 0; slot < 9; slot++) CHECK(bool(ClaimPack(slot)) == isFirst);
     CHECK(std::array{Earned(), Cards()} == std::array{51750 + 36000, cards + 9});
+    for (int slot = 0; slot < 9; slot++) {
+        CAPTURE(slot);
+        const int rating = PlayerRepository::instance->GetPlayerWithID(PackAt(slot).reward.players.at(0)).value().OVR;
+        CHECK(rating == (slot < chapters ? std::clamp(rating, 89, 91) : std::clamp(rating, 85, 88)));
+    }
 }
 
 TEST_CASE("Events: the European pack gives each of its players once, at a price") {
@@ -187,37 +192,101 @@ TEST_CASE("Events: the European pack gives each of its players once, at a price"
     CHECK(Pack::FeaturedRate() == 27384);
 }
 
+namespace {
+// One claim or purchase of each sort. Each can be had once, and its mark says whether it was.
+struct Deal {
+    std::function<void()> make;
+    std::function<bool()> isMarked;
+    Price price;
+    Reward reward;
+};
+
+std::vector<Deal> Deals() {
+    using namespace TimelineLogic;
+    using namespace ChapterEventLogic;
+    using Euro = LogicPackEuroEvent;
+    std::vector<Deal> deals;
+    for (const EventNew& node : NodesOf(NewYear))
+        if (node.INDEX == 5 && !node.ISMATCH)
+            deals.push_back(
+                {[node] { ClaimGift(node); },
+                 [node] { return StatusOf(node) == NodeStatus::Done; },
+                 {},
+                 Reward{.coins = node.CASH, .winterExchange = node.WINTEREXCHANGE} += Reward::Of(TicketOf(node), node.NUMBERREWARD)});
+    deals.push_back({[] { ClaimFinal(Christmas); }, [] { return IsFinalClaimed(Christmas); }, {}, {.players = {FinalPlayer(Christmas)}}});
+    const auto logIn = [] { return DailyEventMissionRepository::Instance->GetDailyMissionById(1).value(); };
+    deals.push_back({[] { EventQuestLogic::Claim(1); }, [logIn] { return logIn().CLAIM == 1; }, {}, EventQuestLogic::RewardOf(logIn())});
+    for (const int index : {0, 3, 5, 10, 14}) {
+        const EventShop::Item& item = EventShop::All().at(index);
+        const int stock = EventShop::Left(item);
+        const auto isSold = [&item, stock] { return EventShop::Left(item) < stock; };
+        deals.push_back({[&item, isSold] { isSold() || EventShop::Take(item); }, isSold, item.price, item.reward});
+    }
+    deals.push_back({[] { ClaimRewardMatch(0); }, [] { return MatchAt(0).CLAIM == 1; }, {}, RewardOf(0)});
+    for (const int slot : {0, 3})
+        deals.push_back({[slot] { ClaimPack(slot); }, [slot] { return IsPackClaimed(slot); }, {}, PackAt(slot).reward});
+    deals.push_back({[] { Buy(Euro::OpenCardByGold()); }, [] { return Euro::GoldOpeningsLeft() < Euro::goldOpenings; }, Price::Gems(200),
+                     Reward{.players = {7940}}});
+    return deals;
+}
+
+using Holdings = std::map<RewardKind, int>;
+Holdings HeldNow() {
+    Holdings held{{Player, Cards()}};
+    for (const RewardKind kind : {Coins, Gems, GK, DF, MF, FW, Standard, Silver, Gold, WinterPoints, WinterExchange})
+        held[kind] = Held(kind);
+    return held;
+}
+}  // namespace
+
 TEST_CASE("Events: a kill leaves a claim or a purchase whole or undone") {
-    int cards = 0;
+    std::vector<Deal> deals;
+    Holdings atFirst;
     {
         PlayingClub club;
-        cards = Cards();
-        Wallet::Add(WinterExchange, 50 * 60);
-        CompetitionPreferences::SetEventMatch(32);
+        Reward{.gems = 1000, .winterExchange = 10000}.Pay();
+        PlayerPreferConfigNew::SetChrismasMAIN(20);
+        PlayerPreferConfigNew::SetNewYearMAIN1(5);
+        PlayerPreferConfigNew::SetNewYearMAIN2(5);
+        EventReponsitory::instance->UpdateScore(ChapterEventLogic::MatchAt(0).OPPONENID, 2, 1);
+        CompetitionPreferences::SetEventMatch(12);
+        MarketPreferences::SetListCardEuroPack({7940});  // the last card brings no bonus
+        deals = Deals();
+        atFirst = HeldNow();
         Storage::Close();
     }
-    KillAndCheck(
-        6, 30,
-        [](const std::function<void()>& begin) {
-            Storage::SetFolder(".");
-            GameData data;
-            for (int slot = 0; slot < 9; slot++) {
-                ChapterEventLogic::ClaimPack(slot);
+    const auto check = [&] {
+        GameData data;
+        Holdings expected = atFirst;
+        for (const Deal& deal : deals) {
+            if (!deal.isMarked()) continue;
+            if (deal.price.amount > 0) expected.at(deal.price.kind) -= deal.price.amount;
+            for (const auto& [kind, amount] : deal.reward.Amounts()) expected.at(kind) += amount;
+            expected.at(Player) += static_cast<int>(deal.reward.players.size());
+        }
+        CHECK(HeldNow() == expected);
+        CHECK(LogicPackEuroEvent::CardsLeft() == (deals.back().isMarked() ? 0 : 1));
+        Storage::Close();
+    };
+    for (const Deal& deal : deals) {
+        KillAndCheck(
+            1, 2,
+            [&](const std::function<void()>& begin) {
+                Storage::SetFolder(".");
+                PlayingClub club;
+                begin();
+                deal.make();
                 Storage::CommitFrame();
-                if (slot == 0) begin();
-                EventShop::Take(EventShop::All().at(5));
-                Storage::CommitFrame();
-            }
-        },
-        [cards] {
-            GameData data;
-            const int bought = 50 - EventShop::Left(EventShop::All().at(5));
-            Reward claimed;
-            for (int slot = 0; slot < 9; slot++)
-                if (ChapterEventLogic::IsPackClaimed(slot)) claimed += ChapterEventLogic::PackAt(slot).reward;
-            CHECK(Held(WinterExchange) == (50 - bought) * 60);
-            CHECK(Earned() == 1000 * bought + claimed.coins);
-            CHECK(Cards() == cards + std::ssize(claimed.players));
-            Storage::Close();
-        });
+            },
+            check);
+    }
+    {  // What a kill undid can still be had, and nothing twice.
+        PlayingClub club;
+        for (const Deal& deal : deals) {
+            deal.make();
+            CHECK(deal.isMarked());
+        }
+        Storage::Close();
+    }
+    check();
 }

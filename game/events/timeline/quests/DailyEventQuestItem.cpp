@@ -36,6 +36,7 @@ void DailyEventQuestItem::Claim() {
     if (!claim) return PopupEventNewController::NoticeRefusal(claim);
     btnClaim->GetButton()->SetResponsive(false);
     claim.reward.Show();
+    SoundMaster::SoundClick(6);
     EventNewScreen::Instance->LoadData();
     Tween::Fade(Find<Group>(), 0, 0.8).Then([panel = object().FindAbove<DailyEventQuestMidPanel>()] { panel->LoadData(); });
 }
