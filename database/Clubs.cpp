@@ -104,6 +104,9 @@ std::map<int, int> DailyLeagueStrengths() {
 float Coefficient(int target, const Teams& club) {
     return static_cast<float>(std::round(1000.0 * target / club.COLLECTIVESTRENGTH) / 1000);
 }
+
+// Some screens round the product and others cut it off. A quarter above the target, all show the same.
+float ShownCoefficient(int target, const Teams& club) { return static_cast<float>((target + 0.25) / club.COLLECTIVESTRENGTH); }
 }  // namespace
 
 int BaseClub(int club) {
@@ -205,11 +208,14 @@ void RateClubs(World& world) {
         }
         SetRewards(club, progress, club.INDEX);
         if (club.ID == legendClub) club.RWBOND = 0;  // sums over the leagues below one include it
-        club.COEFFICIENTTP = club.COEFFICIENTCS = Coefficient(target, club);
-        const auto cup = cups.find(base);
-        club.COEFFICIENTTPEX = club.COEFFICIENTCSEX = Coefficient(cup == cups.end() ? std::min(target, 1800) : cup->second, club);
-        const auto league = daily.find(base);
-        club.COEFFICIENTTPLEA = club.COEFFICIENTCSLEA = Coefficient(league == daily.end() ? std::min(target, 1200) : league->second, club);
+        const auto aim = [&](int wanted, float& played, float& shown) {
+            played = Coefficient(wanted, club);
+            shown = ShownCoefficient(wanted, club);
+        };
+        const auto cup = cups.find(base), league = daily.find(base);
+        aim(target, club.COEFFICIENTTP, club.COEFFICIENTCS);
+        aim(cup == cups.end() ? std::min(target, 1800) : cup->second, club.COEFFICIENTTPEX, club.COEFFICIENTCSEX);
+        aim(league == daily.end() ? std::min(target, 1200) : league->second, club.COEFFICIENTTPLEA, club.COEFFICIENTCSLEA);
         static constexpr std::string_view crowds[] = {"Low", "Mid", "High", "Full", "Over"};
         club.ATTENDANCE = crowds[std::clamp((strength - 1500) / 130 + club.INDEX % 2, 0, 4)];
     }

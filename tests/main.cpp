@@ -5,9 +5,11 @@
 
 #include "base/Threads.h"
 #include "scene/Frame.h"
+#include "tests/fixtures/PreparedSave.h"
 
 int main(int count, char** arguments) {
     const Threads::Scope threads;
+    if (count == 2 && arguments[1] == std::string_view("--prepare-save")) return MakePreparedSave();
     char folder[] = "/tmp/football-test-XXXXXX";
     const std::filesystem::path home = std::filesystem::current_path();
     if (!mkdtemp(folder)) return 1;

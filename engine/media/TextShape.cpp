@@ -68,10 +68,14 @@ size_t NumberLength(std::string_view text) {
     return end + (text.substr(end).starts_with('%') ? 1 : 0);
 }
 
+// What stands between the marks U+2068 and U+2069, such as a name, doesn't count.
 bool HasArabic(std::string_view text) {
-    for (size_t at = 0; at < text.size(); ++at)
-        if (const gunichar letter = g_utf8_get_char_validated(&text[at], gssize(text.size() - at)); letter < 0x110000 && IsArabic(letter))
-            return true;
+    bool isSetApart = false;
+    for (size_t at = 0; at < text.size(); ++at) {
+        const gunichar letter = g_utf8_get_char_validated(&text[at], gssize(text.size() - at));
+        if (letter == 0x2068 || letter == 0x2069) isSetApart = letter == 0x2068;
+        if (!isSetApart && letter < 0x110000 && IsArabic(letter)) return true;
+    }
     return false;
 }
 

@@ -45,4 +45,11 @@ std::string Model() {
     return uname(&names) == 0 ? std::string(names.sysname) + " " + names.machine : "unknown";
 }
 
+std::string Region() {
+    const std::unique_ptr<SDL_Locale, void (*)(void*)> locales(SDL_GetPreferredLocales(), SDL_free);
+    for (const SDL_Locale* locale = locales.get(); locale && locale->language; ++locale)
+        if (locale->country) return locale->country;
+    return "";
+}
+
 }  // namespace Device

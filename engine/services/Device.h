@@ -11,4 +11,6 @@ void StopVibration();
 void CopyText(const std::string& text);
 std::string CopiedText();
 std::string Model();
+// The two-letter code of the region that the device is set to, such as "FR"; empty if it names none.
+std::string Region();
 }  // namespace Device

@@ -70,6 +70,10 @@ std::string GroundConditions::Name(Condition condition) const {
 
 Picture GroundConditions::Icon(Condition condition) const { return Picture::Load("ground/" + Word(condition)); }
 
+Picture GroundConditions::Stadium(int ground) const {
+    return Picture::Load("STADIUM/" + Word(Weather) + "-" + std::to_string(ground) + "-" + Word(Time));
+}
+
 GroundConditions::Effect GroundConditions::EffectOf(Condition condition) const {
     if (clubId < 1 || clubId > lastClub) return {};
     const Attribute attribute = AttributesOf(clubId)[condition];

@@ -24,6 +24,7 @@ public:
     std::string Word(Condition condition) const;                      // as it is stored
     std::string Name(Condition condition) const;                      // in the player's language
     Picture Icon(Condition condition) const;
+    Picture Stadium(int ground) const;  // one of five, from 0, in this weather and light
 
     // What the analysis says that a condition does to one attribute. It is only shown.
     struct Effect {

@@ -35,4 +35,14 @@ void MatchSource::Open(MatchKind kind, int clubId) {
 MatchKind MatchSource::Next() { return static_cast<MatchKind>(LocalCachingHome::PlayNewMatch); }
 MatchKind MatchSource::Played() { return static_cast<MatchKind>(LocalCachingMatch::NewMatch); }
 
-ChosenMatch::ChosenMatch() : kind(MatchSource::Next()), clubId(LocalCachingHome::OpponentTeamId) {}
+ChosenMatch::ChosenMatch()
+    : kind(MatchSource::Next()),
+      clubId(LocalCachingHome::OpponentTeamId),
+      chapter(LocalCachingHome::Chapter),
+      leagueId(LocalCachingHome::LeagueID) {}
+
+void ChosenMatch::Restore() const {
+    MatchSource::Choose(kind, clubId);
+    LocalCachingHome::Chapter = chapter;
+    LocalCachingHome::LeagueID = leagueId;
+}

@@ -39,8 +39,9 @@ struct MatchSource {
 // The match that a screen was opened for. Whenever the hub below is loaded, it makes the campaign's next match the chosen one.
 struct ChosenMatch {
     ChosenMatch();  // the one that is chosen now
-    void Restore() const { MatchSource::Choose(kind, clubId); }
+    void Restore() const;
 
     MatchKind kind;
     int clubId;
+    int chapter, leagueId;  // in which it counts
 };

@@ -12,6 +12,7 @@
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
+#include "tests/fixtures/PreparedSave.h"
 
 static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
     static std::vector<std::pair<std::string, void (*)()>> subjects;
@@ -95,6 +96,7 @@ static void Run(const std::string& name, void (*measure)()) {
 int main(int count, char** arguments) {
     GiveLargeBlocksBack();
     const Threads::Scope threads;
+    if (count == 2 && arguments[1] == std::string_view("--prepare-save")) return MakePreparedSave();
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {
         if (count > 2) started = std::stod(arguments[2]);

@@ -1,9 +1,11 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "campaign/ExhibitionConfig.h"
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/cups/ExhibitionScreen.h"
+#include "shell/hub/CareerScreen.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
@@ -98,6 +100,31 @@ TEST_CASE("Cups: a period ends while their screen is open, and what wasn't claim
     const MailBox mail = std::ranges::max(box, {}, &MailBox::ID);
     CHECK(std::tuple{mail.NAME, mail.EXP, mail.TICKET} == std::tuple{"Exhibition Reward ", "150,150,150,150", "2,2,0"});
     CHECK(mail.INFOR.ends_with("(NORMAL MODE)"));
+}
+
+TEST_CASE("Cups: every cup's mail is in the language table") {
+    StartCups();
+    for (int mode = 0; mode < Cups::modes; mode++) {
+        CheckNewDayExhibition::AddRewardMailBox(mode);
+        const MailBox mail = std::ranges::max(MailBoxRepository::Instance->GetAll(), {}, &MailBox::ID);
+        CHECK((Texts::Has(mail.NAME) && Texts::Has(mail.INFOR)));
+    }
+}
+
+TEST_CASE("Cups: the career's dot is lit while a reward waits") {
+    StartCups();
+    ScreenManager::Instance->Show("CareerScreen");
+    Pass(0.5);
+    const auto dot = CareerScreen::Instance->object().FindChild("dotExhibition");
+    CHECK_FALSE(dot->IsActive());
+    ScreenManager::Instance->Show("ExhibitionScreen");
+    Pass(0.5);
+    Stored::SetLeagueExhibition(1);
+    ExhibitionScreen::Instance->Back();
+    CHECK(dot->IsActive());
+    REQUIRE(Cups::Claim(0));
+    CareerScreen::Instance->LoadData();
+    CHECK_FALSE(dot->IsActive());
 }
 
 TEST_CASE("Cups: from the round of 32 to the champion, with a quick match and a defeat on the way") {

@@ -100,7 +100,8 @@ TEST_CASE("A new squad is a match for the first clubs and not for the later ones
         for (const Teams& club : TeamRepository::instance->GetListTeamsByLeague(league)) {
             CAPTURE(club.ID);
             const int shown = ShownStrength(club.ID);
-            CHECK(shown > before * 0.998);  // rounded strengths times rounded coefficients
+            CHECK(shown >= before);
+            CHECK(shown == std::lround(static_cast<float>(club.COLLECTIVESTRENGTH) * club.COEFFICIENTCS));  // as before the match
             before = shown;
         }
 }

@@ -26,10 +26,17 @@ TEST_CASE("Events: the Christmas road, its quests and its shop") {
     StartAtLevel25(2024);
     PlayerPreferConfigNew::SetChrismasMAIN(4);
     PlayFormation(1);
-    REQUIRE(PlayJourney("events") == "");
+    CHECK(PlayJourney("events") == "");
+}
+
+TEST_CASE("Events: a match of the road, the gift after it, and a player of the shop") {
+    StartAtLevel25(2024);
+    PlayerPreferConfigNew::SetChrismasMAIN(4);
+    Reward{.winterPoints = 14, .winterExchange = 8000 - 180 - 200}.Pay();  // the two nodes pay the rest
     PlayFormation(0);
     CHECK(PlayJourney("events-match") == "");
     CHECK(PlayerPreferConfigNew::GetChrismasMAIN() == 6);
+    CHECK(PlayerPreferConfigNew::GetLimitPlayer_Event() == Ints{0, 1});
 }
 
 TEST_CASE("Events: the end of the New Year roads") {

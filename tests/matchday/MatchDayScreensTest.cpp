@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "gameplan/style/TeamStyleCtrl.h"
 #include "matchday/EndMatchScreen.h"
 #include "matchday/older/EndMatchFinal.h"
 #include "matchday/prepare/PrepareScreen.h"
@@ -64,6 +65,29 @@ TEST_CASE("Match day: the screen before a match compares, refuses without energy
     CHECK(ProfilePreferences::GetEnergy() == 7);
     CHECK(ScreenManager::Instance->Current()->object().name == "MatchScreen");
     CHECK_FALSE(PrepareScreen::Instance);
+}
+
+TEST_CASE("Match day: a visit to the game plan keeps the match's chapter, and its play style is played") {
+    StartWith(0);
+    FinishTutorial();
+    CompetitionPreferences::SetLeagueCampaign(3);  // in the second chapter
+    LocalCachingHome::Chapter = 0;
+    MatchSource::Open(MatchKind::Replay, 1);
+    Pass(0.5);
+    PrepareScreen::Instance->EditClub();
+    Pass(0.5);
+    const Ints before = CompetitionPreferences::GetTeamPlayStyle();
+    const auto style = ScreenManager::Instance->Current()->FindBelow<TeamStyleCtrl>();
+    style->object().SetActive(true);
+    style->Click(-before.at(0));
+    style->UpdateTeamStyle();
+    ScreenManager::Instance->Hide("GamePlanScreen");
+    NewHomeScreen::Instance->Load();
+    Pass(0.5);
+    PrepareScreen::Instance->KickOff();
+    CHECK(CompetitionPreferences::GetMatchTeamPlayStyle().at(0) != before[0]);
+    CHECK(std::tuple{MatchSource::Played(), LocalCachingMatch::otherTeamId, LocalCachingMatch::Chapter} ==
+          std::tuple{MatchKind::Replay, 1, 0});
 }
 
 TEST_CASE("Match day: the daily match's condition is tested at the tap") {

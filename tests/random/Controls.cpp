@@ -1,6 +1,7 @@
 #include "tests/random/Controls.h"
 
 #include "media/Window.h"
+#include "onboarding/overlay/TutorialDrag.h"
 #include "shell/widgets/DebugOnly.h"
 #include "ui/Group.h"
 #include "ui/LayoutFile.h"
@@ -44,4 +45,13 @@ std::string Control::Name() const {
     if (!widget->element) return name;
     const std::string place = widget->element->Where();
     return name + " (" + place.substr(0, place.rfind(':')) + ")";
+}
+
+std::optional<std::pair<Vec2, Vec2>> ShownDrag() {
+    std::vector<Ref<TutorialDrag>> hands;
+    Object::Root().FindAll(hands);
+    for (const auto& hand : hands)
+        if (const auto from = hand->object().FindChild("oriObject"); from->IsActiveInTree())
+            return std::pair(from->rect.WorldPosition(), hand->object().FindChild("targetObject")->rect.WorldPosition());
+    return {};
 }

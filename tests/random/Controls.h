@@ -15,3 +15,5 @@ struct Control {
 
 // The topmost first, down to whatever takes all touches. Some may still lie under others: ask IsReachedAt.
 std::vector<Control> FindControls();
+// From where to where a lesson's hand moves, if one does.
+std::optional<std::pair<Vec2, Vec2>> ShownDrag();

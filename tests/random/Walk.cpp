@@ -2,10 +2,10 @@
 
 #include "base/Log.h"
 #include "media/Window.h"
-#include "onboarding/overlay/TutorialDrag.h"
 #include "scene/Frame.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/onboarding/Follower.h"
 #include "ui/Button.h"
 #include "ui/InputField.h"
 #include "ui/LayoutFile.h"
@@ -134,16 +134,11 @@ void Walk::Drag(const Spot& spot) {
 
 // Where a lesson's hand shows a drag, he sooner or later does as it does.
 bool Walk::FollowHand() {
-    std::vector<Ref<TutorialDrag>> hands;
-    Object::Root().FindAll(hands);
-    for (const auto& hand : hands) {
-        const Ref<Object> from = hand->object().FindChild("oriObject"), to = hand->object().FindChild("targetObject");
-        if (!from->IsActiveInTree() || random.Chance(0.5)) continue;
-        Tell("drag as the hand shows");
-        Carry(from->rect.WorldPosition(), to->rect.WorldPosition(), false);
-        return true;
-    }
-    return false;
+    const auto way = ShownDrag();
+    if (!way || random.Chance(0.5)) return false;
+    Tell("drag as the hand shows");
+    Carry(way->first, way->second, false);
+    return true;
 }
 
 void Walk::Carry(Vec2 from, Vec2 to, bool isLost) {
@@ -203,6 +198,11 @@ void Walk::Step() {
 void Walk::GoHome() {
     Frames(3);
     for (int tried = 0; !IsAtHub(); tried++) {
+        if (Script::currentScreen() == "NewScreenGetInformation") {  // its way home leads forward
+            Tell("homeward, through the onboarding");
+            if (const auto stuck = FollowTheGame([] { return Script::currentScreen() == hub; }); !stuck.empty())
+                throw std::runtime_error(stuck);
+        }
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {
             Type();

@@ -41,6 +41,12 @@ Reward ExhibitionLogic::RewardOf(int mode) {
 
 bool ExhibitionLogic::IsClaimed(int mode) { return Stored::GetIndexRewardExhibition().at(static_cast<std::size_t>(mode)) != 0; }
 
+bool ExhibitionLogic::HasReward() {
+    for (int mode = 0; mode < modes; mode++)
+        if (CanClaim(mode)) return true;
+    return false;
+}
+
 Purchase ExhibitionLogic::Claim(int mode) {
     const auto mark = [mode] {
         Ints claimed = Stored::GetIndexRewardExhibition();

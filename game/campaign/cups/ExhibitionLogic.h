@@ -30,5 +30,6 @@ struct ExhibitionLogic {
     static Reward RewardOf(int mode);
     static bool IsClaimed(int mode);
     static bool CanClaim(int mode) { return IsCompleted(mode) && !IsClaimed(mode); }
+    static bool HasReward();  // one of the cups can be claimed
     static Purchase Claim(int mode);
 };

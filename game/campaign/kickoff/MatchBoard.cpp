@@ -12,8 +12,7 @@ COMPONENT(MatchBoard, ScoreFace,
 
 void MatchBoard::Show(const Pairing& pairing) {
     const GroundConditions ground(pairing.opponent);
-    imgBGWeather->SetPicture("STADIUM/" + ground.Word(GroundConditions::Weather) + "-" + std::to_string(pairing.idImage) + "-" +
-                             ground.Word(GroundConditions::Time));
+    imgBGWeather->SetPicture(ground.Stadium(pairing.idImage));
     txtLeagueName->SetText(LeagueRepository::instance->GetLeagueInDbById(pairing.opponent.LEAGUEID).value_or(League()).NAME);
     SetTextStatus(*txtStatus, pairing.result);
     if (pairing.result)

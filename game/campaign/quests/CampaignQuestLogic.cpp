@@ -4,34 +4,13 @@
 
 #include "base/Texts.h"
 #include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/QuestChapter.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace {
-using Config = CampaignQuestConfig;
-using Stored = CompetitionPreferences;
-
-struct ChapterTables {
-    int firstStepped;
-    const Config::Ladders& ladders;
-    const std::array<RewardLevelCampaignQuest, 20>& levels;
-    ItemCampaignQuest (*load)();
-    void (*save)(const ItemCampaignQuest&);
-};
-
-const ChapterTables& TablesOf(int chapter) {
-    static const std::array<ChapterTables, 3> tables{{
-        {0, Config::CampaignQuestIncreaseChapter1, Config::CampaignQuestRewardChapter1, Stored::GetIncreaseCampaignQuestChapter1,
-         Stored::SetIncreaseCampaignQuestChapter1},
-        {29, Config::CampaignQuestIncreaseChapter2, Config::CampaignQuestRewardChapter2, Stored::GetIncreaseCampaignQuestChapter2,
-         Stored::SetIncreaseCampaignQuestChapter2},
-        {88, Config::CampaignQuestIncreaseChapter3, Config::CampaignQuestRewardChapter3, Stored::GetIncreaseCampaignQuestChapter3,
-         Stored::SetIncreaseCampaignQuestChapter3},
-    }};
-    return tables.at(static_cast<std::size_t>(chapter - 1));
-}
-
+const QuestChapter& TablesOf(int chapter) { return QuestChapter::all.at(static_cast<std::size_t>(chapter - 1)); }
 bool IsClaimable(const CampaignQuest& quest) { return quest.CLAIM == 0 && quest.STATUS == 1; }
 void TrackIncome(int coins) { PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::Campaign, coins); }
 }  // namespace
@@ -40,9 +19,8 @@ ItemCampaignQuest CampaignQuestLogic::GetItemCampaignQuest() const { return Tabl
 void CampaignQuestLogic::Store(const ItemCampaignQuest& record) const { TablesOf(chapter).save(record); }
 
 std::optional<std::size_t> CampaignQuestLogic::LadderOf(int id) const {
-    const int row = id - TablesOf(chapter).firstStepped;
-    if (row < 0 || row >= std::ssize(TablesOf(chapter).ladders)) return std::nullopt;
-    return static_cast<std::size_t>(row);
+    if (!TablesOf(chapter).IsStepped(id)) return std::nullopt;
+    return static_cast<std::size_t>(id - TablesOf(chapter).firstStepped);
 }
 
 // ---- The quests.

@@ -1,37 +1,21 @@
 #include "data/competitions/CampaignQuestRepository.h"
 
 #include "base/Saturate.h"
-#include "campaign/CampaignQuestConfig.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/CompetitionPreferences.h"
 
 namespace {
-struct Chapter {
-    int firstStepped;
-    const CampaignQuestConfig::Ladders& ladders;
-    ItemCampaignQuest (*load)();
-    void (*save)(const ItemCampaignQuest&);
-};
-
-const std::array<Chapter, 3> chapters{{
-    {0, CampaignQuestConfig::CampaignQuestIncreaseChapter1, CompetitionPreferences::GetIncreaseCampaignQuestChapter1,
-     CompetitionPreferences::SetIncreaseCampaignQuestChapter1},
-    {29, CampaignQuestConfig::CampaignQuestIncreaseChapter2, CompetitionPreferences::GetIncreaseCampaignQuestChapter2,
-     CompetitionPreferences::SetIncreaseCampaignQuestChapter2},
-    {88, CampaignQuestConfig::CampaignQuestIncreaseChapter3, CompetitionPreferences::GetIncreaseCampaignQuestChapter3,
-     CompetitionPreferences::SetIncreaseCampaignQuestChapter3},
-}};
-
 // None for a quest without steps.
-const Chapter* SteppedIn(int id) {
-    for (const Chapter& chapter : chapters)
-        if (id >= chapter.firstStepped && id < chapter.firstStepped + 9) return &chapter;
+const QuestChapter* SteppedIn(int id) {
+    for (const QuestChapter& chapter : QuestChapter::all)
+        if (chapter.IsStepped(id)) return &chapter;
     return nullptr;
 }
 
 // Of the nine stepped quests the first two and the last want a best value.
 bool Accumulates(int id) {
-    const Chapter* chapter = SteppedIn(id);
+    const QuestChapter* chapter = SteppedIn(id);
     return chapter && id - chapter->firstStepped >= 2 && id - chapter->firstStepped <= 7;
 }
 }  // namespace
@@ -62,7 +46,7 @@ void CampaignQuestRepository::UpdateCampaignQuestByID(int id, int cnt) {
 
 void CampaignQuestRepository::UpdateMission(int id) {
     CampaignQuest quest = GetCampaignQuestByID(id).value();
-    if (const Chapter* chapter = SteppedIn(id)) {
+    if (const QuestChapter* chapter = SteppedIn(id)) {
         ItemCampaignQuest progress = chapter->load();
         progress.inCreaseChapter.at(static_cast<std::size_t>(id - chapter->firstStepped))++;
         chapter->save(progress);
@@ -76,7 +60,7 @@ void CampaignQuestRepository::UpdateMission(int id) {
 void CampaignQuestRepository::UpdateListMissionsID(int id) {
     CampaignQuest quest = GetCampaignQuestByID(id).value();
     bool hasSteps = true;
-    if (const Chapter* chapter = SteppedIn(id)) {
+    if (const QuestChapter* chapter = SteppedIn(id)) {
         const auto place = static_cast<std::size_t>(id - chapter->firstStepped);
         const std::vector<int>& ladder = chapter->ladders.at(place);
         const auto step = static_cast<std::size_t>(chapter->load().inCreaseChapter.at(place));
@@ -99,8 +83,8 @@ std::vector<int> CampaignQuestRepository::GetListTargetChapter(int chapter) {
 }
 
 void CampaignQuestRepository::UpdateListMissionsForSaveLoadData() {
-    for (std::size_t i = 0; i < chapters.size(); i++) {
-        const ItemCampaignQuest saved = chapters[i].load();
+    for (std::size_t i = 0; i < QuestChapter::all.size(); i++) {
+        const ItemCampaignQuest saved = QuestChapter::all[i].load();
         std::size_t place = 0;
         for (CampaignQuest& quest :
              Database::Query<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CHAPTER = ? ORDER BY ID", static_cast<int>(i) + 1)) {

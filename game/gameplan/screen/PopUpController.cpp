@@ -6,6 +6,7 @@
 #include "gameplan/screen/ReservePopupCtrler.h"
 #include "gameplan/screen/RolePopupCtrl.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
+#include "onboarding/overlay/TutorialDrag.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
@@ -53,6 +54,7 @@ void PopUpController::ShowReservePopup() {
 }
 
 void PopUpController::ShowPlayerFormation(const PlayerFormation& player) {
+    if (TutorialDrag::IsTeaching()) return;
     SoundMaster::SoundClick(3);
     PlayerPopup->SetActive(true);
     PlayerPopup->Find<PlayerInfoPopup>()->SetDataFootballer4(player._id);

@@ -8,6 +8,7 @@
 #include "match/plan/DeckInstruction.h"
 #include "match/plan/GamePlanInMatchPanel.h"
 #include "match/rules/MatchDeck.h"
+#include "onboarding/overlay/TutorialDrag.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
@@ -78,7 +79,7 @@ void PopupGamePlanController::ResetGamePlan() {
 }
 
 void PopupGamePlanController::OpenPopupPlayerInfo(int playerId) {
-    if (!AllowsDrag()) return;
+    if (!AllowsDrag() || TutorialDrag::IsTeaching()) return;
     SoundMaster::SoundClick(3);
     objPlayerInfoPopup->object().SetActive(true);
     objPlayerInfoPopup->SetDataFootballer4(playerId);

@@ -108,8 +108,7 @@ void PrepareScreen::LoadGround() {
     const bool hasGround = club && kind != MatchKind::Ranking;
     objGround->SetActive(hasGround && kind != MatchKind::Daily);
     const GroundConditions ground(hasGround ? *club : Teams());
-    imgStadium->SetPicture("STADIUM/" + ground.Word(GroundConditions::Weather) + "-" + std::to_string(preview.clubId % 5) + "-" +
-                           ground.Word(GroundConditions::Time));
+    imgStadium->SetPicture(ground.Stadium(preview.clubId % 5));
     for (const auto condition : GroundConditions::all) {
         imgGround.at(condition)->SetPicture(ground.Icon(condition));
         tmpGround.at(condition)->SetText(ground.Name(condition));
@@ -180,6 +179,7 @@ void PrepareScreen::CompareTeam() {
 
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick(3);
+    LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
     ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
 }
 

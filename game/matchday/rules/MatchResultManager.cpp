@@ -4,6 +4,7 @@
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/DailyEventMissionRepository.h"
@@ -33,8 +34,7 @@ constexpr int LastLeague = 55, CupFinal = 4, CupModes = 5;
 
 // The deck's tactics in the order in which they are trained and have their quests.
 constexpr std::array TrainedTactics{2, 8, 7, 3, 0, 5};
-// The first quest of each chapter, and the quests of the leagues 1 to 11.
-constexpr std::array QuestBases{0, 29, 88};
+// The quests of the leagues 1 to 11.
 constexpr std::array LeagueQuests{9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
 // The clubs that have a quest in each of the five campaigns, and what a campaign adds to their ids.
 constexpr std::array QuestClubs{5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
@@ -188,19 +188,20 @@ void MatchResultManager::CheckMissionEndChapter(int leagueNew) {
 }
 
 void MatchResultManager::CheckCampaignQuest(int chapter, int tactic, int clubId) {
-    if (const int kind = IndexIn(TrainedTactics, tactic); kind >= 0 && Covers(QuestBases, chapter))
-        CountQuest(QuestBases[chapter] + 2 + kind, 1);
+    if (const int kind = IndexIn(TrainedTactics, tactic); kind >= 0 && Covers(QuestChapter::all, chapter))
+        CountQuest(QuestChapter::all[chapter].firstStepped + 2 + kind, 1);
     if (const auto quest = QuestOfClub(clubId)) CountQuest(*quest, 1);
 }
 
 void MatchResultManager::CheckCampaignQuest2() {
-    for (int chapter = 0; chapter < std::ssize(QuestBases); chapter++) {
+    for (int chapter = 0; chapter < std::ssize(QuestChapter::all); chapter++) {
         const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByChapter(chapter);
         int goals = 0;
         for (const CampaignResult& win : wins) goals += win.MYSCORE;
-        CountQuest(QuestBases[chapter], static_cast<int>(wins.size()));
-        CountQuest(QuestBases[chapter] + 1, goals);
-        CountQuest(QuestBases[chapter] + 8, static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED)));
+        const int first = QuestChapter::all[chapter].firstStepped;
+        CountQuest(first, static_cast<int>(wins.size()));
+        CountQuest(first + 1, goals);
+        CountQuest(first + 8, static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED)));
     }
 }
 

@@ -31,3 +31,9 @@ Routine TutorialDrag::Drag() {
         co_await loop;
     }
 }
+
+bool TutorialDrag::IsTeaching() {
+    std::vector<Ref<TutorialDrag>> hands;
+    Object::Root().FindAll(hands);
+    return std::ranges::any_of(hands, [](const auto& hand) { return hand->IsActive(); });
+}

@@ -11,6 +11,8 @@ public:
     void SetPositionForOri(Ref<Object> target);
     void SetPositionForTarget(Ref<Object> target);
     void StartTween();  // shows it; the hand's way is fixed after a short wait
+    // The cards of such a lesson can be tapped too. What a tap would open there could not be closed: the cover lies over it.
+    static bool IsTeaching();
 
 private:
     void OnDisable() override;

@@ -7,8 +7,9 @@
 #include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(AttributeOverviewPanel, Component,
-          FIELDS(spAttributes, objAttributes, imgAttributes, tmpAttributes, objAttributesCompare, tmpAttributesCompare, radaPlayer,
-                 radaCompare, tmpPlayerCompare, imgPlayerCompare, imgDefault) HANDLERS(CloseCompare))
+          FIELDS(spAttributes, objAttributes, imgAttributes, tmpAttributes, radaPlayer)
+              OPTIONAL(objAttributesCompare, tmpAttributesCompare, radaCompare, tmpPlayerCompare, imgPlayerCompare, imgDefault)
+                  HANDLERS(CloseCompare))
 
 Color AttributeOverviewPanel::GetColorAttribute(int attribute) {
     static constexpr std::array<Color, 4> colors{{{72, 16, 16}, {82, 44, 7}, {38, 71, 12}, {8, 56, 53}}};

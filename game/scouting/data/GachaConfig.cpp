@@ -10,7 +10,7 @@ constexpr DropRatePlayer LIST_RATE_GOLD_CONTACT{0, 0.851999999, 0.119999999, 0.0
 constexpr DropRatePlayer LIST_RATE_GOLD_CONTACT_BANNER = LIST_RATE_GOLD_CONTACT;
 
 // clang-format off
-const std::array<Contract, 6> contracts{{
+const std::array<ScoutContract, 6> contracts{{
     {"Standard", RewardKind::Standard, 80, LIST_RATE_STANDARD_CONTACT, &Used::StandardContact, &History::ListHistoryStandard,
      &QuantityDailyAds::GachaStandard},
     {"Silver", RewardKind::Silver, 120, LIST_RATE_SILVER_CONTACT, &Used::SilverContact, &History::ListHistorySilver,
@@ -27,4 +27,4 @@ const std::array<Contract, 6> contracts{{
 // clang-format on
 }  // namespace
 
-const Contract& GachaConfig::Of(ContactTypeEnum kind) { return contracts.at(static_cast<std::size_t>(kind)); }
+const ScoutContract& GachaConfig::Of(ContactTypeEnum kind) { return contracts.at(static_cast<std::size_t>(kind)); }

@@ -19,7 +19,7 @@ struct DropRatePlayer {
     double NormalPlayerRate = 0, ProPlayerRate = 0, StarPlayerRate = 0, SuperStarPlayerRate = 0;
 };
 
-struct Contract {
+struct ScoutContract {
     const char* name;  // in the events of the analytics
     RewardKind ticket;
     int gemsForTicket;
@@ -39,5 +39,5 @@ struct Contract {
 namespace GachaConfig {
 constexpr int starAt = 10;  // the draw on which a Star is certain
 constexpr int CostOf(int players) { return players == 10 ? 9 : players; }
-const Contract& Of(ContactTypeEnum kind);  // raises std::out_of_range for Platinum
+const ScoutContract& Of(ContactTypeEnum kind);  // raises std::out_of_range for Platinum
 }  // namespace GachaConfig

@@ -28,7 +28,7 @@ private:
     int GachaPlayerIdByListQuantity(DropRatePlayerEnum playerClass) const;
     void Record(const std::vector<int>& players) const;
 
-    const Contract& contract;
+    const ScoutContract& contract;
     const PoolPlayerSilverContact* silver;  // none for the other kinds
     PlayerPool banner, wishlist;
 };

@@ -13,7 +13,7 @@ std::string Guarantee(int pulls, const char* whoKey, const char* range) {
            GachaTexts::White(Texts::Format("(0vr: {0})", range)) + " " + Texts::Find("is guaranteed");
 }
 
-std::string Usage(const Contract& contract, const GachaTexts& shown) {
+std::string Usage(const ScoutContract& contract, const GachaTexts& shown) {
     std::string text = Texts::Find(contract.ticket == RewardKind::Standard ? "1. Standard Contact Banner:"
                                    : contract.ticket == RewardKind::Silver ? "1. Silver Contact Banner:"
                                                                            : "1. Gold Contact Banner:");
@@ -24,7 +24,7 @@ std::string Usage(const Contract& contract, const GachaTexts& shown) {
            Guarantee(shown.superStarPulls, "pulls, at least 1 Super Star Player", shown.superStarRange);
 }
 
-std::string Rates(const Contract& contract, const GachaTexts& shown) {
+std::string Rates(const ScoutContract& contract, const GachaTexts& shown) {
     const auto rate = [](double share) { return ": " + GachaTexts::White(GachaTexts::Percent(share)); };
     std::string text = Texts::Find("2. Rate");
     if (contract.IsBanner()) text += Line("- Player Event") + rate(1);

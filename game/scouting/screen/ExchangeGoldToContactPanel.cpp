@@ -15,7 +15,7 @@ static std::string NameKey(RewardKind ticket) {
 }
 
 void ExchangeGoldToContactPanel::OnOpenPanel(ContactTypeEnum contactTypeEnum, int missingPartContact, int playersToScout) {
-    const Contract& contract = GachaConfig::Of(contactTypeEnum);
+    const ScoutContract& contract = GachaConfig::Of(contactTypeEnum);
     kind = contactTypeEnum;
     missing = missingPartContact;
     players = playersToScout;

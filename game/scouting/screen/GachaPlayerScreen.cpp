@@ -70,7 +70,7 @@ void GachaPlayerScreen::OnCompletedTutorialGacha() {
 // The advertisement pays a ticket. If the screen is gone by then, the player keeps it for later.
 void GachaPlayerScreen::OnClickScoutAdsButton() {
     const ContactTypeEnum kind = CURRENT_CONTACT_CHOSEN;
-    const Contract& contract = GachaConfig::Of(kind);
+    const ScoutContract& contract = GachaConfig::Of(kind);
     if (!contract.adQuota) throw std::out_of_range("the legends aren't scouted for advertisements");
     SoundMaster::SoundClick(0);
     if (!AdQuotas::Allow(contract.adQuota)) return ShowNotice(Texts::Find("There is no more Ads"));

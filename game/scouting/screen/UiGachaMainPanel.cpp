@@ -47,7 +47,7 @@ void UiGachaMainPanel::OnChooseType(Ref<ButtonSelectTypeContactElement> tab) {
 }
 
 void UiGachaMainPanel::Show(ContactTypeEnum kind) {
-    const Contract& contract = GachaConfig::Of(kind);
+    const ScoutContract& contract = GachaConfig::Of(kind);
     GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN = kind;
     for (const auto& tab : listButton) tab->SetChosen(tab->TYPE_CONTACT() == kind);
     nameTypeText->SetText(GachaTexts::Title(kind, Today().TypeToday));
@@ -106,7 +106,7 @@ static std::string Guarantee(const char* classKey, int certainAt, int drawsSince
 
 void UiGachaMainPanel::UpdateContactRemain() {
     const ContactTypeEnum kind = GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN;
-    const Contract& contract = GachaConfig::Of(kind);
+    const ScoutContract& contract = GachaConfig::Of(kind);
     const auto& counters = GachaDataManager::Instance->TOTAL_CONTACT_USED().*contract.counters;
     detail10Text->SetText(Guarantee("80-82 Player", GachaConfig::starAt, counters.at(TotalContactUsed::SinceStar)));
     detail80_100Text->SetText(

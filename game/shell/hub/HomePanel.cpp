@@ -1,7 +1,8 @@
 #include "shell/hub/HomePanel.h"
 
 #include "base/Texts.h"
-#include "data/competitions/ExhibitionRepository.h"
+#include "campaign/cups/ExhibitionLogic.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
@@ -26,8 +27,6 @@ COMPONENT(HomePanel, Component,
 void HomePanel::OnStart() {
     ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15);
     CheckDotDaily();
-    const auto matches = ExhibitionRepository::Instance->GetExhibition();
-    dotExhibition->SetActive(std::ranges::any_of(matches, [](const Exhibition& match) { return match.CLAIM == -1; }));
 }
 
 void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
@@ -44,23 +43,21 @@ void HomePanel::LoadData() {
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
         StrengthStars::Show(*stars, strength);
     StrengthStars::Show(awayStarsDaily, static_cast<int>(0.75 * strength));
+    dotExhibition->SetActive(ExhibitionLogic::HasReward());
     ShowCampaign();
     ShowLeague();
     ShowLines();
 }
 
-static int StrengthOf(const Teams& club) { return static_cast<int>(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH)); }
-
 void HomePanel::ShowCampaign() {
     const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
-    std::vector<Teams> clubs = TeamRepository::instance->GetListTeamsByLeague(league);
-    std::ranges::sort(clubs, {}, &Teams::INDEX);
+    const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(league);
     const Teams& opponent = clubs.at(static_cast<std::size_t>(index - 1));
     tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", index, clubs.size()));
     tmpCampaignLeague->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
     tmpCampaignOpponent->SetText(opponent.NAME);
     logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
-    StrengthStars::Show(awayStarsCampaign, StrengthOf(opponent));
+    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
 }
 
 // The first of the user's three matches of the day.
@@ -72,7 +69,7 @@ void HomePanel::ShowLeague() {
     if (!opponent) return;  // the league hasn't been drawn yet
     logoLeagueOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent->ID));
     tmpLeagueOpponent->SetText(opponent->NAME);
-    StrengthStars::Show(awayStarsLeague, StrengthOf(*opponent));
+    StrengthStars::Show(awayStarsLeague, CampaignLogic::StrengthOf(*opponent));
 }
 
 std::array<int, 3> HomePanel::CaculatorFWMFDF() {

@@ -24,6 +24,7 @@
 #include "shell/hub/HubBadges.h"
 #include "shell/hub/HubGates.h"
 #include "shell/hub/HubLock.h"
+#include "shell/hub/MusicPlate.h"
 #include "shell/hub/PitchHomePanel.h"
 #include "shell/hub/PlayerTransferHome.h"
 #include "shell/levelup/PopupLevelUpController.h"
@@ -51,12 +52,12 @@
 using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
-          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, tmpMusic, popupAnimCS,
-                 tutorial, lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward,
-                 dotMissionCLaim, dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode,
-                 dotOnlineReward, dotStarPass, quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign,
-                 awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer,
-                 reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial,
+                 lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim,
+                 dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
+                 quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
+                 nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
+                 popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
                        CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp))
@@ -105,7 +106,7 @@ void NewHomeScreen::Load() {
     afterMatch.Stop();
     BlockTouches();
     LoadData();
-    MusicShow();
+    musicPlat->Show();
     CheckLevelUp();
     CheckStateClocksButtons();
     SetProgressTutorial();
@@ -229,20 +230,7 @@ void NewHomeScreen::CheckCompleted7DaysEvent() { reward7DaysButton->SetActive(Se
 
 // ---- The tutorial.
 
-// Everything that the part would have taught counts as learned.
-static void PassOver(int part) {
-    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    if (part == 6)
-        steps.SquadlistStep_1 = 3;
-    else if (part == 7)
-        steps.ClubStep_1 = 3;
-    else
-        steps.MatchStep_1 = steps.GamePlanStep_1 = steps.MatchStep_2 = steps.Gacha_1 = steps.GamePlanStep_2 = 1;
-    TutorialPlayerPrefef::SaveTutorialData(steps);
-}
-
 void NewHomeScreen::StartTutorial(int part, int message) {
-    if (part >= std::ssize(tutorial->ListTutorialPart())) return PENDING(PassOver(part), "the parts of the hub's tutorial");
     tutorial->object().SetActive(true);
     tutorial->Part(part).SetMessage(message);
     tutorial->InitTutorialOnStart(part);
@@ -400,23 +388,6 @@ Routine NewHomeScreen::CheckLoadCompleted() {
     btnRanking->FindChild("condition")->SetActive(ProfilePreferences::GetUserIdPlayer().empty());
     while (!LoadDataFromServerProgress::isCompletedDownloadRanking) co_await NextFrame{};
     btnRanking->SetActive(false);
-}
-
-// The name of the track that plays slides in, and on.
-Routine NewHomeScreen::MusicShow() {
-    co_await Seconds{2};
-    if (!SoundMaster::Instance || !SoundMaster::Instance->currentMusic) co_return;
-    tmpMusic->SetText(SoundMaster::Instance->currentMusic.Name());
-    musicPlat->object().SetActive(true);
-    const float place = musicPlat->rect().Position().x;
-    Tween::MoveX(musicPlat, place, 1).From(place - 150).Ease(Ease::OutCubic);
-    Tween::Fade(musicPlat, 1, 1).From(0);
-    co_await Seconds{5.5};
-    Tween::MoveX(musicPlat, place + 150, 1).Ease(Ease::OutCubic);
-    auto leaving = Tween::Fade(musicPlat, 0, 1);
-    co_await leaving;
-    musicPlat->object().SetActive(false);
-    musicPlat->rect().SetPosition({place, musicPlat->rect().Position().y});
 }
 
 Routine NewHomeScreen::ShowSaved() {

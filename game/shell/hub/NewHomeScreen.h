@@ -10,6 +10,7 @@
 class BannerPopupShowHome;
 class HomeDirectionComponent;
 class HomeTopPanel;
+class MusicPlate;
 class NoticeMissionPanel;
 class PitchHomePanel;
 class PlayerTransferHome;
@@ -93,15 +94,14 @@ private:
     Routine CheckLoadCompleted();
     Routine ShowLevelUp(int level);
     Routine MissionNotices();
-    Routine MusicShow();
     Routine ShowSaved();
 
     Ref<HomeTopPanel> homeTopPanel;
     Ref<PitchHomePanel> pitchHomePanel;
     Ref<NoticeMissionPanel> noticePanel;
     Ref<Object> objDelay, loading, btnRanking;
-    Ref<Group> objSaved, musicPlat;
-    Ref<Text> tmpMusic;
+    Ref<Group> objSaved;
+    Ref<MusicPlate> musicPlat;
     Template rateUserPanel;
     Ref<PopupAnimCS> popupAnimCS;
     Ref<PopupLevelUpController> levelUpPopup;

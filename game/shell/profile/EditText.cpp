@@ -1,6 +1,7 @@
 #include "shell/profile/EditText.h"
 
 #include "base/Utf8.h"
+#include "onboarding/names/NameRules.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
 
@@ -26,7 +27,7 @@ bool EditText::Fits(int most) const {
 
 void EditText::SaveTextInfo() {
     if (!_open) return;
-    if (!Fits(type == Comment ? 30 : 15)) return tmpHint->SetColor(wrongHint);
+    if (type == Comment ? !Fits(30) : !NameRules::IsValid(inputField->GetText())) return tmpHint->SetColor(wrongHint);
     const std::string& text = inputField->GetText();
     SetText(text);
     _textProfile->SetText(text);

@@ -2,12 +2,13 @@
 
 #include "base/Texts.h"
 #include "gameplan/IAnimationUxImpl.h"
-#include "onboarding/SelectTeamMidPanel.h"
+#include "onboarding/club/SelectTeamMidPanel.h"
 #include "services/Device.h"
 #include "services/Settings.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/profile/EditText.h"
 #include "shell/profile/PitchProfile.h"
+#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -17,7 +18,7 @@
 
 COMPONENT(ProfileScreen, BaseScreen,
           FIELDS(editProfile, playerName, teamName, tmpLevel, tmpExp, tmpTotalPower, tmpComment, teamLogoEdit, imgFlagNation, myStars,
-                 editTexts, pitchProfile, selectTeamMidPanel) OPTIONAL(ltAnimUX)
+                 editTexts, pitchProfile, changeClub, selectTeamMidPanel) OPTIONAL(ltAnimUX)
               HANDLERS(EditProfile, BackToHome, Home, Share, GoToSelectTeam))
 
 void ProfileScreen::OnStart() {
@@ -78,6 +79,6 @@ void ProfileScreen::Share() { Device::OpenPage(Settings::Get("sharePage")); }
 
 void ProfileScreen::GoToSelectTeam() {
     SoundMaster::SoundClick(3);
-    selectTeamMidPanel->object().SetActive(true);
+    changeClub->SetActive(true);
     selectTeamMidPanel->OnOpenSelectTeamInProfileSetting();
 }

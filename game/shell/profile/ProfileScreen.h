@@ -26,7 +26,7 @@ private:
     void OnStart() override;
     void PlayAnimUX();
 
-    Ref<Object> editProfile;
+    Ref<Object> editProfile, changeClub;
     Ref<Text> playerName, teamName, tmpLevel, tmpExp, tmpTotalPower, tmpComment;
     Ref<Image> teamLogoEdit, imgFlagNation;
     std::vector<Ref<Image>> myStars;

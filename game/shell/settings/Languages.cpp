@@ -23,6 +23,5 @@ void Languages::Selected(int index) {
 
 Routine Languages::SetLocale(int id) {
     while (!Texts::IsReady()) co_await NextFrame{};
-    ProfilePreferences::SetLanguageGame(id);  // what follows the change reads it
-    Locale::SetLocale(id);
+    Locale::Choose(id);
 }

@@ -5,12 +5,9 @@
 #include "account/LoginManager.h"
 #include "base/Log.h"
 #include "coach/CoachManagerDataManager.h"
-#include "data/competitions/ExhibitionRepository.h"
-#include "data/competitions/RankLeagueRepository.h"
-#include "data/players/FootballerRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
-#include "gameplan/DeckDataSaveLoad.h"
+#include "onboarding/FirstRun.h"
 #include "passes/StarPassDataManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "scene/Scenes.h"
@@ -29,8 +26,7 @@ void ProcessLoginManager::OnStart() {
     DatabaseManager::Instance->UpdateDataOnUpdate();
     SetTabToPlayButtonEvent();
     SetUpUiLoginOnStart();
-    // The squad itself says whether there is one: a flag can be lost.
-    if (FootballerRepository::instance->GetListIDInTeam().empty()) LoadDataStartGame();
+    LoadDataStartGame();
     ProfilePreferences::SetHasPickTeamFirstTime(1);
     if (ProfilePreferences::GetPlayerLevel().at(0) >= 5) SetTutorialProgress();
 }
@@ -68,14 +64,7 @@ void ProcessLoginManager::SetUpUiLoginOnStart() {
     StartAlphaTween();
 }
 
-void ProcessLoginManager::LoadDataStartGame() {
-    Transaction transaction;
-    FootballerRepository::instance->PickUpOriginal();
-    ExhibitionRepository::Instance->SetNew9Exhibition();
-    RankLeagueRepository::Instance->AddNew10Team();
-    DeckDataSaveLoad::Instance->LoadDeckData();
-    transaction.Commit();
-}
+void ProcessLoginManager::LoadDataStartGame() { FirstRun::SeedNewGame(); }
 
 void ProcessLoginManager::SetTutorialProgress() {
     if (ProfilePreferences::GetTutorial() < 1) return;

@@ -26,6 +26,11 @@ void Locale::OnStart() {
     SetLocale(current = ProfilePreferences::GetLanguageGame(true));
 }
 
+void Locale::Choose(int id) {
+    ProfilePreferences::SetLanguageGame(id);  // what follows the change reads it
+    SetLocale(id);
+}
+
 void Locale::SetLocale(int id) {
     if (id < 0 || id >= std::ssize(codes)) return;
     Texts::Select(static_cast<int>(std::ranges::find(Texts::languages, codes[id]) - Texts::languages.begin()));

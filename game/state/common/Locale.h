@@ -9,6 +9,8 @@ class Locale : public Component {
 public:
     // A number without a language changes nothing.
     static void SetLocale(int id);
+    // The player's choice: stored, then shown.
+    static void Choose(int id);
     int current = 1;
 
 protected:

@@ -20,13 +20,13 @@
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Pass.h"
+#include "tests/fixtures/PreparedSave.h"
 #include "transfer/live/LiveTransferLogic.h"
 
 static NewHomeScreen& OpenHub() {
     Clock::SetZone("+00:00");
     Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));
-    Scenes::Load("LoginScene");
-    Pass(1);
+    OpenPreparedSave(Pass);
     Scenes::Load("Home");
     Pass(1.5);
     return *NewHomeScreen::Instance;

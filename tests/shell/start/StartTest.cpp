@@ -26,7 +26,7 @@ static std::string CurrentScreen() {
     return current ? current->object().name : "";
 }
 
-TEST_CASE("The first start makes a new game and leads to the hub") {
+TEST_CASE("The first start makes a new game and leads to the onboarding") {
     ProcessLoginManager& start = Start();
     CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
     CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") >= 23);
@@ -38,11 +38,10 @@ TEST_CASE("The first start makes a new game and leads to the hub") {
     Pass(2);
     start.OnAgree();
     Pass(1);
-    CHECK(CurrentScreen() == "NewHomeScreen");
-    CHECK(ProfilePreferences::IsFirstTime() == 3);
-    CHECK(FinancePreferConfig::LoadCoinBuget() == 0);
+    CHECK(CurrentScreen() == "NewScreenGetInformation");
 
     // The next start changes nothing of it.
+    ProfilePreferences::SetFirstTime(3);
     FinancePreferConfig::StoreCoins(500);
     const int players = Database::Scalar<int>("SELECT SUM(TEAMSPIRIT) FROM Footballer");
     Start().OpenHomeScene();
@@ -72,7 +71,7 @@ TEST_CASE("The scene of the game opens for new players and old ones") {
         REQUIRE(shown.size() >= 2);
         CHECK(shown[0] == "SplashScreen");
         CHECK(shown[1] == c.first);
-        CHECK(shown.back() == "NewHomeScreen");
+        CHECK(shown.back() == c.first);
         CHECK_FALSE(ScreenManager::Instance->IsShowingScreen("SplashScreen"));
     }
 }
@@ -125,5 +124,5 @@ TEST_CASE("Deleting all progress without a network leads to a new game too") {
     CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
     Object::Root().FindBelow<ProcessLoginManager>()->OpenHomeScene();
     Pass(1);
-    CHECK(CurrentScreen() == "NewHomeScreen");
+    CHECK(CurrentScreen() == "NewScreenGetInformation");
 }

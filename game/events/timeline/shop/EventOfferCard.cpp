@@ -32,7 +32,7 @@ void EventOfferCard::Show(const EventShop::Item& offered) {
 
 void EventOfferCard::SetLimitAndSoldOut() {
     const int left = EventShop::Left(*item);
-    txtLimit->SetText(left);
+    txtLimit->SetText(Texts::Format("{0} left", left));
     objSold->SetActive(left < 1);
     objDot->SetActive(item->shelf == EventShop::Packs && left > 0);
     if (left < 1) object().MoveToLast();

@@ -26,8 +26,7 @@ void ExternalAtributeUi::SetUi(const Season::ExternalConditionMatchDay& day) {
     const auto code = [](int kind) { return std::to_string(kind + 1); };
     const GroundConditions ground(code(kinds.Weather), code(kinds.Time), code(kinds.Grass), code(kinds.Attendance));
     conditions->Show(ground);
-    backgroundMatchDayImage->SetPicture("STADIUM/" + ground.Word(GroundConditions::Weather) + "-" +
-                                        std::to_string(Random("league ground").Between(0, 4)) + "-" + ground.Word(GroundConditions::Time));
+    backgroundMatchDayImage->SetPicture(ground.Stadium(Random("league ground").Between(0, 4)));
     attackingText->SetText(CheckValueImpactAttribute(impact.Attacking * 100));
     defendingText->SetText(CheckValueImpactAttribute(impact.Defending * 100));
     creativityText->SetText(CheckValueImpactAttribute(impact.Creativity * 100));

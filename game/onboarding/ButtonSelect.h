@@ -1,0 +1,16 @@
+// A button of a list from which one is chosen: languages, nations, leagues, clubs.
+#pragma once
+#include "ui/Text.h"
+
+class ButtonSelect : public Component {
+public:
+    void SetActiveButton() { Mark(true); }
+    void SetDeActiveButton() { Mark(false); }
+    void Mark(bool isChosen);
+
+private:
+    std::string chosenLook = "picked", plainLook = "pickable";  // of the theme
+    Ref<Text> caption;
+    Ref<Object> ChooseImage;  // a tick
+    REFLECTED
+};

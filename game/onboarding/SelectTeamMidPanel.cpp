@@ -1,3 +1,0 @@
-#include "onboarding/SelectTeamMidPanel.h"
-
-COMPONENT(SelectTeamMidPanel, Component, )

@@ -1,0 +1,31 @@
+// The two kinds of button from which league and club are chosen.
+#pragma once
+#include "onboarding/ButtonSelect.h"
+
+class Image;
+struct League;
+struct Teams;
+
+class LeagueItem : public ButtonSelect {
+public:
+    void SetData(const League& league);
+    void Selected() { Mark(true); }
+    void DisSelected() { Mark(false); }
+
+private:
+    Ref<Image> leagueLogo, NationImage;
+    Ref<Text> leagueName;
+    REFLECTED
+};
+
+class TeamItem : public ButtonSelect {
+public:
+    void SetData(const Teams& team);
+    void Selected() { Mark(true); }
+    void DisSelected() { Mark(false); }
+
+private:
+    Ref<Image> teamLogo;
+    Ref<Text> teamName;
+    REFLECTED
+};

@@ -1,0 +1,53 @@
+#include "onboarding/nation/SelectNationPanel.h"
+
+#include "onboarding/NameNational.h"
+#include "shell/screens/ScreenManager.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/ResourceLoadUtils.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "ui/Image.h"
+#include "ui/LongList.h"
+
+COMPONENT(NationComponent, Component, FIELDS(nationImage, nameNationText))
+COMPONENT(SelectNationPanel, Component,
+          FIELDS(scrollRectNation) OPTIONAL(onCompleted) HANDLERS(ClickNation, SelectNationCompleted, BackToProfile, BackHomeScreen))
+
+void NationComponent::SetUi(int index) {
+    Index = index;
+    object().name = NameNational::countries.at(static_cast<std::size_t>(index));
+    nameNationText->SetKey(object().name);
+    nationImage->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(index)));
+}
+
+void SelectNationPanel::InitAfterStart(int indexCountry) {
+    scrollRectNation->Show<NationComponent>(std::ssize(NameNational::countries), [this](NationComponent& row, int index) {
+        row.SetUi(index);
+        row.Find<ButtonSelect>()->Mark(index == _nationIndex);
+    });
+    Pick(indexCountry);
+    scrollRectNation->ScrollTo(indexCountry);
+}
+
+void SelectNationPanel::ClickNation(Ref<NationComponent> nationComponent) { Pick(nationComponent->Index); }
+
+void SelectNationPanel::Pick(int index) {
+    SoundMaster::SoundClick(1);
+    _nationIndex = index;
+    for (const auto& row : scrollRectNation->Items<NationComponent>()) row->Find<ButtonSelect>()->Mark(row->Index == index);
+}
+
+void SelectNationPanel::SelectNationCompleted() {
+    ProfilePreferences::SetNationFlag(_nationIndex);
+    onCompleted.Raise();
+    BackToProfile();
+}
+
+void SelectNationPanel::BackToProfile() {
+    SoundMaster::SoundClick(1);
+    object().SetActive(false);
+}
+
+void SelectNationPanel::BackHomeScreen() {
+    SoundMaster::SoundClick(1);
+    ScreenManager::Instance->HideAll();
+}

@@ -1,0 +1,73 @@
+#include "onboarding/older/OpenCardTut.h"
+#include "onboarding/older/SwipeLeagues.h"
+#include "shell/hub/older/HomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/session/DeckPrefers.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnTheHub.h"
+#include "tests/onboarding/Beginner.h"
+
+TEST_CASE("Onboarding: the older login and club screens") {
+    StartAt(FirstRun::New);
+    ScreenManager::Instance->HideAllHome();
+    ScreenManager::Instance->Show("LoginScreen");
+    CHECK(PlayJourney("older-login") == "");
+    CHECK(ProfilePreferences::GetPlayerName() == "Anna");
+    CHECK(ProfilePreferences::GetLanguageGame() == 7);
+    CHECK(SwipeLeagues::Instance->currentLeague == 2);
+
+    const auto list = SwipeLeagues::Instance->FindBelow<ScrollView>();
+    Play("drag LeagueRow 4 LeagueRow 2\nwait 3");
+    CHECK(SwipeLeagues::Instance->currentLeague > 2);
+    CHECK(list->Position() == doctest::Approx(1 - SwipeLeagues::Instance->currentLeague / 10.0));
+
+    // Two clubs stand for all whose strength is computed.
+    Database::Execute("DELETE FROM Teams WHERE ID < 229");
+    Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 0");
+    Play("tap \"Select\"\nunseen \"Select\"");
+    CHECK(FirstRun::Reached() == FirstRun::HasClub);
+    CHECK(ProfilePreferences::LoadLeagueIDPrefers() == 11);
+    CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM Teams WHERE COLLECTIVESTRENGTH > 0") == 2);
+}
+
+static HomeScreen& ShowOlderHome() {
+    StartWith(0);
+    ScreenManager::Instance->HideAllHome();
+    Pass(0.3);
+    ScreenManager::Instance->Show("HomeScreen");
+    Pass(1.5);
+    return *HomeScreen::Instance;
+}
+
+TEST_CASE("Onboarding: the older home screen leads into its match") {
+    ShowOlderHome();
+    CHECK(PlayJourney("older-home") == "");
+    CHECK(ProfilePreferences::GetTutorialHome() == 1);
+    CHECK(ProfilePreferences::GetEnergy() == 25);
+    CHECK(DeckPrefers::GetDeckMatch()->listMain.size() == 11);
+}
+
+TEST_CASE("Onboarding: the packs of the older home screen") {
+    HomeScreen& home = ShowOlderHome();
+    const auto squadSize = [] { return FootballerRepository::instance->GetListIDInTeam().size(); };
+    const std::size_t before = squadSize();
+    const std::string open = "tap ActiveOpenCard\nsee \"Continue\"\n", goOn = "tap \"Continue\"\n";
+
+    home.ActiveTut(12);
+    Play("tap lesson\n" + open);
+    OpenRewardTut::Instance->ClickContinued();
+    Play(goOn + "tap lesson");
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 250);
+
+    home.WaitTutorial(3);
+    CHECK(PlayJourney("older-pack") == "");
+    CHECK(squadSize() == before + 3);
+    CHECK(ProfilePreferences::GetTutorialHome() == 5);
+
+    ProfilePreferences::SetTutorialHome(3);
+    home.ActiveTut(24);
+    Play(open + goOn + "unseen \"Continue\"");
+    CHECK(squadSize() == before + 4);
+    CHECK(DeckPrefers::GetDeckData()->ListSub.at(0)->_id == FootballerRepository::FirstOpenedCard);
+}
