@@ -40,7 +40,10 @@ static const bool runs = Frame::Add(Frame::Stage::Due, [] {
     if (Frame::IsPatient()) return Finish();
     RunPosted();
     const auto until = std::chrono::steady_clock::now() + std::chrono::milliseconds(4);
-    while (!Queue().empty() && std::chrono::steady_clock::now() < until) RunNext();
+    while (!Queue().empty()) {  // at least one, however busy the device is
+        RunNext();
+        if (std::chrono::steady_clock::now() >= until) break;
+    }
 });
 
 void Post(std::function<void()> work) {

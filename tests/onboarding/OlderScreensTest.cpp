@@ -3,6 +3,7 @@
 #include "shell/hub/older/HomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -45,6 +46,7 @@ TEST_CASE("Onboarding: the older home screen leads into its match") {
     CHECK(PlayJourney("older-home") == "");
     CHECK(ProfilePreferences::GetTutorialHome() == 1);
     CHECK(ProfilePreferences::GetEnergy() == 25);
+    CHECK(LocalCachingHome::EffectTeamRole.size() == 4);
     CHECK(DeckPrefers::GetDeckMatch()->listMain.size() == 11);
 }
 
@@ -57,7 +59,7 @@ TEST_CASE("Onboarding: the packs of the older home screen") {
     home.ActiveTut(12);
     Play("tap lesson\n" + open);
     OpenRewardTut::Instance->ClickContinued();
-    Play(goOn + "tap lesson");
+    Play(goOn + "unseen objArrow\ntap lesson\nsee objArrow");
     CHECK(FinancePreferConfig::LoadCoinBuget() == 250);
 
     home.WaitTutorial(3);

@@ -132,7 +132,6 @@ TEST_CASE("Older rewards: the reveal popup pays what it shows") {
     const auto popup = Make("OpenClaimCard");
     const Gains gains;
     OpenClaimCard::Instance->SetReward({10, 0, -5, 40, 500, 7052, 6062});
-    OpenClaimCard::Instance->SetActiveBtnContinue();
     CHECK(Shown("tmpCountCoinOrGem", *popup) == std::vector<std::string>{"x10", "x40", "x500"});
     CHECK(gains.Amounts() == Reward{.coins = 500, .gk = 10, .fw = 40});
     CHECK(gains.Cards() == 2);

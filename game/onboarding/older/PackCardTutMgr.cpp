@@ -2,11 +2,11 @@
 
 #include "motion/Tween.h"
 #include "onboarding/older/OpenCardTut.h"
+#include "rewards/older/OpenClaimCard.h"
 #include "rewards/shown/CardRewardItem.h"
 
 COMPONENT(PackCardTutMgr, Component,
-          FIELDS(packCard, openCard, tmpTapOpen, openCardPack, Container, vfxLightGlow) OPTIONAL(onOpened)
-              HANDLERS(ActiveOpenCard, CreateAnimationRewardItem))
+          FIELDS(packCard, openCard, tmpTapOpen, openCardPack, Container, vfxLightGlow) HANDLERS(ActiveOpenCard, CreateAnimationRewardItem))
 
 void PackCardTutMgr::OnStart() {
     openCardPack->SetResponsive(true);
@@ -31,8 +31,8 @@ void PackCardTutMgr::ActiveOpenCard() {
         OpenRewardTut::Instance->SetActiveBtnContinue();
     else if (isShown(OpenCardTut::Instance))
         OpenCardTut::Instance->SetActiveBtnContinue();
-    else
-        onOpened.Raise();
+    else if (isShown(OpenClaimCard::Instance))
+        OpenClaimCard::Instance->SetActiveBtnContinue();
 }
 
 Routine PackCardTutMgr::Burst() {

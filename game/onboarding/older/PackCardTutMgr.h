@@ -1,6 +1,5 @@
 // The pack of the older tutorial and of the login calendar: it bobs until it is tapped, then its cards arrive one after another.
 #pragma once
-#include "base/Event.h"
 #include "scene/Routine.h"
 #include "ui/Button.h"
 #include "ui/Group.h"
@@ -18,6 +17,5 @@ private:
 
     Ref<Object> packCard, openCard, tmpTapOpen, Container, vfxLightGlow;
     Ref<Button> openCardPack;
-    Event<> onOpened;  // for a popup other than the tutorial's two: it brings up its button
     REFLECTED
 };

@@ -140,6 +140,8 @@ void HomeScreen::SetEffectTeamRole() {
 }
 
 void HomeScreen::SetPrePare() {
-    MatchPreparation::SetPreDataMatch();
+    const auto effects = LocalCachingHome::EffectTeamRole;
+    MatchPreparation::SetPreDataMatch();  // which keeps three of them
+    if (effects.size() > LocalCachingHome::EffectTeamRole.size()) LocalCachingHome::EffectTeamRole = effects;
     LocalCachingMatch::IsHome = false;
 }
