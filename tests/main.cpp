@@ -1,8 +1,11 @@
-// Every test case runs in a process of its own, in an empty folder that is gone afterwards.
+// Every test case runs in a process of its own, in an empty folder that is gone afterwards. Chance and the clock begin the
+// same way each time, so that none passes or fails by luck or by the hour.
 #define DOCTEST_CONFIG_IMPLEMENT
 #include <doctest/doctest.h>
 #include <unistd.h>
 
+#include "base/DateTime.h"
+#include "base/Random.h"
 #include "base/Threads.h"
 #include "scene/Frame.h"
 #include "tests/fixtures/PreparedSave.h"
@@ -15,6 +18,9 @@ int main(int count, char** arguments) {
     if (!mkdtemp(folder)) return 1;
     std::filesystem::current_path(folder);
     Frame::SetPatient(true);
+    SetRandomSeed(1);
+    Clock::SetZone("+00:00");
+    Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));
     const int result = doctest::Context(count, arguments).run();
     std::filesystem::current_path(home);
     std::filesystem::remove_all(folder);

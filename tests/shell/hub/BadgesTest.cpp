@@ -72,7 +72,7 @@ TEST_CASE("A badge shows what waits behind a button") {
             },
             true},
            {"none left", [] { RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
-           {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 5, 1)); }, false}});
+           {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 4, 30)); }, false}});
     CHECK_FALSE(HubBadges::SevenDays());  // neither is due while nobody knows the day
     Object::Create("clock", &Object::Root())->Add<CustomTimeManager>()->firstLoad = true;
     while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
