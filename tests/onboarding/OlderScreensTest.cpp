@@ -13,6 +13,7 @@ TEST_CASE("Onboarding: the older login and club screens") {
     StartAt(FirstRun::New);
     ScreenManager::Instance->HideAllHome();
     ScreenManager::Instance->Show("LoginScreen");
+    setenv("JOURNEY_LANGUAGE", "en", 1);  // it chooses Japanese itself, so it never begins in it
     CHECK(PlayJourney("older-login") == "");
     CHECK(ProfilePreferences::GetPlayerName() == "Anna");
     CHECK(ProfilePreferences::GetLanguageGame() == 7);
