@@ -42,8 +42,7 @@ struct Errand {
     void (*run)();
 };
 #define ERRAND(name) Errand{#name, Errands::name}
-constexpr std::array beforeMatches{ERRAND(SeasonLeague), ERRAND(Calendars), ERRAND(Mail),     ERRAND(Store),    ERRAND(Buildings),
-                                   ERRAND(Market),       ERRAND(Scouting),  ERRAND(LineUp),   ERRAND(RankUps),  ERRAND(ClearOut),
+constexpr std::array beforeMatches{ERRAND(SeasonLeague), ERRAND(Calendars), ERRAND(Mail),     ERRAND(Market), ERRAND(FreeRewards), ERRAND(Store), ERRAND(Buildings),      ERRAND(Scouting),  ERRAND(LineUp),   ERRAND(RankUps),  ERRAND(ClearOut),
                                    ERRAND(Training),     ERRAND(Coach),     ERRAND(Chemistries)};
 constexpr std::array matches{ERRAND(DailyLeague), ERRAND(DailyMatch),    ERRAND(ChapterEvent), ERRAND(Cups),
                              ERRAND(Campaign),    ERRAND(OnlineRewards), ERRAND(Campaign),     ERRAND(WinterEvent)};
@@ -147,7 +146,7 @@ private:
             } catch (const std::exception& fault) {
                 Report(fault);
             }
-            if (diary.Of("touch").amount > touchesBefore) GoHome();
+            if (diary.Of("touch").amount > touchesBefore) GoHome(), ReadBadges();
             if (const std::string error = Log::FirstError(); !error.empty()) Diary::Fault("an error was logged: " + error);
         }
     }
@@ -171,8 +170,8 @@ private:
         for (const auto& [dot, isDue] : badges) {
             if (dot == std::string_view("dotCLub") && !HubGates::IsOpen(HubGates::Club)) continue;
             const bool isLit = !All(dot).empty();
-            Diary::Did(std::string("badge ") + dot + (isLit ? " lit" : " out"));
-            if (isLit != isDue) Diary::Fault(std::string(dot) + (isLit ? " is lit for nothing" : " is out, and something waits"));
+            Diary::Did(std::string(isLit ? "lit: " : "out: ") + dot);
+            if (isLit != isDue) Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
         }
     }
 
@@ -183,7 +182,6 @@ private:
             Do(beforeMatches);
             Do(matches);
             Do(afterMatches);
-            ReadBadges();
         }
         Storage::Commit();
         const int league = CompetitionPreferences::GetLeagueCampaign();

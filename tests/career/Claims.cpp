@@ -79,7 +79,7 @@ void Errands::Passes() {
 
 // Of the chapter that he is in, and of a type that he has finished.
 void Errands::CampaignRewards() {
-    const int lastType = LocalCachingHome::Type - 1;
+    const int lastType = LocalCachingHome::Type - (CampaignLogic::IsFinished() ? 0 : 1);
     const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
     std::vector<int> chapters;
     for (int chapter = 0; chapter <= CampaignLogic::LastOpenChapter(LocalCachingHome::Type); chapter++)
@@ -99,6 +99,7 @@ void Errands::CampaignRewards() {
     }
     if (!hasType) return;
     Tap("OpenChooseType");
-    Tap(CampaignLogic::listNameType.at(static_cast<std::size_t>(lastType)));
+    Wait(0.5);
+    Tap(All("CLickItem").at(static_cast<std::size_t>(lastType)));
     Claim("campaign type");
 }

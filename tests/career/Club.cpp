@@ -86,7 +86,9 @@ static void FillTrainingHouse() {
     if (Diary::DidToday("training house") || !pupil()) return;
     OpenBuilding(TypeBuilding::TrainingHouse, "OpenEnter");
     Tap("btnPlayers");
-    while (std::ssize(TrainingHouseLogic::Running()) < TrainingHouseLogic::OpenSlots() && pupil()) {
+    Wait(0.3);
+    const auto slots = std::min<std::ptrdiff_t>(TrainingHouseLogic::OpenSlots(), std::ssize(All("ClickSLot")));
+    while (std::ssize(TrainingHouseLogic::Running()) < slots && pupil()) {
         const std::size_t slot = TrainingHouseLogic::Running().size();
         Tap(All("ClickSLot").at(slot));
         Cards::TapCard(pupil());
@@ -116,6 +118,14 @@ void Errands::Buildings() {
         Diary::Did("building");
         ClosePages();
     }
+    if (QuickEarn::CanBeTaken(QuickEarn::Free)) {
+        OpenBuilding(TypeBuilding::EntertaimentCenter, "OpenEnter");
+        Tap("btnQuick");
+        Tap("ClickBtnQuickAds");
+        Tap("CLickCLose");
+        Diary::Did("quick earn");
+        ClosePages();
+    }
     TrainTactic();
     FillTrainingHouse();
 }
@@ -125,14 +135,14 @@ void Errands::Coach() {
         const StyleLogic::Step step = StyleLogic::NextStep();
         return step.CanBePaid() && (step.kind == StyleLogic::Step::Node || step.price.amount <= SpareCoins());
     };
-    const auto canNegotiate = [] {
-        const auto forwards = NegotiatePositionEnum::Fw;
-        return NegotiateLogic::Level(forwards) < NegotiateLogic::topLevel && NegotiateLogic::Cost(forwards) <= FinancePreferConfig::GetTome();
-    };
-    if (!canRaiseStyle() && !canNegotiate()) return;
+    using enum NegotiatePositionEnum;
+    const auto group = std::ranges::min({Fw, Mf, Df, Gk}, {}, NegotiateLogic::Level);
+    const bool canNegotiate = NegotiateLogic::Level(group) < NegotiateLogic::topLevel && NegotiateLogic::Cost(group) <= FinancePreferConfig::GetTome();
+    if (!canRaiseStyle() && !canNegotiate) return;
     Enter("OnOpenCoachManager", "CoachManagerScreen");
-    if (canNegotiate()) {
+    if (canNegotiate) {
         Tap("Negotiation");
+        Tap(std::array{"Forward", "Midfielder", "Defender", "Goalkeeper"}.at(static_cast<std::size_t>(group) - 1));
         Tap("OnClickChooseOptionButton");
         Tap("OnUpgradeNegotiate");
         Diary::Did("negotiation level");

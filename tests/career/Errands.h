@@ -1,5 +1,6 @@
 // What the career player does on a visit. Each errand begins on the hub, may end anywhere, and first looks whether there is anything to do.
 #pragma once
+#include <string_view>
 
 namespace Errands {
 
@@ -12,6 +13,7 @@ void Passes();
 void CampaignRewards();
 
 // Shopping.cpp
+void FreeRewards();
 void Store();
 void Scouting();
 void Market();
@@ -43,3 +45,5 @@ void ChapterEvent();
 // From the screen before a match to the screen after it. He skips as soon as he may.
 enum class Played { Refused, Won, NotWon };
 Played PlayMatch();
+// On the game plan: another formation or tactic.
+void ChangePlan(const char* list, std::string_view choice);

@@ -1,6 +1,9 @@
 #include "base/DateTime.h"
 #include "data/events/EventRows.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "events/timeline/EventNewMatchConfig.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
 #include "events/timeline/TimelineLogic.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -11,7 +14,7 @@ static constexpr int eventLevel = 25;
 
 static void VisitEventShop() {
     Tap("Gifts");
-    for (const char* pack : {"Claim_Free_Pack", "Claim_Daily_Pack"}) {
+    for (const char* pack : {"Claim_Free_Pack", "Claim_Daily_Free_Pack"}) {
         if (!TapIfThere(pack)) continue;
         Wait(0.5);
         TapIfThere("OnClickButtonPurchase");
@@ -22,7 +25,7 @@ static void VisitEventShop() {
         Tap(tab);
         for (const Thing& offer : All("price")) {
             const int before = Held(RewardKind::WinterExchange);
-            if (before < 100 || !TryTap(offer)) continue;
+            if (before < 1500 || !TryTap(offer)) continue;
             Wait(0.5);
             if (!TapIfThere("OnClickConfirmButton")) continue;
             Dismiss();
@@ -33,10 +36,24 @@ static void VisitEventShop() {
     Back();
 }
 
+// He changes formation and tactic for a match, but fetches no player for it.
+static void MeetCondition(const EventNewMatchConfig::Condition& condition) {
+    if (condition.kind != condition.Formation && condition.kind != condition.Tactic) return;
+    const int wanted = condition.values.front();
+    Enter("toGamePlan", "GamePlanScreen");
+    if (condition.kind == condition.Formation)
+        ChangePlan("Formation", FormationConfig::names.at(static_cast<std::size_t>(wanted)));
+    else
+        ChangePlan("Tactic", TacticConfig::Find(wanted)->name);
+    LeaveFor("EventNewScreen");
+}
+
 static void WalkRoads(TimelineLogic::Phase phase) {
     using namespace TimelineLogic;
     for (const EventNew& node : NodesOf(phase)) {
-        if (StatusOf(node) != NodeStatus::Current || (node.ISMATCH && CanKickOff(node) != Refusal::None)) continue;
+        if (StatusOf(node) != NodeStatus::Current) continue;
+        if (node.ISMATCH && CanKickOff(node) == Refusal::Condition) MeetCondition(*EventNewMatchConfig::Find(node));
+        if (node.ISMATCH && CanKickOff(node) != Refusal::None) continue;
         Tap("node" + std::to_string(node.ID));
         if (node.ISMATCH) {
             Tap("GotoPrePare");

@@ -1,5 +1,6 @@
 #include "tests/career/Hands.h"
 
+#include "base/Texts.h"
 #include "buildings/ground/GroundView.h"
 #include "scene/Frame.h"
 #include "shell/screens/ScreenManager.h"
@@ -52,10 +53,11 @@ std::vector<Thing> All(const std::function<bool(Object&)>& isWanted, const Thing
 }
 
 std::vector<Thing> All(std::string_view name, const Thing& inside) {
+    const std::string text = Texts::Find(std::string(name));
     const auto isCalled = [&](Object& object) {
         const Widget* const widget = Seen::WidgetOf(object);
         return object.name == name ||
-               (widget && (widget->ShownText() == name || Layout::HasField(*widget, name) || Layout::HasOperation(*widget, name)));
+               (widget && (widget->ShownText() == text || Layout::HasField(*widget, name) || Layout::HasOperation(*widget, name)));
     };
     return All(isCalled, inside);
 }

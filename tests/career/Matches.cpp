@@ -49,9 +49,8 @@ void Errands::SeasonLeague() {
     if (time < SeasonClock::opensAt || time > SeasonClock::opensAt + SeasonClock::window) return;
     Enter("OpenSeasonLeagueScreen", "SeasonLeagueScreen");
     Tap("Play");
-    const bool isOpen = WaitUntil([] { return !All("Are you Ready?").empty(); }, 1);
     Tap("Confirm");
-    if (isOpen) Diary::Did("season league match");
+    if (WaitUntil([] { return bool(Find("Continue")); })) Diary::Did("season league match");
 }
 
 static void EnterCareer(HubButton mode, std::string_view screen) {

@@ -5,7 +5,9 @@
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackConfig.h"
 #include "shop/packs/PackLogic.h"
-#include "state/wallet/AdQuotas.h"
+#include <ranges>
+#include "shop/ads/AdsReward.h"
+#include "shop/offers/OfferCard.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -40,14 +42,15 @@ static void TakeFreePacks() {
 
 static void WatchStoreAdvertisements() {
     OpenTab("Ads");
-    Tap("Ads Pack");
-    for (int left = 7; AdQuotas::Today().Quantity < left && HubBadges::Store();) {
-        left = AdQuotas::Today().Quantity;
-        if (!TapIfThere("ShowAds")) break;
-        Dismiss();
-        Diary::Did("advertisement", left - AdQuotas::Today().Quantity);
-    }
-    if (Find("ShowAds")) Back();
+    for (const AdsReward& offer : AdsReward::All() | std::views::reverse)
+        for (int watched = 0; offer.IsAllowed(); watched++) {
+            if (watched == 6) throw Stuck("the advertisements have no end");
+            if (!Find("ShowAds")) Tap(With<OfferCard>([&](OfferCard& card) { return !All(offer.name, card.object()).empty(); }));
+            Tap("ShowAds");
+            Dismiss();
+            Diary::Did("advertisement");
+            if (!offer.IsAllowed() && Find("ShowAds")) Back();
+        }
 }
 
 // Gems go into the welcome packs, then into the starter packs, and after those into scouting.
@@ -73,6 +76,15 @@ static void BuyPack(const Pack& pack) {
     LeaveFor("StoreScreen");
     if (pack.Left() > 0) throw Stuck(pack.name + " wasn't sold");
     Diary::Did(pack.stock == Pack::Stock::Starter ? "starter pack" : "welcome pack");
+}
+
+void Errands::FreeRewards() {
+    if (Diary::DidToday("free reward")) return;
+    Enter("OnOpen", "FreeRewardScreen");
+    Tap("btnGift");
+    Wait(2);
+    Dismiss();
+    Diary::Did("free reward");
 }
 
 void Errands::Store() {
@@ -116,12 +128,12 @@ void Errands::Scouting() {
     }
 }
 
-// The best whom he can pay, if he is clearly better than a starter of his group.
+// The best whom he can pay, if he promises clearly more than one of his group.
 static std::optional<PlayersUse> BestSigning() {
-    const std::vector<Footballer> starters = Cards::Starters();
+    const std::vector<Footballer> starters = Cards::Prospects(SpareCoins() > 200'000 ? 2 : 1);
     for (const PlayersUse& player : LiveTransferLogic::ForSale()) {
         const auto isWeaker = [&](const Footballer& starter) {
-            return MarketLogic::GroupOf(starter.POSITION) == MarketLogic::GroupOf(player.POSITION) && starter.OVR + 3 <= player.OVR;
+            return MarketLogic::GroupOf(starter.POSITION) == MarketLogic::GroupOf(player.POSITION) && Cards::Promise(starter) + 3 <= Cards::Promise(player);
         };
         if (LiveTransferLogic::OfferOf(player).price.amount <= SpareCoins() && std::ranges::any_of(starters, isWeaker)) return player;
     }
@@ -130,9 +142,10 @@ static std::optional<PlayersUse> BestSigning() {
 
 static void AnswerOffers() {
     Tap("ShowOffers");
+    Wait(0.5);
     while (!BidLogic::Pending().empty()) {
-        const std::vector<Footballer> reserves = Cards::Reserves();
-        const bool sells = std::ranges::count(reserves, BidLogic::Pending().front().player, &Footballer::ID) > 0;
+        const std::vector<Footballer> spares = Cards::Spares();
+        const bool sells = std::ranges::count(spares, BidLogic::Pending().front().player, &Footballer::ID) > 0;
         Last("btnAccept");
         Tap(All(sells ? "btnAccept" : "btnReject").front());
         Tap("ClickOke");
@@ -144,6 +157,11 @@ static void AnswerOffers() {
 void Errands::Market() {
     if (!HubGates::IsOpen(HubGates::Transfers)) return;
     Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
+    if (!BestSigning() && LiveTransferLogic::AllowsAdvertisement()) {
+        Tap("OnClickResetByAdsButton");
+        Wait(4);
+        Diary::Did("new transfer list");
+    }
     if (const auto player = BestSigning()) {
         TapEntry([&] { return With<CardTransfers>([&](const auto& row) { return row.GetData().ID == player->ID; }); });
         Tap("ClickBuy");
@@ -151,5 +169,5 @@ void Errands::Market() {
         Tap("Continue");
         Diary::Did("signing");
     }
-    if (HubBadges::Transfer()) AnswerOffers();
+    AnswerOffers();
 }

@@ -2,6 +2,10 @@
 
 #include "buildings/BuildingLogic.h"
 #include "data/club/BuildingRows.h"
+#include "data/players/TeamRoleRepository.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
+#include "gameplan/lists/PlanItem.h"
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "players/merge/MergeLogic.h"
 #include "players/sale/SellLogic.h"
@@ -30,6 +34,24 @@ std::vector<Footballer> Cards::Reserves() {
     std::vector<Footballer> cards = CardsOf(DeckPrefers::GetDeckData().value().ListReserves);
     std::ranges::stable_sort(cards, {}, &Footballer::OVR);
     return cards;
+}
+
+static int Trained(int rating, int level, int star) { return rating + std::max(TrainingLogic::GetLevelCap(star) - level, 0) / 5; }
+int Cards::Promise(const Footballer& card) { return Trained(card.OVR, card.LEVEL, TrainedPlayer::Star(card.ID)); }
+int Cards::Promise(const PlayersUse& player) {
+    return Trained(player.OVR, 0, TeamRoleRepository::instance->GetTeamRoleInDbByIndex(player.TEAMROLEID).value().TYPE);
+}
+
+std::vector<Footballer> Cards::Prospects(int elevens) {
+    std::multimap<int, Footballer, std::greater<>> squad;
+    for (const Footballer& card : FootballerRepository::instance->GetListFootballer()) squad.emplace(Promise(card), card);
+    std::array places{1 * elevens, 4 * elevens, 4 * elevens, 2 * elevens};
+    std::vector<Footballer> prospects;
+    for (const Footballer& card : squad | std::views::values) {
+        const bool isCopy = std::ranges::count(prospects, card.IDORIGIN, &Footballer::IDORIGIN) > 0;
+        if (!isCopy && places.at(static_cast<std::size_t>(GroupOf(card)))-- > 0) prospects.push_back(card);
+    }
+    return prospects;
 }
 
 int Cards::SquadSize() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
@@ -73,12 +95,13 @@ static void PickPersonality(int id, int star) {
 
 void Errands::RankUps() {
     if (!HubGates::IsOpen(HubGates::SquadList)) return;
-    std::vector<Footballer> players = Starters();
+    std::vector<Footballer> players = Prospects(2);
+    const std::size_t prospects = players.size();
     for (const Footballer& reserve : Reserves() | std::views::reverse) players.push_back(reserve);
     for (std::size_t i = 0; i < players.size(); i++) {
         const int id = players[i].ID;
-        const bool isStarter = i < 11;
-        if (!FootballerRepository::instance->IsFootballerIDExist(id) || (!isStarter && Diary::DidToday("rank-up"))) continue;
+        const bool isProspect = i < prospects;
+        if (!FootballerRepository::instance->IsFootballerIDExist(id) || (!isProspect && Diary::DidToday("rank-up"))) continue;
         const int star = TrainedPlayer::Star(id);
         const auto copies = std::ranges::count_if(RankUpLogic::CopiesOf(players[i]), [](const auto& copy) { return SellLogic::AreFree({copy}); });
         if (RankUpLogic::SlotCount(star) > 0 && copies >= RankUpLogic::SlotCount(star)) {
@@ -89,7 +112,7 @@ void Errands::RankUps() {
             Wait(1);
             Diary::Did("rank-up");
         }
-        while (const int open = isStarter ? PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) : 0) {
+        while (const int open = isProspect ? PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) : 0) {
             OpenTrainingOf(id);
             PickPersonality(id, open);
             if (PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) == open) throw Stuck("the personality isn't taken");
@@ -97,11 +120,10 @@ void Errands::RankUps() {
     }
 }
 
-// The reserves that are no copies of his starters, the weakest first.
-static std::vector<Footballer> Spares() {
-    const std::vector<Footballer> starters = Starters();
+std::vector<Footballer> Cards::Spares() {
+    const std::vector<Footballer> prospects = Prospects(2);
     std::vector<Footballer> spares = Reserves();
-    std::erase_if(spares, [&](const Footballer& card) { return std::ranges::count(starters, card.IDORIGIN, &Footballer::IDORIGIN) > 0; });
+    std::erase_if(spares, [&](const Footballer& card) { return std::ranges::count(prospects, card.IDORIGIN, &Footballer::IDORIGIN) > 0; });
     return spares;
 }
 
@@ -110,7 +132,7 @@ void Errands::ClearOut() {
     if (!HubGates::IsOpen(HubGates::SquadList)) return;
     const auto tooMany = [] { return SquadSize() - std::min(BuildingLogic::Gives(TypeBuilding::Management).MANAGEMENT, 60); };
     std::vector<Footballer> material = Spares();
-    std::erase_if(material, [](const Footballer& card) { return card.OVR < MergeLogic::GetLowestCard(3) || card.OVR > 82; });
+    std::erase_if(material, [](const Footballer& card) { return card.OVR < MergeLogic::GetLowestCard(3) || card.OVR > 84; });
     const bool merges = std::ssize(material) >= MergeLogic::cards && SquadSize() > 30 && !Diary::DidToday("merge");
     if (!merges && tooMany() <= 0) return;
     Enter("tileSquad", "SquadListScreen");
@@ -143,12 +165,17 @@ static bool CanGainLevel(const Footballer& player) {
            missing * TrainingLogic::coinsPerPoint <= SpareCoins();
 }
 
-// The starter with the lowest level first, five levels at a time.
+// The lowest level first, five levels at a time; the second eleven only while he is well off.
 void Errands::Training() {
     if (!HubGates::IsOpen(HubGates::SquadList)) return;
     for (;;) {
-        std::vector<Footballer> pupils = Starters();
+        std::vector<Footballer> pupils = Prospects(SpareCoins() > 60'000 ? 2 : 1);
         std::erase_if(pupils, std::not_fn(CanGainLevel));
+        // While the squad is new to him he follows its dot, whomever that means.
+        if (pupils.empty() && !Diary::Open().Of("out: dotSquadlist").amount) {
+            pupils = FootballerRepository::instance->GetListFootballer();
+            std::erase_if(pupils, std::not_fn(CanGainLevel));
+        }
         if (pupils.empty()) return;
         const Footballer pupil = std::ranges::min(pupils, {}, &Footballer::LEVEL);
         OpenTrainingOf(pupil.ID);
@@ -162,8 +189,21 @@ void Errands::Training() {
     }
 }
 
+void ChangePlan(const char* list, std::string_view choice) {
+    Wait(1.5);
+    Tap(list);
+    Wait(0.5);
+    TapEntry([&] { return With<PlanItem>([&](PlanItem& item) { return !All(choice, item.object()).empty(); }); });
+    Tap("Done");
+    Wait(1);
+}
+
+// Whatever a match may have asked of him, he goes back to the plan that he trains.
 void Errands::LineUp() {
     Enter("tileGamePlan", "GamePlanScreen");
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    if (deck.formationIndex != 0) ChangePlan("Formation", FormationConfig::names.front());
+    if (deck.tacticIndex != 0) ChangePlan("Tactic", TacticConfig::all.front().name);
     Wait(1.5);
     Tap("btnAutoPick");
     Tap("FullAuto");

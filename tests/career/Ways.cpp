@@ -74,7 +74,8 @@ int TapEach(std::string_view name, const Thing& inside) {
         const std::vector<Thing> all = All(name, inside);
         const auto first = std::ranges::find_if(all, Invites);
         if (first == all.end()) return taps;
-        TryTap(*first);  // a list may be sorted anew meanwhile
+        // A list may be sorted anew meanwhile. One that stays out of reach belongs to a page below.
+        if (!TryTap(*first) && *first && (*first)->IsActiveInTree()) return taps;
         Dismiss();
     }
     throw Stuck(std::string(name) + " goes on asking for a tap");
