@@ -74,8 +74,8 @@ void SetRewards(Teams& club, double progress, int place) {
     club.TEAMSPIRIT = static_cast<int>(std::lround(40 + 55 * progress));  // shown beside the user's, which begins at 44
 }
 
-// Of the campaign's opponent at that place, from 0. A new squad has about 1,600. The curve stays well below a careful manager's in the first
-// chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
+// Of the campaign's opponent at that place, from 0. A new squad has about 1,600. The curve stays well below a careful manager's in the
+// first chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
 int CampaignStrength(int place) {
     static constexpr std::pair<int, int> marks[] = {{0, 1200},   {8, 1450},   {20, 1700},  {48, 2050},  {110, 2450},
                                                     {230, 2800}, {460, 3100}, {690, 3300}, {920, 3450}, {1149, 3600}};

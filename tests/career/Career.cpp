@@ -41,12 +41,15 @@ struct Errand {
     const char* name;
     void (*run)();
 };
-#define ERRAND(name) Errand{#name, Errands::name}
-constexpr std::array beforeMatches{ERRAND(SeasonLeague), ERRAND(Calendars), ERRAND(Mail),     ERRAND(Market), ERRAND(FreeRewards), ERRAND(Store), ERRAND(Buildings),      ERRAND(Scouting),  ERRAND(LineUp),   ERRAND(RankUps),  ERRAND(ClearOut),
-                                   ERRAND(Training),     ERRAND(Coach),     ERRAND(Chemistries)};
+#define ERRAND(name) \
+    Errand { #name, Errands::name }
+constexpr std::array beforeMatches{ERRAND(SeasonLeague), ERRAND(Calendars), ERRAND(Mail),     ERRAND(Market),     ERRAND(FreeRewards),
+                                   ERRAND(Store),        ERRAND(Buildings), ERRAND(Scouting), ERRAND(LineUp),     ERRAND(RankUps),
+                                   ERRAND(ClearOut),     ERRAND(Training),  ERRAND(Coach),    ERRAND(Chemistries)};
 constexpr std::array matches{ERRAND(DailyLeague), ERRAND(DailyMatch),    ERRAND(ChapterEvent), ERRAND(Cups),
                              ERRAND(Campaign),    ERRAND(OnlineRewards), ERRAND(Campaign),     ERRAND(WinterEvent)};
-constexpr std::array afterMatches{ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards), ERRAND(Missions), ERRAND(Passes)};
+constexpr std::array afterMatches{ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail),
+                                  ERRAND(OnlineRewards),   ERRAND(Missions),  ERRAND(Passes)};
 #undef ERRAND
 
 std::map<std::string, int> Balances() {
@@ -63,10 +66,14 @@ std::map<std::string, int> Balances() {
 }
 
 void NoteResult() {
-    static const std::map<MatchKind, std::string> names{
-        {MatchKind::Daily, "daily"},     {MatchKind::Replay, "replay"},            {MatchKind::Campaign, "campaign"},
-        {MatchKind::Cup, "cup"},         {MatchKind::DailyLeague, "daily league"}, {MatchKind::ChapterEvent, "chapter event"},
-        {MatchKind::Ranking, "ranking"}, {MatchKind::TimelineEvent, "winter event"}};
+    static const std::map<MatchKind, std::string> names{{MatchKind::Daily, "daily"},
+                                                        {MatchKind::Replay, "replay"},
+                                                        {MatchKind::Campaign, "campaign"},
+                                                        {MatchKind::Cup, "cup"},
+                                                        {MatchKind::DailyLeague, "daily league"},
+                                                        {MatchKind::ChapterEvent, "chapter event"},
+                                                        {MatchKind::Ranking, "ranking"},
+                                                        {MatchKind::TimelineEvent, "winter event"}};
     const auto [own, theirs] = LocalCachingMatch::scoreMatch;
     Diary::Did(names.at(MatchSource::Played()) + " match");
     if (own > theirs) Diary::Did(names.at(MatchSource::Played()) + " win");
@@ -164,14 +171,15 @@ private:
     // The hub's dots must say what their rules say, and each must be out at times.
     void ReadBadges() {
         const std::pair<const char*, bool> badges[]{
-            {"dotMissionCLaim", HubBadges::Missions()}, {"dotMailBox", HubBadges::MailBox()},  {"dotCLub", HubBadges::Club()},
-            {"dotDaily", HubBadges::DailyLogin()},      {"dotStore", HubBadges::Store()},      {"dotSquadlist", HubBadges::SquadList()},
-            {"dotTransfer", HubBadges::Transfer()},     {"dotManager", HubBadges::Manager()},  {"dotStarPass", HubBadges::StarPass()}};
+            {"dotMissionCLaim", HubBadges::Missions()}, {"dotMailBox", HubBadges::MailBox()}, {"dotCLub", HubBadges::Club()},
+            {"dotDaily", HubBadges::DailyLogin()},      {"dotStore", HubBadges::Store()},     {"dotSquadlist", HubBadges::SquadList()},
+            {"dotTransfer", HubBadges::Transfer()},     {"dotManager", HubBadges::Manager()}, {"dotStarPass", HubBadges::StarPass()}};
         for (const auto& [dot, isDue] : badges) {
             if (dot == std::string_view("dotCLub") && !HubGates::IsOpen(HubGates::Club)) continue;
             const bool isLit = !All(dot).empty();
             Diary::Did(std::string(isLit ? "lit: " : "out: ") + dot);
-            if (isLit != isDue) Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
+            if (isLit != isDue)
+                Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
         }
     }
 

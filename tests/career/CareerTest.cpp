@@ -30,7 +30,8 @@ static void CheckFeaturesOpenSoon(const Diary& diary) {
     for (const auto& [day, features] : latestDays)
         for (const std::string& feature : features)
             if (const Deed deed = diary.Of(feature); day < diary.Today())
-                CHECK_MESSAGE((deed.amount > 0 && deed.firstDay <= day), feature << " comes on day " << deed.firstDay << ", not by " << day);
+                CHECK_MESSAGE((deed.amount > 0 && deed.firstDay <= day),
+                              feature << " comes on day " << deed.firstDay << ", not by " << day);
 }
 
 static void CheckEveryWeekBringsProgress(const Diary& diary) {
@@ -44,8 +45,8 @@ static void CheckWholeCareer(const Diary& diary) {
     constexpr int clubs = 1150, mainMissions = 24;
     CHECK(diary.evenings.at(29).beaten < clubs / 2);
     CHECK(diary.evenings.at(89).beaten < clubs);
-    for (const std::string currency : {"coins", "gems", "training experience", "contracts", "tactic books", "tomes", "bond", "winter points",
-                                       "winter exchange"})
+    for (const std::string currency :
+         {"coins", "gems", "training experience", "contracts", "tactic books", "tomes", "bond", "winter points", "winter exchange"})
         CHECK_MESSAGE(diary.Of(currency + " spent").amount > diary.Of(currency + " earned").amount / 3, "little use for " << currency);
     for (int mission = 0; mission < mainMissions; mission++)
         CHECK_MESSAGE(diary.Of("main mission " + std::to_string(mission)).amount > 0, "main mission " << mission << " is never done");

@@ -7,21 +7,21 @@
 #include "buildings/tactics/TacticSlots.h"
 #include "coach/negotiation/NegotiateLogic.h"
 #include "coach/style/StyleLogic.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "players/details/PlayerInfoLogic.h"
 #include "shell/hub/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
+#include "strength/ChemistryGroups.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/ItemChooseChemistry.h"
+#include "strength/TeamStrengthLogic.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 #include "training/tactics/TacticTraining.h"
-#include "data/competitions/TeamRepository.h"
-#include "data/players/PlayerRepository.h"
-#include "players/details/PlayerInfoLogic.h"
-#include "data/players/InformationRepository.h"
-#include "strength/ChemistryGroups.h"
-#include "strength/TeamStrengthLogic.h"
 
 using namespace Hands;
 
@@ -137,7 +137,8 @@ void Errands::Coach() {
     };
     using enum NegotiatePositionEnum;
     const auto group = std::ranges::min({Fw, Mf, Df, Gk}, {}, NegotiateLogic::Level);
-    const bool canNegotiate = NegotiateLogic::Level(group) < NegotiateLogic::topLevel && NegotiateLogic::Cost(group) <= FinancePreferConfig::GetTome();
+    const bool canNegotiate =
+        NegotiateLogic::Level(group) < NegotiateLogic::topLevel && NegotiateLogic::Cost(group) <= FinancePreferConfig::GetTome();
     if (!canRaiseStyle() && !canNegotiate) return;
     Enter("OnOpenCoachManager", "CoachManagerScreen");
     if (canNegotiate) {

@@ -2,9 +2,9 @@
 #include "data/events/EventRows.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/timeline/EventNewMatchConfig.h"
+#include "events/timeline/TimelineLogic.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
-#include "events/timeline/TimelineLogic.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 

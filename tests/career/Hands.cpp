@@ -62,7 +62,9 @@ std::vector<Thing> All(std::string_view name, const Thing& inside) {
     return All(isCalled, inside);
 }
 
-static std::optional<Vec2> PointOn(const Thing& thing) { return thing && Seen::IsVisible(*thing) ? Seen::PointToTouch(*thing) : std::nullopt; }
+static std::optional<Vec2> PointOn(const Thing& thing) {
+    return thing && Seen::IsVisible(*thing) ? Seen::PointToTouch(*thing) : std::nullopt;
+}
 
 Thing Find(std::string_view name, const Thing& inside) {
     const std::vector<Thing> all = All(name, inside);
@@ -101,7 +103,8 @@ static void Stroke(const Object& view, Vec2 way) {
     const Box box = Seen::VisiblePart(view);
     way = {std::clamp(way.x, -0.7f * box.size.x, 0.7f * box.size.x), std::clamp(way.y, -0.7f * box.size.y, 0.7f * box.size.y)};
     const Vec2 from = box.Center() - way * 0.5f;
-    if (const auto hit = Touches::HitTest(from); hit && hit->IsBelow(view) && std::hypot(way.x, way.y) > 30) Touch(from, from + way, "scroll");
+    if (const auto hit = Touches::HitTest(from); hit && hit->IsBelow(view) && std::hypot(way.x, way.y) > 30)
+        Touch(from, from + way, "scroll");
 }
 
 static void BringNearer(const Object& thing) {

@@ -1,13 +1,14 @@
+#include <ranges>
+
 #include "buildings/BuildingLogic.h"
 #include "shell/hub/HubBadges.h"
 #include "shell/hub/HubGates.h"
+#include "shop/ads/AdsReward.h"
 #include "shop/monthly/MonthlyPass.h"
+#include "shop/offers/OfferCard.h"
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackConfig.h"
 #include "shop/packs/PackLogic.h"
-#include <ranges>
-#include "shop/ads/AdsReward.h"
-#include "shop/offers/OfferCard.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -133,7 +134,8 @@ static std::optional<PlayersUse> BestSigning() {
     const std::vector<Footballer> starters = Cards::Prospects(SpareCoins() > 200'000 ? 2 : 1);
     for (const PlayersUse& player : LiveTransferLogic::ForSale()) {
         const auto isWeaker = [&](const Footballer& starter) {
-            return MarketLogic::GroupOf(starter.POSITION) == MarketLogic::GroupOf(player.POSITION) && Cards::Promise(starter) + 3 <= Cards::Promise(player);
+            return MarketLogic::GroupOf(starter.POSITION) == MarketLogic::GroupOf(player.POSITION) &&
+                   Cards::Promise(starter) + 3 <= Cards::Promise(player);
         };
         if (LiveTransferLogic::OfferOf(player).price.amount <= SpareCoins() && std::ranges::any_of(starters, isWeaker)) return player;
     }

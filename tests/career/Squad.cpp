@@ -80,9 +80,7 @@ static void OpenTrainingOf(int id) {
     Enter("CLickTraining", "TrainingScreen");
 }
 
-static void TapTrain() {
-    Tap("Train", Last("objRightPanel"));
-}
+static void TapTrain() { Tap("Train", Last("objRightPanel")); }
 
 static void PickPersonality(int id, int star) {
     Tap("Personality");
@@ -103,7 +101,8 @@ void Errands::RankUps() {
         const bool isProspect = i < prospects;
         if (!FootballerRepository::instance->IsFootballerIDExist(id) || (!isProspect && Diary::DidToday("rank-up"))) continue;
         const int star = TrainedPlayer::Star(id);
-        const auto copies = std::ranges::count_if(RankUpLogic::CopiesOf(players[i]), [](const auto& copy) { return SellLogic::AreFree({copy}); });
+        const auto copies =
+            std::ranges::count_if(RankUpLogic::CopiesOf(players[i]), [](const auto& copy) { return SellLogic::AreFree({copy}); });
         if (RankUpLogic::SlotCount(star) > 0 && copies >= RankUpLogic::SlotCount(star)) {
             OpenTrainingOf(id);
             Tap("Rank up");
