@@ -178,7 +178,8 @@ private:
         }
     }
 
-    // Two clubs and two nations, and for each pair a player. The cards are dealt in the order of the row, which must not give the cells away.
+    // Two clubs and two nations, and for each pair a player. The cards are dealt in the order of the row, which must not give the cells
+    // away.
     void WriteGrids() {
         Database::CreateTable<TicTacToe>();
         std::map<std::pair<int, int>, const Player*> places;

@@ -122,7 +122,8 @@ bool QuizProgress::Claim(int step) {
 
 bool QuizProgress::TakeTutorial(TypeQuestionEnum kind) {
     auto shown = PlayerPrefMiniGameChristmas::GetPointTutorialMiniGame();
-    if (!shown || shown->ListOpen.size() != StateOpenTutorialMiniGame().ListOpen.size()) shown = std::make_shared<StateOpenTutorialMiniGame>();
+    if (!shown || shown->ListOpen.size() != StateOpenTutorialMiniGame().ListOpen.size())
+        shown = std::make_shared<StateOpenTutorialMiniGame>();
     if (std::exchange(shown->ListOpen.at(static_cast<int>(kind) - 1), 1)) return false;
     PlayerPrefMiniGameChristmas::SetPointTutorialMiniGame(shown);
     return true;

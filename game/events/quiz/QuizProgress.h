@@ -1,5 +1,5 @@
-// The quiz's record of the day, and everything that changes it. Each change tests, marks and pays in one go, and does nothing a second time.
-// A position is a question's number within the day, from 1.
+// The quiz's record of the day, and everything that changes it. Each change tests, marks and pays in one go, and does nothing a second
+// time. A position is a question's number within the day, from 1.
 #pragma once
 #include <optional>
 #include <string>

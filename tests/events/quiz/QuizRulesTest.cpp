@@ -18,13 +18,20 @@ TEST_CASE("Quiz: each date has its kind and its ten questions, every winter") {
     const struct {
         DateTime date;
         int kind, first;  // 0: no quiz
-    } cases[]{{DateTime(2024, 12, 10, 12), 0, 0}, {DateTime(2024, 12, 11, 12), 1, 1},
-              {DateTime(2024, 12, 12), 1, 1},     {DateTime(2024, 12, 18, 23, 59, 59), 1, 61},
-              {DateTime(2024, 12, 19), 2, 1},     {DateTime(2025, 1, 1), 3, 61},
-              {DateTime(2025, 1, 8), 4, 61},      {DateTime(2025, 1, 9), 1, 71},
-              {DateTime(2025, 1, 14), 2, 71},     {DateTime(2025, 1, 28), 4, 111},
-              {DateTime(2025, 1, 29), 0, 0},      {DateTime(2025, 7, 1), 0, 0},
-              {DateTime(2025, 12, 12), 1, 1},     {DateTime(2028, 1, 28), 4, 111},
+    } cases[]{{DateTime(2024, 12, 10, 12), 0, 0},
+              {DateTime(2024, 12, 11, 12), 1, 1},
+              {DateTime(2024, 12, 12), 1, 1},
+              {DateTime(2024, 12, 18, 23, 59, 59), 1, 61},
+              {DateTime(2024, 12, 19), 2, 1},
+              {DateTime(2025, 1, 1), 3, 61},
+              {DateTime(2025, 1, 8), 4, 61},
+              {DateTime(2025, 1, 9), 1, 71},
+              {DateTime(2025, 1, 14), 2, 71},
+              {DateTime(2025, 1, 28), 4, 111},
+              {DateTime(2025, 1, 29), 0, 0},
+              {DateTime(2025, 7, 1), 0, 0},
+              {DateTime(2025, 12, 12), 1, 1},
+              {DateTime(2028, 1, 28), 4, 111},
               {DateTime(), 0, 0}};
     for (const auto& c : cases) {
         CAPTURE(c.date.ToText());
@@ -44,7 +51,7 @@ TEST_CASE("Quiz: only a later date begins a new day, and only a new winter a new
     const struct {
         DateTime now;
         int progress, points;
-    } cases[]{{played.AddHours(23), 3, 10}, {played.AddHours(-1), 3, 10},   {played.AddHours(-26), 3, 10},  {played.AddHours(23.5), 1, 10},
+    } cases[]{{played.AddHours(23), 3, 10}, {played.AddHours(-1), 3, 10},  {played.AddHours(-26), 3, 10}, {played.AddHours(23.5), 1, 10},
               {played.AddDays(-5), 1, 10},  {DateTime(2025, 9, 1), 1, 10}, {DateTime(2025, 12, 20), 1, 0}};
     for (const auto& c : cases) {
         CAPTURE(c.now.ToText());
@@ -71,8 +78,8 @@ TEST_CASE("Quiz: a record that makes no sense begins anew") {
                claims + "]}";
     };
     const std::string today = "12/20/2024 10:00:00";
-    const std::pair<std::string, int> cases[]{{"", 0},           {"{broken", 0}, {text(today, 12, 50), 0}, {text(today, 2, 50, "0"), 0},
-                                              {text("soon", 2, 50), 50}};
+    const std::pair<std::string, int> cases[]{
+        {"", 0}, {"{broken", 0}, {text(today, 12, 50), 0}, {text(today, 2, 50, "0"), 0}, {text("soon", 2, 50), 50}};
     for (const auto& [stored, points] : cases) {
         StoreQuizText(stored);
         Open(DateTime(2024, 12, 20, 10));
