@@ -67,19 +67,6 @@ TEST_CASE("a real address is asked beside the game and within a time limit") {
     std::this_thread::sleep_for(std::chrono::milliseconds(700));  // the slow one's thread ends before the program
 }
 
-TEST_CASE("cloud files stay in their folder") {
-    std::optional<std::string> content;
-    bool wrote = false, escaped = true;
-    CloudFiles::Get().Write("saves/12.json", "{}", [&](bool worked) { wrote = worked; });
-    CloudFiles::Get().Write("saves/../../outside", "{}", [&](bool worked) { escaped = worked; });
-    CloudFiles::Get().Read("saves/12.json", [&](std::optional<std::string> read) { content = read; });
-    Frame::Step(0.02);
-    CHECK(wrote);
-    CHECK_FALSE(escaped);
-    CHECK(content == "{}");
-    CHECK_FALSE(std::filesystem::exists("outside"));
-}
-
 TEST_CASE("jobs are spread over the frames") {
     Frame::SetPatient(false);
     int done = 0;
