@@ -1,9 +1,8 @@
-#include "backend/Backend.h"
-
 #include <doctest/doctest.h>
 
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/RequestServerFirebase.h"
+#include "backend/Backend.h"
 #include "storage/File.h"
 #include "tests/fixtures/SignedIn.h"
 

@@ -8,12 +8,13 @@ HttpAnswer RequestServerFirebase::DownloadFileAsync(const std::string& function,
     return Http::Call(function, {{key, value}}, timeLimit).Then([successEvent, failEvent](const HttpAnswer& answer) {
         if (!answer.Succeeded()) {
             Log::Warning("HTTP Error: " + answer.Error());
-        } else try {
-            if (successEvent) successEvent();
-            return;
-        } catch (const std::exception& failure) {
-            Log::Warning(std::string("Exception occurred: ") + failure.what());
-        }
+        } else
+            try {
+                if (successEvent) successEvent();
+                return;
+            } catch (const std::exception& failure) {
+                Log::Warning(std::string("Exception occurred: ") + failure.what());
+            }
         if (failEvent) failEvent();
     });
 }
@@ -28,6 +29,7 @@ HttpAnswer RequestServerFirebase::WriteFiles(int server, const CloudFiles::Files
     CloudFiles::Files named;
     for (const auto& [path, content] : files) named[CloudPaths::Bucket(server) + path] = content;
     return CloudFiles::Write(named, timeLimit).Then([](const HttpAnswer& answer) {
-        if (!CloudFiles::IsStored(answer)) Log::Warning("File upload failed: " + (answer.Succeeded() ? "a strange answer" : answer.Error()));
+        if (!CloudFiles::IsStored(answer))
+            Log::Warning("File upload failed: " + (answer.Succeeded() ? "a strange answer" : answer.Error()));
     });
 }
