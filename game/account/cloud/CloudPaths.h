@@ -14,7 +14,8 @@ bool IsId(const std::string& id);
 bool IsPath(const std::string& path);
 
 // The user's own: only he reads and writes them. The six files of his save always travel in this order.
-inline constexpr std::array saveFiles = {"Building.json", "Campaign.json", "DeckData.json", "Information.json", "Mission.json", "Store.json"};
+inline constexpr std::array saveFiles = {"Building.json",    "Campaign.json", "DeckData.json",
+                                         "Information.json", "Mission.json",  "Store.json"};
 inline std::string UserFolder(const std::string& id) { return "users/" + id + "/"; }
 inline std::string LeaderboardEntry(const std::string& id) { return "Leaderboard/" + id; }
 inline std::string MiniGameEntry(const std::string& id) { return "LeaderboardMiniGame/" + id; }
