@@ -3,11 +3,11 @@
 #include "players/details/PlayerInfoPopup.h"
 #include "players/details/TeamRolePanel.h"
 #include "players/notices/PopupEffectPanel.h"
-#include "shell/widgets/Overlay.h"
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/Overlay.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 
