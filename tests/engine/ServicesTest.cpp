@@ -1,5 +1,3 @@
-#include "services/Services.h"
-
 #include <doctest/doctest.h>
 #include <httplib.h>
 
@@ -10,6 +8,7 @@
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Http.h"
+#include "services/Services.h"
 #include "services/Settings.h"
 
 static void Await(const HttpAnswer& answer) {
