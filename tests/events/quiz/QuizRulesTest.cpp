@@ -149,6 +149,7 @@ TEST_CASE("Quiz: the dot on the event screen") {
 }
 
 TEST_CASE("Quiz: after a kill the record and the wallet agree") {
+    Analytics::Use(std::make_unique<SentEvents>());
     const auto open = [] {
         Storage::SetFolder(".");
         GameData data;
