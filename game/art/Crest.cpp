@@ -77,7 +77,7 @@ std::string Draw(const Design& design) {
     const bool plain = stripes.empty();
     const double scale = plain ? 1 : 0.74, at = 64 - 32 * scale;
     const std::string_view shield = design.shield;
-    return Picture(
+    return Svg(
         128, 132,
         Put(plain ? "" : "<defs>", stripes, plain ? "" : "</defs>", R"(<path d=")", shield,
             R"-(" fill="#000" fill-opacity=".28" transform="translate(0 7)"/>)-", R"(<path d=")", shield, R"(" fill=")", design.rim,

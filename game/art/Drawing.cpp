@@ -73,7 +73,12 @@ std::string Rays(double x, double y, double w, double h, double cx, double cy, i
     return Put(R"(<path d=")", path, R"(" fill=")", fill, R"(" fill-opacity=")", opacity, R"("/>)");
 }
 
-std::string Picture(double w, double h, std::string_view body) {
+std::string Path(std::string_view outline, std::string_view fill, double opacity) {
+    if (outline.empty()) return {};
+    return Put(R"(<path d=")", outline, R"(" fill=")", fill, opacity < 1 ? Put(R"(" fill-opacity=")", opacity) : "", R"("/>)");
+}
+
+std::string Svg(double w, double h, std::string_view body) {
     return Put(R"(<svg width=")", w, R"(" height=")", h, R"(" viewBox="0 0 )", w, " ", h, R"(" xmlns="http://www.w3.org/2000/svg">)", body,
                "</svg>");
 }

@@ -35,7 +35,10 @@ std::string Bands(std::string_view name, std::span<const Band> bands, char direc
 // Sun rays from (cx, cy), cut at the border of the box.
 std::string Rays(double x, double y, double w, double h, double cx, double cy, int count, std::string_view fill, double opacity);
 
-std::string Picture(double w, double h, std::string_view body);
+// A filled outline; nothing for an empty one.
+std::string Path(std::string_view outline, std::string_view fill, double opacity = 1);
+
+std::string Svg(double w, double h, std::string_view body);
 
 inline std::string Piece(std::string_view text) { return std::string(text); }
 inline std::string Piece(double value) { return Number(value); }

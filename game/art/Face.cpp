@@ -47,10 +47,6 @@ constexpr std::array<std::string_view, 6> Beards{
     "M84 140C86 134 92 132 100 132S114 134 116 140C114 150 108 154 100 154S86 150 84 140Z",
 };
 
-std::string Path(std::string_view d, std::string_view fill) {
-    return d.empty() ? std::string() : Put(R"(<path d=")", d, R"(" fill=")", fill, R"("/>)");
-}
-
 }  // namespace
 
 std::string Face(std::int32_t id, Cut cut) {
@@ -89,7 +85,7 @@ std::string Face(std::int32_t id, Cut cut) {
                 R"(" stroke-width="5.5" stroke-linecap="round"/>)");
     body += Path(haircut.top, hair);
 
-    std::string picture = Picture(200, 200, body);
+    std::string picture = Svg(200, 200, body);
     constexpr std::string_view whole = "0 0 200 200";
     if (cut == Cut::HeadOnly) picture.replace(picture.find(whole), whole.size(), "26 6 148 148");
     return picture;
@@ -97,9 +93,8 @@ std::string Face(std::int32_t id, Cut cut) {
 
 std::string BlankFace() {
     constexpr std::string_view grey = "#7F918C", dark = "#64766F";
-    return Picture(
-        200, 200,
-        Put(Path("M80 128H120V176H80Z", dark), Path("M18 200C20 172 46 166 78 158Q100 186 122 158C154 166 180 172 182 200Z", grey),
-            R"(<circle cx="55" cy="98" r="11" fill=")", grey, R"("/><circle cx="145" cy="98" r="11" fill=")", grey, R"("/>)",
-            Path(Head, grey)));
+    return Svg(200, 200,
+               Put(Path("M80 128H120V176H80Z", dark), Path("M18 200C20 172 46 166 78 158Q100 186 122 158C154 166 180 172 182 200Z", grey),
+                   R"(<circle cx="55" cy="98" r="11" fill=")", grey, R"("/><circle cx="145" cy="98" r="11" fill=")", grey, R"("/>)",
+                   Path(Head, grey)));
 }

@@ -185,5 +185,5 @@ std::optional<std::string> Flag(std::int32_t nation) {
                 R"(" stroke-opacity=".35" stroke-width="1.5"/><rect x="3" y="3" width="54" height="34" rx="2" fill=")",
                 plain ? bands[0].colour : "url(#g1)", R"("/>)");
     while (!design.empty()) body += Draw(next());
-    return Picture(60, 40, body);
+    return Svg(60, 40, body);
 }

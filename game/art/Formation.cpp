@@ -20,7 +20,7 @@ std::optional<std::string> Formation(std::string_view name) {
             dots += Put(R"(<circle cx=")", Fixed(x, 1), R"(" cy=")", Fixed(y, 1), R"(" r="5" fill=")", colour, R"("/>)");
         }
     }
-    return Picture(
+    return Svg(
         96, 96,
         Put(R"(<rect x="8" y="4" width="80" height="92" rx="10" fill=")", Rope, R"("/><rect x="8" width="80" height="92" rx="10" fill=")",
             Paper, R"("/><rect x="13" y="5" width="70" height="82" rx="6" fill="#288649"/>)",

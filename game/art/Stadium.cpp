@@ -26,9 +26,6 @@ constexpr Weather weathers[] = {
     {"Snow", {"#8FAECB", "#EAF2F7", "#C3D6E2", "#F4FAFC"}, {"#14233F", "#4A6488", "#3A5375", "#3F5679"}, 5},
 };
 
-std::string Path(std::string_view outline, std::string_view fill, double opacity = 1) {
-    return Put(R"(<path d=")", outline, R"(" fill=")", fill, R"(" fill-opacity=")", opacity, R"("/>)");
-}
 std::string Line(std::string_view way, std::string_view colour, double thickness, double opacity = 1) {
     return Put(R"(<path d=")", way, R"(" fill="none" stroke-linecap="round" stroke=")", colour, R"(" stroke-width=")", thickness,
                R"(" stroke-opacity=")", opacity, R"("/>)");
@@ -158,5 +155,5 @@ std::optional<std::string> Stadium(std::string_view weatherName, std::int32_t va
                        Stand(variant, isNight, isWhite) + Turf(isNight, isWhite);
     if (isNight) body += Ramp("beams", "M90 150H210L1180 1080H380ZM1830 150H1710L740 1080H1540Z", "#FFF6D8", 0.3, "#FFF6D8", 0);
     // Dark at the foot, where the buttons stand.
-    return Picture(width, height, body + Air(*weather, light) + Ramp("foot", Block(0, 680, width, 400), Night, 0, Night, 0.6));
+    return Svg(width, height, body + Air(*weather, light) + Ramp("foot", Block(0, 680, width, 400), Night, 0, Night, 0.6));
 }

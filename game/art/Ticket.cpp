@@ -19,11 +19,11 @@ std::string Ticket(double w, double h, double tear, double head, std::optional<B
                     R"("/>)");
     body += Put(R"(<path d="M)", r + 20, " ", tear, "H", w - r - 20, R"(" stroke=")", Rope,
                 R"(" stroke-width="5" stroke-dasharray="5 15" stroke-linecap="round"/>)");
-    return Picture(w, h + 10, body);
+    return Svg(w, h + 10, body);
 }
 
 std::string Ribbon(double w, double h) {
-    return Picture(
+    return Svg(
         w, h + 16,
         Put(R"(<path d="M0 22H80V)", h + 16, "H0L26 ", (h + 38) / 2, "ZM", w, " 22H", w - 80, "V", h + 16, "H", w, "L", w - 26, " ",
             (h + 38) / 2, R"(Z" fill=")", Brick, R"("/><path d="M50 )", h, "H80V", h + 16, "ZM", w - 50, " ", h, "H", w - 80, "V", h + 16,

@@ -43,13 +43,13 @@ StyleSums SumsInWeather(const DeckDataMatch& deck) {
     return sums;
 }
 
-int Fit(const DeckDataMatch& deck, const StyleSums& sums) {
+int StyleFit(const DeckDataMatch& deck, const StyleSums& sums) {
     return TeamStrengthLogic::GetTacticFit(deck.tactic, CompetitionPreferences::GetLevelAllTactical(), sums);
 }
 
 int CaptainBonus(const DeckDataMatch& deck) { return deck.listRole.empty() ? 0 : TeamStrengthLogic::GetCaptainBonus(deck.listRole[0]->id); }
 
-float Spirit(const DeckDataMatch& deck, const StyleSums& sums) { return static_cast<float>(CaptainBonus(deck) + Fit(deck, sums)); }
+float Spirit(const DeckDataMatch& deck, const StyleSums& sums) { return static_cast<float>(CaptainBonus(deck) + StyleFit(deck, sums)); }
 
 // Starters count with their rating for the slot they stand on.
 float DeckPower(const MatchPlayers& starters, const MatchPlayers& substitutes) {
@@ -124,7 +124,7 @@ StyleSums TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(int idFo
 }
 
 int TeamStrengthLogic::TacticalPlayersForFormationForPrepare(int id) {
-    return Fit(MatchDeck(), TotalTacticalPlayersForFormationForPrepare(id));
+    return StyleFit(MatchDeck(), TotalTacticalPlayersForFormationForPrepare(id));
 }
 
 std::pair<int, int> TeamStrengthLogic::CalculatorCollectiveStrengthMatch(const MatchPlayers& onPitch) {

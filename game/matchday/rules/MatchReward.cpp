@@ -23,20 +23,20 @@ int DrawIn(const std::string& range) {
     return Random("match reward").Between(lowest, highest);
 }
 
-void Offer(MatchReward& reward, int kind, int amount) {
+void Promise(MatchReward& reward, int kind, int amount) {
     reward.offered.at(static_cast<std::size_t>(kind)) = true;
     reward.amounts[static_cast<std::size_t>(kind)] = amount;
 }
 
 // A win always earns the amount of rank S, whatever rank it reached.
 void AddRankBonus(MatchReward& reward, const RankBonus& bonus) {
-    Offer(reward, bonus.kind, reward.amounts.at(static_cast<std::size_t>(bonus.kind)) + bonus.amounts.back());
+    Promise(reward, bonus.kind, reward.amounts.at(static_cast<std::size_t>(bonus.kind)) + bonus.amounts.back());
 }
 
 void DrawDaily(MatchReward& reward, bool win) {
     const DailyMatchConfig::Reward row = DailyMatchConfig::GetReward(Match::PlayerLevel.at(0));
-    Offer(reward, Coins, row.coins);
-    Offer(reward, UserExp, row.experience);
+    Promise(reward, Coins, row.coins);
+    Promise(reward, UserExp, row.experience);
     if (win && LocalCachingHome::DailyMatch.Qualified == 1) AddRankBonus(reward, RankBonus::OfDailyMatch());
 }
 
@@ -46,28 +46,28 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
     const auto ranges = MatchReward::TrainingRanges(*club);
     for (int pool = XpGk; pool <= XpFw; pool++)
         if (const std::string& range = ranges[static_cast<std::size_t>(pool)]; MatchReward::IsOffered(range))
-            Offer(reward, pool, win ? DrawIn(range) : 0);
-    if (MatchReward::IsOffered(club->RWCOIN)) Offer(reward, Coins, DrawIn(club->RWCOIN));
-    Offer(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
+            Promise(reward, pool, win ? DrawIn(range) : 0);
+    if (MatchReward::IsOffered(club->RWCOIN)) Promise(reward, Coins, DrawIn(club->RWCOIN));
+    Promise(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
     if (!isFirstPlay || !win) return;
     const RankBonus bonus = RankBonus::Of(*club);
     reward.typeRank = bonus.kind;
     AddRankBonus(reward, bonus);
-    if (const int books = DrawIn(club->RWTACTICBOOK)) Offer(reward, TacticBooks, books);
-    if (club->RWBOND) Offer(reward, Bond, club->RWBOND);
+    if (const int books = DrawIn(club->RWTACTICBOOK)) Promise(reward, TacticBooks, books);
+    if (club->RWBOND) Promise(reward, Bond, club->RWBOND);
 }
 
 void DrawCupRound(MatchReward& reward, bool win) {
     const auto tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, Match::otherTeamId);
-    Offer(reward, Coins, win && tie ? MatchReward::GetNumberRewardCashExhibition(tie->MODE, tie->INDEXSCHEDULE) : 0);
-    Offer(reward, UserExp, CupAndLeagueExp);
+    Promise(reward, Coins, win && tie ? MatchReward::GetNumberRewardCashExhibition(tie->MODE, tie->INDEXSCHEDULE) : 0);
+    Promise(reward, UserExp, CupAndLeagueExp);
 }
 
 void DrawEventNode(MatchReward& reward, bool win) {
     const EventNew node = win ? EventNewReporitory::Instance->GetEventNewByIDTaem(Match::otherTeamId).value_or(EventNew()) : EventNew();
-    for (int pool = XpGk; pool <= XpFw; pool++) Offer(reward, pool, node.EXPPLAYER);
-    Offer(reward, Coins, node.CASH);
-    Offer(reward, WinterExchange, node.WINTEREXCHANGE);
+    for (int pool = XpGk; pool <= XpFw; pool++) Promise(reward, pool, node.EXPPLAYER);
+    Promise(reward, Coins, node.CASH);
+    Promise(reward, WinterExchange, node.WINTEREXCHANGE);
 }
 }  // namespace
 
@@ -120,8 +120,8 @@ MatchReward MatchReward::Draw(MatchKind kind, bool win) {
             DrawCupRound(reward, win);
             break;
         case Rewards::LeagueFee:
-            Offer(reward, Coins, LeagueCoins);
-            Offer(reward, UserExp, CupAndLeagueExp);
+            Promise(reward, Coins, LeagueCoins);
+            Promise(reward, UserExp, CupAndLeagueExp);
             break;
         case Rewards::EventNode:
             DrawEventNode(reward, win);

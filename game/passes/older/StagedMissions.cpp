@@ -3,7 +3,7 @@
 #include "data/missions/StarPassMissionRepository.h"
 #include "storage/Json.h"
 
-static std::vector<int> Numbers(const std::string& text) {
+static std::vector<int> NumbersIn(const std::string& text) {
     std::vector<int> numbers;
     Json::Fill(numbers, text);
     return numbers;
@@ -11,7 +11,7 @@ static std::vector<int> Numbers(const std::string& text) {
 
 namespace StagedMissions {
 PassMission CurrentStage(const MissionStarPass& mission) {
-    const std::vector<int> states = Numbers(mission.ListStateClaim);
+    const std::vector<int> states = NumbersIn(mission.ListStateClaim);
     const auto ready = std::ranges::find(states, 1), open = std::ranges::find(states, 0);
     const auto state = ready != states.end() ? PassMission::Ready : open != states.end() ? PassMission::Open : PassMission::Finished;
     const auto stage =
@@ -19,8 +19,8 @@ PassMission CurrentStage(const MissionStarPass& mission) {
     return {.id = mission.ID,
             .name = mission.NameMission,
             .progress = mission.Progress,
-            .target = Numbers(mission.ListTarget).at(stage),
-            .exp = Numbers(mission.ListExpClaim).at(stage),
+            .target = NumbersIn(mission.ListTarget).at(stage),
+            .exp = NumbersIn(mission.ListExpClaim).at(stage),
             .state = state,
             .screen = GetEnumScreen(mission.TypeStarPass, mission.TypeTime, mission.TypeMission)};
 }

@@ -11,7 +11,7 @@ COMPONENT(HomeButtonPanel, Component, HANDLERS(ButtonFunctionCall, ButtonFunctio
 
 namespace {
 
-using Button = EnumManager::EHomeScreenButtonPanel;
+using HubButton = EnumManager::EHomeScreenButtonPanel;
 using Screen = EnumManager::EHomeScreen;
 
 struct Route {
@@ -20,35 +20,35 @@ struct Route {
     bool hidesOldHome = false;
     std::optional<int> exhibition = {};  // the kind of match that the next screen is about
 };
-const std::map<Button, Route> routes{
-    {Button::STORE, {.screen = Screen::STORESCREEN, .hidesOldHome = true}},
-    {Button::MT_SQUADLIST, {.screen = Screen::SQUADLISTSREEN}},
-    {Button::DT_TRANSFERMARKETNEWS, {.screen = Screen::TRANSFERMARKETSCREEN}},
-    {Button::NEXTMATCH, {.screen = Screen::PREPAREMATCH, .exhibition = -1}},
-    {Button::MISSION, {.screen = Screen::MISSION, .click = 3}},
-    {Button::PROFILE, {.screen = Screen::PROFILE, .click = 3}},
-    {Button::BUILDING, {.screen = Screen::BUILDINGSCREEN}},
-    {Button::CAMPAIGN, {.screen = Screen::CAMPAIGNSCREEN, .exhibition = -1}},
-    {Button::EXHIBITION, {.screen = Screen::EXHIBITION, .exhibition = 0}},
-    {Button::BATTLEPASSS, {.screen = Screen::STAR_PASS_SCREEN}},
-    {Button::OPENCARDREWARD, {.screen = Screen::OPENCARDBATTLEREWARD}},
-    {Button::LEAGUESCREEN, {.screen = Screen::LeagueScreen, .exhibition = 3}},
-    {Button::MATCH, {.screen = Screen::MATCHSCREEN}},
-    {Button::GAMEPLAN, {.screen = Screen::GAMEPLANSCREEN, .hidesOldHome = true}},
-    {Button::EVENTSCREEN, {.screen = Screen::EventScreen, .exhibition = 3}},
-    {Button::CareerScreen, {.screen = Screen::CareerScreen}},
-    {Button::DailyLoginScreen, {.screen = Screen::DailyLoginScreen}},
-    {Button::StarterPackScreen, {.screen = Screen::StarterPackScreen, .hidesOldHome = true}},
-    {Button::EuroPackScreen, {.screen = Screen::EuroPackScreen, .hidesOldHome = true}},
-    {Button::TeamOfTheSeasonScreen, {.screen = Screen::TeamOfTheSeasonScreen, .hidesOldHome = true}},
+const std::map<HubButton, Route> routes{
+    {HubButton::STORE, {.screen = Screen::STORESCREEN, .hidesOldHome = true}},
+    {HubButton::MT_SQUADLIST, {.screen = Screen::SQUADLISTSREEN}},
+    {HubButton::DT_TRANSFERMARKETNEWS, {.screen = Screen::TRANSFERMARKETSCREEN}},
+    {HubButton::NEXTMATCH, {.screen = Screen::PREPAREMATCH, .exhibition = -1}},
+    {HubButton::MISSION, {.screen = Screen::MISSION, .click = 3}},
+    {HubButton::PROFILE, {.screen = Screen::PROFILE, .click = 3}},
+    {HubButton::BUILDING, {.screen = Screen::BUILDINGSCREEN}},
+    {HubButton::CAMPAIGN, {.screen = Screen::CAMPAIGNSCREEN, .exhibition = -1}},
+    {HubButton::EXHIBITION, {.screen = Screen::EXHIBITION, .exhibition = 0}},
+    {HubButton::BATTLEPASSS, {.screen = Screen::STAR_PASS_SCREEN}},
+    {HubButton::OPENCARDREWARD, {.screen = Screen::OPENCARDBATTLEREWARD}},
+    {HubButton::LEAGUESCREEN, {.screen = Screen::LeagueScreen, .exhibition = 3}},
+    {HubButton::MATCH, {.screen = Screen::MATCHSCREEN}},
+    {HubButton::GAMEPLAN, {.screen = Screen::GAMEPLANSCREEN, .hidesOldHome = true}},
+    {HubButton::EVENTSCREEN, {.screen = Screen::EventScreen, .exhibition = 3}},
+    {HubButton::CareerScreen, {.screen = Screen::CareerScreen}},
+    {HubButton::DailyLoginScreen, {.screen = Screen::DailyLoginScreen}},
+    {HubButton::StarterPackScreen, {.screen = Screen::StarterPackScreen, .hidesOldHome = true}},
+    {HubButton::EuroPackScreen, {.screen = Screen::EuroPackScreen, .hidesOldHome = true}},
+    {HubButton::TeamOfTheSeasonScreen, {.screen = Screen::TeamOfTheSeasonScreen, .hidesOldHome = true}},
 };
-const std::map<Button, Screen> gated{{Button::MT_SQUADLIST, Screen::SQUADLISTSREEN},
-                                     {Button::DT_TRANSFERMARKETNEWS, Screen::TRANSFERMARKETSCREEN},
-                                     {Button::BUILDING, Screen::BUILDINGSCREEN},
-                                     {Button::OnlineReward, Screen::ONLINEREWARDSCREEN}};
+const std::map<HubButton, Screen> gated{{HubButton::MT_SQUADLIST, Screen::SQUADLISTSREEN},
+                                        {HubButton::DT_TRANSFERMARKETNEWS, Screen::TRANSFERMARKETSCREEN},
+                                        {HubButton::BUILDING, Screen::BUILDINGSCREEN},
+                                        {HubButton::OnlineReward, Screen::ONLINEREWARDSCREEN}};
 
 template <class Table>
-const auto& ScreenOf(const Table& table, Button button) {
+const auto& ScreenOf(const Table& table, HubButton button) {
     const auto found = table.find(button);
     if (found == table.end()) throw std::out_of_range("eHomeScreenButtonPanel");
     return found->second;
@@ -57,11 +57,11 @@ const auto& ScreenOf(const Table& table, Button button) {
 }  // namespace
 
 void HomeButtonPanel::ButtonFunctionCall(Ref<HomeDirectionComponent> button) {
-    const Button kind = button->eHomeScreenButtonPanel;
+    const HubButton kind = button->eHomeScreenButtonPanel;
     const Route& route = ScreenOf(routes, kind);
     SoundMaster::SoundClick(route.click);
-    if (kind == Button::MISSION) LocalCachingHome::MissionType = 0;
-    if (kind == Button::NEXTMATCH) LocalCachingHome::PlayNewMatch = -1;
+    if (kind == HubButton::MISSION) LocalCachingHome::MissionType = 0;
+    if (kind == HubButton::NEXTMATCH) LocalCachingHome::PlayNewMatch = -1;
     if (route.exhibition) CompetitionPreferences::SetDiffExhibition(*route.exhibition);
     if (route.hidesOldHome) ScreenManager::Instance->Hide("HomeScreen");
     ScreenManager::Instance->ShowScreenByEnum(route.screen);

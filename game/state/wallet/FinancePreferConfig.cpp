@@ -78,11 +78,11 @@ void FinancePreferConfig::SetGoldContact(int value) {
     StoreGoldContact(value);
 }
 
-static int Price(std::span<const int> table, int ovr) {
+static int PriceAt(std::span<const int> table, int ovr) {
     return ovr < 50 || ovr >= 50 + static_cast<int>(table.size()) ? 0 : table[ovr - 50];
 }
 static std::string Text(int price) { return price ? N0(price) : ""; }
 
-int FinancePreferConfig::GetIntPricePlayerByOvr(int ovr) { return Price(prices, ovr); }
-std::string FinancePreferConfig::GetPricePlayerByOvr(int ovr) { return Text(Price(prices, ovr)); }
-std::string FinancePreferConfig::GetPricePlayerByOvrForNegotiate(int ovr) { return Text(Price(negotiatedPrices, ovr)); }
+int FinancePreferConfig::GetIntPricePlayerByOvr(int ovr) { return PriceAt(prices, ovr); }
+std::string FinancePreferConfig::GetPricePlayerByOvr(int ovr) { return Text(PriceAt(prices, ovr)); }
+std::string FinancePreferConfig::GetPricePlayerByOvrForNegotiate(int ovr) { return Text(PriceAt(negotiatedPrices, ovr)); }

@@ -9,12 +9,12 @@ namespace {
 using Tables = SeasonLeagueCoeffiction;
 using Effects = ExternalConditionLogic::Effects;
 
-RandomStream& Chance() { return Random("season conditions"); }
+RandomStream& ConditionsChance() { return Random("season conditions"); }
 
 const auto& OrLast(const auto& table, int kind) { return kind >= 0 && kind < std::ssize(table) ? table[kind] : table.back(); }
 
 Effects DrawEffects(Tables::Range range, Tables::Weights weights) {
-    const auto percent = static_cast<float>(Chance().Between(range.lowest, range.highest));
+    const auto percent = static_cast<float>(ConditionsChance().Between(range.lowest, range.highest));
     for (float& weight : weights) weight = static_cast<float>(RoundHalfToEven(weight * percent / 100 * 100)) / 100;
     return weights;
 }
@@ -30,7 +30,7 @@ int ExternalConditionLogic::WeatherInMatchDay(const std::string& weatherConditio
         if (isInWord && !wasInWord) words.emplace_back();
         if (isInWord) words.back() += static_cast<char>(letter);
     }
-    return words.empty() ? 0 : static_cast<int>(std::ranges::find(named, Chance().Pick(words)) - named.begin());
+    return words.empty() ? 0 : static_cast<int>(std::ranges::find(named, ConditionsChance().Pick(words)) - named.begin());
 }
 
 Effects ExternalConditionLogic::GetAttributeAffectByTime(int timePart) {

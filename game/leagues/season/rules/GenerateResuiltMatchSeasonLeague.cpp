@@ -15,7 +15,7 @@ constexpr std::array<std::array<int, 6>, 5> _dictCs{{{20, 45, 55, 70, 90, 100},
                                                      {50, 60, 70, 80, 90, 100},
                                                      {55, 70, 80, 90, 95, 100}}};
 
-RandomStream& Chance() { return Random("season match"); }
+RandomStream& MatchChance() { return Random("season match"); }
 
 }  // namespace
 
@@ -25,11 +25,11 @@ const std::array<int, 6>& GenerateResuiltMatchSeasonLeague::GetListCs(int diff) 
 
 int GenerateResuiltMatchSeasonLeague::GetSituation(int diff) {
     const std::array<int, 6>& limits = GetListCs(diff);
-    return static_cast<int>(std::ranges::lower_bound(limits, Chance().Between(1, 100)) - limits.begin());
+    return static_cast<int>(std::ranges::lower_bound(limits, MatchChance().Between(1, 100)) - limits.begin());
 }
 
 ResultSeasonLeagueOnCalculate GenerateResuiltMatchSeasonLeague::CalculateAllSituationsMatchSeasonLeague(int homeCs, int awayCs) {
-    RandomStream& random = Chance();
+    RandomStream& random = MatchChance();
     const bool homeIsGreater = homeCs >= awayCs;
     const int gap = SaturatedDifference(std::max(homeCs, awayCs), std::min(homeCs, awayCs));
     ResultSeasonLeagueOnCalculate result;

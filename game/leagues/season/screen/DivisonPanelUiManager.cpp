@@ -24,14 +24,13 @@ namespace {
 
 using Match = HistoryDivisionElement::Match;
 
-SeasonLeagueDataManager& Data() { return *SeasonLeagueDataManager::Instance; }
 EDivision DivisionOf(int points) { return SeasonLeagueCoeffiction::GetDivisionForExperience(points); }
 
 std::vector<Match> MatchesOfUser() {
     std::vector<Match> matches;
     int matchDay = 0, points = 0;
-    for (const Season::DayResults& day : Data().LIST_MATCH_LEAGUE()) {
-        const Season::MatchDaySeasonLeague& fixture = Data().FixtureOfUser(++matchDay);
+    for (const Season::DayResults& day : SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE()) {
+        const Season::MatchDaySeasonLeague& fixture = SeasonLeagueDataManager::Instance->FixtureOfUser(++matchDay);
         const auto* own = SeasonTables::EntryOf(day, Season::userClub);
         const auto* other = SeasonTables::EntryOf(day, fixture.Home == Season::userClub ? fixture.Away : fixture.Home);
         if (own && other) matches.push_back({own->Resuilt, other->Id, own->Goals(), other->Goals(), DivisionOf(points += own->Resuilt)});
@@ -60,14 +59,14 @@ Routine DivisionLevelUpPanel::ProgressEffect() {
 }
 
 void ProgressDivisionLeftUi::SetUpOnOpen(bool isAfterMatch) {
-    const int experience = Data().DIVISION_PLAYER().CurrentExpDivision;
+    const int experience = SeasonLeagueDataManager::Instance->DIVISION_PLAYER().CurrentExpDivision;
     const EDivision division = DivisionOf(experience);
     const int top = SeasonLeagueCoeffiction::ExpPerDivisionDictionary.at(static_cast<std::size_t>(division)).highest;
     const std::vector<Match> matches = MatchesOfUser();
     currentBonusExpDivisionText->object().SetActive(isAfterMatch && !matches.empty());
     if (!matches.empty()) currentBonusExpDivisionText->SetText("+" + std::to_string(matches.back().result));
     progress->Set(experience, top);
-    dayRemainText->SetText(Texts::Format("{0} days", Season::matchDayCount - Data().CURRENT_MATCH_DAY()));
+    dayRemainText->SetText(Texts::Format("{0} days", Season::matchDayCount - SeasonLeagueDataManager::Instance->CURRENT_MATCH_DAY()));
     divisionNameText->SetText(SeasonLooks::NameOf(division));
     currentExpDivisionText->SetText(experience);
     currentTargetExpDivisionText->SetText("/" + std::to_string(top));

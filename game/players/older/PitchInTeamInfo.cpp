@@ -1,4 +1,4 @@
-#include "players/cards/PitchInTeamInfo.h"
+#include "players/older/PitchInTeamInfo.h"
 
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/FootballerRepository.h"

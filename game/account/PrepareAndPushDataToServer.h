@@ -1,0 +1,6 @@
+#pragma once
+
+// Sends the device's game to the cloud.
+class PrepareAndPushDataToServer {
+public:
+};
