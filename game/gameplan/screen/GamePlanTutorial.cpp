@@ -3,8 +3,8 @@
 #include "data/lineup/ERole.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/GamePlanPanel.h"
-#include "state/session/LocalCachingHome.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/LocalCachingHome.h"
 
 COMPONENT(GamePlanTutorial, Component, FIELDS(firstTutorial, secondTutorial) HANDLERS(OnCompleteTutorial))
 
