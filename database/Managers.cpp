@@ -32,8 +32,8 @@ public:
         DeckDataRanking deck = Field(club);
         deck.spirit = random.Between(60, 80);
         deck.tactics = random.Pick(tactics);
-        deck.collectiveStrength = TeamStrengthLogic::GetCollectiveStrength(
-            TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub), static_cast<float>(deck.spirit));
+        deck.collectiveStrength = TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub),
+                                                                           static_cast<float>(deck.spirit));
         deck.idclub = crests[made++ % crests.size()];
         while (!FitsAName(deck.nameUser) || !FitsAName(deck.national)) Christen(deck);
         return deck;
@@ -58,8 +58,8 @@ private:
     }
 
     void Christen(DeckDataRanking& deck) {
-        static const std::array<std::string, 12> clubWords{"FC",  "United", "City",  "Rovers", "Athletic", "Town",
-                                                           "Stars", "Kings", "Lions", "Eagles", "Wolves",   "XI"};
+        static const std::array<std::string, 12> clubWords{"FC",    "United", "City",  "Rovers", "Athletic", "Town",
+                                                           "Stars", "Kings",  "Lions", "Eagles", "Wolves",   "XI"};
         const std::string& nation = random.Pick(nations);
         deck.idNation = NameNational::IndexOf(nation);
         deck.nameUser = names.Make(nation, used).full;
@@ -94,7 +94,8 @@ void WriteManagers(const World& world, const std::filesystem::path& folder) {
         // The arena's sixth of the clubs; in a large room they repeat.
         const int size = ArenaConfig::Of(arena).roomSize;
         std::vector<DeckDataRanking> decks;
-        for (int i = 0; i < size; i++) decks.push_back(maker.Make(clubs.at((arena * size + i) * campaignClubs / (ArenaConfig::count * size))));
+        for (int i = 0; i < size; i++)
+            decks.push_back(maker.Make(clubs.at((arena * size + i) * campaignClubs / (ArenaConfig::count * size))));
         std::ranges::stable_sort(decks, {}, &DeckDataRanking::collectiveStrength);
         for (const DeckDataRanking& deck : decks) {
             const std::string id = "rival-" + std::to_string(managers.size() + 1);

@@ -32,15 +32,16 @@ TEST_CASE("Ranking: a line-up from outside is repaired, or refused") {
         const char* what;
         void (*change)(DeckDataRanking&);
         bool isPlayable;
-    } cases[] = {{"no bench", [](DeckDataRanking& deck) { deck.ListSub.clear(); }, true},
-                 {"a duplicate", [](DeckDataRanking& deck) { deck.ListSub[0]->idOrigin = std::exchange(deck.ListSub[0]->_id, 10000); }, true},
-                 {"a duplicate of nobody", [](DeckDataRanking& deck) { deck.ListMain[0]->idOrigin = deck.ListMain[0]->_id = 10001; }, false},
-                 {"ten starters", [](DeckDataRanking& deck) { deck.ListMain.pop_back(); }, false},
-                 {"an empty slot", [](DeckDataRanking& deck) { deck.ListMain[3] = nullptr; }, false},
-                 {"formation", [](DeckDataRanking& deck) { deck.formation = 28; }, false},
-                 {"role", [](DeckDataRanking& deck) { deck.ListMain[1]->roleInPitch = 13; }, false},
-                 {"condition", [](DeckDataRanking& deck) { deck.ListSub[1]->condition = 5; }, false},
-                 {"star rank", [](DeckDataRanking& deck) { deck.ListMain[2]->type = 8; }, false}};
+    } cases[] = {
+        {"no bench", [](DeckDataRanking& deck) { deck.ListSub.clear(); }, true},
+        {"a duplicate", [](DeckDataRanking& deck) { deck.ListSub[0]->idOrigin = std::exchange(deck.ListSub[0]->_id, 10000); }, true},
+        {"a duplicate of nobody", [](DeckDataRanking& deck) { deck.ListMain[0]->idOrigin = deck.ListMain[0]->_id = 10001; }, false},
+        {"ten starters", [](DeckDataRanking& deck) { deck.ListMain.pop_back(); }, false},
+        {"an empty slot", [](DeckDataRanking& deck) { deck.ListMain[3] = nullptr; }, false},
+        {"formation", [](DeckDataRanking& deck) { deck.formation = 28; }, false},
+        {"role", [](DeckDataRanking& deck) { deck.ListMain[1]->roleInPitch = 13; }, false},
+        {"condition", [](DeckDataRanking& deck) { deck.ListSub[1]->condition = 5; }, false},
+        {"star rank", [](DeckDataRanking& deck) { deck.ListMain[2]->type = 8; }, false}};
     for (const auto& [what, change, isPlayable] : cases) {
         CAPTURE(what);
         DeckDataRanking deck = MadeUpManagers::LineUp("rival-1").value();
