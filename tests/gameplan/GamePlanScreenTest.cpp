@@ -255,8 +255,11 @@ TEST_CASE("Game plan: another user's line-up is shown as far as it goes") {
 TEST_CASE("Game plan: two lessons, each until it was finished") {
     StartWith(1);
     SetLessons(0, 0);
+    const DeckData before = Saved();
     ScreenManager::Instance->Show("GamePlanScreen");
     REQUIRE(PlayJourney("game-plan-lessons") == "");
+    CHECK(Saved().ListMain[0]->_id == before.ListMain[0]->_id);
+    CHECK(Saved().ListRole[0]->_id == before.ListRole[0]->_id);
     CHECK(TutorialPlayerPrefef::GetTutorialData().GamePlanStep_1 == 1);
 
     SetLessons(1, 0);

@@ -76,8 +76,7 @@ void PitchHomePanel::LoadOtherPitch() {
 void PitchHomePanel::LoadRankingPitch(bool compare) {
     auto deck = DeckPrefers::GetDeckDataRanking(1);
     if (!deck) return;
-    Slots slots = FormationLogic::GetFormation(deck->formation);
-    std::ranges::stable_sort(slots, {}, &PlayerFormationParse::_role);
+    const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck->formation));
     if (ShowLineUp(slots, deck->ListMain, compare ? ShowRanked : ShowForeign)) DeckPrefers::SaveDeckDataRanking(*deck);
     if (!compare) ShowSpirit(deck->formation, deck->ListMain, deck->ListSub);
 }
