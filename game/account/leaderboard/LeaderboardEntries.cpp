@@ -1,6 +1,7 @@
 // The user's entries of the two rankings, and their way up.
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/CloudPaths.h"
+#include "account/leaderboard/LeaderboardLineUp.h"
 #include "account/leaderboard/SharedFile.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
@@ -10,7 +11,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/TacticalPlayerObject.h"
-#include "state/wallet/FinancePreferConfig.h"
 #include "strength/OwnStrength.h"
 
 template <class Entry>
@@ -24,9 +24,14 @@ static Entry EntryOfUser() {
     return entry;
 }
 
-static int WorkingRating(int id) {
-    const auto row = PlayerRepository::instance->GetPlayerByIdx(id);
-    return row ? row->OVR : 0;
+// A deck's records may be older than the rows. The stars are the card's own: the one that it copies may be sold.
+static void ReadRatingsAndStars(const DeckPlayers& cards) {
+    for (const auto& card : cards) {
+        const auto row = PlayerRepository::instance->GetPlayerByIdx(LeaderboardLineUp::CatalogueId(*card));
+        const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(card->_id);
+        if (row) card->_attribute = row->OVR;
+        if (role) card->type = role->TYPE;
+    }
 }
 
 // Attack, defence, creativity and stamina, as the game plan stored them.
@@ -45,21 +50,9 @@ LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
     auto entry = EntryOfUser<LeaderBoardDataModel>();
     const DeckData deck = DeckPrefers::GetDeckData(1).value();
     entry.IdFormation = deck.formationIndex;
-    entry.IdHighestPlayer = entry.OvrHighestPlayer = -1;
-    for (const auto& starter : deck.ListMain) {
-        const int id = CatalogueIdOf(*starter), rating = WorkingRating(id);
-        entry.ListIdMain.push_back(id);
-        entry.SquadValue += FinancePreferConfig::GetPriceIntPlayerByOvr(rating);
-        if (rating <= entry.OvrHighestPlayer) continue;
-        entry.IdHighestPlayer = id;
-        entry.OvrHighestPlayer = rating;
-        // The card's own stars: the one that it copies may be sold.
-        const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(starter->_id);
-        entry.TypeHighestPlayer = role ? role->TYPE : 0;
-    }
-    for (const auto& substitute : deck.ListSub)
-        entry.SquadValue += FinancePreferConfig::GetPriceIntPlayerByOvr(WorkingRating(CatalogueIdOf(*substitute)));
-
+    ReadRatingsAndStars(deck.ListMain);
+    ReadRatingsAndStars(deck.ListSub);
+    LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
     entry.Cs = OwnStrength();
     const std::vector<int> values = StoredTacticalValues();
     std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple(values[0], values[1], values[2], values[3]);

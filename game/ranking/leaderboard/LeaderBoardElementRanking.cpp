@@ -4,17 +4,9 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "base/TimeSpanText.h"
-#include "base/Utf8.h"
-#include "data/lineup/PlayerFormationAdapter.h"
-#include "data/players/PlayerRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "onboarding/NameNational.h"
-
-static std::string OneShortLine(const std::string& name) {
-    std::string line = CutToUtf16(name, 40);
-    std::erase_if(line, [](unsigned char letter) { return letter < ' '; });
-    return line;
-}
+#include "ranking/rules/ForeignLineUp.h"
 
 static int IndexOrFirst(int index, std::ptrdiff_t count) { return index >= 0 && index < count ? index : 0; }
 
@@ -23,8 +15,8 @@ LeaderBoardElementRanking::LeaderBoardElementRanking(const LeaderBoardDataModel&
       ListIdMain(entry.ListIdMain),
       formation(IndexOrFirst(entry.IdFormation, std::ssize(FormationConfig::names))),
       idClub(entry.IdClub),
-      nameClub(OneShortLine(entry.NameClub)),
-      namePlayer(OneShortLine(entry.NameUser)),
+      nameClub(ForeignLineUp::Name(entry.NameClub)),
+      namePlayer(ForeignLineUp::Name(entry.NameUser)),
       collectiveStrength(entry.Cs),
       idFlag(IndexOrFirst(entry.IdNation, std::ssize(NameNational::countries))),
       cost(entry.SquadValue),
@@ -40,9 +32,7 @@ LeaderBoardElementRanking::LeaderBoardElementRanking(const LeaderBoardDataModel&
 
 DeckPlayers LeaderBoardElementRanking::ListMain() const {
     DeckPlayers starters(11);
-    for (std::size_t i = 0; i < starters.size() && i < ListIdMain.size(); i++)
-        if (const auto row = PlayerRepository::instance->GetPlayerWithID(ListIdMain[i]))
-            starters[i] = PlayerFormationAdapter::ConvertToPlayerFormation(*row, false);
+    for (std::size_t i = 0; i < starters.size() && i < ListIdMain.size(); i++) starters[i] = ForeignLineUp::Player(ListIdMain[i]);
     return starters;
 }
 
