@@ -1,5 +1,7 @@
 #include "ranking/leaderboard/DetailInformationPlayerLeaderboard.h"
 
+#include <ranges>
+
 #include "account/LoadDataFromServerProgress.h"
 #include "account/leaderboard/LeaderboardRecords.h"
 #include "base/Numbers.h"
