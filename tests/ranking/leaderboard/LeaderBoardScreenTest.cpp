@@ -39,7 +39,7 @@ TEST_CASE("Leaderboard: list, comparison and squad are played through") {
     ProfilePreferences::SetPlayerName("Alex");
     ProfilePreferences::SetNationFlag(1);
     ProfilePreferences::SetTotalTimePlay("1.02:05:00");
-    LeaderBoardDataModel neighbour = ClubEntry("Zahra", 2345, 1234567);
+    LeaderBoardDataModel neighbour = ClubEntry("Zahra", 3456, 1234567);
     neighbour.PlayTime = "00:59:00";
     neighbour.IdClub = 33;
     PutEntry(neighbour);

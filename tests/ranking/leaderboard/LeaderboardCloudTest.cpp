@@ -9,7 +9,6 @@
 #include "backend/MadeUpManagers.h"
 #include "base/Log.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "events/quiz/QuizProgress.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -177,8 +176,7 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
         for (int tries = 0; !Backend::Read(1, path) && tries < 2000; tries++) Awaited(RequestServerFirebase::ReadFile(1, path));
     };
     ProfilePreferences::SetCollectiveStrengthAutoPick(9000);
-    PlayerPrefMiniGameChristmas::SetChristmasEventData(
-        std::make_shared<MiniGameEventDataModel>(MiniGameEventDataModel{"05/01/2024 10:00:00", 1, 2500}));
+    Preferences::SetText("christmasEventData", R"({"LastLoginDay":"05/01/2024 10:00:00","TodayProgress":1,"TotalWinterPoint":2500})");
     REQUIRE(DownloadLeaderboard());
     PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile();
     awaitFile(CloudPaths::LeaderboardEntry(anna));
