@@ -13,5 +13,6 @@ public:
 
     // `done` always comes, in a later frame; with none if the file couldn't be had or read.
     static void DownloadLeaderboardMiniGame(std::function<void(std::optional<LeaderboardMiniGame>)> done);
-    static void DownloadFileLeaderboardDetailAsync(const std::string& userId, std::function<void(std::optional<DetailAllLeaderboard>)> done);
+    static void DownloadFileLeaderboardDetailAsync(const std::string& userId,
+                                                   std::function<void(std::optional<DetailAllLeaderboard>)> done);
 };

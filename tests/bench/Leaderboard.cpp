@@ -1,7 +1,8 @@
 // A ranking file of the largest size.
+#include "tests/fixtures/Leaderboard.h"
+
 #include "shell/screens/ScreenManager.h"
 #include "tests/bench/Bench.h"
-#include "tests/fixtures/Leaderboard.h"
 
 static const Subject leaderboard("Leaderboard", [] {
     OpenWindow();

@@ -1,10 +1,10 @@
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
 
 #include "gameplan/strategy/StrategyConfig.h"
+#include "onboarding/NameNational.h"
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "onboarding/NameNational.h"
 
 COMPONENT(ControlLeaderBoardElement, Component, FIELDS(imageButton) OPTIONAL(typeControl) HANDLERS(Explain))
 COMPONENT(DetailControlPanel, Component, FIELDS(bubble, tip, typeText, stateText, iconImage) HANDLERS(OnClosePanel))

@@ -136,10 +136,12 @@ TEST_CASE("Leaderboard: a failed download uploads nothing, and the hub's button 
     StartOnTheHub();
     const std::string id = SignInAs("anna");
     const auto usual = HttpFunction::Find("readFile");
-    const std::vector<std::function<std::string()>> failures{
-        []() -> std::string { throw HttpRefusal(HttpRefusal::NotFound, "none"); }, []() -> std::string { throw std::runtime_error("down"); },
-        [] { return std::string(); },  [] { return std::string("<html>"); }, [] { return std::string(R"({"ListUserDataModel":7})"); },
-        [] { return "{}" + std::string(CloudFiles::largest - 1, ' '); }};
+    const std::vector<std::function<std::string()>> failures{[]() -> std::string { throw HttpRefusal(HttpRefusal::NotFound, "none"); },
+                                                             []() -> std::string { throw std::runtime_error("down"); },
+                                                             [] { return std::string(); },
+                                                             [] { return std::string("<html>"); },
+                                                             [] { return std::string(R"({"ListUserDataModel":7})"); },
+                                                             [] { return "{}" + std::string(CloudFiles::largest - 1, ' '); }};
     for (const auto& failure : failures) {
         AnswerFile("RankLeaderboard", failure);
         CHECK_FALSE(DownloadLeaderboard());
