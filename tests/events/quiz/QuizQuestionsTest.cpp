@@ -26,7 +26,8 @@ static void SolveCards() {
         const int club = ClubOfPlayer(card->PLAYER_EVENT.ID), nation = NationOfPlayer(card->PLAYER_EVENT.ID);
         const auto fits = [&](const auto& slot) { return slot->club == club && (slot->country < 0 || slot->country == nation); };
         REQUIRE(std::ranges::count_if(slots, fits) == 1);
-        const Touch touch{.position = (*std::ranges::find_if(slots, fits))->rect().WorldPosition(), .start = card->rect().WorldPosition(), .moved = {}};
+        const Touch touch{
+            .position = (*std::ranges::find_if(slots, fits))->rect().WorldPosition(), .start = card->rect().WorldPosition(), .moved = {}};
         TouchHandler& hand = *card;
         hand.OnBeginDrag(touch);
         hand.OnDrag(touch);

@@ -41,5 +41,6 @@ void LeaderboardMiniPanel::SetUiOnOpen() {
         ShowQuizRank(*userElement, user, 0, true);
     else
         ShowQuizRank(*userElement, *own, static_cast<int>(own - entries.begin()) + 1, true);
-    scrollLeaderboard->Show<ClubRow>(std::ssize(entries), [&entries](ClubRow& row, int i) { ShowQuizRank(row, entries.at(i), i + 1, false); });
+    scrollLeaderboard->Show<ClubRow>(std::ssize(entries),
+                                     [&entries](ClubRow& row, int i) { ShowQuizRank(row, entries.at(i), i + 1, false); });
 }

@@ -8,7 +8,8 @@
 
 COMPONENT(ResultQuestionElement, Component, FIELDS(numberText, stateAnswerText, watchAdsButton) HANDLERS(Replay))
 COMPONENT(ResultAnswerPanel, QuizPanel,
-          FIELDS(row, listResultAnswers, noAnswers, hideObject, adCover, turnRemainText) HANDLERS(OnCloseConfirmPopup, OnClickWatchAdsButton))
+          FIELDS(row, listResultAnswers, noAnswers, hideObject, adCover, turnRemainText)
+              HANDLERS(OnCloseConfirmPopup, OnClickWatchAdsButton))
 
 void ResultQuestionElement::SetUi(int state) {
     const bool isRight = state == MiniGameEventDataModel::right;

@@ -6,7 +6,8 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
 
-COMPONENT(CardPlayerEvent, Component, FIELDS(namePlayerText, ovrText, positionText, playerImage) OPTIONAL(posInTarget, forDisplay, notScale, showsName))
+COMPONENT(CardPlayerEvent, Component,
+          FIELDS(namePlayerText, ovrText, positionText, playerImage) OPTIONAL(posInTarget, forDisplay, notScale, showsName))
 
 void CardPlayerEvent::OnCreate() {
     _originalParent = object().Parent();
