@@ -10,8 +10,8 @@
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 #include "strength/ChemistryGroups.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/fixtures/SentEvents.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/SentEvents.h"
 #include "tests/scouting/Scouts.h"
 
 namespace {
@@ -53,7 +53,7 @@ TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the w
     CHECK(Cards() == cards + 12);
     CHECK(Wallet::Held(Gems) == 20);
     CHECK(SentEvents::all == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
-                                                   "Gacha_Silver_Open_X10"});
+                                                      "Gacha_Silver_Open_X10"});
 }
 
 TEST_CASE("Scouting: every contract's ticket and pages, and the picker's filters") {
