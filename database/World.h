@@ -60,4 +60,5 @@ void WriteMissions(const World& world);
 void WriteTables(const World& world);  // buildings, levels, roles, passes
 void WriteEvents(const World& world);
 void WriteRunTimeTables();
-void WriteFiles(const World& world, const std::filesystem::path& folder);  // the other files that name players and clubs
+void WriteManagers(const World& world, const std::filesystem::path& folder);  // reads the written players
+void WriteFiles(const World& world, const std::filesystem::path& folder);     // the other files that name players and clubs

@@ -31,6 +31,7 @@ int main(int count, char** arguments) try {
     const std::vector<std::string> faults = FindFaults();
     for (const std::string& fault : faults) std::cerr << "database: " << fault << "\n";
     if (!faults.empty()) return 1;
+    WriteManagers(world, output / "managers");
     Storage::Close();
     WriteFiles(world, output);
     std::filesystem::rename(work / "game.db", output / "game.db");

@@ -1,6 +1,8 @@
 #include "services/Device.h"
 
 #include <SDL.h>
+#include <ifaddrs.h>
+#include <net/if.h>
 #include <sys/utsname.h>
 
 #include "base/Log.h"
@@ -50,6 +52,18 @@ std::string Region() {
     for (const SDL_Locale* locale = locales.get(); locale && locale->language; ++locale)
         if (locale->country) return locale->country;
     return "";
+}
+
+static std::optional<bool> pretended;
+void PretendOnline(bool isOnline) { pretended = isOnline; }
+
+bool IsOnline() {
+    ifaddrs* first = nullptr;
+    if (pretended || !Window::IsOpen() || getifaddrs(&first) != 0) return pretended.value_or(true);
+    const std::unique_ptr<ifaddrs, void (*)(ifaddrs*)> interfaces(first, freeifaddrs);
+    for (const ifaddrs* one = first; one; one = one->ifa_next)
+        if ((one->ifa_flags & (IFF_UP | IFF_RUNNING | IFF_LOOPBACK)) == (IFF_UP | IFF_RUNNING)) return true;
+    return false;
 }
 
 }  // namespace Device

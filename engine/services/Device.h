@@ -13,4 +13,7 @@ std::string CopiedText();
 std::string Model();
 // The two-letter code of the region that the device is set to, such as "FR"; empty if it names none.
 std::string Region();
+// It has a network, which need not lead anywhere. Nothing is sent to find out.
+bool IsOnline();
+void PretendOnline(bool isOnline);  // for the rest of the run; so it is without a window, where it begins as true
 }  // namespace Device

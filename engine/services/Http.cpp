@@ -3,17 +3,21 @@
 #include <httplib.h>
 
 #include <atomic>
+#include <future>
 
 #include "base/DateTime.h"
+#include "base/Guard.h"
 #include "base/Threads.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Settings.h"
+#include "services/SignIn.h"
 
 struct HttpAnswer::State {
     bool done = false;
     int status = 0;
     std::string error, body;
+    std::vector<std::function<void(const HttpAnswer&)>> listeners;
     std::atomic<bool> unwanted = false;
 };
 
@@ -23,11 +27,28 @@ int HttpAnswer::Status() const { return state->status; }
 const std::string& HttpAnswer::Error() const { return state->error; }
 const std::string& HttpAnswer::Body() const { return state->body; }
 
+const HttpAnswer& HttpAnswer::Then(std::function<void(const HttpAnswer&)> listener) const {
+    if (state->done)
+        listener(*this);
+    else
+        state->listeners.push_back(std::move(listener));
+    return *this;
+}
+
 struct HttpWork {
-    using State = std::shared_ptr<HttpAnswer::State>;
+    static constexpr std::size_t longestAnswer = 8 << 20, longestValue = 2000;
+
+    struct Request {
+        std::string address;
+        double limit;
+        std::size_t most = longestAnswer;
+        std::string token = {};
+        std::optional<std::string> text = {};  // to be sent
+    };
     struct Waiting {
-        State state;
+        HttpAnswer answer;
         double until;
+        std::future<void> arrival;
     };
     static std::vector<Waiting>& Waits() {
         static std::vector<Waiting> waits;
@@ -39,97 +60,137 @@ struct HttpWork {
         return answer;
     }
 
-    static void End(const State& state, int status, std::string error, std::string body) {
-        if (state->done) return;
-        state->status = status;
-        state->error = std::move(error);
-        state->body = std::move(body);
-        state->done = true;
+    static void End(const HttpAnswer& answer, HttpFunction::Reply reply) {
+        HttpAnswer::State& state = *answer.state;
+        if (state.done) return;
+        state.status = reply.status;
+        state.done = true;
+        (answer.Succeeded() ? state.body : state.error) = std::move(reply.text);
+        for (const auto& listener : std::exchange(state.listeners, {})) Guard("answer to a request", [&] { listener(answer); });
     }
 
-    static void Fetch(const State& state, const std::string& address, double limit, const std::stop_token& stop) {
-        int status = 0;
-        std::string error, body;
-        try {
-            const size_t host = address.find("://");
-            const size_t path = host == address.npos ? address.npos : address.find('/', host + 3);
-            httplib::Client client(address.substr(0, path));
-            const auto microseconds = static_cast<time_t>(limit * 1e6);
-            client.set_connection_timeout(0, microseconds);
-            client.set_read_timeout(0, microseconds);
-            client.set_write_timeout(0, microseconds);
-            client.set_follow_location(true);
-            const std::stop_callback hangsUp(stop, [&] { client.stop(); });
-            if (stop.stop_requested()) return;
-            const auto result = client.Get(path == address.npos ? "/" : address.substr(path), [&](const char* data, size_t size) {
-                body.append(data, size);
-                return !state->unwanted;
-            });
-            if (result) {
-                status = result->status;
-                if (status < 200 || status >= 300) error = "status " + std::to_string(status);
-            } else
-                error = httplib::to_string(result.error());
-        } catch (const std::exception& failure) {
-            error = failure.what();
+    static HttpFunction::Reply Fetch(const HttpAnswer& answer, const Request& request, const std::stop_token& stop) try {
+        const size_t host = request.address.find("://");
+        const size_t path = host == std::string::npos ? host : request.address.find('/', host + 3);
+        httplib::Client client(request.address.substr(0, path));
+        const auto microseconds = static_cast<time_t>(request.limit * 1e6);
+        client.set_connection_timeout(0, microseconds);
+        client.set_read_timeout(0, microseconds);
+        client.set_write_timeout(0, microseconds);
+        client.set_follow_location(request.token.empty());  // a token is for the address that it was meant for
+        const std::stop_callback hangsUp(stop, [&] { client.stop(); });
+        if (stop.stop_requested()) return {0, "the program ends"};
+
+        httplib::Request sent;
+        sent.method = request.text ? "POST" : "GET";
+        sent.path = path == std::string::npos ? "/" : request.address.substr(path);
+        if (!request.token.empty()) sent.set_header("Authorization", "Bearer " + request.token);
+        if (request.text) {
+            sent.set_header("Content-Type", "text/plain; charset=utf-8");
+            sent.body = *request.text;
         }
-        Jobs::Post([=, error = std::move(error), body = std::move(body)] { End(state, status, error, body); });
+        std::string body;
+        sent.content_receiver = [&](const char* data, size_t size, std::uint64_t, std::uint64_t) {
+            body.append(data, size);
+            return !answer.state->unwanted && body.size() <= request.most;
+        };
+        const auto result = client.send(sent);
+        if (body.size() > request.most) return {HttpRefusal::TooLarge, "the answer is too large"};
+        if (!result) return {0, httplib::to_string(result.error())};
+        return {result->status, result->status / 100 == 2 ? std::move(body) : "status " + std::to_string(result->status)};
+    } catch (const std::exception& failure) {
+        return {0, failure.what()};
+    }
+
+    static HttpAnswer Send(Request request) {
+        const HttpAnswer answer = Make();
+        const auto arrived = std::make_shared<std::promise<void>>();
+        Waits().push_back({answer, Frame::RealNow() + request.limit, arrived->get_future()});
+        Threads::Start([answer, arrived, request = std::move(request)](std::stop_token stop) {
+            Jobs::Post([answer, reply = Fetch(answer, request, stop)] { End(answer, reply); });
+            arrived->set_value();
+        });
+        return answer;
+    }
+
+    // Frames that are stepped by hand would use up a time limit long before any network could answer: they keep the real pace meanwhile.
+    static void KeepPace() {
+        if (!Frame::IsPatient()) return;
+        const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(std::min(Frame::RealDelta(), 0.1));
+        for (const Waiting& waiting : Waits()) waiting.arrival.wait_until(end);
     }
 
     static void CheckLimits() {
-        std::erase_if(Waits(), [](const Waiting& waiting) {
-            if (!waiting.state->done && Frame::RealNow() > waiting.until) {
-                waiting.state->unwanted = true;
-                End(waiting.state, 0, "time limit", "");
-            }
-            return waiting.state->done;
+        std::vector<HttpAnswer> late;
+        std::erase_if(Waits(), [&](const Waiting& waiting) {
+            if (Frame::RealNow() <= waiting.until) return waiting.answer.IsDone();
+            late.push_back(waiting.answer);
+            return true;
         });
+        for (const HttpAnswer& answer : late) {
+            answer.state->unwanted = true;
+            End(answer, {0, "time limit"});
+        }
     }
-    static inline const bool checks = Frame::Add(Frame::Stage::Due, CheckLimits);
+    static inline const bool checks = Frame::Add(Frame::Stage::Input, KeepPace) && Frame::Add(Frame::Stage::Due, CheckLimits);
 
     static std::map<std::string, HttpFunction::Handler>& Functions() {
         static std::map<std::string, HttpFunction::Handler> functions;
         return functions;
     }
-    static void Answer(const State& state, const std::string& function, const HttpParameters& parameters) {
-        const auto found = Functions().find(function);
-        if (found == Functions().end()) return End(state, 404, "no function " + function, "");
-        try {
-            End(state, 200, "", found->second(parameters));
-        } catch (const std::exception& failure) {
-            End(state, 500, failure.what(), "");
-        }
-    }
-    static HttpAnswer Get(const std::string& address, double limit) {
-        HttpAnswer answer = Make();
-        Waits().push_back({answer.state, Frame::RealNow() + limit});
-        Threads::Start([state = answer.state, address, limit](std::stop_token stop) { Fetch(state, address, limit, stop); });
-        return answer;
-    }
-    static HttpAnswer Call(const std::string& function, const HttpParameters& parameters) {
-        HttpAnswer answer = Make();
-        Jobs::Post([state = answer.state, function, parameters] { Answer(state, function, parameters); });
+
+    static HttpAnswer CallBuiltIn(const std::string& function, HttpParameters parameters, std::size_t most) {
+        const HttpAnswer answer = Make();
+        if (const std::string token = SignIn::Get().Token(); !token.empty()) parameters[HttpFunction::token] = token;
+        Jobs::Post([answer, function, parameters = std::move(parameters), most] {
+            const HttpFunction::Reply reply = HttpFunction::Answer(function, parameters);
+            End(answer, reply.text.size() > most ? HttpFunction::Reply{HttpRefusal::TooLarge, "the answer is too large"} : reply);
+        });
         return answer;
     }
 };
 
-HttpAnswer Http::Get(const std::string& address, double limit) { return HttpWork::Get(address, limit); }
+HttpAnswer Http::Get(const std::string& address, double limit) { return HttpWork::Send({address, limit}); }
 
 HttpAnswer Http::Call(const std::string& function, const HttpParameters& parameters, double limit) {
-    const std::string base = Settings::Get("functions");
-    if (base.empty()) return HttpWork::Call(function, parameters);
-    std::string address = base + function;
+    return CallAt(Settings::Get("functions"), function, parameters, limit, HttpWork::longestAnswer);
+}
+
+HttpAnswer Http::CallAt(const std::string& base, const std::string& function, const HttpParameters& parameters, double limit,
+                        std::size_t most) {
+    if (base.empty()) return HttpWork::CallBuiltIn(function, parameters, most);
+    HttpWork::Request request{base + function, limit, most, SignIn::Get().Token()};
     char separator = '?';
     for (const auto& [name, value] : parameters) {
-        address += separator + httplib::detail::encode_query_param(name) + '=' + httplib::detail::encode_query_param(value);
+        using httplib::detail::encode_query_param;
+        const bool isSent = value.size() > HttpWork::longestValue && !request.text;
+        if (isSent) request.text = value;
+        request.address += separator + (isSent ? "body=" : encode_query_param(name) + '=') + encode_query_param(isSent ? name : value);
         separator = '&';
     }
-    return Get(address, limit);
+    return HttpWork::Send(std::move(request));
 }
 
 bool HttpFunction::Add(const std::string& name, Handler handler) {
     HttpWork::Functions()[name] = std::move(handler);
     return true;
+}
+
+HttpFunction::Handler HttpFunction::Find(const std::string& name) {
+    const auto found = HttpWork::Functions().find(name);
+    return found == HttpWork::Functions().end() ? nullptr : found->second;
+}
+
+HttpFunction::Reply HttpFunction::Answer(const std::string& name, const HttpParameters& parameters) {
+    const Handler handler = Find(name);
+    if (!handler) return {HttpRefusal::NotImplemented, "no function " + name};
+    try {
+        return {200, handler(parameters)};
+    } catch (const HttpRefusal& refusal) {
+        return {refusal.status, refusal.what()};
+    } catch (const std::exception&) {
+        return {500, "status 500"};  // its own words may hold paths and ids
+    }
 }
 
 static const bool tellsTime = HttpFunction::Add("getServerTime", [](const HttpParameters&) {

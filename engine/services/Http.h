@@ -10,6 +10,7 @@
 #include <functional>
 #include <map>
 #include <memory>
+#include <stdexcept>
 #include <string>
 
 class HttpAnswer {
@@ -18,7 +19,9 @@ public:
     bool Succeeded() const;  // done, with a status of 200 to 299
     int Status() const;      // 0 if nothing was reached
     const std::string& Error() const;
-    const std::string& Body() const;
+    const std::string& Body() const;  // empty unless it succeeded
+    // Called once when it is done, however it ends, and before a routine that waits for it goes on. At once if it is done already.
+    const HttpAnswer& Then(std::function<void(const HttpAnswer&)> listener) const;
 
 private:
     friend struct HttpWork;
@@ -31,11 +34,30 @@ using HttpParameters = std::map<std::string, std::string>;
 namespace Http {
 // After the time limit (in seconds of real time) it has failed, whatever the other side does.
 HttpAnswer Get(const std::string& address, double limit);
+// The values are escaped here. One that is too long for an address travels as the text of a POST, and the parameter "body" names it.
+// The token of the signed-in user goes along, as the header "Authorization".
 HttpAnswer Call(const std::string& function, const HttpParameters& parameters, double limit);
+// The same at another address than that of the setting "functions". An answer of more than `most` bytes is a failure.
+HttpAnswer CallAt(const std::string& base, const std::string& function, const HttpParameters& parameters, double limit, std::size_t most);
 }  // namespace Http
 
+// What a function raises to answer with a status of its own. Any other exception is status 500.
+struct HttpRefusal : std::runtime_error {
+    enum Status { BadRequest = 400, Unauthorized = 401, Forbidden = 403, NotFound = 404, TooLarge = 413, NotImplemented = 501 };
+    HttpRefusal(int code, const std::string& reason) : std::runtime_error(reason), status(code) {}
+    int status;
+};
+
 struct HttpFunction {
-    // Gives the body; an exception is a failure with its text.
+    // Gives the body. The caller's token, if he has one, is among the parameters.
     using Handler = std::function<std::string(const HttpParameters&)>;
-    static bool Add(const std::string& name, Handler handler);
+    static constexpr const char* token = "token";
+    static bool Add(const std::string& name, Handler handler);  // in place of the one that had the name
+    static Handler Find(const std::string& name);               // empty if there is none
+
+    struct Reply {
+        int status;
+        std::string text;  // the body, or the reason of a failure
+    };
+    static Reply Answer(const std::string& name, const HttpParameters& parameters);
 };

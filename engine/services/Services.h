@@ -40,22 +40,3 @@ public:
     // `done` hears whether it was watched to its end. The built-in one counts as watched at once.
     virtual void Show(const std::string& unit, std::function<void(bool watched)> done);
 };
-
-class SignIn : public Service<SignIn> {
-public:
-    // `done` gets the user's id, or none. The built-in one knows one user of each provider.
-    virtual void Start(const std::string& provider, std::function<void(std::optional<std::string> id)> done);
-    virtual std::string UserId() { return userId; }  // empty while nobody is signed in
-    virtual void End() { userId.clear(); }
-
-protected:
-    std::string userId;
-};
-
-// Files by name and folder, "saves/12.json". The built-in one keeps them beside the save.
-class CloudFiles : public Service<CloudFiles> {
-public:
-    virtual void Write(const std::string& name, const std::string& content, std::function<void(bool worked)> done);
-    virtual void Read(const std::string& name, std::function<void(std::optional<std::string> content)> done);
-    virtual void Delete(const std::string& name, std::function<void(bool worked)> done);
-};

@@ -4,6 +4,7 @@
 #include <nlohmann/json.hpp>
 
 #include "storage/File.h"
+#include "storage/JsonFields.h"
 #include "storage/Storage.h"
 
 using nlohmann::json;
@@ -12,7 +13,7 @@ using Kind = FieldType::Kind;
 namespace {
 class Writer {
 public:
-    explicit Writer(bool withLines) : isIndented(withLines) {}
+    Writer(bool withLines, bool withComputed) : isIndented(withLines), computes(withComputed) {}
     std::string text;
 
     void Write(const FieldType& type, const void* value) {
@@ -64,8 +65,9 @@ private:
     void WriteRecord(const RecordType& type, const void* record) {
         Open('{');
         for (const RecordField& field : type.fields) WriteMember(field.name, *field.type, field.In(record));
-        for (const ComputedField& field : type.computed)
-            field.compute(record, [&](const FieldType& valueType, const void* value) { WriteMember(field.name, valueType, value); });
+        if (computes)
+            for (const ComputedField& field : type.computed)
+                field.compute(record, [&](const FieldType& valueType, const void* value) { WriteMember(field.name, valueType, value); });
         Close('}');
     }
 
@@ -106,7 +108,7 @@ private:
         if (isIndented) text += '\n' + std::string(depth * 2, ' ');
     }
 
-    bool isIndented;
+    bool isIndented, computes;
     bool isFirst = true;
     std::size_t depth = 0;
 };
@@ -145,7 +147,13 @@ void ReadValue(const json& source, const FieldType& type, void* value) {
 
 namespace Json {
 std::string Write(const FieldType& type, const void* value, Form form) {
-    Writer writer(form == Form::Indented);
+    Writer writer(form == Form::Indented, true);
+    writer.Write(type, value);
+    return std::move(writer.text);
+}
+
+std::string WriteFields(const FieldType& type, const void* value) {
+    Writer writer(false, false);
     writer.Write(type, value);
     return std::move(writer.text);
 }

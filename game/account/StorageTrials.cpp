@@ -1,26 +1,25 @@
 #include "account/StorageTrials.h"
 
 #ifndef NDEBUG
+#include "account/cloud/CloudPaths.h"
+#include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
-#include "services/Services.h"
+#include "services/SignIn.h"
 
 COMPONENT(FirebaseTestScript, Component)
 COMPONENT(TestNewBucket, Component, HANDLERS(Download))
 
-// What a file holds belongs to its user, so the log never tells.
+// What a file holds belongs to its user, so the log never tells. Nobody may write outside his own folder.
 void FirebaseTestScript::TestPushData(const std::string& fileName, const std::string& text) {
-    CloudFiles::Get().Write("users/" + fileName, text, [](bool worked) {
-        worked ? Log::Info("File uploaded successfully.") : Log::Error("File upload failed: the storage refused it");
+    const std::string path = CloudPaths::UserFolder(SignIn::Get().UserId()) + fileName;
+    RequestServerFirebase::WriteFiles(1, {{path, text}}).Then([](const HttpAnswer& answer) {
+        if (CloudFiles::IsStored(answer)) Log::Info("File uploaded successfully.");
     });
 }
 
 void TestNewBucket::Download() {
-    CloudFiles::Get().Read("users/UpdateInformation.json", [](const std::optional<std::string>& content) {
-        constexpr std::size_t limit = 1048576;
-        if (content && content->size() <= limit)
-            Log::Info("File downloaded: Test Download");
-        else
-            Log::Error(content ? "Download failed: the file is too large" : "Download failed: there is no such file");
+    RequestServerFirebase::ReadFile(1, "users/UpdateInformation.json").Then([](const HttpAnswer& answer) {
+        if (answer.Succeeded()) Log::Info("File downloaded: Test Download");
     });
 }
 #endif

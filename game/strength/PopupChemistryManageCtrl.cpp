@@ -98,7 +98,7 @@ void PanelUpgradeChemistry::SetDataAgain() {
     listTxtLevelCurrentAndNext.at(0)->SetText(isHighest ? Texts::Find("Max") : std::to_string(level));
     listTxtLevelCurrentAndNext.at(1)->SetText(std::min(level + 1, Chemistry::maxLevel));
     txtNumberResources->SetText(N0(FinancePreferConfig::GetBondChemistry()));
-    if (isHighest) return txtNumberNeedResources->SetWords(Texts::Find("Max"));
+    if (isHighest) return txtNumberNeedResources->SetWords(Texts::Find("Max Level"));
     txtNumberNeedResources->SetPrice(Chemistry::GetUpgradeCost(_type, _id), ChemistryLook::HasUpgrade(_type, _id));
 }
 

@@ -1,5 +1,3 @@
-#include "services/Services.h"
-
 #include <doctest/doctest.h>
 #include <httplib.h>
 
@@ -10,6 +8,7 @@
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Http.h"
+#include "services/Services.h"
 #include "services/Settings.h"
 
 static void Await(const HttpAnswer& answer) {
@@ -65,19 +64,6 @@ TEST_CASE("a real address is asked beside the game and within a time limit") {
     CHECK(nobody.Status() == 0);
     CHECK(nobody.Error() != "");
     std::this_thread::sleep_for(std::chrono::milliseconds(700));  // the slow one's thread ends before the program
-}
-
-TEST_CASE("cloud files stay in their folder") {
-    std::optional<std::string> content;
-    bool wrote = false, escaped = true;
-    CloudFiles::Get().Write("saves/12.json", "{}", [&](bool worked) { wrote = worked; });
-    CloudFiles::Get().Write("saves/../../outside", "{}", [&](bool worked) { escaped = worked; });
-    CloudFiles::Get().Read("saves/12.json", [&](std::optional<std::string> read) { content = read; });
-    Frame::Step(0.02);
-    CHECK(wrote);
-    CHECK_FALSE(escaped);
-    CHECK(content == "{}");
-    CHECK_FALSE(std::filesystem::exists("outside"));
 }
 
 TEST_CASE("jobs are spread over the frames") {

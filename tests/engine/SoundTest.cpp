@@ -1,5 +1,3 @@
-#include "media/Sound.h"
-
 #include <doctest/doctest.h>
 #include <unistd.h>
 
@@ -7,6 +5,7 @@
 #include <thread>
 
 #include "base/Assets.h"
+#include "media/Sound.h"
 #include "scene/Frame.h"
 
 // A made sound beside the program, gone with the test.

@@ -1,8 +1,8 @@
-#include "base/Texts.h"
-
 #include <doctest/doctest.h>
 
 #include <algorithm>
+
+#include "base/Texts.h"
 
 TEST_CASE("every text stands once and in all languages") {
     for (const std::string& problem : Texts::Problems()) FAIL_CHECK(problem);

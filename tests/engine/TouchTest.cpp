@@ -1,9 +1,8 @@
-#include "ui/Touch.h"
-
 #include <doctest/doctest.h>
 
 #include "scene/Frame.h"
 #include "ui/Button.h"
+#include "ui/Touch.h"
 
 static std::string story;
 static std::string Told() { return std::exchange(story, ""); }

@@ -1,7 +1,6 @@
-#include "motion/Tween.h"
-
 #include <doctest/doctest.h>
 
+#include "motion/Tween.h"
 #include "scene/Frame.h"
 #include "scene/Routine.h"
 #include "ui/Group.h"

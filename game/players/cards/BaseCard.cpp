@@ -31,7 +31,7 @@ int BaseCard::RankFrom(RankOf source, const CardData& data) {
     switch (source) {
         case RankOf::Squad: {
             const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(data.id);
-            return role ? role->TYPE : 0;
+            return role ? role->TYPE : ofTeamRole(data.teamRole);  // one who isn't in the squad has the rank that he would come with
         }
         case RankOf::Row:
             return ofTeamRole(data.teamRole);

@@ -6,6 +6,7 @@
 #include "data/players/TeamRoleRepository.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "players/squad/PopupSquadListController.h"
+#include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
 #include "state/common/HomeAsset.h"
@@ -51,7 +52,8 @@ void TeamRolePanel::SetInformation(const TeamRole& role) {
 void TeamRolePanel::SetPos(Ref<Object> place) { pos = place->rect.WorldPosition(); }
 
 void TeamRolePanel::OpenPopup(int idx) {
-    if (!PopupSquadListController::Instance) return OpenPopupGamePlanAndMore(idx);
+    // The squad list may lie under the screen that shows this panel.
+    if (!object().FindAbove<SquadListScreen>()) return OpenPopupGamePlanAndMore(idx);
     PopupSquadListController::Instance->OpenPopupEffect(idx, LevelOf(idx), pos.x, pos.y, 0);
 }
 

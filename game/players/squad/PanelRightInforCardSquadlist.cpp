@@ -64,13 +64,14 @@ void PanelRightInforCardSquadlist::SetInformation(int id) {
 }
 
 void PanelRightInforCardSquadlist::SetPlayer(int id) {
-    constexpr int legend = 0, ownClub = -1;
+    constexpr int noClub = 0, ownClub = -1, legends = -2;
     const auto player = PlayerRepository::instance->GetPlayerByIdx(id);
     const int club = player ? player->TEAMID : ownClub;
     std::string team, league;
     int crest = -1, badge = -1;
-    if (club == legend) {
+    if (club == noClub || club == legends) {
         team = league = LocalizeCtrl::GetLocalizedString("Legendary");
+        if (club == legends) crest = badge = legends;
     } else if (club == ownClub) {
         team = ProfilePreferences::GetTeamName();
         league = "------";

@@ -1,6 +1,5 @@
 #include "rewards/giftcode/GiftCodeLogic.h"
 
-#include "base/Assets.h"
 #include "base/Log.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
@@ -10,9 +9,6 @@
 namespace {
 constexpr const char* cloudFunction = "getGiftCodes";
 constexpr double timeLimit = 15;
-
-const bool answers =
-    HttpFunction::Add(cloudFunction, [](const HttpParameters&) { return Assets::Read(Assets::Folder() / "gift-codes.json").value(); });
 
 bool IsMeantForUser(const GiftCodeModelDownload& codes, const std::string& code) {
     const std::string user = ProfilePreferences::GetUserIdPlayer();

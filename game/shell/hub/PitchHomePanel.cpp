@@ -50,7 +50,15 @@ void PitchHomePanel::LoadPitch(bool compare) { ShowDeck(compare, compare ? ShowP
 
 void PitchHomePanel::LoadPitchForHome(bool compare) {
     const int formation = ShowDeck(compare, compare ? ShowPrepared : ShowDisc);
-    if (compare) return;
+    if (!compare) FinishDiscs(formation);
+}
+
+void PitchHomePanel::LoadLineUp(int formation, const DeckPlayers& players) {
+    ShowLineUp(SlotPick::InOrder(FormationLogic::GetFormation(formation)), players, ShowDisc);
+    FinishDiscs(formation);
+}
+
+void PitchHomePanel::FinishDiscs(int formation) {
     FitNames();
     tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
 }
@@ -68,8 +76,7 @@ void PitchHomePanel::LoadOtherPitch() {
 void PitchHomePanel::LoadRankingPitch(bool compare) {
     auto deck = DeckPrefers::GetDeckDataRanking(1);
     if (!deck) return;
-    Slots slots = FormationLogic::GetFormation(deck->formation);
-    std::ranges::stable_sort(slots, {}, &PlayerFormationParse::_role);
+    const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck->formation));
     if (ShowLineUp(slots, deck->ListMain, compare ? ShowRanked : ShowForeign)) DeckPrefers::SaveDeckDataRanking(*deck);
     if (!compare) ShowSpirit(deck->formation, deck->ListMain, deck->ListSub);
 }

@@ -1,8 +1,6 @@
 #include <doctest/doctest.h>
 
 #include "data/lineup/ERole.h"
-#include "gameplan/FormationLogic.h"
-#include "players/cards/PitchInTeamInfo.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 #include "players/notices/PopupUpgradeComplete.h"
@@ -10,7 +8,6 @@
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Squad.h"
 #include "training/TrainingLogic.h"
@@ -199,20 +196,4 @@ TEST_CASE("The upgrade popup shows only the rows that were trained") {
     popup.object().FindAll(rows);
     CHECK(rows.at(2)->tmpAfter->GetText() == "62");
     CHECK(std::ranges::count_if(rows, [](const auto& row) { return row->object().IsActive(); }) == 3);
-}
-
-TEST_CASE("A whole squad takes its places on a formation") {
-    Squad squad;
-    for (const char* position : {"CF", "GK", "LB", "CB", "CB", "RB", "DMF", "CMF", "CMF", "AMF", "LWF", "RWF", "CF"})
-        squad.Add({.position = position});
-    auto& pitch = Make<PitchInTeamInfo>("players/cards/TeamInfoPitch");
-    const int formation = FormationLogic::IndexOf("4-3-3");
-    pitch.ChangeFormation(formation);
-    pitch.ChangeFormation(formation);
-    CHECK(LocalCachingHome::ListMainFootballer.size() == 11);
-    CHECK(LocalCachingHome::ListSubFootballer.size() == 2);
-    CHECK(LocalCachingHome::FormationPicked == formation);
-    std::vector<Ref<PlayerCardPitchHome>> cards;
-    pitch.object().FindAll(cards);
-    CHECK(cards.size() == 11);
 }

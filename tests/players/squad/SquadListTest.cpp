@@ -1,9 +1,13 @@
 #include <doctest/doctest.h>
 
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "gameplan/FormationLogic.h"
+#include "players/cards/PlayerCardPitchHome.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/ScrollView.h"
@@ -62,4 +66,20 @@ TEST_CASE("On the first visit to the squad the coach explains it, once") {
     ScreenManager::Instance->Show("SquadListScreen");
     CHECK(PlayJourney("squad-tutorial") == "");
     CHECK(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 3);
+}
+
+TEST_CASE("The squad's older page lays everybody out on a formation") {
+    StartWith(0);
+    ScreenManager::Instance->Show("TeamInfo");
+    CHECK(PlayJourney("team-info") == "");
+    CHECK(LocalCachingHome::FormationPicked == FormationLogic::IndexOf("4-3-3"));
+    CHECK(LocalCachingHome::ListMainFootballer.size() == 11);
+    CHECK(LocalCachingHome::ListSubFootballer.size() == FootballerRepository::instance->GetListFootballer().size() - 11);
+    const Object& page = ScreenManager::Instance->Current()->object();
+    std::vector<Ref<PlayerCardPitchHome>> cards;
+    page.FindAll(cards);
+    CHECK(cards.size() == 11);
+
+    FinancePreferConfig::AddSubCoinBudget(12345 - FinancePreferConfig::LoadCoinBuget());
+    CHECK(page.FindChild("tmpCoinBuget")->Find<Text>()->GetText() == " 12,345");
 }

@@ -1,10 +1,13 @@
 #include <doctest/doctest.h>
 
 #include "players/details/PlayerInfoPopup.h"
+#include "players/details/TeamRolePanel.h"
+#include "players/notices/PopupEffectPanel.h"
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/Overlay.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 
@@ -35,7 +38,26 @@ TEST_CASE("a player of the catalogue is shown with his price") {
     CHECK(popup->object().FindChild("btnBuy")->IsActive());
     popup->SetDataFootballer6(3457);
     CHECK_FALSE(popup->object().FindChild("btnBuy")->IsActive());
-    popup->SetDataFootballer5(3457);
+}
+
+TEST_CASE("a star in a pack has the frame of his rank") {
+    StartWith(0);
+    const auto popup = Layout::Instantiate("players/details/PlayerInfoPopup", &Object::Root())->Find<PlayerInfoPopup>();
+    const auto stars = Database::Query<PlayersUse>(
+        "SELECT * FROM Players WHERE TEAMROLEID IN (SELECT ID FROM TeamRole WHERE TYPE = 5) AND ID NOT IN (SELECT ID FROM Footballer)");
+    popup->SetDataFootballer5(stars.at(0).ID);
+    CHECK(popup->object().FindChild("imgFg")->Find<Image>()->GetPicture().Name() == "frames/card-front-2");
+}
+
+TEST_CASE("details that lie over the squad list explain an effect themselves") {
+    StartWith(0);
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    const auto popup = Layout::Instantiate("players/details/PlayerInfoPopup", &Object::Root())->Find<PlayerInfoPopup>();
+    popup->SetDataFootballer6(3457);
+    popup->FindBelow<TeamRolePanel>()->OpenPopup(0);
+    CHECK_FALSE(SquadListScreen::Instance->object().FindChild("objPopupEffect")->IsActive());
+    CHECK(Overlay::Get<PopupEffectPanel>("players/notices/TeamRoleEffect")->IsActive());
 }
 
 TEST_CASE("a starter tapped before his card has loaded isn't sold") {

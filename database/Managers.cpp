@@ -1,0 +1,132 @@
+// The made-up managers of the back end. Each fields the squad of a campaign club; the stronger the club, the higher his arena.
+#include "Names.h"
+#include "World.h"
+#include "account/leaderboard/LeaderboardLineUp.h"
+#include "backend/MadeUpManagers.h"
+#include "base/TimeSpanText.h"
+#include "base/Utf8.h"
+#include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/AbilityRepository.h"
+#include "data/players/InformationRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/players/PositionAttributeRepository.h"
+#include "data/players/TeamRoleRepository.h"
+#include "gameplan/FormationLogic.h"
+#include "gameplan/deck/DeckFigures.h"
+#include "onboarding/NameNational.h"
+#include "ranking/rules/ArenaConfig.h"
+#include "storage/JsonFields.h"
+#include "strength/TeamStrengthLogic.h"
+
+namespace {
+// As long as what users may call themselves and their clubs.
+bool FitsAName(const std::string& name) { return Utf16Length(name) >= 4 && Utf16Length(name) <= 15; }
+
+class ManagerMaker {
+public:
+    explicit ManagerMaker(const World& world) : names(world.sources) {
+        for (const std::string& nation : names.Nations()) nations.insert(nations.end(), names.Weight(nation), nation);
+        for (int club = 1; club <= campaignClubs; club++) crests.push_back(club);
+        random.Shuffle(crests);
+    }
+
+    DeckDataRanking Make(const Teams& club) {
+        static const std::array tactics{0, 2, 3, 5, 7, 8};
+        DeckDataRanking deck = Field(club);
+        deck.spirit = random.Between(60, 80);
+        deck.tactics = random.Pick(tactics);
+        deck.collectiveStrength = TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub),
+                                                                           static_cast<float>(deck.spirit));
+        deck.idclub = crests[made++ % crests.size()];
+        while (!FitsAName(deck.nameUser) || !FitsAName(deck.national)) Christen(deck);
+        return deck;
+    }
+
+private:
+    static DeckDataRanking Field(const Teams& club) {
+        const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(club.ID);
+        const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards, true);
+        for (std::size_t i = 0; i < squad.size(); i++) {
+            squad[i]->roleID = cards[i].TEAMROLEID;
+            squad[i]->type = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(cards[i].TEAMROLEID).value().TYPE;
+            squad[i]->level = 1;
+        }
+        DeckDataRanking deck;
+        deck.formation = FormationLogic::IndexOf(club.FORMATION);
+        const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck.formation));
+        deck.ListMain = TeamStrengthLogic::GetMain(slots, squad);
+        deck.ListSub = TeamStrengthLogic::GetSub(squad);
+        for (std::size_t i = 0; i < slots.size(); i++) deck.ListMain.at(i)->roleInPitch = slots[i]._role;
+        return deck;
+    }
+
+    void Christen(DeckDataRanking& deck) {
+        static const std::array<std::string, 12> clubWords{"FC",    "United", "City",  "Rovers", "Athletic", "Town",
+                                                           "Stars", "Kings",  "Lions", "Eagles", "Wolves",   "XI"};
+        const std::string& nation = random.Pick(nations);
+        deck.idNation = NameNational::IndexOf(nation);
+        deck.nameUser = names.Make(nation, used).full;
+        deck.national = names.Make(nation, used).card + " " + random.Pick(clubWords);
+    }
+
+    RandomStream& random = Random("managers");
+    Names names;
+    std::vector<std::string> nations;  // each as often as its weight
+    std::vector<int> crests;
+    std::set<std::string> used;
+    std::size_t made = 0;
+};
+
+LeaderBoardDataModel LeaderboardEntryOf(const MadeUpManager& manager, const DeckDataRanking& deck) {
+    LeaderBoardDataModel entry;
+    entry.NameUser = manager.nameUser;
+    entry.UserId = manager.UserId;
+    entry.IdClub = manager.idclub;
+    entry.NameClub = manager.national;
+    entry.IdNation = manager.idNation;
+    entry.IdFormation = deck.formation;
+    entry.Cs = manager.collectiveStrength;
+    LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
+
+    std::vector<DeckFigures::Member> members;
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+        for (const auto& player : *list) members.push_back({player->_id, player->_role});
+    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple_cat(DeckFigures::Averages(members));
+    entry.PlayTime = ToText(TimeSpan::FromMinutes((manager.arena + 1) * Random("play time").Between(900, 1500)));
+    return entry;
+}
+}  // namespace
+
+void WriteManagers(const World& world, const std::filesystem::path& folder) {
+    PlayerRepository players;
+    AbilityRepository abilities;
+    PositionAttributeRepository ratings;
+    InformationRepository information;
+    TeamRoleRepository roles;
+    for (BaseRepository* repository : std::initializer_list<BaseRepository*>{&players, &abilities, &ratings, &information, &roles})
+        repository->init();
+    std::vector<Teams> clubs;
+    for (int id = 1; id <= campaignClubs; id++) clubs.push_back(world.Club(id));
+    std::ranges::stable_sort(clubs, {}, &Teams::COLLECTIVESTRENGTH);
+
+    std::filesystem::create_directories(folder);
+    ManagerMaker maker(world);
+    std::vector<MadeUpManager> managers;
+    LeaderBoardPelloran leaderboard;
+    for (int arena = 0; arena < ArenaConfig::count; arena++) {
+        // The arena's sixth of the clubs; in a large room they repeat.
+        const int size = ArenaConfig::Of(arena).roomSize;
+        std::vector<DeckDataRanking> decks;
+        for (int i = 0; i < size; i++)
+            decks.push_back(maker.Make(clubs.at((arena * size + i) * campaignClubs / (ArenaConfig::count * size))));
+        std::ranges::stable_sort(decks, {}, &DeckDataRanking::collectiveStrength);
+        for (const DeckDataRanking& deck : decks) {
+            const std::string id = "rival-" + std::to_string(managers.size() + 1);
+            managers.push_back({id, deck.nameUser, deck.national, deck.idNation, deck.idclub, deck.collectiveStrength, arena});
+            leaderboard.ListUserDataModel.push_back(LeaderboardEntryOf(managers.back(), deck));
+            Json::Save(folder / (id + ".json"), Json::WriteFields(deck));
+        }
+    }
+    Json::Save(folder / "all.json", Json::Write(managers));
+    Json::Save(folder / "leaderboard.json", Json::Write(leaderboard));
+}

@@ -1,0 +1,73 @@
+// Where the back end keeps its files.
+#include "account/cloud/CloudPaths.h"
+#include "backend/Backend.h"
+#include "base/Assets.h"
+#include "services/Settings.h"
+#include "storage/File.h"
+#include "storage/Json.h"
+#include "storage/Storage.h"
+
+namespace {
+std::filesystem::path BackendRoot() {
+    const std::string named = Settings::Get("cloudFolder");
+    return named.empty() ? Storage::Folder() / "cloud" : std::filesystem::path(named);
+}
+
+std::string NameInRoot(int server, const std::string& path) {
+    if (!CloudPaths::IsPath(path)) throw HttpRefusal(HttpRefusal::BadRequest, "not a path of the cloud");
+    return (server == Backend::allServers ? "all/" : CloudPaths::Bucket(server)) + path;
+}
+
+void PutInPlace(const CloudFiles::Files& files) {
+    for (const auto& [name, content] : files) {
+        const std::filesystem::path file = BackendRoot() / name;
+        std::filesystem::create_directories(file.parent_path());
+        File::Replace(file, content);
+    }
+}
+
+// Several files are first written down together; from then on they count as stored, and whoever comes next puts them in place.
+std::filesystem::path JournalFile() { return BackendRoot() / "journal.json"; }
+
+void FinishJournal() {
+    const auto journal = Assets::Read(JournalFile());
+    if (!journal) return;
+    CloudFiles::Files files;
+    Json::Fill(files, *journal);
+    PutInPlace(files);
+    std::filesystem::remove(JournalFile());
+}
+}  // namespace
+
+std::optional<std::string> Backend::Read(int server, const std::string& path) {
+    const std::filesystem::path file = BackendRoot() / NameInRoot(server, path);
+    FinishJournal();
+    if (!std::filesystem::is_regular_file(file)) return {};
+    return File::Read(file);
+}
+
+void Backend::Write(int server, const CloudFiles::Files& files) {
+    CloudFiles::Files named;
+    for (const auto& [path, content] : files) named[NameInRoot(server, path)] = content;
+    FinishJournal();
+    if (named.size() < 2) return PutInPlace(named);
+    // What can't be put in place must fail now: in the journal it would stop every later request.
+    for (const auto& [name, content] : named) {
+        std::filesystem::create_directories((BackendRoot() / name).parent_path());
+        if (std::filesystem::is_directory(BackendRoot() / name)) throw HttpRefusal(HttpRefusal::BadRequest, "that is a folder");
+    }
+    File::Replace(JournalFile(), Json::Write(named));
+    PutInPlace(named);
+    std::filesystem::remove(JournalFile());
+}
+
+std::vector<std::string> Backend::List(int server, const std::string& folder) {
+    const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
+    FinishJournal();
+    std::vector<std::string> names;
+    if (!std::filesystem::is_directory(place)) return names;
+    for (const auto& entry : std::filesystem::directory_iterator(place))
+        if (entry.path().extension() != ".new") names.push_back(entry.path().filename());  // not what a kill left half written
+    std::ranges::sort(names);
+    return names;
+}

@@ -1,0 +1,3 @@
+#include "players/older/SquadListTopPanel.h"
+
+COMPONENT(SquadListTopPanel, TopPanel)

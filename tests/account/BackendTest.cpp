@@ -1,0 +1,71 @@
+#include <doctest/doctest.h>
+
+#include "account/cloud/CloudPaths.h"
+#include "account/cloud/RequestServerFirebase.h"
+#include "backend/Backend.h"
+#include "storage/File.h"
+#include "tests/fixtures/SignedIn.h"
+
+using Cloud = RequestServerFirebase;
+
+static void KeepUsersApart() {
+    const std::string anna = SignInAs("anna"), hers = CloudPaths::UserFolder(anna) + "Store.json";
+    const std::string largest(CloudFiles::largest, '"');
+    CHECK(CloudFiles::IsMissing(Awaited(Cloud::ReadFile(1, hers))));
+    CHECK(CloudFiles::IsStored(Awaited(Cloud::WriteFiles(1, {{hers, largest}, {CloudPaths::LeaderboardEntry(anna), "ü & |"}}))));
+    CHECK(Awaited(Cloud::ReadFile(1, hers)).Body() == largest);
+    CHECK(Awaited(Cloud::ReadFile(1, CloudPaths::LeaderboardEntry(anna))).Body() == "ü & |");
+    CHECK(CloudFiles::IsMissing(Awaited(Cloud::ReadFile(2, hers))));
+    CHECK_FALSE(Awaited(Cloud::WriteFiles(1, {{hers, largest + "x"}})).Succeeded());
+    Backend::Write(3, {{hers, largest + "x"}});
+    CHECK(Awaited(Cloud::ReadFile(3, hers)).Status() == HttpRefusal::TooLarge);
+
+    const std::string ben = SignInAs("ben"), his = CloudPaths::UserFolder(ben);
+    REQUIRE(ben != anna);
+    for (const std::string& path : {hers, CloudPaths::LeaderboardEntry(anna), his + "../" + anna + "/Store.json", "/" + hers, "./" + hers,
+                                    "../server1/" + hers, his + "a/b", std::string("../all/bans.json"), his + std::string("a\0b", 3)}) {
+        CAPTURE(path);
+        const HttpAnswer read = Awaited(Cloud::ReadFile(1, path));
+        CHECK_FALSE(read.Succeeded());
+        CHECK_FALSE(CloudFiles::IsMissing(read));
+        CHECK_FALSE(Awaited(Cloud::WriteFiles(1, {{his + "Building.json", "{}"}, {path, "{}"}})).Succeeded());
+    }
+    CHECK_FALSE(Backend::Read(1, his + "Building.json"));
+    CHECK(Awaited(Cloud::ReadFile(1, CloudPaths::giftCodesReusable)).Body().find("KICKOFF") != std::string::npos);
+
+    File::Replace("sign-in/token", anna);
+    CHECK(Awaited(Cloud::ReadFile(1, hers)).Status() == HttpRefusal::Unauthorized);
+    SignIn::Get().End();
+    CHECK(Awaited(Cloud::ReadFile(1, hers)).Status() == HttpRefusal::Unauthorized);
+    CHECK(Backend::Read(1, hers) == largest);
+}
+
+TEST_CASE("Account: a user reaches only his own files, inside the game") { KeepUsersApart(); }
+
+TEST_CASE("Account: a user reaches only his own files, over HTTP") {
+    {
+        const BackendProgram backend;
+        KeepUsersApart();
+    }
+    const HttpAnswer unanswered = Awaited(Cloud::ReadFile(1, CloudPaths::leaderboard));
+    CHECK(unanswered.Status() == 0);
+    CHECK_FALSE(CloudFiles::IsMissing(unanswered));
+}
+
+TEST_CASE("Account: a function's caller hears of success or of failure") {
+    std::string heard;
+    const auto ask = [&](const char* function, bool raises) {
+        heard.clear();
+        const auto succeeded = [&] {
+            heard += "success ";
+            if (raises) throw std::runtime_error("on purpose");
+        };
+        return Awaited(Cloud::DownloadFileAsync(function, "DataSummary", "1", succeeded, [&] { heard += "failure"; })).Body();
+    };
+    CHECK(ask("getGiftCodes", false) != "");
+    CHECK(heard == "success ");
+    CHECK(ask("readFile", false) == "");
+    CHECK(heard == "failure");
+    ask("getGiftCodes", true);
+    CHECK(heard == "success failure");
+}
