@@ -1,15 +1,15 @@
 #include <doctest/doctest.h>
 
-#include "state/common/Locale.h"
 #include "base/Texts.h"
-#include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/preferences/CompetitionPreferences.h"
 #include "campaign/ladder/CampaignNewScreen.h"
 #include "campaign/ladder/LeftDataCampaign.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "state/common/Locale.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"

@@ -8,7 +8,8 @@
 #include "strength/TeamStrengthLogic.h"
 #include "ui/ScrollView.h"
 
-COMPONENT(MidDataCampaign, Component, FIELDS(pbItemMatch, container, matchList, txtLeagueName, tutorialController) HANDLERS(ChangeTargetOnTutorial))
+COMPONENT(MidDataCampaign, Component,
+          FIELDS(pbItemMatch, container, matchList, txtLeagueName, tutorialController) HANDLERS(ChangeTargetOnTutorial))
 
 namespace {
 enum TutorialStep { Welcome, TapMatch, TapKickOff, Playing, GoHome };
