@@ -41,15 +41,14 @@ struct Errand {
     const char* name;
     void (*run)();
 };
-#define ERRAND(name) \
-    Errand { #name, Errands::name }
-constexpr std::array beforeMatches{ERRAND(SeasonLeague), ERRAND(Calendars), ERRAND(Mail),     ERRAND(Market),     ERRAND(FreeRewards),
-                                   ERRAND(Store),        ERRAND(Buildings), ERRAND(Scouting), ERRAND(LineUp),     ERRAND(RankUps),
-                                   ERRAND(ClearOut),     ERRAND(Training),  ERRAND(Coach),    ERRAND(Chemistries)};
-constexpr std::array matches{ERRAND(DailyLeague), ERRAND(DailyMatch),    ERRAND(ChapterEvent), ERRAND(Cups),
-                             ERRAND(Campaign),    ERRAND(OnlineRewards), ERRAND(Campaign),     ERRAND(WinterEvent)};
-constexpr std::array afterMatches{ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail),
-                                  ERRAND(OnlineRewards),   ERRAND(Missions),  ERRAND(Passes)};
+#define ERRAND(name) {#name, Errands::name}
+constexpr Errand visit[]{
+// The club is put in order,
+ERRAND(SeasonLeague), ERRAND(SignIn), ERRAND(Calendars), ERRAND(Mail), ERRAND(Market), ERRAND(FreeRewards), ERRAND(Store), ERRAND(Buildings), ERRAND(Scouting), ERRAND(RankUps), ERRAND(ClearOut), ERRAND(Training), ERRAND(Coach), ERRAND(LineUp), ERRAND(Chemistries),
+// the matches are played, with the energy of the online rewards too,
+ERRAND(DailyLeague), ERRAND(Ranking), ERRAND(DailyMatch), ERRAND(ChapterEvent), ERRAND(Cups), ERRAND(Campaign), ERRAND(OnlineRewards), ERRAND(Campaign), ERRAND(Quiz), ERRAND(WinterEvent),
+// and what they have earned is fetched.
+ERRAND(Leaderboard), ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards), ERRAND(Missions), ERRAND(Passes)};
 #undef ERRAND
 
 std::map<std::string, int> Balances() {
@@ -143,8 +142,9 @@ private:
         if (diary.faults.size() > known) Canvas::Shot(plan.folder / ("fault-" + std::to_string(known + 1) + ".png"));
     }
 
-    void Do(std::span<const Errand> errands) {
-        for (const auto& [name, run] : errands) {
+    void Visit() {
+        GoHome();
+        for (const auto& [name, run] : visit) {
             errand = name;
             touches << "# day " << diary.Today() << ": " << name << std::endl;
             const int touchesBefore = diary.Of("touch").amount;
@@ -186,10 +186,8 @@ private:
     void PlayDay() {
         for (const int hour : visitHours) {
             PutAwayUntil(HourOf(diary.Today(), hour));
-            GoHome();
-            Do(beforeMatches);
-            Do(matches);
-            Do(afterMatches);
+            Visit();
+            if (plan.comesOnce) break;
         }
         Storage::Commit();
         const int league = CompetitionPreferences::GetLeagueCampaign();
