@@ -16,6 +16,7 @@
 #include "shop/ads/ButtonReward.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "shop/offers/WeeklyAndMonthly.h"
+#include "ranking/rules/RankingClock.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -75,8 +76,7 @@ bool HubBadges::Chemistries() {
     return false;
 }
 
-// The ranking day is that of one zone, wherever the player is.
-bool HubBadges::IsRankingTime(DateTime utc) { return utc.AddHours(7).Hour() >= 6; }
+bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::IsOpen(RankingClock::FromUtc(utc)); }
 bool HubBadges::RankingMode() {
     return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }
