@@ -228,7 +228,7 @@ Sprite::~Sprite() {
     std::erase(Sheets::state.sprites, this);
 }
 
-static bool Same(Vec2 a, Vec2 b) { return std::abs(a.x - b.x) < 0.75f && std::abs(a.y - b.y) < 0.75f; }
+static bool Same(Vec2 a, Vec2 b, float within = 0.75f) { return std::abs(a.x - b.x) < within && std::abs(a.y - b.y) < within; }
 
 Sizes::Entry& Sizes::At(Vec2 size) {
     for (Entry& entry : entries)
@@ -242,6 +242,12 @@ Sizes::Entry& Sizes::At(Vec2 size) {
 
 Sizes::Answer Sizes::Pick(Vec2 wanted, Vec2 first) {
     const long now = Sheets::FrameNumber();
+    if (const Entry& known = At(wanted); known.sprite && known.sprite->sheet) return {known.sprite, {}};
+    // A size that creeps by less than a pixel a frame isn't at rest either.
+    std::erase_if(entries, [&](const Entry& each) {
+        const bool isEmpty = !each.making && !(each.sprite && each.sprite->sheet);
+        return isEmpty && each.asked < now && Same(each.size, wanted) && !Same(each.size, wanted, wanted.x / 50000);
+    });
     Entry& entry = At(wanted);
     if (entry.sprite && entry.sprite->sheet) return {entry.sprite, {}};
     const bool resting = entry.asked == now - 1 || Sheets::exact;

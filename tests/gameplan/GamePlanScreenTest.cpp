@@ -9,6 +9,7 @@
 #include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/LineUpLogic.h"
+#include "gameplan/older/PlainPick.h"
 #include "gameplan/screen/AutoPickController.h"
 #include "gameplan/screen/DeckPlan.h"
 #include "gameplan/screen/InformationPopup.h"
@@ -255,8 +256,11 @@ TEST_CASE("Game plan: another user's line-up is shown as far as it goes") {
 TEST_CASE("Game plan: two lessons, each until it was finished") {
     StartWith(1);
     SetLessons(0, 0);
+    const DeckData before = Saved();
     ScreenManager::Instance->Show("GamePlanScreen");
     REQUIRE(PlayJourney("game-plan-lessons") == "");
+    CHECK(Saved().ListMain[0]->_id == before.ListMain[0]->_id);
+    CHECK(Saved().ListRole[0]->_id == before.ListRole[0]->_id);
     CHECK(TutorialPlayerPrefef::GetTutorialData().GamePlanStep_1 == 1);
 
     SetLessons(1, 0);
@@ -264,6 +268,17 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     REQUIRE(PlayJourney("game-plan-lessons-2") == "");
     OpenGamePlan();
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
+}
+
+TEST_CASE("Game plan, older: the pitch shows the home cache, whose reserves are read afresh") {
+    StartWith(3);
+    OpenGamePlan();
+    DeckPlayers& starters = LocalCachingHome::ListMainFootballer;
+    std::swap(starters[1], starters[2]);
+    LocalCachingHome::ListReverseFootballer.clear();
+    PlainPick::FillDeck1Ver2DontUpdateEvent(*GamePlanPanel::Instance->pitch);
+    CHECK(Starters()[1]->_playerFormation->_id == Saved().ListMain[2]->_id);
+    CHECK(LocalCachingHome::ListReverseFootballer.size() == FootballerRepository::instance->GetListFootballer().size() - 23);
 }
 
 TEST_CASE("Game plan: the random player finds no fault") {

@@ -4,6 +4,7 @@
 #include "matchday/EndMatchScreen.h"
 #include "matchday/older/EndMatchFinal.h"
 #include "matchday/prepare/PrepareScreen.h"
+#include "matchday/result/GoalItem.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -14,7 +15,9 @@
 #include "tests/fixtures/StartedGame.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Button.h"
+#include "ui/Canvas.h"
 #include "ui/Layout.h"
+#include "ui/Seen.h"
 
 namespace {
 void FinishTutorial() { TutorialPlayerPrefef::SaveTutorialData({1, 1, 1, 1, 1, 1, 3, 1, 3, 1, 2}); }
@@ -124,6 +127,16 @@ TEST_CASE("Match day: leaving a ranked match is asked for") {
     DeckPrefers::SaveDeckDataRanking({own.ListMain, own.ListSub, 71, 2345, 0, own.formationIndex, "Ann", "Harbour Kings", 3, 40});
     MatchSource::Open(MatchKind::Ranking);
     CHECK(PlayJourney("before-a-ranked-match") == "");
+}
+
+TEST_CASE("Match day: the result shows every goal of a high win") {
+    StartWith(0);
+    const EndPage end(MatchKind::Replay, 9, 4);
+    Pass(5);
+    if (const char* folder = std::getenv("SHOTS")) Canvas::Shot(std::filesystem::path(folder) / "high-win.png");
+    std::vector<Ref<GoalItem>> goals;
+    end.page->object().FindAll(goals);
+    CHECK(std::ranges::count_if(goals, [](const auto& goal) { return Seen::VisiblePart(goal->object()).size.y > 0; }) == 13);
 }
 
 TEST_CASE("Match day: the pages after a win only show what was paid at full time") {

@@ -38,7 +38,8 @@ static Track Lines(const Motion& motion, int i, const std::vector<Leg>& legs) {
         best = from + 1;
         for (int to = from + 2; to <= std::min(last, from + 80); ++to) {
             if (std::any_of(legs.begin(), legs.end(), [&](const Leg& leg) { return leg.start == to - 1; })) break;
-            bool fits = true;
+            // A ball in the air never hangs at one size: it would get a texture of that size.
+            bool fits = i != Size || motion[from][i].x == 100 || std::abs(motion[to][i].x - motion[from][i].x) >= 1;
             for (int t = from + 1; t < to && fits; ++t)
                 fits = Length(Mix(motion[from][i], motion[to][i], double(t - from) / (to - from)) - motion[t][i]) < (i < Size ? 2.5 : 6);
             if (fits) best = to;

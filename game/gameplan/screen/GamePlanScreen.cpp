@@ -30,6 +30,8 @@ void GamePlanScreen::OnStart() {
 }
 
 void GamePlanScreen::ShowAnim() {
+    // Buttons do nothing yet. Before a lesson they don't even give way, so that nobody takes his tap for the one that it asks for.
+    if (GamePlanTutorial::IsDue()) Touches::Swallow(fadeTime + 0.1);
     ComeIn(objLeft, {-500, 0}).Then([this] {
         isReady = true;
         Find<GamePlanTutorial>()->Begin();

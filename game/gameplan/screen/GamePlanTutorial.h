@@ -4,6 +4,7 @@
 
 class GamePlanTutorial : public Component {
 public:
+    static bool IsDue();
     void Begin();
     void OnCompleteTutorial();
 

@@ -3,6 +3,7 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class Rehearsed;
 class StaminaBar;
 
 // A player on the pitch. Only the user's have a stamina bar, only the one on the ball shows his name.
@@ -18,6 +19,7 @@ private:
     Ref<Image> dotImage, imgFace;
     Ref<Text> tmpPlayerName;
     Ref<StaminaBar> stamina;
-    Ref<Object> objHalo, objName;
+    Ref<Rehearsed> onBall;
+    Ref<Object> objName;
     REFLECTED
 };

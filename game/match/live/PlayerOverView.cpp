@@ -3,25 +3,26 @@
 #include "match/live/MatchCard.h"
 #include "match/live/MatchTimer.h"
 #include "match/live/NewInMatchScreen.h"
+#include "match/live/Rehearsed.h"
 #include "match/live/StaminaBar.h"
 #include "match/rules/Stamina.h"
 
-COMPONENT(PlayerOverView, Component, FIELDS(cardPlayer, objCards, imgTeam, tmpPlayerName, stamina))
+COMPONENT(PlayerOverView, Component, FIELDS(cardPlayer, stamina))
 
-Ref<Group> PlayerOverView::Prepare(const PlayerMatch& player, bool isUsers) {
-    Ref<Group>& card = cards[{isUsers, player.id, player.attribute}];
+Ref<Rehearsed> PlayerOverView::Prepare(const PlayerMatch& player, bool isUsers) {
+    Ref<Rehearsed>& card = cards[{isUsers, player.id, player.attribute}];
     if (card) return card;
-    card = cardPlayer.Make<Group>(objCards.Get());
-    card->SetOpacity(0);
-    FillMatchCard(*card->Find<PlayerCardPitchHome>(), player, isUsers);
+    card = cardPlayer.Make<Rehearsed>(&object());
+    FillMatchCard(*card->FindBelow<PlayerCardPitchHome>(), player, isUsers);
+    card->object().FindChild("imgTeam")->Find<Image>()->SetPicture(NewInMatchScreen::Instance->Crest(isUsers));
+    card->object().FindChild("tmpPlayerName")->Find<Text>()->SetText(player.displayName);
+    card->Rehearse();
     return card;
 }
 
 void PlayerOverView::SetDataPlayer(const PlayerMatch& player, bool isUsers) {
-    if (shown) shown->SetOpacity(0);
+    if (shown) shown->Show(false);
     shown = Prepare(player, isUsers);
-    shown->SetOpacity(1);
-    imgTeam->SetPicture(NewInMatchScreen::Instance->Crest(isUsers));
-    tmpPlayerName->SetText(player.displayName);
+    shown->Show(true);
     stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
 }

@@ -1,9 +1,11 @@
 #include "match/live/StaminaBar.h"
 
+#include "ui/Theme.h"
+
 COMPONENT(StaminaBar, Component, FIELDS(imgStamina))
 
 void StaminaBar::Show(float share) {
     if (std::exchange(shown, share) == share) return;
-    imgStamina->SetLook(share > 0.75f ? "barLime" : share > 0.3f ? "barSun" : "barRed");
+    imgStamina->SetColor(Theme::ReadColor(share > 0.75f ? "#A9E688" : share > 0.3f ? "sun" : "#FF6A55"));
     imgStamina->SetFill(share);
 }

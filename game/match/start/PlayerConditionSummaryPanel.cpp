@@ -18,7 +18,7 @@ constexpr std::array grades{"Top", "Good", "Normal", "Poor", "Terrible"};
 void PlayerConditionSummaryElement::SetUi(const PlayerMatch& player, bool inPitch) {
     facePlayerImage->SetPicture(ResourceLoadUtils::LoadPlayersHead(player.imgId));
     namePlayerText->SetText(player.displayName);
-    positionText->SetText(inPitch ? std::string(RoleName(player.role)) : "SUB");
+    positionText->SetText(inPitch ? std::string(RoleName(player.role)) : Texts::Find("SUB"));
     reveal = Reveal(player.condition >= 0 && player.condition < static_cast<int>(grades.size()) ? player.condition : 0);
 }
 

@@ -62,9 +62,8 @@ void EndMatchRecord::LoadGoals() {
     ltRightGoals->Clear();
     for (const LocalCachingMatch::Goal& goal : LocalCachingMatch::ListGoals) {
         const auto scorer = PlayerRepository::instance->GetPlayerByIdx(goal.player);
-        if (goal.home)
-            ltLeftGoals->Add<GoalItem>()->SetInfo(goal.minute, scorer);
-        else
-            ltRightGoals->Add<GoalItem>()->SetInfoRightTeam(goal.minute, scorer);
+        const auto ofSide = std::ranges::count(LocalCachingMatch::ListGoals, goal.home, &LocalCachingMatch::Goal::home);
+        const auto row = GoalItem::AddTo(goal.home ? *ltLeftGoals : *ltRightGoals, ofSide);
+        goal.home ? row->SetInfo(goal.minute, scorer) : row->SetInfoRightTeam(goal.minute, scorer);
     }
 }

@@ -8,7 +8,11 @@ public:
     // A new last row, unseen until the list runs.
     template <class Row>
     Ref<Row> Add() {
-        return row.Make<Row>(rows.Get());
+        return Add<Row>(row);
+    }
+    template <class Row>
+    Ref<Row> Add(const Template& other) {
+        return other.Make<Row>(rows.Get());
     }
     void Clear();
     void RunAnim();

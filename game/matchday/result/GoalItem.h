@@ -3,10 +3,14 @@
 #include "data/players/PlayerRows.h"
 #include "ui/Text.h"
 
+class FadingRows;
 class PlayerCardPitchHome;
 
 class GoalItem : public Component {
 public:
+    // The next row of a list of so many goals. Where their cards wouldn't all be seen, each goal is a line without one.
+    static Ref<GoalItem> AddTo(FadingRows& list, std::ptrdiff_t goals);
+
     void SetInfo(const std::string& time, const std::optional<PlayersUse>& player);  // one of the user's
     void SetInfoRightTeam(const std::string& time, const std::optional<PlayersUse>& player);
     void SetInfoSeasonLeagueBot(const std::string& time, const std::optional<PlayersUse>& player) { SetInfoRightTeam(time, player); }

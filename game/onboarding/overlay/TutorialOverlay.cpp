@@ -1,8 +1,10 @@
 #include "onboarding/overlay/TutorialOverlay.h"
 
 #include "motion/Animator.h"
+#include "onboarding/overlay/SideCover.h"
+#include "scene/Frame.h"
 
-COMPONENT(TutorialOverlay, Component, FIELDS(cover, focus, drag, span, bubble, speech, words, answerText))
+COMPONENT(TutorialOverlay, Component, FIELDS(cover, shade, startCover, endCover, focus, drag, span, bubble, speech, words, answerText))
 
 void TutorialOverlay::Rest() {
     PointAt({}, {}, true);
@@ -20,6 +22,11 @@ void TutorialOverlay::PointAt(Ref<Object> target, Ref<Object> end, bool isFramed
     dragEnd = target ? end : nullptr;
     framed = isFramed && !dragEnd;
     cover->SetTarget(dragEnd ? span : target);
+    cover->object().SetActive(!dragEnd);
+    startCover->SetTarget(dragStart);
+    endCover->SetTarget(dragEnd);
+    shade->object().SetActive(bool(dragEnd));
+    shade->SetOpacity(1);
     drag->object().SetActive(false);
     OnUpdate();
 }
@@ -58,6 +65,7 @@ void TutorialOverlay::OnUpdate() {
         const Box a = BoxOf(*dragStart), b = BoxOf(*dragEnd);
         const Box highs = Around(a.corner + a.size, b.corner + b.size);
         const Box both = Around(Around(a.corner, b.corner).corner, highs.corner + highs.size);
+        ShareScreen(a, b);
         span->rect.SetSize(both.size);
         span->rect.SetLocalPosition(both.Center());
         drag->SetPositionForOri(dragStart);
@@ -68,6 +76,26 @@ void TutorialOverlay::OnUpdate() {
     focus->targetRectTransform = target;
     focus->object().SetActive(framed && target && target->IsActiveInTree() && cover->object().IsActive());
     PlaceBubble();
+}
+
+// The two covers meet in the widest gap between their holes. They thin out under a finger, which carries its card through the dark.
+void TutorialOverlay::ShareScreen(const Box& start, const Box& end) {
+    constexpr float far = 8000, thin = 0.25f, perSecond = 6;
+    const Vec2 way = end.Center() - start.Center(), reach = (start.size + end.size) * 0.5f;
+    const bool isBeside = std::abs(way.x) - reach.x > std::abs(way.y) - reach.y;
+    const Vec2 onward = isBeside ? Vec2{std::copysign(1.0f, way.x), 0} : Vec2{0, std::copysign(1.0f, way.y)};
+    const Vec2 meeting = (start.Center() + end.Center() + onward * (start.size - end.size) * 0.5f) * 0.5f;
+    const auto sideOf = [&](Vec2 towards) { return Box{meeting + towards * far - Vec2{far, far}, Vec2{far, far} * 2}; };
+    startCover->side = sideOf(onward * -1);
+    endCover->side = sideOf(onward);
+    for (const auto& half : {startCover, endCover}) {
+        half->open = cover->open;
+        half->SetColor(cover->Color());
+    }
+
+    const Ref<Object> held = Touches::Pressed();
+    const float step = perSecond * static_cast<float>(Frame::RealDelta());
+    shade->SetOpacity(std::max(thin, shade->Opacity() + (held && !held->IsBelow(object()) ? -step : step)));
 }
 
 // On the side of the hole that has the most room to spare, beyond the arrow, and never off the screen.

@@ -114,10 +114,12 @@ TEST_CASE("Tutorial overlay: a tap while the coach speaks shows all his words") 
     CHECK(lesson.tutorial->CurrentIndex() == 1);
 }
 
-TEST_CASE("Tutorial overlay: the hand shows a drag, both of whose ends can be touched") {
+TEST_CASE("Tutorial overlay: the hand shows a drag, both of whose ends can be touched, and nothing between them") {
     const Lesson lesson(R"(<TutorialPart says="Drag" target="a" dragTo="b"/>)");
     lesson.Begin();
     for (const char* end : {"a", "b"}) CHECK(Touches::HitTest(lesson.Get(end)->rect.WorldPosition())->name == end);
+    for (const float between : {-50.0f, 50.0f})
+        CHECK(Touches::HitTest(lesson.Get("row")->rect.WorldPosition() + Vec2{between, 0})->Find<CutOut>());
     const auto hand = lesson.Get("handImage");
     for (int round = 0; round < 2; round++) {
         Pass(0.6);

@@ -19,8 +19,9 @@ COMPONENT(EndMatchUiController, Component, FIELDS(endMatchSeasonLeagueStatisticP
 static void ShowGoals(FadingRows& list, const Season::HistoryInMatchDay& side) {
     list.Clear();
     for (const auto& [minutes, id] : side.ScoreInformations) {
+        const auto row = GoalItem::AddTo(list, std::ssize(side.ScoreInformations));
         const auto fill = side.Id == Season::userClub ? &GoalItem::SetInfo : &GoalItem::SetInfoSeasonLeagueBot;
-        (*list.Add<GoalItem>().*fill)(std::to_string(minutes) + "'", SeasonLeagueDataManager::Instance->Scorer(id, side.Id));
+        (*row.*fill)(std::to_string(minutes) + "'", SeasonLeagueDataManager::Instance->Scorer(id, side.Id));
     }
     list.RunAnim();
 }
