@@ -1,10 +1,11 @@
 #include "data/missions/StarPassMissionRepository.h"
 #include "ranking/tools/ApiRankingMode.h"
+#include "shell/widgets/Overlay.h"
 #include "state/clock/CustomTimeManager.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/ranking/RankedClub.h"
-#include "ui/Layout.h"
+
 
 namespace {
 void GoToUtc7(DateTime time) {
@@ -30,7 +31,7 @@ TEST_CASE("Ranking: room, opponents, a match, tickets, a reward and a promotion 
     Clock::Set(now);
     ProfilePreferences::SetPlayerName("Alex");
     ProfilePreferences::SetNationFlag(1);
-    Scenes::Load("Home");
+    ScreenManager::Instance->HideAll();
     Pass(1);
     CHECK(PlayJourney("ranking") == "");
     CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":1})"));
@@ -45,7 +46,7 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
     ProfilePreferences::SetTeamName("Bea | Söhne");
     const auto open = [] {
         OpenRanking();
-        REQUIRE(Played("is ticketRankingText \"5/5\"\nsee \"Play\"\n") == "");
+        REQUIRE(Played("is ticketRankingText \"5/5\"\nsee rightUiRankingMode") == "");
         for (int i = 0; i < 200 && CloudText(RankingFolders::challenge).empty(); i++) Pass(0.05);
     };
     open();
@@ -77,13 +78,13 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
     SignInAs("bea");
     ProfilePreferences::SetTeamName("Bea | Söhne");
     open();
-    CHECK(Played(R"(is eloText "3"
+    CHECK(Played(R"steps(is eloText "3"
         tap "History"
         see "Win"
         is nameOpponentText "Anna FC"
         is scoreText "2 - 1"
         is eloChangeText "(+3 Elo)"
-        see awayObject)") == "");
+        see awayObject)steps") == "");
 }
 
 TEST_CASE("Ranking: a draw is a draw, and only a match that began here is booked") {
@@ -133,7 +134,7 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
     CHECK(Played("tap \"Play\"\nwait 0.5\nunseen chooseOpponentPopup\nis ticketRankingText \"0/5\"") == "");
     GoToUtc7({2024, 5, 2, 7});  // the device's midnight, with the screen open
     CHECK(RankingTicketLogic::BuyTickets(1));
-    CHECK(Played("is ticketRankingText \"6/5\"") == "");
+    CHECK(Played("is ticketRankingText \"6/5\"\nwait 0.2") == "");
     CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":2})"));
 
     GoToUtc7({2026, 2, 28, 23, 30});
@@ -160,7 +161,8 @@ TEST_CASE("Ranking: of two rewards the season's comes first, and the first place
 #ifndef NDEBUG
 TEST_CASE("Ranking: the developer's panel") {
     const std::string id = StartRanked();
-    Layout::Instantiate("ranking/ApiRankingMode", &Object::Root());
+    Overlay::Get("ranking/ApiRankingMode");
+    Pass(0.2);
     CHECK(Played("type userId \"" + id + "\"\ntype indexServer \"x\"\ntap SaveTest\ntap OnJoin\ntap OnSaveChallenge\nwait 0.2") == "");
     CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
     CHECK(RankingRooms(4).Table(id).Find(id));
