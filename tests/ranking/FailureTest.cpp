@@ -185,7 +185,9 @@ static void PlayDamagedLineUps(int count, int played) {
         Pass(0.3);
         ShowMatch(MatchKind::Ranking);
         GoLive();
-        Pass(5);
+        Pass(3);
+        MatchTimer::Instance->SkipMatch();
+        Pass(1);
         ScreenManager::Instance->HideAll();
         Pass(0.3);
     }

@@ -3,6 +3,7 @@
 #include "shell/widgets/Overlay.h"
 #include "state/clock/CustomTimeManager.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LiveMatch.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/ranking/RankedClub.h"
 
@@ -33,6 +34,7 @@ TEST_CASE("Ranking: room, opponents, a match, tickets, a reward and a promotion 
     ProfilePreferences::SetNationFlag(1);
     ScreenManager::Instance->HideAll();
     Pass(1);
+    Object::Create("impatient", &Object::Root())->Add<Impatient>();
     CHECK(PlayJourney("ranking") == "");
     CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":1})"));
     CHECK(RankingRooms(1).History(id).listResult.size() == 2);
