@@ -17,7 +17,7 @@ public:
     std::string Join(const DataUser& user);
     RoomTable Table(const std::string& userId);                           // of the room that he sits in now
     void Book(const DataResultMatch& home, const DataResultMatch& away);  // refuses two who aren't in one room
-    HistoryRankingMode History(const std::string& userId) const;  // the latest first
+    HistoryRankingMode History(const std::string& userId) const;          // the latest first
 
 private:
     struct Room {

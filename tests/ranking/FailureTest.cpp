@@ -24,7 +24,8 @@ RankingFile Arrived(RankingFile file) {
 
 // One number, name or sign of the text becomes something else.
 std::string Damaged(std::string text, RandomStream& random) {
-    static const std::array<std::string, 12> values{"-1", "0", "5", "13", "28", "10000", "2147483647", "1e99", "null", "[]", "\"<color=\\n\"", "{}"};
+    static const std::array<std::string, 12> values{
+        "-1", "0", "5", "13", "28", "10000", "2147483647", "1e99", "null", "[]", "\"<color=\\n\"", "{}"};
     const std::size_t at = random.Below(static_cast<int>(text.size())), value = text.find("\":", at);
     if (random.Chance(0.1) || value == text.npos) return text.erase(at, random.Chance(0.5) ? 1 : text.npos);
     return text.replace(value + 2, text.find_first_of(",}", value) - value - 2, random.Pick(values));
@@ -41,14 +42,15 @@ TEST_CASE("Ranking: whichever request fails, tickets, gems and rewards add up") 
         const char *function, *part;
         std::string steps;
         int bought, spent;
-    } cases[] = {{JoinRoomUrl, "", "see \"Try again\"\n" + buy, 3, 0},
-                 {RoomTableUrl, "", "tap \"Try again\"\nsee \"Try again\"\n", 0, 0},
-                 {GetByPathUrl, "Seasonal", buy, 3, 0},
-                 {GetByPathUrl, "DataTicket", claim + "tap OnOpenBuyTicketPanel\ntap \"Play\"\nwait 0.4\nsee \"-/5\"\nunseen \"Kick off\"\n", 0, 0},
-                 {GetByPathUrl, "DataOpponent", claim + "tap \"Play\"\nwait 0.4\nunseen \"Kick off\"\n", 0, 0},
-                 {GetByPathUrl, "Challange", claim + kickOff + "see \"No connection. Try again later.\"\nsee \"Kick off\"\n", 0, 0},
-                 {SaveByPathUrl, "", claim + buy + kickOff + leave, 3, 1},
-                 {MatchHistoryUrl, "", claim + "tap \"History\"\nsee \"No connection. Try again later.\"\n", 0, 0}};
+    } cases[] = {
+        {JoinRoomUrl, "", "see \"Try again\"\n" + buy, 3, 0},
+        {RoomTableUrl, "", "tap \"Try again\"\nsee \"Try again\"\n", 0, 0},
+        {GetByPathUrl, "Seasonal", buy, 3, 0},
+        {GetByPathUrl, "DataTicket", claim + "tap OnOpenBuyTicketPanel\ntap \"Play\"\nwait 0.4\nsee \"-/5\"\nunseen \"Kick off\"\n", 0, 0},
+        {GetByPathUrl, "DataOpponent", claim + "tap \"Play\"\nwait 0.4\nunseen \"Kick off\"\n", 0, 0},
+        {GetByPathUrl, "Challange", claim + kickOff + "see \"No connection. Try again later.\"\nsee \"Kick off\"\n", 0, 0},
+        {SaveByPathUrl, "", claim + buy + kickOff + leave, 3, 1},
+        {MatchHistoryUrl, "", claim + "tap \"History\"\nsee \"No connection. Try again later.\"\n", 0, 0}};
     for (const auto& [function, part, steps, bought, spent] : cases) {
         CAPTURE(function + std::string(" ") + part);
         FinancePreferConfig::SetCoinBudget(0, false);
@@ -105,7 +107,9 @@ TEST_CASE("Ranking: without the server's time the tickets stay as they are") {
 TEST_CASE("Ranking: a claim that wasn't confirmed doesn't swallow the next reward") {
     const PlayingClub club;
     SignInAs("anna");
-    const auto waiting = [] { return RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::DailyReward))); };
+    const auto waiting = [] {
+        return RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::DailyReward)));
+    };
     {
         const Outage outage(SaveByPathUrl);
         RankingRewards::Claim(RankingRewardConfig::DailyReward, {0, 0, 7});
@@ -155,10 +159,12 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
                 Storage::SetFolder(".");
                 const PlayingClub club;
                 Tickets::Load(Arrived(Tickets::Read()));
-                const bool waits = RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))).has_value();
+                const bool waits =
+                    RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))).has_value();
                 Pass(0.1);
                 Storage::Commit();
-                std::ofstream("found") << Tickets::Held() << ' ' << Wallet::Held(RewardKind::Gems) << ' ' << Wallet::Held(RewardKind::Coins) << ' ' << waits;
+                std::ofstream("found") << Tickets::Held() << ' ' << Wallet::Held(RewardKind::Gems) << ' ' << Wallet::Held(RewardKind::Coins)
+                                       << ' ' << waits;
             };
             std::filesystem::remove("found");
             KillAndCheck(1, 0, work, [&] { KillAndCheck(1, 0, nextRun, [] {}); });
@@ -205,7 +211,8 @@ static void OpenWithDamagedFiles(int count) {
         std::string text;
         bool isQuoted;
     } answers[] = {{JoinRoomUrl, "", R"({"isResetTime":false,"pathSave":"rooms/0-1"})", false},
-                   {RoomTableUrl, "", Json::Write(DataAllUserInOneTable{{*RankingRooms(1).Table(id).Find(id), RankingRooms(1).Table(id).Rows()[0]}}), false},
+                   {RoomTableUrl, "",
+                    Json::Write(DataAllUserInOneTable{{*RankingRooms(1).Table(id).Find(id), RankingRooms(1).Table(id).Rows()[0]}}), false},
                    {GetByPathUrl, "DataTicket", Json::Write(DataTicketRankingMode{"05/01/2024 09:00:00", 2, 3}), true},
                    {GetByPathUrl, "DataOpponent", Json::Write(DataOpponent{2, "rival-1", "rival-2", "rival-3"}), true},
                    {GetByPathUrl, "DailyReward", Json::Write(seasonsBest), true},
@@ -221,8 +228,8 @@ static void OpenWithDamagedFiles(int count) {
         std::vector<Ref<Button>> buttons;
         RankingModeScreen::Instance->object().FindAll(buttons);
         for (const auto& button : buttons)
-            for (const char* operation : {"OnOpenChooseOpponentPopup", "OnOpenBuyTicketPanel", "OnOpenHistoryPanel", "OnOpenGlobalRankPopup",
-                                          "OnOpenRewardElementPopup", "OnClaimReward", "OnClosePopup"})
+            for (const char* operation : {"OnOpenChooseOpponentPopup", "OnOpenBuyTicketPanel", "OnOpenHistoryPanel",
+                                          "OnOpenGlobalRankPopup", "OnOpenRewardElementPopup", "OnClaimReward", "OnClosePopup"})
                 if (button && button->IsActive() && Layout::HasOperation(*button, operation)) button->Click();
         REQUIRE(Played("unseen loadingMarker\nunseen loadingObject") == "");
         REQUIRE(CountOfFailures() == failures);

@@ -7,7 +7,6 @@
 #include "tests/fixtures/MatchDay.h"
 #include "tests/ranking/RankedClub.h"
 
-
 namespace {
 void GoToUtc7(DateTime time) {
     SetUtc7(time);
@@ -59,8 +58,8 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
     ProfilePreferences::SetTeamName("Anna FC");
     PutInCloud(RankingFolders::opponents, Json::Write(DataOpponent{3, bea, "", ""}));
     open();
-    const int row = static_cast<int>(std::ranges::count_if(
-        std::array{&DataOpponent::IdOpponent2, &DataOpponent::IdOpponent3}, [&](auto slot) {
+    const int row =
+        static_cast<int>(std::ranges::count_if(std::array{&DataOpponent::IdOpponent2, &DataOpponent::IdOpponent3}, [&](auto slot) {
             const RoomTable table = RankingRooms(1).Table(anna);
             return table.PositionOf(*RankingRecordIn<DataOpponent>(CloudText(RankingFolders::opponents)).*slot) < table.PositionOf(bea);
         }));
@@ -149,7 +148,8 @@ TEST_CASE("Ranking: of two rewards the season's comes first, and the first place
     PutInCloud(RankingFolders::dailyReward, Json::Write(RewardDataServer{0, 0, 31}));
     PutInCloud(RankingFolders::seasonalReward, Json::Write(RewardDataServer{0, 4, 1}));
     PutInCloud(RankingFolders::notice, Json::Write(PromoteRankNotice{3, -1, 0}));
-    const Outage table(RankingFunctionUrls::RoomTableUrl, "", Json::Write(DataAllUserInOneTable{{{id, 12345, 3, "", "Alex", "Alex FC", 1, 1, 0, 0}}}));
+    const Outage table(RankingFunctionUrls::RoomTableUrl, "",
+                       Json::Write(DataAllUserInOneTable{{{id, 12345, 3, "", "Alex", "Alex FC", 1, 1, 0, 0}}}));
     OpenRanking();
     CHECK(PlayJourney("ranking-season") == "");
     CHECK((Wallet::Held(RewardKind::Coins) == 26000 && Wallet::Held(RewardKind::Silver) == 5 && Wallet::Held(RewardKind::Gold) == 2));

@@ -13,7 +13,8 @@ COMPONENT(BuyTicketPanel, Component,
 
 void BuyTicketPanel::OnOpenPanel() {
     const int left = RankingTicketLogic::PurchasesLeft();
-    dailyPurchaseLimitText->SetText(Texts::Format("Daily Purchase Limit: {0}", GetStringInColor(left < 1 ? "#ff6565" : "#ffffff", N0(left))));
+    dailyPurchaseLimitText->SetText(
+        Texts::Format("Daily Purchase Limit: {0}", GetStringInColor(left < 1 ? "#ff6565" : "#ffffff", N0(left))));
     Find<ExchangePanel>()->Open(
         {.each = Price::Gems(RankingTicketLogic::priceInGems), .most = left, .start = Wallet::Held(RewardKind::Gems) / 5, .least = 0});
     if (left < 1) RankingTexts::ShowNotice("Exceeds daily limit purchase");

@@ -5,7 +5,8 @@
 #include "ranking/screen/RankingTexts.h"
 #include "shell/sound/SoundMaster.h"
 
-COMPONENT(DerankPopup, Component, FIELDS(rankImage, bubbleImage, rotateRect, sparks, titleText, detailText, rankText) HANDLERS(OnClosePopup))
+COMPONENT(DerankPopup, Component,
+          FIELDS(rankImage, bubbleImage, rotateRect, sparks, titleText, detailText, rankText) HANDLERS(OnClosePopup))
 
 void DerankPopup::OnShowUp(const PromoteRankNotice& notice) {
     _promoteRankNotice = notice;

@@ -25,7 +25,8 @@ void HistoryElement::SetUi(const DataResultMatch& match, const DataUser& user, c
     eloChangeText->SetText("(" + RankingTexts::EloChange(match.EloChange) + ")");
     eloChangeText->SetColor(match.EloChange < 0 ? loss.color : win.color);
 
-    const auto [scored, conceded] = match.IsHome ? std::pair(match.HomeScore, match.AwayScore) : std::pair(match.AwayScore, match.HomeScore);
+    const auto [scored, conceded] =
+        match.IsHome ? std::pair(match.HomeScore, match.AwayScore) : std::pair(match.AwayScore, match.HomeScore);
     scoreText->SetText(std::to_string(scored) + " - " + std::to_string(conceded));
     nameUserText->SetText(user.national);
     nameOpponentText->SetText(opponent.national);

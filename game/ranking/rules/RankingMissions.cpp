@@ -12,7 +12,8 @@ std::optional<MissionStarPass> PremiumMission(StagedPeriod period, StagedKind ki
 }  // namespace
 
 void RankingMissions::ReportMatch() {
-    if (const auto mission = PremiumMission(Weekly, PlayRankingMode)) StarPassMissionRepository::instance->UpdateProgressMission(mission->ID, 1);
+    if (const auto mission = PremiumMission(Weekly, PlayRankingMode))
+        StarPassMissionRepository::instance->UpdateProgressMission(mission->ID, 1);
 }
 
 void RankingMissions::ReportPlace(const DataUser& own) {

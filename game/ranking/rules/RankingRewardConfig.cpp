@@ -96,7 +96,9 @@ std::vector<RankingRewardConfig::RewardData> RankingRewardConfig::GetListReward(
     std::vector<RewardData> rows;
     for (const PlaceRewards& row : rewardsByArena[ArenaConfig::Known(arena)]) {
         const auto [coins, standard, silver, gold] = type == DailyReward ? row.daily : row.season;
-        rows.push_back({rows.empty() ? 1 : rows.back().End + 1, row.lastPlace, {.coins = coins, .standard = standard, .silver = silver, .gold = gold}});
+        rows.push_back({rows.empty() ? 1 : rows.back().End + 1,
+                        row.lastPlace,
+                        {.coins = coins, .standard = standard, .silver = silver, .gold = gold}});
     }
     return rows;
 }

@@ -61,7 +61,10 @@ void RankingTicketLogic::CheckDay() {
 Purchase RankingTicketLogic::BuyTickets(int count) {
     return TradeTickets({.price = Price::Gems(count * priceInGems),
                          .inStock = [count] { return count > 0 && count <= PurchasesLeft(); },
-                         .mark = [count] { SetWorkingTickets({WorkingTickets().timeData, Held() + count, PurchasesLeft() - count}); }});
+                         .mark =
+                             [count] {
+                                 SetWorkingTickets({WorkingTickets().timeData, Held() + count, PurchasesLeft() - count});
+                             }});
 }
 
 Purchase RankingTicketLogic::Spend(const std::function<void()>& begin) {

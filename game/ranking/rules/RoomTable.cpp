@@ -5,7 +5,8 @@
 #include "ranking/rules/ForeignLineUp.h"
 
 RoomTable::RoomTable(std::vector<DataUser> listDataUser) {
-    std::ranges::stable_sort(listDataUser, std::greater(), [](const DataUser& user) { return std::pair(user.Elo, user.collectiveStrength); });
+    std::ranges::stable_sort(listDataUser, std::greater(),
+                             [](const DataUser& user) { return std::pair(user.Elo, user.collectiveStrength); });
     std::set<std::string> seen;
     for (DataUser& user : listDataUser) {
         if (!CloudPaths::IsId(user.UserId) || !seen.insert(user.UserId).second) continue;

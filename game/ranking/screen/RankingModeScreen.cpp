@@ -127,7 +127,8 @@ Routine RankingModeScreen::OnEndMatch(int homeScore, int awayScore) {
     const DataUser before = Own() ? *Own() : DataUser();
     loadingMarker->SetActive(true);
     RankingMissions::ReportMatch();
-    auto booking = RankingCloud::Call(RankingFunctionUrls::SaveMatchResultUrl, Json::Write(results.first) + "|" + Json::Write(results.second));
+    auto booking =
+        RankingCloud::Call(RankingFunctionUrls::SaveMatchResultUrl, Json::Write(results.first) + "|" + Json::Write(results.second));
     co_await booking;
     auto table = DownloadDataAllUser(true);
     co_await table;

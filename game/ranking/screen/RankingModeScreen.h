@@ -58,7 +58,7 @@ private:
     RoomTable _dataAllUserInOneTable;
     std::optional<DataOpponent> _dataOpponent;  // none until a set is in hand
     Routine opponentDownload;
-    std::string kickedOffAgainst;  // the older ladder plays the same kind of match: only one that began here is booked
+    std::string kickedOffAgainst;                       // the older ladder plays the same kind of match: only one that began here is booked
     std::optional<RewardDataServer> _rewardDataServer;  // these two wait to be shown
     std::optional<PromoteRankNotice> _promoteRankNotice;
     RankingRewards::Type _typeReward = RankingRewardConfig::DailyReward;

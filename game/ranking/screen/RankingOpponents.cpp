@@ -56,8 +56,8 @@ void RankingModeScreen::ResetListOpponent() {
     drawn.resetCount = left - 1;
     if (drawn.IdOpponent1.empty()) return RankingTexts::ShowNotice("Nobody else is in your room yet.");
 
-    const Purchase redraw = Buy(
-        {.price = Price::Coins(OpponentDraw::PriceOfRedraw(left)), .mark = [&] { RankingCloud::Keep(OpponentsPath(), Json::Write(drawn)); }});
+    const Purchase redraw = Buy({.price = Price::Coins(OpponentDraw::PriceOfRedraw(left)),
+                                 .mark = [&] { RankingCloud::Keep(OpponentsPath(), Json::Write(drawn)); }});
     if (redraw.refusal == Purchase::Refusal::TooDear) return RankingTexts::ShowNotice("Not enough cash!");
     if (!redraw) return Overlay::Notice(redraw.Notice());
     SaveOpponentData(drawn);

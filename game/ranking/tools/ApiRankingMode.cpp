@@ -54,7 +54,8 @@ void ApiRankingMode::SaveDataUserRankingChallenge(const std::string& id) {
 DataUser ApiRankingMode::CreateDataUser(int elo, const std::string& id) {
     static const std::vector<std::string> names = Split(
         "An Bảo Bình Châu Cường Dũng Đạt Giang Hải Hiếu Hoa Hùng Khánh Lan Linh Long Mai Minh Nam Phúc Quân Sơn Thảo Trang Tuấn "
-        "Alice Ben Carol David Emma Frank Grace Henry Isla Jack Kate Liam Mia Noah Olivia Peter Quinn Rose Sam Tom Una Victor Wendy Will Zoe",
+        "Alice Ben Carol David Emma Frank Grace Henry Isla Jack Kate Liam Mia Noah Olivia Peter Quinn Rose Sam Tom Una Victor Wendy Will "
+        "Zoe",
         ' ');
     RandomStream& random = Random("ranking trials");
     DataUser user = DataUserChallenge::CreateDataUser();
