@@ -88,6 +88,22 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
         see awayObject)steps") == "");
 }
 
+TEST_CASE("Ranking: the clocks count in UTC+7 in any zone") {
+    Clock::SetZone("-05:00");
+    StartRanked();
+    GoToUtc7({2024, 5, 1, 16, 30, 30});
+    OpenRanking();
+    CHECK(Played(R"(is timePromoteText "5D 7H"
+        is timeEndSeasonText "425D 6H"
+        is timeArenaReset "1h 39m"
+        tap "Rewards"
+        is timeRemainText "7H 29M"
+        tap "Season"
+        is timeRemainText "425D 6H")") == "");
+    GoToUtc7({2024, 5, 7, 3});
+    CHECK(Played("back\nsee \"Promoting...\"") == "");
+}
+
 TEST_CASE("Ranking: a draw is a draw, and only a match that began here is booked") {
     const std::string id = StartRanked();
     OpenRanking();
