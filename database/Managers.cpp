@@ -1,7 +1,9 @@
 // The made-up managers of the back end. Each fields the squad of a campaign club; the stronger the club, the higher his arena.
 #include "Names.h"
 #include "World.h"
+#include "account/leaderboard/LeaderboardLineUp.h"
 #include "backend/MadeUpManagers.h"
+#include "base/TimeSpanText.h"
 #include "base/Utf8.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/AbilityRepository.h"
@@ -10,6 +12,7 @@
 #include "data/players/PositionAttributeRepository.h"
 #include "data/players/TeamRoleRepository.h"
 #include "gameplan/FormationLogic.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "onboarding/NameNational.h"
 #include "ranking/rules/ArenaConfig.h"
 #include "storage/JsonFields.h"
@@ -73,6 +76,25 @@ private:
     std::set<std::string> used;
     std::size_t made = 0;
 };
+
+LeaderBoardDataModel LeaderboardEntryOf(const MadeUpManager& manager, const DeckDataRanking& deck) {
+    LeaderBoardDataModel entry;
+    entry.NameUser = manager.nameUser;
+    entry.UserId = manager.UserId;
+    entry.IdClub = manager.idclub;
+    entry.NameClub = manager.national;
+    entry.IdNation = manager.idNation;
+    entry.IdFormation = deck.formation;
+    entry.Cs = manager.collectiveStrength;
+    LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
+
+    std::vector<DeckFigures::Member> members;
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+        for (const auto& player : *list) members.push_back({player->_id, player->_role});
+    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple_cat(DeckFigures::Averages(members));
+    entry.PlayTime = ToText(TimeSpan::FromMinutes((manager.arena + 1) * Random("play time").Between(900, 1500)));
+    return entry;
+}
 }  // namespace
 
 void WriteManagers(const World& world, const std::filesystem::path& folder) {
@@ -90,6 +112,7 @@ void WriteManagers(const World& world, const std::filesystem::path& folder) {
     std::filesystem::create_directories(folder);
     ManagerMaker maker(world);
     std::vector<MadeUpManager> managers;
+    LeaderBoardPelloran leaderboard;
     for (int arena = 0; arena < ArenaConfig::count; arena++) {
         // The arena's sixth of the clubs; in a large room they repeat.
         const int size = ArenaConfig::Of(arena).roomSize;
@@ -100,8 +123,10 @@ void WriteManagers(const World& world, const std::filesystem::path& folder) {
         for (const DeckDataRanking& deck : decks) {
             const std::string id = "rival-" + std::to_string(managers.size() + 1);
             managers.push_back({id, deck.nameUser, deck.national, deck.idNation, deck.idclub, deck.collectiveStrength, arena});
+            leaderboard.ListUserDataModel.push_back(LeaderboardEntryOf(managers.back(), deck));
             Json::Save(folder / (id + ".json"), Json::WriteFields(deck));
         }
     }
     Json::Save(folder / "all.json", Json::Write(managers));
+    Json::Save(folder / "leaderboard.json", Json::Write(leaderboard));
 }

@@ -1,5 +1,6 @@
 #include "backend/MadeUpManagers.h"
 
+#include "account/leaderboard/LeaderboardRecords.h"
 #include "base/Assets.h"
 #include "storage/Json.h"
 
@@ -21,4 +22,9 @@ const MadeUpManager* MadeUpManagers::Find(const std::string& id) {
 std::optional<DeckDataRanking> MadeUpManagers::LineUp(const std::string& id) {
     if (!Find(id)) return std::nullopt;
     return ReadManagersFile<DeckDataRanking>(id);
+}
+
+const LeaderBoardPelloran& MadeUpManagers::Leaderboard() {
+    static const auto entries = ReadManagersFile<LeaderBoardPelloran>("leaderboard");
+    return entries;
 }

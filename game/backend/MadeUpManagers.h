@@ -3,6 +3,8 @@
 #pragma once
 #include "state/session/DeckRecords.h"
 
+struct LeaderBoardPelloran;
+
 struct MadeUpManager {
     std::string UserId, nameUser, national;  // `national` is his club's name
     int idNation = 0, idclub = 0, collectiveStrength = 0;
@@ -15,4 +17,5 @@ const std::vector<MadeUpManager>& All();           // by arena, and within it th
 const MadeUpManager* Find(const std::string& id);  // null for anybody else
 // His eleven in slot order, and his bench.
 std::optional<DeckDataRanking> LineUp(const std::string& id);
+const LeaderBoardPelloran& Leaderboard();  // the entries of all of them
 }  // namespace MadeUpManagers

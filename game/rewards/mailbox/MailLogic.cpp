@@ -11,7 +11,7 @@ static std::string Joined(const std::vector<int>& numbers) {
     return text;
 }
 
-void MailLogic::Post(const std::string& title, const std::string& body, const Reward& reward) {
+void MailLogic::Post(const std::string& title, const std::string& body, const Reward& reward, const std::string& date) {
     MailBox mail{.CASH = reward.coins,
                  .GEM = reward.gems,
                  .TACTICBOOK = reward.tacticBooks,
@@ -21,7 +21,7 @@ void MailLogic::Post(const std::string& title, const std::string& body, const Re
                  .TICKET = Joined({reward.standard, reward.silver, reward.gold}),
                  .NAME = title,
                  .INFOR = body,
-                 .DATE = DateTime::Now().ToText()};
+                 .DATE = !date.empty() ? date : DateTime::Now().ToText()};
     MailBoxRepository::Instance->AddDataToTable(mail);
 }
 

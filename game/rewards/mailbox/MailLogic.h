@@ -6,8 +6,9 @@
 #include "state/wallet/Reward.h"
 
 namespace MailLogic {
-// A mail can hold coins, gems, training experience, tickets up to gold, tactic books, bond and players.
-void Post(const std::string& title, const std::string& body, const Reward& reward);
+// A mail can hold coins, gems, training experience, tickets up to gold, tactic books, bond and players. Without a date it bears the present
+// one.
+void Post(const std::string& title, const std::string& body, const Reward& reward, const std::string& date = {});
 
 // Mails are stored in English. This is a title or body in the player's language, where the table has it; "{0}" stands for its number.
 std::string Shown(const std::string& text);

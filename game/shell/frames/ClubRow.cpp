@@ -9,11 +9,11 @@ void ClubRow::Show(const Entry& entry) {
     medal->object().SetActive(isMedal);
     if (isMedal) medal->SetPicture("medals/" + std::to_string(entry.place));
     placeText->object().SetActive(!isMedal);
-    placeText->SetText(entry.place > 0 ? std::to_string(entry.place) : "--");
+    placeText->SetText(entry.place > 0 ? std::to_string(entry.place) : entry.unplaced);
     crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(entry.club));
     flag->object().SetActive(!entry.nation.empty());
     if (!entry.nation.empty()) flag->SetPicture(ResourceLoadUtils::LoadNationalImageID(entry.nation));
     clubName->SetText(entry.name);
     for (std::size_t i = 0; i < figures.size(); i++) figures[i]->SetText(i < entry.figures.size() ? entry.figures[i] : "");
-    Find<Image>()->SetLook(entry.isOwn ? "listRowOwn" : look);
+    Find<Image>()->SetLook(!entry.look.empty() ? entry.look : entry.isOwn ? "listRowOwn" : look);
 }

@@ -8,12 +8,14 @@
 class ClubRow : public Component {
 public:
     struct Entry {
-        int place = 0;  // from 1; one without a place shows dashes
+        int place = 0;  // from 1; one without a place shows `unplaced`
         int club = 0;   // whose crest it wears
         std::string name{};
         std::string nation{};                // the id of its flag, if it shows one
         std::vector<std::string> figures{};  // for the texts with field="figures", in their order
         bool isOwn = false;
+        std::string look{};  // in place of the usual one
+        std::string unplaced = "--";
     };
     void Show(const Entry& entry);
 

@@ -12,7 +12,6 @@
 #include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
-#include "ranking/LoadRanking.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
@@ -328,6 +327,7 @@ static void Open(Screen screen) {
 void NewHomeScreen::OnOpenLeaderBoardScreen() {
     if (!ProfilePreferences::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
         return Open(Screen::LEADERBOARD_SCREEN);
+    LoadDataFromServerProgress::LoadingLeaderBoard();  // again, if it has failed
     SoundMaster::SoundClick(3);
     ShowNotice(Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
 }
@@ -378,7 +378,6 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
     Preferences::SetInt("LoadComplete", 0);
     CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
     DatetimePreferConfig::SetRankingDay(now);
-    LoadRanking::GetRankingNewDay();
 }
 
 // ---- Waiting and notices.

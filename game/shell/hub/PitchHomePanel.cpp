@@ -50,7 +50,15 @@ void PitchHomePanel::LoadPitch(bool compare) { ShowDeck(compare, compare ? ShowP
 
 void PitchHomePanel::LoadPitchForHome(bool compare) {
     const int formation = ShowDeck(compare, compare ? ShowPrepared : ShowDisc);
-    if (compare) return;
+    if (!compare) FinishDiscs(formation);
+}
+
+void PitchHomePanel::LoadLineUp(int formation, const DeckPlayers& players) {
+    ShowLineUp(SlotPick::InOrder(FormationLogic::GetFormation(formation)), players, ShowDisc);
+    FinishDiscs(formation);
+}
+
+void PitchHomePanel::FinishDiscs(int formation) {
     FitNames();
     tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
 }

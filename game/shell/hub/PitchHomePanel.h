@@ -13,6 +13,7 @@ public:
     void LoadPitch(bool compare);
     void LoadOtherPitch();
     void LoadRankingPitch(bool compare);
+    void LoadLineUp(int formation, const DeckPlayers& players);  // anybody's, as discs; a missing player leaves his slot empty
 
     static int SpiritPicture(float spirit);
 
@@ -24,6 +25,7 @@ private:
     // True when somebody without a role took that of his slot.
     bool ShowLineUp(const Slots& slots, const DeckPlayers& players, Fill fill);
     void ShowSpirit(int formation, const DeckPlayers& main, const DeckPlayers& substitutes);
+    void FinishDiscs(int formation);
     void FitNames();
 
     std::vector<Ref<PlayerCardPitchHome>> listPlayerCard;

@@ -1,0 +1,89 @@
+// The user's entries of the two rankings, and their way up.
+#include "account/PrepareAndPushDataToServer.h"
+#include "account/cloud/CloudPaths.h"
+#include "account/leaderboard/LeaderboardLineUp.h"
+#include "account/leaderboard/SharedFile.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "services/Settings.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/TacticalPlayerObject.h"
+#include "strength/OwnStrength.h"
+
+template <class Entry>
+static Entry EntryOfUser() {
+    Entry entry;
+    entry.NameUser = ProfilePreferences::GetPlayerName();
+    entry.UserId = ProfilePreferences::GetUserIdPlayer();
+    entry.IdClub = ProfilePreferences::LoadTeamIDPrefers();
+    entry.NameClub = ProfilePreferences::GetTeamName();
+    entry.IdNation = ProfilePreferences::GetNationFlag();
+    return entry;
+}
+
+// A deck's records may be older than the rows. The stars are the card's own: the one that it copies may be sold.
+static void ReadRatingsAndStars(const DeckPlayers& cards) {
+    for (const auto& card : cards) {
+        const auto row = PlayerRepository::instance->GetPlayerByIdx(LeaderboardLineUp::CatalogueId(*card));
+        const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(card->_id);
+        if (row) card->_attribute = row->OVR;
+        if (role) card->type = role->TYPE;
+    }
+}
+
+// Attack, defence, creativity and stamina, as the game plan stored them.
+static std::vector<int> StoredTacticalValues() {
+    TacticalPlayerObject stored;
+    try {
+        Json::Fill(stored, CompetitionPreferences::GetListTacticalValue());
+    } catch (const JsonError&) {
+        stored = {};
+    }
+    stored.ListTactical.resize(4);
+    return stored.ListTactical;
+}
+
+LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
+    auto entry = EntryOfUser<LeaderBoardDataModel>();
+    const DeckData deck = DeckPrefers::GetDeckData(1).value();
+    entry.IdFormation = deck.formationIndex;
+    ReadRatingsAndStars(deck.ListMain);
+    ReadRatingsAndStars(deck.ListSub);
+    LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
+    entry.Cs = OwnStrength();
+    const std::vector<int> values = StoredTacticalValues();
+    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple(values[0], values[1], values[2], values[3]);
+    entry.PlayTime = ProfilePreferences::GetTotalTimePlay();
+    return entry;
+}
+
+MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
+    auto entry = EntryOfUser<MiniGameLeaderboardDataModel>();
+    struct QuizScore {
+        int TotalWinterPoint = 0;
+        RECORD(QuizScore, TotalWinterPoint)
+    };
+    if (const auto score = Json::Read<QuizScore>(Preferences::GetText("christmasEventData"))) entry.Point = score->TotalWinterPoint;
+    return entry;
+}
+
+static void PutEntry(const std::string& path, const std::string& text, const char* success) {
+    if (SharedFile::Server() == 0) return;
+    RequestServerFirebase::WriteFiles(SharedFile::Server(), {{path, text}}).Then([success](const HttpAnswer& answer) {
+        if (CloudFiles::IsStored(answer)) Log::Info(success);
+    });
+}
+
+void PrepareAndPushDataToServer::UploadLeaderboardFile() {
+    const LeaderBoardDataModel& entry = DataSeverSaveLoad::UserDataModelLeaderboard;
+    const auto isKnown = [](int id) { return PlayerRepository::instance->GetPlayerWithID(id).has_value(); };
+    if (!std::ranges::all_of(entry.ListIdMain, isKnown) || entry.UserId == Settings::Get("ExcludedLeaderboardUserId")) return;
+    PutEntry(CloudPaths::LeaderboardEntry(entry.UserId), Json::Write(entry), "Upload leaderboard success");
+}
+
+void PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile() {
+    const MiniGameLeaderboardDataModel entry = DataSeverSaveLoad::GetMiniGameUserDataRank();
+    PutEntry(CloudPaths::MiniGameEntry(entry.UserId), Json::Write(entry), "Upload leaderboard Mini Game success");
+}

@@ -1,0 +1,100 @@
+#include "ranking/leaderboard/DetailInformationPlayerLeaderboard.h"
+
+#include <ranges>
+
+#include "account/LoadDataFromServerProgress.h"
+#include "account/leaderboard/LeaderboardRecords.h"
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "base/Utf8.h"
+#include "data/competitions/LeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/FormationLogic.h"
+#include "gameplan/TacticConfig.h"
+#include "gameplan/cards/PitchPlaces.h"
+#include "gameplan/cards/PlayerFormationScript.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/common/ResourceLoadUtils.h"
+
+COMPONENT(HolderCardLeaderboard, Component, FIELDS(playerFormationScript, loading))
+COMPONENT(DetailInformationPlayerLeaderboard, Component,
+          FIELDS(pitch, holder, iconClubImage, nameClubText, csText, taticText, formationText, campaignText, playTimeText, userIdText)
+              HANDLERS(ClickAvatar, OnCloseScreen))
+
+void HolderCardLeaderboard::SetUiCompletedDownload(const PlayerFormationFirebase& trained,
+                                                   const std::shared_ptr<PlayerFormation>& playerFormation) {
+    loading->SetActive(false);
+    playerFormationScript->object().SetActive(true);
+    playerFormationScript->SetDataLeaderboardDetail(playerFormation, ShownRating(trained.attribute), ShownStars(trained.type));
+}
+
+void DetailInformationPlayerLeaderboard::SetUi(const LeaderBoardElementRanking& dataElement) {
+    iconClubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(dataElement.idClub));
+    nameClubText->SetText(dataElement.nameClub);
+    csText->SetText(N0(dataElement.collectiveStrength));
+    formationText->SetText(std::string(FormationConfig::names.at(dataElement.formation)));
+    playTimeText->SetText(dataElement.PlayTimeText());
+    userIdText->SetText(Texts::Format("User ID: {0}", MaskString(CutToUtf16(dataElement.UserId, 128))));
+    currentPlayerList = dataElement.ListMain();
+    LoadPlayByFormation(dataElement.formation);
+    TestLoadDetail(dataElement.UserId);
+}
+
+void DetailInformationPlayerLeaderboard::LoadPlayByFormation(int formationIndex) {
+    for (const PlayerFormationParse& slot : SlotPick::InOrder(FormationLogic::GetFormation(formationIndex))) {
+        listCard.push_back(holder.Make<HolderCardLeaderboard>(pitch.Get()));
+        listCard.back()->rect().SetLocalPosition(PlaceOnPitch(slot, pitch->rect.Size()));
+    }
+}
+
+void DetailInformationPlayerLeaderboard::TestLoadDetail(const std::string& userId) {
+    const Ref<DetailInformationPlayerLeaderboard> panel = this;
+    LoadDataFromServerProgress::DownloadFileLeaderboardDetailAsync(userId, [panel](const std::optional<DetailAllLeaderboard>& file) {
+        if (panel && file) panel->ShowDetail(file->dataDetail);
+    });
+}
+
+void DetailInformationPlayerLeaderboard::ShowDetail(const DetailDataLeaderboard& detail) {
+    taticText->SetText(GetNameTactics(detail.teamTactic));
+    campaignText->SetText(GetNameCampaign(detail.indexLeague, detail.leagueCampaign));
+    for (std::size_t i = 0; i < currentPlayerList.size(); i++) {
+        const auto& starter = currentPlayerList[i];
+        if (!starter) continue;
+        const auto lastFirst = detail.listMain | std::views::reverse;
+        const auto trained = std::ranges::find(lastFirst, starter->idOrigin, &PlayerFormationFirebase::idOrigin);
+        if (trained != lastFirst.end()) listCard.at(i)->SetUiCompletedDownload(*trained, starter);
+    }
+}
+
+void DetailInformationPlayerLeaderboard::ClickAvatar() {
+    if (++clickCount >= 5) userIdText->object().SetActive(true);
+}
+
+void DetailInformationPlayerLeaderboard::OnCloseScreen() {
+    SoundMaster::SoundClick(3);
+    object().Destroy();
+}
+
+std::string DetailInformationPlayerLeaderboard::MaskString(const std::string& input) {
+    const std::string shown = CutToUtf16(input, 5);
+    return shown + std::string(Utf16Length(input) - Utf16Length(shown), '*');
+}
+
+std::string DetailInformationPlayerLeaderboard::GetNameTactics(int tactics) {
+    const auto* tactic = TacticConfig::Find(tactics);
+    return tactic ? Texts::Find(std::string(tactic->name)) : "";
+}
+
+std::string DetailInformationPlayerLeaderboard::GetNameCampaign(int indexLeague, int leagueCampaign) {
+    const auto league = LeagueRepository::instance->GetLeagueInDbById(indexLeague);
+    if (!league) return "";
+    std::string name;
+    std::istringstream words(league->NAME);
+    for (std::string word; words >> word;)
+        if (word != "League") name += (name.empty() ? "" : " ") + word;
+    const int clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(indexLeague).size());
+    const int beaten = std::clamp(leagueCampaign, 1, clubs + 1) - 1;
+    const char* const tier = league->TYPE == 1 ? "Beginner" : league->TYPE == 2 ? "Amature" : "Challenger";
+    return Texts::Find(tier) + "-" + name + " " + std::to_string(beaten) + "/" + std::to_string(clubs);
+}

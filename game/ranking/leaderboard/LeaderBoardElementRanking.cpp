@@ -1,0 +1,46 @@
+#include "ranking/leaderboard/LeaderBoardElementRanking.h"
+
+#include "account/leaderboard/LeaderboardRecords.h"
+#include "base/Numbers.h"
+#include "base/Texts.h"
+#include "base/TimeSpanText.h"
+#include "gameplan/FormationConfig.h"
+#include "onboarding/NameNational.h"
+#include "ranking/rules/ForeignLineUp.h"
+
+static int IndexOrFirst(int index, std::ptrdiff_t count) { return index >= 0 && index < count ? index : 0; }
+
+LeaderBoardElementRanking::LeaderBoardElementRanking(const LeaderBoardDataModel& entry, int place)
+    : rank(place),
+      ListIdMain(entry.ListIdMain),
+      formation(IndexOrFirst(entry.IdFormation, std::ssize(FormationConfig::names))),
+      idClub(entry.IdClub),
+      nameClub(ForeignLineUp::Name(entry.NameClub)),
+      namePlayer(ForeignLineUp::Name(entry.NameUser)),
+      collectiveStrength(entry.Cs),
+      idFlag(IndexOrFirst(entry.IdNation, std::ssize(NameNational::countries))),
+      cost(entry.SquadValue),
+      _playTime(entry.PlayTime),
+      UserId(entry.UserId),
+      IdHighestPlayer(entry.IdHighestPlayer),
+      OvrHighestPlayer(ShownRating(entry.OvrHighestPlayer)),
+      TypeHighestPlayer(ShownStars(entry.TypeHighestPlayer)),
+      Atk(ShownRating(entry.Atk)),
+      Def(ShownRating(entry.Def)),
+      Cre(ShownRating(entry.Cre)),
+      Sta(ShownRating(entry.Sta)) {}
+
+DeckPlayers LeaderBoardElementRanking::ListMain() const {
+    DeckPlayers starters(11);
+    for (std::size_t i = 0; i < starters.size() && i < ListIdMain.size(); i++) starters[i] = ForeignLineUp::Player(ListIdMain[i]);
+    return starters;
+}
+
+std::string LeaderBoardElementRanking::StrengthText() const {
+    return collectiveStrength == 0 ? Texts::Find("Loading...") : N0(collectiveStrength);
+}
+
+std::string LeaderBoardElementRanking::PlayTimeText() const {
+    const auto played = ParseTimeSpan(_playTime);
+    return played ? ToText(*played, Texts::Find("{h}h{m}m")) : Texts::Find("Loading...");
+}

@@ -1,0 +1,250 @@
+// The entries of both rankings on their way up and down, and what the back end makes of them.
+#include <doctest/doctest.h>
+
+#include <fstream>
+
+#include "account/PrepareAndPushDataToServer.h"
+#include "account/cloud/RequestServerFirebase.h"
+#include "account/older/GiftCodeFiles.h"
+#include "backend/MadeUpManagers.h"
+#include "base/Log.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/Leaderboard.h"
+
+namespace {
+using Loader = LoadDataFromServerProgress;
+
+const std::vector<LeaderBoardDataModel>& ListedClubs() { return DataSeverSaveLoad::LeaderBoardPelloran.ListUserDataModel; }
+
+std::string ListedNames() {
+    std::string names;
+    for (const auto& club : ListedClubs()) names += club.NameUser;
+    return names;
+}
+
+std::shared_ptr<LeaderBoardDataModel> UploadedEntry(const std::string& id, int server = 1) {
+    return Json::Read<LeaderBoardDataModel>(Backend::Read(server, CloudPaths::LeaderboardEntry(id)).value_or(""));
+}
+
+template <class Record, class Start>
+std::optional<Record> Downloaded(Start start) {
+    std::optional<std::optional<Record>> answer;
+    start([&](std::optional<Record> file) { answer = std::move(file); });
+    CHECK_FALSE(answer);
+    while (!answer) Frame::Step(0.02);
+    return *answer;
+}
+
+std::optional<DetailAllLeaderboard> DetailOf(const std::string& id) {
+    return Downloaded<DetailAllLeaderboard>([&](auto done) { Loader::DownloadFileLeaderboardDetailAsync(id, done); });
+}
+}  // namespace
+
+TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies, also when that one is sold") {
+    StartOnTheHub();
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    const int star = 7412, copy = 10001;
+    deck.ListMain[4]->_id = copy;
+    deck.ListMain[4]->idOrigin = star;
+    deck.ListReserves.push_back(deck.ListMain[0]);
+    DeckPrefers::SaveDeckData(deck);
+    FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRoleForSaveLoad(copy, 6, 1, "");
+    PlayerRepository::instance->UpdateOvrPlayer(star, 95);
+    PlayerRepository::instance->UpdateOvrPlayer(deck.ListMain[7]->_id, 95);
+    PlayerRepository::instance->UpdateOvrPlayer(deck.ListSub[0]->_id, 99);
+    ProfilePreferences::SetCollectiveStrengthAutoPick(1234);
+    CompetitionPreferences::SetListTacticalValue(R"({"ListTactical":[61,62,63,64,65]})");
+
+    const LeaderBoardDataModel entry = DataSeverSaveLoad::GetLeaderboardToSave();
+    REQUIRE(entry.ListIdMain.size() == 11);
+    CHECK(entry.ListIdMain[4] == star);
+    CHECK(entry.ListIdMain[10] == deck.ListMain[10]->_id);
+    CHECK(std::tuple(entry.IdHighestPlayer, entry.OvrHighestPlayer, entry.TypeHighestPlayer) == std::tuple(star, 95, 6));
+    CHECK(std::tuple(entry.Cs, entry.Atk, entry.Def, entry.Cre, entry.Sta) == std::tuple(1234, 61, 62, 63, 64));
+    std::vector<int> valued = entry.ListIdMain;
+    for (const auto& substitute : deck.ListSub) valued.push_back(substitute->_id);
+    int value = 0;
+    for (const int id : valued) value += FinancePreferConfig::GetPriceIntPlayerByOvr(PlayerRepository::instance->GetPlayerByIdx(id)->OVR);
+    CHECK(entry.SquadValue == value);
+    CHECK(Json::Write(entry).find(R"("ListControlBoard":[0,0,0,0,0,0],"ListIdMain":[)") != std::string::npos);
+}
+
+TEST_CASE("Leaderboard: who never opened the game plan has a strength all the same") {
+    StartOnTheHub();
+    ProfilePreferences::SetCollectiveStrengthAutoPick(0);
+    for (const char* values : {"", "{", R"({"ListTactical":[]})"}) {
+        CompetitionPreferences::SetListTacticalValue(values);
+        const LeaderBoardDataModel entry = DataSeverSaveLoad::GetLeaderboardToSave();
+        CHECK(entry.Cs == TeamStrengthLogic::CalculatorCollectiveStrengthForSave());
+        CHECK(entry.Atk + entry.Sta == 0);
+    }
+}
+
+TEST_CASE("Leaderboard: the list is ranked by strength, then value, and the user is added behind his equals or kept as he was") {
+    StartOnTheHub();
+    const std::string id = SignInAs("anna");
+    ProfilePreferences::SetPlayerName("U");
+    ProfilePreferences::SetCollectiveStrengthAutoPick(900);
+    const int value = DataSeverSaveLoad::GetLeaderboardToSave().SquadValue;
+    LeaderBoardPelloran file{{ClubEntry("A", 900, 50), ClubEntry("B", 900, value), ClubEntry("C", 950, 10), ClubEntry("D", 900, value)}};
+    int reads = 0;
+    AnswerFile("RankLeaderboard", [&] { return reads++, Json::Write(file); });
+
+    Loader::LoadingLeaderBoard();
+    Loader::LoadingLeaderBoard();
+    Pass(0.2);
+    Loader::LoadingLeaderBoard();
+    Pass(0.2);
+    CHECK(reads == 1);
+    CHECK(ListedNames() == "CBDUA");
+
+    file.ListUserDataModel.push_back(ClubEntry(id, 1000));
+    file.ListUserDataModel.back().NameUser = "O";
+    ProfilePreferences::SetCollectiveStrengthAutoPick(901);
+    REQUIRE(DownloadLeaderboard());
+    CHECK(ListedNames() == "OCBDA");
+    CHECK(UploadedEntry(id)->Cs == 901);
+}
+
+TEST_CASE("Leaderboard: nothing travels for a guest or during the onboarding, and some entries stay at home") {
+    StartOnTheHub();
+    CHECK_FALSE(DownloadLeaderboard());
+    const std::string id = SignInAs("anna");
+    const int progress = ProfilePreferences::IsFirstTime();
+    ProfilePreferences::SetFirstTime(2);
+    CHECK_FALSE(DownloadLeaderboard());
+    ProfilePreferences::SetFirstTime(progress);
+
+    Settings::Set("ExcludedLeaderboardUserId", id);
+    CHECK(DownloadLeaderboard());
+    CHECK_FALSE(UploadedEntry(id));
+    Settings::Set("ExcludedLeaderboardUserId", "");
+    DataSeverSaveLoad::UserDataModelLeaderboard.ListIdMain[3] = 9999;
+    PrepareAndPushDataToServer::UploadLeaderboardFile();
+    Pass(0.1);
+    CHECK_FALSE(UploadedEntry(id));
+    CHECK(DownloadLeaderboard());
+    CHECK(UploadedEntry(id));
+}
+
+TEST_CASE("Leaderboard: a failed download uploads nothing, and the hub's button tries again") {
+    StartOnTheHub();
+    const std::string id = SignInAs("anna");
+    const auto usual = HttpFunction::Find("readFile");
+    const std::vector<std::function<std::string()>> failures{[]() -> std::string { throw HttpRefusal(HttpRefusal::NotFound, "none"); },
+                                                             []() -> std::string { throw std::runtime_error("down"); },
+                                                             [] { return std::string(); },
+                                                             [] { return std::string("<html>"); },
+                                                             [] { return std::string(R"({"ListUserDataModel":7})"); },
+                                                             [] { return "{}" + std::string(CloudFiles::largest - 1, ' '); }};
+    for (const auto& failure : failures) {
+        AnswerFile("RankLeaderboard", failure);
+        CHECK_FALSE(DownloadLeaderboard());
+        CHECK_FALSE(UploadedEntry(id));
+    }
+    HttpFunction::Add("readFile", usual);
+    HttpFunction::Add("writeFiles", [](const HttpParameters&) -> std::string { throw std::runtime_error("full"); });
+    NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
+    Pass(0.2);
+    CHECK(Loader::isCompletedDownloadRanking);
+    CHECK(Log::FirstError() == "");
+}
+
+TEST_CASE("Leaderboard: the old server's answer doesn't count after a change of server") {
+    StartOnTheHub();
+    PutEntry(ClubEntry("Old", 9000));
+    const std::string id = SignInAs("anna");
+    Loader::LoadingLeaderBoard();
+    Loader::ForgetLeaderboard();
+    DataSeverSaveLoad::Instance->SetStorageRef(2);
+    Pass(0.2);
+    CHECK_FALSE(Loader::isCompletedDownloadRanking);
+    REQUIRE(DownloadLeaderboard());
+    CHECK(ListedClubs().front().NameUser != "Old");
+    CHECK(UploadedEntry(id, 2));
+    CHECK_FALSE(UploadedEntry(id, 1));
+}
+
+TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees the other's trained starters") {
+    const BackendProgram backend;
+    StartOnTheHub();
+    const std::string anna = SignInAs("anna");
+    const auto awaitFile = [](const std::string& path) {
+        for (int tries = 0; !Backend::Read(1, path) && tries < 2000; tries++) Awaited(RequestServerFirebase::ReadFile(1, path));
+    };
+    ProfilePreferences::SetCollectiveStrengthAutoPick(9000);
+    Preferences::SetText("christmasEventData", R"({"LastLoginDay":"05/01/2024 10:00:00","TodayProgress":1,"TotalWinterPoint":2500})");
+    REQUIRE(DownloadLeaderboard());
+    PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile();
+    awaitFile(CloudPaths::LeaderboardEntry(anna));
+    awaitFile(CloudPaths::MiniGameEntry(anna));
+
+    // In her save the keeper is a trained duplicate, and still on the bench.
+    DeckPlayers starters = DeckPrefers::GetDeckData()->ListMain;
+    const auto keeper = starters.front();
+    starters.erase(starters.begin());
+    keeper->idOrigin = std::exchange(keeper->_id, 10001);
+    keeper->_attribute = 97;
+    keeper->type = 7;
+    const std::string squad = R"({"tactics":8,"ListMain":)" + Json::Write(starters) + R"(,"ListSub":[null,)" + Json::Write(keeper) + "]}";
+    Backend::Write(1, {{CloudPaths::UserFolder(anna) + "DeckData.json", squad},
+                       {CloudPaths::UserFolder(anna) + "Campaign.json", R"({"leagueCampaignID":3,"opponentIndex":5})"}});
+
+    const std::string ben = SignInAs("ben");
+    ProfilePreferences::SetCollectiveStrengthAutoPick(1);
+    REQUIRE(DownloadLeaderboard());
+    CHECK(ListedClubs().size() == MadeUpManagers::All().size() + 2);
+    CHECK(ListedClubs().front().UserId == anna);
+    CHECK(ListedClubs().back().UserId == ben);
+
+    const auto quiz = Downloaded<LeaderboardMiniGame>(Loader::DownloadLeaderboardMiniGame).value().ListUserDataModel;
+    CHECK(std::pair(quiz.at(0).UserId, quiz.at(0).Point) == std::pair(anna, 2500));
+    CHECK(std::ranges::is_sorted(quiz, std::greater(), &MiniGameLeaderboardDataModel::Point));
+
+    const DetailDataLeaderboard detail = DetailOf(anna).value().dataDetail;
+    CHECK(std::tuple(detail.teamTactic, detail.indexLeague, detail.leagueCampaign) == std::tuple(8, 3, 5));
+    REQUIRE(detail.listMain.size() == 11);
+    CHECK(std::tuple(detail.listMain[0].idOrigin, detail.listMain[0].attribute, detail.listMain[0].type) ==
+          std::tuple(keeper->idOrigin, 97, 7));
+    for (const std::string& nobody : {ben, std::string(), "../users/" + anna + "/DeckData"}) CHECK_FALSE(DetailOf(nobody));
+}
+
+TEST_CASE("Leaderboard: no upload can pose as another user or spoil the ranking for all") {
+    StartOnTheHub();
+    SignInAs("anna");
+    LeaderBoardDataModel greedy = ClubEntry("victim", 9000);
+    greedy.NameUser = greedy.NameClub = greedy.PlayTime = std::string(2000, '"');
+    greedy.ListIdMain = greedy.ListResult = greedy.ListControlBoard = std::vector(40, INT_MIN);
+    const std::filesystem::path folder = "cloud/server1/Leaderboard";
+    std::filesystem::create_directories(folder);
+    const std::string text = Json::Write(greedy), longId(120, 'g');
+    for (int i = 0; i < 1010; i++) std::ofstream(folder / (longId + std::to_string(i))) << text;
+    std::ofstream(folder / "broken") << "{\"Cs\":";
+
+    REQUIRE(DownloadLeaderboard());
+    CHECK(ListedClubs().size() == 1001);
+    CHECK(ListedClubs().front().UserId == longId + "0");
+}
+
+TEST_CASE("Leaderboard: the three files of gift codes come one after the other, and a missing one is passed over") {
+    StartOnTheHub();
+    const std::string id = SignInAs("anna");
+    const GiftCodeModelDownload codes{{{{1, "ALL", ""}}}, {{{2, "MINE", id}}}, {{{.IdString = "ALL", .Cash = 5, .ListIdPlayer = {}}}}};
+    Backend::Write(Backend::allServers, {{"gift-codes.json", Json::Write(codes)}});
+    GiftCodeFiles::codes.DataGiftCodeOneTime.ListGiftCode = {{3, "OLD", id}};
+    int reads = 0;
+    AnswerFile("OneTime", [&]() -> std::string { throw HttpRefusal(HttpRefusal::NotFound, std::to_string(++reads)); });
+    for (int round = 0; round < 2; round++) {
+        GiftCodeFiles::DownloadGiftCode();
+        Pass(0.3);
+    }
+    CHECK(reads == 1);
+    CHECK(GiftCodeFiles::codes.DataGiftCodeReusable.ListGiftCode.at(0).IdString == "ALL");
+    CHECK(GiftCodeFiles::codes.DataGiftCodeOneTime.ListGiftCode.at(0).IdString == "OLD");
+    CHECK(GiftCodeFiles::codes.DataRewardGiftCode.ListReward.at(0).Cash == 5);
+}
