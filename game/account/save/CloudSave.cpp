@@ -1,9 +1,12 @@
 #include "account/save/CloudSave.h"
 
+#include <numeric>
+
 #include "account/DataSeverSaveLoad.h"
 #include "account/StartOver.h"
 #include "account/save/SaveLink.h"
 #include "account/save/SetDataAfterLoad.h"
+#include "base/Checksum.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "storage/JsonFields.h"
 #include "storage/Storage.h"
@@ -32,9 +35,14 @@ CloudSave CloudSave::Gather() {
             Device::GetInformationtoSave(), Device::GetMissionMainDatatoSave(), Device::GetStoreDatatoSave()};
 }
 
+static std::string SealOf(const CloudSave::Texts& texts) { return Checksum(std::accumulate(texts.begin(), texts.end() - 1, std::string())); }
+
 CloudSave::Texts CloudSave::Write() const {
     Texts texts;
     ForEachSaveFile(*this, [&](std::size_t file, const auto& record) { texts[file] = Json::WriteFields(record); });
+    StoreData sealed = dataStore;
+    sealed.seal = SealOf(texts);
+    texts.back() = Json::WriteFields(sealed);
     return texts;
 }
 
@@ -57,6 +65,7 @@ CloudSave CloudSave::Read(const Texts& texts) {
             throw UnsoundSave(name + ": " + fault.what());
         }
     });
+    if (!save.dataStore.seal.empty() && save.dataStore.seal != SealOf(texts)) throw UnsoundSave("the files are not of one upload");
     return save;
 }
 
