@@ -19,13 +19,12 @@ struct ChapterOfQuests {
     int number;
     ItemCampaignQuest DataCampaign::*member;
     ItemCampaignQuest (*get)();
-    const Preference<ItemCampaignQuest>* key;
 };
 using Competitions = CompetitionPreferences;
 const ChapterOfQuests chaptersOfQuests[] = {
-    {1, &DataCampaign::itemCampaignQuestChapter1, Competitions::GetIncreaseCampaignQuestChapter1, &Competitions::SetStoredChapter1Key},
-    {2, &DataCampaign::itemCampaignQuestChapter2, Competitions::GetIncreaseCampaignQuestChapter2, &Competitions::SetStoredChapter2Key},
-    {3, &DataCampaign::itemCampaignQuestChapter3, Competitions::GetIncreaseCampaignQuestChapter3, &Competitions::SetStoredChapter3Key}};
+    {1, &DataCampaign::itemCampaignQuestChapter1, Competitions::GetIncreaseCampaignQuestChapter1},
+    {2, &DataCampaign::itemCampaignQuestChapter2, Competitions::GetIncreaseCampaignQuestChapter2},
+    {3, &DataCampaign::itemCampaignQuestChapter3, Competitions::GetIncreaseCampaignQuestChapter3}};
 
 void CheckCampaignRows(const DataCampaign& campaign) {
     const Ints clubs = Database::Column<int>("SELECT ID FROM Teams ORDER BY ID");
@@ -52,10 +51,11 @@ void SaveLink::All(DataCampaign& campaign) {
     Key(campaign.rewardTypeCampaign, Competitions::SetListRewardTypeCampaignKey);
     for (const ChapterOfQuests& chapter : chaptersOfQuests) {
         ItemCampaignQuest& quests = campaign.*chapter.member;
-        keys.insert(chapter.key->key);
+        const std::string key = "IncreaseCampaignQuestChapter" + std::to_string(chapter.number);
+        keys.insert(key);
         if (way == Gather) quests = chapter.get();
         if (way == Check) Require(SoundRange().Holds(quests.inCreaseChapter) && SoundRange().Holds(quests.levelChapter), "quests");
-        if (way == Apply) chapter.key->Set(quests);
+        if (way == Apply) Preferences::SetText(key, Json::Write(quests));
     }
 
     DataNewLeague& league = campaign.dataNewLeague;

@@ -74,6 +74,7 @@ void CloudSave::Restore() const {
     // What the day's missions have counted on this device is added to the save's.
     const Ints doneToday = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
     StartOver::BeginNewGame();
+    Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
     DailyMissionRepository::Instance->UpdateListMissionsForSaveLoadData(doneToday, {});
 
     // Each step reads what those before it wrote.

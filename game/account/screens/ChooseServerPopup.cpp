@@ -1,5 +1,7 @@
 #include "account/screens/ChooseServerPopup.h"
 
+#include <ranges>
+
 #include "account/DataSeverSaveLoad.h"
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/GameServers.h"
