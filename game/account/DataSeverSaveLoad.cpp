@@ -29,7 +29,8 @@ Routine DataSeverSaveLoad::RequestDataUserSummaryInServer(bool isChangeServer) {
     const DataUserSummaryInOneServer own{ProfilePreferences::GetUserIdPlayer(), currentServerIndex, ProfilePreferences::LoadTeamIDPrefers(),
                                          ProfilePreferences::GetPlayerLevel().at(0), ProfilePreferences::GetPlayerName()};
     isFinishGetDataSummary = false;
-    auto answer = RequestServerFirebase::DownloadFileAsync("getSummaries", "DataSummary", Json::Write(own) + (isChangeServer ? "|1" : "|0"));
+    auto answer =
+        RequestServerFirebase::DownloadFileAsync("getSummaries", "DataSummary", Json::Write(own) + (isChangeServer ? "|1" : "|0"));
     co_await answer;
     DataUserSummaryInAllServers = RecordOfAnswer<::DataUserSummaryInAllServers>(answer.Body());
     isFinishGetDataSummary = true;

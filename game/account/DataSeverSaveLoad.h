@@ -1,6 +1,6 @@
 #pragma once
-#include "account/leaderboard/LeaderboardRecords.h"
 #include "account/cloud/CloudRecords.h"
+#include "account/leaderboard/LeaderboardRecords.h"
 #include "base/DateTime.h"
 #include "scene/Routine.h"
 

@@ -15,9 +15,9 @@
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(LoginManager, Component,
-          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, confirmPopup_1, confirmPopup_2,
-                 confirmQuitPopup, banObject, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors, userIdTextBan,
-                 speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
+          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, confirmPopup_1,
+                 confirmPopup_2, confirmQuitPopup, banObject, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors,
+                 userIdTextBan, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
                        BuiltInLoginOption, OnOpenServerPopup, CopyUserIdToClipBoard, OpenQuitGamePopup, OpenConfirmPopup_1,
                        OnClosePopupConfirm))

@@ -52,7 +52,7 @@ private:
     Routine TakeChosenSave(std::shared_ptr<CloudCopy> copy);
     void Finish(bool hasChangedServer);
     // Each of these three tells how it ended in `outcome`.
-    Routine Synchronise(int server);             // afterwards the device and that server hold the same game
+    Routine Synchronise(int server);              // afterwards the device and that server hold the same game
     Routine MoveTo(int server, bool tellsCloud);  // that server's game, or a new one, in place of one that is safe on another
     Routine Upload(std::shared_ptr<CloudCopy> replaced);
 

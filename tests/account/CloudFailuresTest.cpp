@@ -49,8 +49,7 @@ void BecomeNewDevice() {
 }
 
 const std::vector<HttpFunction::Handler> badAnswers{
-    [](const HttpParameters&) -> std::string { throw std::runtime_error("down"); },
-    [](const HttpParameters&) { return ""; },
+    [](const HttpParameters&) -> std::string { throw std::runtime_error("down"); }, [](const HttpParameters&) { return ""; },
     [](const HttpParameters&) { return "<html>Welcome to our network</html>"; },
     [](const HttpParameters&) { return R"({"success":false,"exist":false,"indexServer":5})"; },
     [](const HttpParameters&) { return R"({"success":true})"; }};

@@ -21,10 +21,9 @@ struct ChapterOfQuests {
     ItemCampaignQuest (*get)();
 };
 using Competitions = CompetitionPreferences;
-const ChapterOfQuests chaptersOfQuests[] = {
-    {1, &DataCampaign::itemCampaignQuestChapter1, Competitions::GetIncreaseCampaignQuestChapter1},
-    {2, &DataCampaign::itemCampaignQuestChapter2, Competitions::GetIncreaseCampaignQuestChapter2},
-    {3, &DataCampaign::itemCampaignQuestChapter3, Competitions::GetIncreaseCampaignQuestChapter3}};
+const ChapterOfQuests chaptersOfQuests[] = {{1, &DataCampaign::itemCampaignQuestChapter1, Competitions::GetIncreaseCampaignQuestChapter1},
+                                            {2, &DataCampaign::itemCampaignQuestChapter2, Competitions::GetIncreaseCampaignQuestChapter2},
+                                            {3, &DataCampaign::itemCampaignQuestChapter3, Competitions::GetIncreaseCampaignQuestChapter3}};
 
 void CheckCampaignRows(const DataCampaign& campaign) {
     const Ints clubs = Database::Column<int>("SELECT ID FROM Teams ORDER BY ID");

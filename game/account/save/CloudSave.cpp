@@ -35,7 +35,9 @@ CloudSave CloudSave::Gather() {
             Device::GetInformationtoSave(), Device::GetMissionMainDatatoSave(), Device::GetStoreDatatoSave()};
 }
 
-static std::string SealOf(const CloudSave::Texts& texts) { return Checksum(std::accumulate(texts.begin(), texts.end() - 1, std::string())); }
+static std::string SealOf(const CloudSave::Texts& texts) {
+    return Checksum(std::accumulate(texts.begin(), texts.end() - 1, std::string()));
+}
 
 CloudSave::Texts CloudSave::Write() const {
     Texts texts;

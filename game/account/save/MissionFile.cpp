@@ -36,7 +36,8 @@ void SaveLink::All(IncreaseMissionMain& missions) {
     Key(missions.listValueIncrease, PlayerPreferConfigNew::SetIncreaseMissionKey);
     Key(missions.pointCurrent, RewardPreferences::SetPointDailyMissionKey);
     Key(missions.rewwarDaily, RewardPreferences::SetRewardDailyMissionKey);
-    if (way == Check) Require(SoundRange().Holds(missions.arrayValueComplete) && SoundRange().Holds(missions.arrayCompleteDaily), "progress");
+    if (way == Check)
+        Require(SoundRange().Holds(missions.arrayValueComplete) && SoundRange().Holds(missions.arrayCompleteDaily), "progress");
 }
 
 IncreaseMissionMain DataSeverSaveLoad::GetMissionMainDatatoSave() {

@@ -1,8 +1,8 @@
 // What the user has earned beside the members of the six files.
 #include "account/DataSeverSaveLoad.h"
+#include "account/StartOver.h"
 #include "account/save/SaveLink.h"
 #include "account/save/SetDataAfterLoad.h"
-#include "account/StartOver.h"
 #include "data/competitions/ExhibitionRepository.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/MailBoxRepository.h"

@@ -36,7 +36,8 @@ void AccountSetting::OnStart() {
     guestHint->SetActive(isGuest);
     cloudButtons->SetActive(isProven);
     btnLoginAgain->SetActive(!isProven);
-    serverObject->SetInformationForServerSharding(isProven && DataSeverSaveLoad::Instance ? DataSeverSaveLoad::Instance->currentServerIndex : 0);
+    serverObject->SetInformationForServerSharding(isProven && DataSeverSaveLoad::Instance ? DataSeverSaveLoad::Instance->currentServerIndex
+                                                                                          : 0);
 }
 
 void AccountSetting::LoginAgain() {
@@ -95,8 +96,8 @@ void AccountSetting::OnOpenServerPopup() {
         chosenServer = server;
         OpenPopup(confirmQuitGamePopup);
     };
-    chooseServerPopup->OnOpenPopup(chosen, [this] { popupAnimCS->ShowAnimCommon(Texts::Find("Current Server")); },
-                                   DataSeverSaveLoad::Instance->currentServerIndex);
+    chooseServerPopup->OnOpenPopup(
+        chosen, [this] { popupAnimCS->ShowAnimCommon(Texts::Find("Current Server")); }, DataSeverSaveLoad::Instance->currentServerIndex);
 }
 
 void AccountSetting::RequestServerFirebaseAsync() {

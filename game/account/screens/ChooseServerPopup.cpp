@@ -11,8 +11,7 @@
 
 COMPONENT(ChooseServerUiButton, Component, FIELDS(nameButtonText, dot, chosenMarker))
 COMPONENT(UserSummaryInforServerElement, Component, FIELDS(clubImage, levelText, nameUserText, nameServerText))
-COMPONENT(ChooseServerPopup, Component,
-          FIELDS(listButton, row, contentParent) OPTIONAL(isOnSetting) HANDLERS(ChooseServer, OnClosePanel))
+COMPONENT(ChooseServerPopup, Component, FIELDS(listButton, row, contentParent) OPTIONAL(isOnSetting) HANDLERS(ChooseServer, OnClosePanel))
 
 void ChooseServerUiButton::Show(int server, bool isChosen) {
     nameButtonText->SetText(GameServers::Name(server));

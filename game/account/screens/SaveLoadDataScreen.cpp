@@ -49,7 +49,8 @@ static const char* HintOfComparison(const CloudCopy& copy, SaveLoadDataScreen::C
     if (copy.download != Transfer::Done) return "The game in the cloud can't be read.";
     if (!copy.save) return "There is no game in the cloud yet.";
     if (offered == Either) return "The cloud holds another game than this device.";
-    return offered == Save ? "This device's game will replace the one in the cloud." : "The cloud's game will replace the one on this device.";
+    return offered == Save ? "This device's game will replace the one in the cloud."
+                           : "The cloud's game will replace the one on this device.";
 }
 
 void SaveLoadDataScreen::Compare(const CloudCopy& copy, Choice offered) {
