@@ -18,8 +18,8 @@ namespace {
 std::string GameOnDevice() {
     const auto preferences = PreferenceValues::Stored([](const std::string& key) {
         // What goes with the clock, and what notes an attempt.
-        return key.find("Time") == key.npos && key.find("Day") == key.npos && key.find("Daily") == key.npos && key != "CloudChecksum" &&
-               key != "DateQuitLiveRanking" && key != "Football_PrepareData";
+        const auto holds = [&](const char* word) { return key.find(word) != key.npos; };
+        return std::ranges::none_of(std::array{"Time", "time", "Day", "Daily", "Date", "CloudChecksum", "PrepareData"}, holds);
     });
     return Json::Write(preferences, Json::Form::Indented) + RowsOf("SELECT * FROM Footballer") + RowsOf("SELECT * FROM PlayerBuilding");
 }
@@ -191,7 +191,7 @@ TEST_CASE("Account: a change of server loses nothing, wherever it fails") {
 }
 
 TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in that fails leaves him a guest") {
-    const std::string id = UploadGameWith(100);
+    UploadGameWith(100);
     ProfilePreferences::SetUserIdPlayer("");
     ProfilePreferences::SetHasLogin(0);
     AccountPreferences::SetCloudChecksum("");
@@ -220,13 +220,19 @@ TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in 
     HttpFunction::Add("getUserServer", lookUp);
     CHECK(PlayJourney("account-two-games") == "");
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+}
 
+TEST_CASE("Account: a failure is told with the user's id") {
+    const std::string id = UploadGameWith(100);
     HttpFunction::Add("writeFiles", badAnswers[0]);
-    StartAgain();
+    Scenes::Load("LoginScene");
     CHECK(PlayJourney("account-failure") == "");
     CHECK(Device::CopiedText() == id);
-    Backend::Write(Backend::allServers, {{"bans/" + id, ""}});
-    StartAgain();
+}
+
+TEST_CASE("Account: nothing leads past a ban") {
+    Backend::Write(Backend::allServers, {{"bans/" + UploadGameWith(100), ""}});
+    Scenes::Load("LoginScene");
     CHECK(PlayJourney("account-ban") == "");
 }
 

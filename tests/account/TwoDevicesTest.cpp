@@ -215,6 +215,7 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
 TEST_CASE("Account: a card that has lost a row is left out of the save") {
     OpenPreparedSave(Pass);
     const FirebaseDeckData whole = CloudSave::Gather().dataDeck;
+    CHECK(whole.collectiveStrength > 1000);  // also before any screen has laid the deck out
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", whole.ListMain.at(3)->_id);
     Database::Execute("DELETE FROM FOOTBALLERTEAMROLE WHERE ID = ?", whole.Squad().back()->_id);
     CHECK(CloudSave::Read(CloudSave::Gather().Write()).dataDeck.Squad().size() == whole.Squad().size() - 2);

@@ -13,7 +13,7 @@ struct CloudSave {
 
     using Texts = std::array<std::string, CloudPaths::saveFiles.size()>;  // in the order of the files
 
-    // The device's game, all of one moment. Changes nothing.
+    // The device's game, all of one moment.
     static CloudSave Gather();
     Texts Write() const;
     // Raises unless all six are what they should be, and tell of a game that can be played. The reason names nothing of the user's.

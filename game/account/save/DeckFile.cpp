@@ -23,6 +23,8 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/TrainingLogic.h"
 #include "training/tactics/TacticTraining.h"
@@ -162,6 +164,7 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
     saved.tactics = deck.tacticIndex;
     saved.formation = deck.formationIndex;
     if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {  // a deck with a hole has no strength
+        if (LocalCachingHome::ListMainFootballer.empty()) PrepareDataImpl().PrepareData();  // as in the login scene
         saved.spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpiritForSave(deck.formationIndex));
         saved.collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrengthForSave();
     }
