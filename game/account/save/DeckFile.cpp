@@ -163,7 +163,7 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
 
     saved.tactics = deck.tacticIndex;
     saved.formation = deck.formationIndex;
-    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {  // a deck with a hole has no strength
+    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {       // a deck with a hole has no strength
         if (LocalCachingHome::ListMainFootballer.empty()) PrepareDataImpl().PrepareData();  // as in the login scene
         saved.spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpiritForSave(deck.formationIndex));
         saved.collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrengthForSave();
