@@ -10,7 +10,7 @@ const MatchKindConfig& MatchKindConfig::Of(MatchKind kind) {
         {8, Strength::Campaign, League::Opponents, Rewards::Club},     // replay
         {5, Strength::Campaign, League::Current, Rewards::FirstWin},   // campaign
         {5, Strength::Cup, League::None, Rewards::CupRound},           // exhibition cup
-        {0, Strength::Campaign, League::Current, Rewards::LeagueFee},  // daily league
+        {0, Strength::DailyLeague, League::Current, Rewards::LeagueFee},  // daily league
         {5, Strength::Campaign, League::None, Rewards::FirstWin},      // chapter event
         {0, Strength::RankingDeck, League::None, Rewards::None},       // ranking mode
         {0, Strength::Plain, League::None, Rewards::EventNode},        // timeline event, which scales it by its node

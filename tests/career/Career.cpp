@@ -11,6 +11,7 @@
 #include "matchday/MatchKind.h"
 #include "matchday/rules/MatchLogicManager.h"
 #include "media/Window.h"
+#include "rewards/sevendays/SevenDaysLogic.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
@@ -168,18 +169,24 @@ private:
         Wait(1);
     }
 
-    // The hub's dots must say what their rules say, and each must be out at times.
+    // The hub's dots must say what their rules say. That of the ranking mode only tells the time of day.
     void ReadBadges() {
-        const std::pair<const char*, bool> badges[]{
-            {"dotMissionCLaim", HubBadges::Missions()}, {"dotMailBox", HubBadges::MailBox()}, {"dotCLub", HubBadges::Club()},
-            {"dotDaily", HubBadges::DailyLogin()},      {"dotStore", HubBadges::Store()},     {"dotSquadlist", HubBadges::SquadList()},
-            {"dotTransfer", HubBadges::Transfer()},     {"dotManager", HubBadges::Manager()}, {"dotStarPass", HubBadges::StarPass()}};
+        const std::pair<std::string, bool> badges[]{
+            {"dotMissionCLaim", HubBadges::Missions()},
+            {"dotMailBox", HubBadges::MailBox()},
+            {"dotCLub", HubBadges::Club()},
+            {"dotDaily", HubBadges::DailyLogin()},
+            {"dot7Days", SevenDaysLogic::IsOffered() && HubBadges::SevenDays()},
+            {"dotOnlineReward", HubGates::IsOpen(HubGates::OnlineReward) && HubBadges::OnlineReward()},
+            {"dotStore", HubBadges::Store()},
+            {"dotSquadlist", HubBadges::SquadList()},
+            {"dotTransfer", HubBadges::Transfer()},
+            {"dotManager", HubBadges::Manager()},
+            {"dotStarPass", HubBadges::StarPass()}};
         for (const auto& [dot, isDue] : badges) {
-            if (dot == std::string_view("dotCLub") && !HubGates::IsOpen(HubGates::Club)) continue;
             const bool isLit = !All(dot).empty();
-            Diary::Did(std::string(isLit ? "lit: " : "out: ") + dot);
-            if (isLit != isDue)
-                Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
+            if (isLit != std::exchange(litDots[dot], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + dot);
+            if (isLit != isDue) Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
         }
     }
 
@@ -209,6 +216,7 @@ private:
     std::ofstream touches;
     std::string errand = "the start";
     std::map<std::string, int> balances;
+    std::map<std::string, bool> litDots;
     int millisecondsToHub = 0;
 };
 

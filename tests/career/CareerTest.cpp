@@ -54,7 +54,7 @@ static void CheckWholeCareer(const Diary& diary) {
         CHECK_MESSAGE(diary.Of("daily mission " + std::to_string(mission)).amount > 0, "daily mission " << mission << " is never done");
     for (const Deed& deed : diary.deeds)
         if (deed.what.starts_with("lit: "))
-            CHECK_MESSAGE(diary.Of("out: " + deed.what.substr(5)).lastDay >= deed.firstDay, "never put out again: " << deed.what);
+            CHECK_MESSAGE(diary.Of("put out: " + deed.what.substr(5)).amount > 0, "never put out: " << deed.what);
 }
 
 static void PlayAndJudge(const Career::Plan& plan) {
