@@ -77,7 +77,8 @@ void SetRewards(Teams& club, double progress, int place) {
 // Of the campaign's opponent at that place, from 0. A new squad has about 1,600. The curve stays well below a careful manager's in the
 // first chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
 int CampaignStrength(int place) {
-    static constexpr std::pair<int, int> marks[] = {{0, 1000}, {5, 1250}, {20, 1700}, {48, 2050}, {150, 2550}, {260, 2850}, {350, 3030}, {550, 3300}, {800, 3460}, {1149, 3650}};
+    static constexpr std::pair<int, int> marks[] = {{0, 1000},   {5, 1250},   {20, 1700},  {48, 2050},  {150, 2550},
+                                                    {260, 2850}, {350, 3030}, {550, 3300}, {800, 3460}, {1149, 3650}};
     const auto* const to = std::find_if(marks + 1, std::end(marks), [&](const auto& mark) { return mark.first >= place; });
     const auto* const from = to - 1;
     return from->second + (to->second - from->second) * (place - from->first) / (to->first - from->first);

@@ -1,4 +1,5 @@
-// The made-up managers of the back end. Each fields the squad of a good campaign club; the higher his arena, the better the club and its training.
+// The made-up managers of the back end. Each fields the squad of a good campaign club; the higher his arena, the better the club and its
+// training.
 #include "Names.h"
 #include "World.h"
 #include "account/leaderboard/LeaderboardLineUp.h"

@@ -42,14 +42,18 @@ struct Errand {
     const char* name;
     void (*run)();
 };
-#define ERRAND(name) {#name, Errands::name}
-constexpr Errand visit[]{
-// The club is put in order,
-ERRAND(SeasonLeague), ERRAND(SignIn), ERRAND(Calendars), ERRAND(Mail), ERRAND(Market), ERRAND(FreeRewards), ERRAND(Store), ERRAND(Buildings), ERRAND(Scouting), ERRAND(RankUps), ERRAND(ClearOut), ERRAND(Training), ERRAND(Coach), ERRAND(LineUp), ERRAND(Chemistries),
-// the matches are played, with the energy of the online rewards too,
-ERRAND(DailyLeague), ERRAND(Ranking), ERRAND(DailyMatch), ERRAND(ChapterEvent), ERRAND(Cups), ERRAND(Campaign), ERRAND(OnlineRewards), ERRAND(Campaign), ERRAND(Quiz), ERRAND(WinterEvent),
-// and what they have earned is fetched.
-ERRAND(Leaderboard), ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards), ERRAND(Missions), ERRAND(Passes)};
+#define ERRAND(name) \
+    { #name, Errands::name }
+constexpr Errand visit[]{// The club is put in order,
+                         ERRAND(SeasonLeague), ERRAND(SignIn), ERRAND(Calendars), ERRAND(Mail), ERRAND(Market), ERRAND(FreeRewards),
+                         ERRAND(Store), ERRAND(Buildings), ERRAND(Scouting), ERRAND(RankUps), ERRAND(ClearOut), ERRAND(Training),
+                         ERRAND(Coach), ERRAND(LineUp), ERRAND(Chemistries),
+                         // the matches are played, with the energy of the online rewards too,
+                         ERRAND(DailyLeague), ERRAND(Ranking), ERRAND(DailyMatch), ERRAND(ChapterEvent), ERRAND(Cups), ERRAND(Campaign),
+                         ERRAND(OnlineRewards), ERRAND(Campaign), ERRAND(Quiz), ERRAND(WinterEvent),
+                         // and what they have earned is fetched.
+                         ERRAND(Leaderboard), ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards),
+                         ERRAND(Missions), ERRAND(Passes)};
 #undef ERRAND
 
 std::map<std::string, int> Balances() {
@@ -186,7 +190,8 @@ private:
         for (const auto& [dot, isDue] : badges) {
             const bool isLit = !All(dot).empty();
             if (isLit != std::exchange(litDots[dot], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + dot);
-            if (isLit != isDue) Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
+            if (isLit != isDue)
+                Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
         }
     }
 

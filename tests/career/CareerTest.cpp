@@ -3,7 +3,8 @@
 //     cmake --preset play && cmake --build --preset play --target tests
 //     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/tests -ns -tc='Career: long'
 //
-// Each setting may be left out; with ONCE=1 he comes once a day. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to play again from that evening.
+// Each setting may be left out; with ONCE=1 he comes once a day. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
+// play again from that evening.
 #include <doctest/doctest.h>
 
 #include "base/Assets.h"
@@ -21,7 +22,9 @@ static void PrintTable(const Diary& diary) {
 static void CheckFeaturesOpenSoon(const Diary& diary) {
     const std::pair<int, std::vector<std::string>> latestDays[]{
         {1, {"campaign win", "scouting", "training level", "personality", "building", "chest 1", "side quest"}},
-        {2, {"sign-in", "leaderboard", "cup 1", "camp", "season league match", "coach's style", "chemistry chosen", "negotiation level", "training house", "online reward"}},
+        {2,
+         {"sign-in", "leaderboard", "cup 1", "camp", "season league match", "coach's style", "chemistry chosen", "negotiation level",
+          "training house", "online reward"}},
         {5, {"signing", "tactic level", "chemistry level", "welcome pack", "sale", "merge", "star pass", "battle pass", "cup 2"}},
         {10, {"daily win", "daily league win", "ranking win", "rank-up", "quick match"}},
         {20, {"cup 3", "ranking reward", "chapter event win", "winter event win", "daily league reward", "monthly pass 1", "starter pack"}},

@@ -132,9 +132,7 @@ static bool Reach(const Thing& thing, const std::string& name) {
     return false;
 }
 
-static std::string NameOf(const Thing& thing) {
-    return !thing ? "nothing" : TextOf(thing).empty() ? thing->name : TextOf(thing);
-}
+static std::string NameOf(const Thing& thing) { return !thing ? "nothing" : TextOf(thing).empty() ? thing->name : TextOf(thing); }
 
 bool TryTap(const Thing& thing) { return Reach(thing, NameOf(thing)); }
 
