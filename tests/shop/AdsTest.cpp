@@ -139,7 +139,8 @@ TEST_CASE("Ads: the built-in cover shows for a moment, and the popup goes with i
 TEST_CASE("Ads: a reason without a row in the store can pay its tickets") {
     StartWith(0);
     const int before = Wallet::Held(RewardKind::Silver);
-    AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Character, {.pay = [] { AdsRewardGenerateData::GetCharacterReward().reward.Pay(); }});
+    AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Character,
+                                         {.pay = [] { AdsRewardGenerateData::GetCharacterReward().reward.Pay(); }});
     Pass(2);
     CHECK(Wallet::Held(RewardKind::Silver) == before + 1);
 }
