@@ -105,6 +105,10 @@ TEST_CASE("Ladder: a new day opens, and its three tabs lead to a club's squad an
     CHECK(screen->FindBelow<PopupRanking>()->FindBelow<LongList>()->Count() == 100);
     CHECK(std::pair(LocalCachingHome::PlayNewMatch, LocalCachingHome::LeagueID) == std::pair(5, 1));
     CHECK(DeckPrefers::GetDeckDataRanking()->idclub == 119);
+
+    const auto club = screen->FindBelow<PopupInforRanking>();
+    club->SetImageSpirit(71);
+    CHECK(club->object().FindChild("imgSpirit")->Find<Image>()->GetPicture().Name() == "icons/spirit-2");
 }
 
 TEST_CASE("Ladder: the first whole day tells the user's real place, once") {
