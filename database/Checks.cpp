@@ -116,6 +116,12 @@ const Rule rules[] = {
      "SELECT T.ID FROM TICTACTOE T WHERE (SELECT COUNT(DISTINCT TeamID * 1000 + Nation) FROM PLAYEREVENT E WHERE E.ID IN (PlayerID1, "
      "PlayerID2, "
      "PlayerID3, PlayerID4) AND E.TeamID IN (TeamID1, TeamID2) AND E.Nation IN (Country1, Country2)) != 4"},
+    {"a grid of the quiz doesn't solve itself",
+     "SELECT T.ID FROM TICTACTOE T JOIN PLAYEREVENT A ON A.ID = PlayerID1 JOIN PLAYEREVENT B ON B.ID = PlayerID2 JOIN PLAYEREVENT C ON "
+     "C.ID = PlayerID3 WHERE A.TeamID = TeamID1 AND B.TeamID = TeamID1 AND A.Nation = Country1 AND C.Nation = Country1"},
+    {"the cards of a question of the quiz have four names",
+     "SELECT Q.ID FROM (SELECT * FROM SELECTPLAYER UNION ALL SELECT ID, PlayerID1, PlayerID2, PlayerID3, PlayerID4 FROM TICTACTOE) Q WHERE "
+     "(SELECT COUNT(DISTINCT DisplayName) FROM PLAYEREVENT E WHERE E.ID IN (PlayerID1, PlayerID2, PlayerID3, PlayerID4)) != 4"},
     {"every text is there",
      "SELECT ID FROM CampaignQuest WHERE '' IN (ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA)"}};
 

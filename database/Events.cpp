@@ -122,6 +122,11 @@ private:
     static int Nation(const Player& player) { return NameNational::IndexOf(player.information.NATIONAL); }
     static int Club(const Player& player) { return player.card.TEAMID; }
 
+    static bool HasNamesakes(const std::vector<const Player*>& cards) {
+        std::set<std::string> names;
+        return !std::ranges::all_of(cards, [&](const Player* player) { return names.insert(player->card.DISPLAYNAME).second; });
+    }
+
     // Three others, all different from each other and from the right answer in what the question asks for.
     std::vector<const Player*> Wrong(const Player& right, int (*asked)(const Player&)) {
         std::vector<const Player*> wrong;
@@ -164,14 +169,17 @@ private:
 
     void WriteClubCards() {
         Database::CreateTable<SelectPlayer>();
-        for (int id = 1; id <= questions; id++) {
+        for (int id = 1; id <= questions;) {
             const Player& first = Any();
-            const auto others = Wrong(first, Club);
-            Database::Insert(SelectPlayer{id, Shown(first), Shown(*others[0]), Shown(*others[1]), Shown(*others[2])});
+            auto cards = Wrong(first, Club);
+            cards.insert(cards.begin(), &first);
+            if (!HasNamesakes(cards))
+                Database::Insert(SelectPlayer{id++, Shown(*cards[0]), Shown(*cards[1]), Shown(*cards[2]), Shown(*cards[3])});
         }
     }
 
-    // Two clubs and two nations, and for each pair a player.
+    // Two clubs and two nations, and for each pair a player. The cards are dealt in the order of the row, which must not give the cells
+    // away.
     void WriteGrids() {
         Database::CreateTable<TicTacToe>();
         std::map<std::pair<int, int>, const Player*> places;
@@ -182,8 +190,12 @@ private:
             if (clubs[0] == clubs[1] || nations[0] == nations[1] || !places.contains({clubs[0], nations[1]}) ||
                 !places.contains({clubs[1], nations[0]}))
                 continue;
-            Database::Insert(TicTacToe{id++, Shown(*places[{clubs[0], nations[0]}]), Shown(*places[{clubs[0], nations[1]}]),
-                                       Shown(*places[{clubs[1], nations[0]}]), Shown(*places[{clubs[1], nations[1]}]), clubs[0], clubs[1],
+            const std::vector solution{places[{clubs[0], nations[0]}], places[{clubs[0], nations[1]}], places[{clubs[1], nations[0]}],
+                                       places[{clubs[1], nations[1]}]};
+            if (HasNamesakes(solution)) continue;
+            auto cards = solution;
+            while (cards == solution) Random("quiz grids").Shuffle(cards);
+            Database::Insert(TicTacToe{id++, Shown(*cards[0]), Shown(*cards[1]), Shown(*cards[2]), Shown(*cards[3]), clubs[0], clubs[1],
                                        nations[0], nations[1]});
         }
     }

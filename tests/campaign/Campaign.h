@@ -1,13 +1,13 @@
 // A campaign at any point of its way, and matches that are won as soon as they begin.
 #pragma once
 #include "campaign/ladder/CampaignLogic.h"
-#include "services/Services.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/SentEvents.h"
 
 // Every club up to this one is beaten; the ranks are S, A and B in turn.
 inline void BeatUpTo(int leagueId, int index) {
@@ -24,12 +24,6 @@ inline void BeatUpTo(int leagueId, int index) {
 }
 
 inline int Coins() { return Wallet::Held(RewardKind::Coins); }
-
-struct SentEvents : Analytics {
-    static inline std::vector<std::string> all;
-    void Send(const std::string& event, const std::map<std::string, std::string>&) override { all.push_back(event); }
-    static auto Count(const std::string& event) { return std::ranges::count(all, event); }
-};
 
 // From now on every match goes straight to its last pages, with these goals of the user against one.
 inline void EndMatchesAt(std::vector<int> goals) {

@@ -3,7 +3,6 @@
 #include "data/missions/DailyEventMissionRepository.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/europack/LogicPackEuroEvent.h"
-#include "events/quiz/QuizProgress.h"
 #include "events/timeline/EventNewMatchConfig.h"
 #include "events/timeline/TimelineLogic.h"
 #include "events/timeline/quests/EventQuestLogic.h"
@@ -125,24 +124,6 @@ TEST_CASE("Events: quests are paid once, and the claimed ones go last") {
     CHECK(order == std::vector{3, 5, 2, 4, 6, 1});
     CHECK(EventQuestLogic::Claim(3));
     CHECK(Held(WinterPoints) == 40);
-}
-
-TEST_CASE("Events: the quiz's dot") {
-    PlayingClub club;
-    const DateTime now(2024, 12, 20);
-    CHECK(QuizProgress::IsSomethingWaiting(now, 0));
-    CHECK_FALSE(QuizProgress::IsSomethingWaiting(DateTime(2025, 1, 29), 6));
-    const struct {
-        int daysAgo, progress, ads;
-        Ints claims;
-        bool isWaiting;
-    } cases[]{
-        {1, 5, 0, {1, 1}, true}, {0, 5, 1, {1, 1, 0}, false}, {0, 5, 1, {1, 0}, true}, {0, 11, 1, {1, 1}, true}, {0, 11, 0, {1, 1}, false}};
-    for (const auto& c : cases) {
-        const MiniGameEventDataModel record{now.AddDays(-c.daysAgo).ToText(), c.progress, 1, {1, 1, 0, 1, 1}, c.claims};
-        PlayerPrefMiniGameChristmas::SetChristmasEventData(Json::Write(record));
-        CHECK(QuizProgress::IsSomethingWaiting(now, c.ads) == c.isWaiting);
-    }
 }
 
 TEST_CASE("Events: thirty chapter matches open two a day and pay once") {

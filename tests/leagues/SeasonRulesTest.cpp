@@ -8,7 +8,9 @@
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 #include "leagues/season/rules/SeasonTables.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "storage/Storage.h"
 #include "tests/leagues/Season.h"
+#include "tests/storage/KillTest.h"
 
 namespace {
 
@@ -239,6 +241,42 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a short line-up plays, and an unreadable 
     REQUIRE(season.PlayMatchOfToday());
     CHECK(Sizes(season) == std::vector{20});
     CHECK(OwnEntry(season, 1).Goals() > 0);
+}
+
+TEST_CASE("Season: a kill leaves results, statistics and the division's points together") {
+    constexpr int lives = 3, daysOfLife = 3;
+    int played = 0;
+    {
+        SeasonClub club;
+        club.OpenAt(OnDay(1, 10));
+        SeasonLeagueDataManager::Instance->object().Destroy();
+        Storage::Close();
+    }
+    KillAndCheck(
+        lives, 60,
+        [&](const std::function<void()>& begin) {
+            Storage::SetFolder(".");
+            SeasonClub club;
+            for (int day = played + 1; day <= played + daysOfLife; day++) {
+                club.OpenAt(OnDay(day, 14, 10)).PlayMatchOfToday();
+                Storage::CommitFrame();
+                if (day == played + 1) begin();
+            }
+        },
+        [&] {
+            Storage::SetFolder(".");
+            SeasonClub club;
+            // A day that is recorded already, so that looking settles nothing.
+            SeasonLeagueDataManager& season = club.OpenAt(OnDay(1, 10));
+            const auto table = SeasonTables::Clubs(season.LIST_MATCH_LEAGUE());
+            const ClubPointMatch& own = *std::ranges::find(table, Season::userClub, &ClubPointMatch::Id);
+            played = own.Mp;
+            CHECK(std::ssize(season.LIST_STATISTIC_MATCH_SEASON_LEAGUES()) == played);
+            CHECK(season.DIVISION_PLAYER().CurrentExpDivision == own.Points);
+            season.object().Destroy();
+            Storage::Close();
+        });
+    CHECK(played >= lives);
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: a whole one adds up, and the next begins on the 39th day") {

@@ -51,6 +51,13 @@ TEST_CASE("Onboarding: the older home screen leads into its match") {
     CHECK(DeckPrefers::GetDeckMatch()->listMain.size() == 11);
 }
 
+TEST_CASE("Onboarding: the older home screen is hidden by its name") {
+    ShowOlderHome();
+    ScreenManager::Instance->Hide("HomeScreen");
+    Pass(0.3);
+    CHECK_FALSE(ScreenManager::Instance->IsShowingScreen("HomeScreen"));
+}
+
 TEST_CASE("Onboarding: the packs of the older home screen") {
     HomeScreen& home = ShowOlderHome();
     const auto squadSize = [] { return FootballerRepository::instance->GetListIDInTeam().size(); };

@@ -34,7 +34,8 @@ private:
     static std::map<RewardKind, int> Held() {
         using enum RewardKind;
         std::map<RewardKind, int> held;
-        for (const RewardKind kind : {Coins, Gems, GK, DF, MF, FW, Standard, Silver, Gold, Platinum, Energy, TacticBooks, Bond})
+        for (const RewardKind kind :
+             {Coins, Gems, GK, DF, MF, FW, Standard, Silver, Gold, Platinum, Energy, TacticBooks, Bond, WinterPoints, WinterExchange})
             held[kind] = Wallet::Held(kind);
         return held;
     }

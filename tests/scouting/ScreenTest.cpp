@@ -4,7 +4,6 @@
 #include "scouting/favorite/Candidates.h"
 #include "scouting/screen/GachaPlayerScreen.h"
 #include "scouting/screen/GachaTexts.h"
-#include "services/Services.h"
 #include "shell/frames/ExchangePanel.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
@@ -12,6 +11,7 @@
 #include "strength/ChemistryGroups.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/SentEvents.h"
 #include "tests/scouting/Scouts.h"
 
 namespace {
@@ -41,11 +41,6 @@ GachaPlayerScreen& Open(int tab) {
 Ref<Object> Part(const char* name) { return GachaPlayerScreen::Instance->object().FindChild(name); }
 std::string Shown(const char* name) { return Part(name)->Find<Text>()->GetText(); }
 void Tap(const char* name) { Part(name)->Find<Button>()->Click(); }
-
-struct Events : Analytics {
-    void Send(const std::string& event, const std::map<std::string, std::string>&) override { sent.push_back(event); }
-    static inline std::vector<std::string> sent;
-};
 }  // namespace
 
 TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the wishlist and the history") {
@@ -53,12 +48,12 @@ TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the w
     UnlearnScouting();
     Reward{.gems = 1100 - Wallet::Held(Gems)}.Pay();
     const int cards = Cards();
-    Analytics::Use(std::make_unique<Events>());
+    Analytics::Use(std::make_unique<SentEvents>());
     CHECK(PlayJourney("scouting") == "");
     CHECK(Cards() == cards + 12);
     CHECK(Wallet::Held(Gems) == 20);
-    CHECK(Events::sent == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
-                                                   "Gacha_Silver_Open_X10"});
+    CHECK(SentEvents::all == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
+                                                      "Gacha_Silver_Open_X10"});
 }
 
 TEST_CASE("Scouting: every contract's ticket and pages, and the picker's filters") {

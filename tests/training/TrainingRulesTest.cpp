@@ -1,11 +1,16 @@
 #include <doctest/doctest.h>
 
+#include <numeric>
+
 #include "data/lineup/ERole.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/squad/SquadSort.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/SentEvents.h"
+#include "tests/storage/KillTest.h"
 #include "tests/training/Trainee.h"
 #include "training/TrainingLogic.h"
 #include "training/ability/AbilityLogic.h"
@@ -112,6 +117,54 @@ TEST_CASE("Training: an error in the middle of a level takes nothing") {
     CHECK(AbilityLogic::Train(id, 6) == Verdict::Failed);
     CHECK(State(id) == "level 0+4, pool 50, coins 100");
     CHECK(TrainedPlayer::Ability(id).GetSkills() == skills);
+}
+
+TEST_CASE("Training: only a whole level counts for the missions, and every fifth level and each star is reported") {
+    Club club;
+    Analytics::Use(std::make_unique<SentEvents>());
+    const int id = Add("CB");
+    Hold(1000, 10000);
+    SetLevel(id, 3);
+    for (const auto& [experience, levels] : {std::pair{1, 0}, {1000, 1}, {1000, 2}}) {
+        AbilityLogic::Train(id, experience);
+        CHECK(DailyProgress(6) == levels);
+        CHECK(Database::Scalar<int>("SELECT MAX(COMPLETED) FROM DailyEventMission WHERE TYPE = 5") == levels);
+    }
+    RankUpLogic::Attempt(id, Copy(id, 1), 1);
+    CHECK(SentEvents::all == std::vector<std::string>{"Upgrade_Training_Player_Level_to_5", "Training_Rank_Up2_Star"});
+}
+
+TEST_CASE("Training: a kill leaves a player with the levels that were paid for") {
+    constexpr int pool = 100000, coins = 1000000;
+    int id = 0, level = 0;
+    {
+        Club club;
+        id = Add("CB", 7);
+        Hold(pool, coins);
+        Storage::Close();
+    }
+    KillAndCheck(
+        5, 10,
+        [&](const std::function<void()>& begin) {
+            Storage::SetFolder(".");
+            GameData data;
+            for (int press = 0; press < 20; press++) {
+                AbilityLogic::Train(id, 1000);
+                Storage::CommitFrame();
+                if (press == 0) begin();
+            }
+        },
+        [&] {
+            Storage::SetFolder(".");
+            GameData data;
+            level = TrainedPlayer::Card(id).LEVEL;
+            const auto& steps = TrainingLogic::TrainingXpRequired;
+            const int spent = std::accumulate(steps.begin(), steps.begin() + level, 0);
+            CHECK(ProfilePreferences::GetTrainingXpById(1) == pool - spent);
+            CHECK(Coins() == coins - 10 * spent);
+            Storage::Close();
+        });
+    CHECK(level >= 5);
 }
 
 TEST_CASE("Training: a level keeps what the Training House has added to a group") {

@@ -5,6 +5,7 @@
 #include "account/leaderboard/SharedFile.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "events/quiz/QuizProgress.h"
 #include "services/Settings.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -61,11 +62,7 @@ LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
 
 MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
     auto entry = EntryOfUser<MiniGameLeaderboardDataModel>();
-    struct QuizScore {
-        int TotalWinterPoint = 0;
-        RECORD(QuizScore, TotalWinterPoint)
-    };
-    if (const auto score = Json::Read<QuizScore>(Preferences::GetText("christmasEventData"))) entry.Point = score->TotalWinterPoint;
+    entry.Point = QuizProgress::Points();
     return entry;
 }
 

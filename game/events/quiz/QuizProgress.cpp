@@ -1,21 +1,137 @@
 #include "events/quiz/QuizProgress.h"
 
-#include "storage/Json.h"
+#include "base/Saturate.h"
+#include "services/Services.h"
+#include "state/wallet/AdQuotas.h"
+#include "storage/Storage.h"
 
-bool QuizProgress::HasQuestions(DateTime now) {
-    constexpr int days = 48;
-    const int day = (now - DateTime(2024, 12, 12)).Days();
-    return day >= 0 && day < days;
+using QuizRecord = MiniGameEventDataModel;
+
+int MiniGameEventDataModel::RightAnswers() const { return static_cast<int>(std::ranges::count(ListResultAnswer, right)); }
+
+bool MiniGameEventDataModel::IsWrong(int position) const {
+    return position >= 1 && position < TodayProgress && ListResultAnswer.at(position - 1) == wrong;
+}
+
+static void StoreQuiz(const QuizRecord& record, const Reward& reward = {}) {
+    Transaction transaction;
+    PlayerPrefMiniGameChristmas::SetChristmasEventData(std::make_shared<QuizRecord>(record));
+    if (!reward.IsEmpty()) reward.Pay();
+    transaction.Commit();
+}
+
+// The record's date while its day lasts. Time zones lie up to 26 hours apart: a date that has begun somewhere is not given up for an
+// earlier one, or changing the zone to and fro would begin the day again and again.
+static std::optional<DateTime> RunningQuizDay(const std::optional<QuizRecord>& record, DateTime now) {
+    const auto opened = record ? DateTime::Parse(record->LastLoginDay) : std::nullopt;
+    if (!opened || opened->Date() < now.Date() || opened->Date() > now.AddHours(26).Date()) return {};
+    return opened->Date();
+}
+
+static bool IsOfPastWinter(const QuizRecord& record, DateTime now) {
+    const auto opened = DateTime::Parse(record.LastLoginDay);
+    const DateTime eve = QuizCalendar::DayZero(now).AddDays(-1);
+    return opened && *opened < eve && eve <= now;
+}
+
+static void StoreVerdict(QuizRecord record, int position, bool isRight) {
+    const int points = isRight ? QuizProgress::pointsForAnswer : 0;
+    record.ListResultAnswer.at(position - 1) = isRight ? QuizRecord::right : QuizRecord::wrong;
+    record.TotalWinterPoint = SaturatedSum(record.TotalWinterPoint, points);
+    StoreQuiz(record, {.winterPoints = points});
+}
+
+std::optional<QuizRecord> QuizProgress::Stored() {
+    const auto record = PlayerPrefMiniGameChristmas::GetChristmasEventData();
+    if (!record || record->ListResultAnswer.size() != QuizCalendar::questionsADay || record->ListStateClaim.size() != QuizRecord::steps ||
+        record->TodayProgress < 1 || record->TodayProgress > QuizCalendar::questionsADay + 1)
+        return {};
+    return *record;
+}
+
+int QuizProgress::Points() { return Stored().value_or(QuizRecord{}).TotalWinterPoint; }
+
+DateTime QuizProgress::Open(DateTime now) {
+    const auto record = Stored();
+    if (const auto day = RunningQuizDay(record, now)) return *day;
+    const int total = record && !IsOfPastWinter(*record, now) ? record->TotalWinterPoint : 0;
+    StoreQuiz({.LastLoginDay = now.ToText(), .TodayProgress = 1, .TotalWinterPoint = total, .NumberWatchAds = replaysADay});
+    return now.Date();
+}
+
+bool QuizProgress::Book(int position, bool isRight) {
+    auto record = Stored();
+    if (!record || record->IsDone() || record->TodayProgress != position) return false;
+    record->TodayProgress++;
+    StoreVerdict(*record, position, isRight);
+    return true;
+}
+
+bool QuizProgress::IsReplayLeft() {
+    const auto record = Stored();
+    return record && record->NumberWatchAds > 0 && AdQuotas::Allow();
+}
+
+bool QuizProgress::SpendReplay(int position) {
+    auto record = Stored();
+    if (!IsReplayLeft() || !record->IsWrong(position)) return false;
+    Transaction transaction;
+    record->NumberWatchAds--;
+    StoreQuiz(*record);
+    AdQuotas::Spend();
+    transaction.Commit();
+    Analytics::Get().Send("Event_Daily_Challenge_Watch_Ads_Replay_Wrong_Question");
+    return true;
+}
+
+bool QuizProgress::BookReplay(int position, bool isRight) {
+    const auto record = Stored();
+    if (!record || !record->IsWrong(position)) return false;
+    StoreVerdict(*record, position, isRight);
+    return true;
+}
+
+const QuizProgress::Step& QuizProgress::StepAt(int index) {
+    static const std::array<Step, QuizRecord::steps> track{{{1, {.coins = 200, .winterPoints = 5, .winterExchange = 10}},
+                                                            {3, {.coins = 300, .winterPoints = 5, .winterExchange = 15}},
+                                                            {5, {.coins = 500, .silver = 1, .winterPoints = 10, .winterExchange = 20}},
+                                                            {7, {.coins = 700, .silver = 1, .winterPoints = 10, .winterExchange = 25}},
+                                                            {10, {.coins = 1000, .silver = 1, .winterPoints = 20, .winterExchange = 30}}}};
+    return track.at(index);
+}
+
+QuizProgress::StepState QuizProgress::StateOf(const QuizRecord& record, int step) {
+    if (record.RightAnswers() < StepAt(step).answers) return StepState::NotReached;
+    return record.ListStateClaim.at(step) ? StepState::Claimed : StepState::Claimable;
+}
+
+bool QuizProgress::HasClaimable(const QuizRecord& record) {
+    for (int step = 0; step < QuizRecord::steps; step++)
+        if (StateOf(record, step) == StepState::Claimable) return true;
+    return false;
+}
+
+bool QuizProgress::Claim(int step) {
+    auto record = Stored();
+    if (!record || StateOf(*record, step) != StepState::Claimable) return false;
+    record->ListStateClaim.at(step) = 1;
+    StoreQuiz(*record, StepAt(step).reward);
+    Analytics::Get().Send("Event_Daily_Challenge_Claim_" + std::to_string(StepAt(step).answers) + "th_Process");
+    return true;
+}
+
+bool QuizProgress::TakeTutorial(TypeQuestionEnum kind) {
+    auto shown = PlayerPrefMiniGameChristmas::GetPointTutorialMiniGame();
+    if (!shown || shown->ListOpen.size() != StateOpenTutorialMiniGame().ListOpen.size())
+        shown = std::make_shared<StateOpenTutorialMiniGame>();
+    if (std::exchange(shown->ListOpen.at(static_cast<int>(kind) - 1), 1)) return false;
+    PlayerPrefMiniGameChristmas::SetPointTutorialMiniGame(shown);
+    return true;
 }
 
 bool QuizProgress::IsSomethingWaiting(DateTime now, int adsLeft) {
-    constexpr std::array answersForReward{1, 3, 5, 7, 10};
-    if (!HasQuestions(now)) return false;
-    const auto record = Json::Read<MiniGameEventDataModel>(PlayerPrefMiniGameChristmas::GetChristmasEventData());
-    if (!record || DateTime::Parse(record->LastLoginDay).value_or(DateTime()).DayOfYear() != now.DayOfYear()) return true;
-    if (record->NumberWatchAds > 0 && adsLeft > 0 && record->TodayProgress > answersForReward.back()) return true;
-    const auto right = std::ranges::count(record->ListResultAnswer, 1);
-    for (std::size_t i = 0; i < std::min(answersForReward.size(), record->ListStateClaim.size()); i++)
-        if (right >= answersForReward[i] && record->ListStateClaim[i] == 0) return true;
-    return false;
+    const auto record = Stored();
+    const auto day = RunningQuizDay(record, now);
+    if (!QuizCalendar::HasQuestions(day.value_or(now))) return false;
+    return !day || HasClaimable(*record) || (record->IsDone() && record->NumberWatchAds > 0 && adsLeft > 0);
 }

@@ -1,25 +1,73 @@
-// When the daily quiz is open, and whether something waits in it.
+// The quiz's record of the day, and everything that changes it. Each change tests, marks and pays in one go, and does nothing a second
+// time. A position is a question's number within the day, from 1.
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
-#include "base/DateTime.h"
+#include "events/quiz/QuizCalendar.h"
+#include "state/wallet/Reward.h"
 #include "storage/Preference.h"
 
 struct MiniGameEventDataModel {
-    std::string LastLoginDay;
-    int TodayProgress = 1;  // the next question; 11 after the last
-    int NumberWatchAds = 3;
-    std::vector<int> ListResultAnswer, ListStateClaim;
-    RECORD(MiniGameEventDataModel, LastLoginDay, TodayProgress, NumberWatchAds, ListResultAnswer, ListStateClaim)
+    static constexpr int unanswered = -1, wrong = 0, right = 1;
+    static constexpr int steps = 5;
+
+    std::string LastLoginDay;  // the day's first opening
+    int TodayProgress = 0;     // the next position; 11 after the last
+    int TotalWinterPoint = 0;  // of the whole winter: the score on the leaderboard
+    int NumberWatchAds = 0;    // replays left today
+    Ints ListResultAnswer = Ints(QuizCalendar::questionsADay, unanswered);
+    Ints ListStateClaim = Zeros(steps);
+    RECORD(MiniGameEventDataModel, LastLoginDay, TodayProgress, TotalWinterPoint, NumberWatchAds, ListResultAnswer, ListStateClaim)
+
+    bool IsDone() const { return TodayProgress > QuizCalendar::questionsADay; }
+    int RightAnswers() const;
+    bool IsWrong(int position) const;
 };
 
+struct StateOpenTutorialMiniGame {
+    Ints ListOpen = Zeros(4);  // by kind of question: 1 once its tutorial was shown
+    RECORD(StateOpenTutorialMiniGame, ListOpen)
+};
+
+// They follow the wallet into the cloud, or a second device would pay the same day again.
 struct PlayerPrefMiniGameChristmas {
-    PREFERENCE(ChristmasEventData, std::string, "christmasEventData", "")
+    PREFERENCE(ChristmasEventData, std::shared_ptr<MiniGameEventDataModel>, "christmasEventData", nullptr, cloud)
+    PREFERENCE(PointTutorialMiniGame, std::shared_ptr<StateOpenTutorialMiniGame>, "pointTutorialMiniGame", nullptr, cloud)
 };
 
 namespace QuizProgress {
-bool HasQuestions(DateTime now);
-// New questions, a wrong answer that an advertisement can mend, or a reward.
+constexpr int pointsForAnswer = 10, replaysADay = 3;
+
+// None if there is none, or if it makes no sense.
+std::optional<MiniGameEventDataModel> Stored();
+int Points();
+// Begins a new day if one has come, and a new total with a new winter. Returns the date of the record: that of `now`, unless the clock
+// was set back over midnight.
+DateTime Open(DateTime now);
+
+// False if it isn't that position's turn.
+bool Book(int position, bool isRight);
+bool IsReplayLeft();  // both of the quiz's and of the day's advertisements
+// Uses one of each up. False if there is none, or nothing to mend at that position.
+bool SpendReplay(int position);
+// False unless that position was answered wrong.
+bool BookReplay(int position, bool isRight);
+
+// The reward track.
+struct Step {
+    int answers;  // right ones of the day
+    Reward reward;
+};
+enum class StepState { NotReached, Claimable, Claimed };
+const Step& StepAt(int index);
+StepState StateOf(const MiniGameEventDataModel& record, int step);
+bool HasClaimable(const MiniGameEventDataModel& record);
+bool Claim(int step);
+
+// True the first time that it is asked for a kind.
+bool TakeTutorial(TypeQuestionEnum kind);
+// New questions, a replay at the end of the day's, or a reward.
 bool IsSomethingWaiting(DateTime now, int adsLeft);
 }  // namespace QuizProgress

@@ -1,6 +1,6 @@
 #include "events/timeline/EventNewScreen.h"
 
-#include "base/Numbers.h"
+#include "events/TopUiMiniGame.h"
 #include "events/quiz/QuizProgress.h"
 #include "events/timeline/TimeLineEventController.h"
 #include "events/timeline/quests/EventQuestLogic.h"
@@ -10,9 +10,8 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/wallet/AdQuotas.h"
-#include "state/wallet/Wallet.h"
 
-COMPONENT(EventNewScreen, BaseScreen, FIELDS(listTxtResourse, listObjDot, dotMiniGame, timeline) HANDLERS(AOnOpenMiniGame, CLickSound))
+COMPONENT(EventNewScreen, BaseScreen, FIELDS(topBar, listObjDot, dotMiniGame, timeline) HANDLERS(AOnOpenMiniGame, CLickSound))
 
 // A match may be left by a shortcut, which reloads nothing below it.
 void EventNewScreen::OnCreate() {
@@ -30,11 +29,7 @@ bool EventNewScreen::Reload() {
     return true;
 }
 
-void EventNewScreen::UpdateResourse() {
-    listTxtResourse.at(0)->SetText(N0(Wallet::Held(RewardKind::WinterPoints)));
-    listTxtResourse.at(1)->SetText(N0(Wallet::Held(RewardKind::WinterExchange)));
-    listTxtResourse.at(2)->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
-}
+void EventNewScreen::UpdateResourse() { topBar->SetUi(); }
 
 void EventNewScreen::CheckDotRed() {
     using namespace EventShop;

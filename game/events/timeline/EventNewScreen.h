@@ -1,9 +1,9 @@
 // The winter event: its currencies, the dots of what is waiting, and the ways to the quiz and the other events.
 #pragma once
 #include "shell/screens/BaseScreen.h"
-#include "ui/Text.h"
 
 class TimeLineEventController;
+class TopUiMiniGame;
 
 class EventNewScreen : public BaseScreen {
 public:
@@ -19,7 +19,7 @@ private:
     void UpdateResourse();
     void CheckDotRed();
 
-    std::vector<Ref<Text>> listTxtResourse;
+    Ref<TopUiMiniGame> topBar;
     std::vector<Ref<Object>> listObjDot;
     Ref<Object> dotMiniGame;
     Ref<TimeLineEventController> timeline;

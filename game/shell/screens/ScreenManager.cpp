@@ -9,7 +9,7 @@
 
 COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
 
-static constexpr const char *hub = "NewHomeScreen", *formerHub = "HomeScreen";
+static constexpr const char* hub = "NewHomeScreen";
 
 static const bool tellsScripts = [] {
     Script::currentScreen = [] {
@@ -91,7 +91,7 @@ HeldRoutine ScreenManager::HideSteps(Ref<BaseScreen> screen) {
 void ScreenManager::Hide(Ref<BaseScreen> screen) { queue.push_back(HideSteps(screen)); }
 
 void ScreenManager::Hide(const std::string& screenName) {
-    if (screenName == hub || screenName == formerHub) return;
+    if (screenName == hub) return;
     if (!screensDict.contains(screenName)) throw std::out_of_range(NotFound(screenName));
     Hide(GetScreenByName(screenName));
 }

@@ -81,18 +81,7 @@ enum class EMarketScreen : int {
     NEGOTIATIONSCREEN,
     SCOUTINGMARKETSCREEN,
 };
-enum class EFinanceScreen : int {
-    OVERVIEW,
-    BROADCASTINGRIGHTSFEE,
-    SPONSORSHOP,
-    FAMCLUBINCOME,
-    MERCHANDISE,
-    GATERECEIPTS,
-    COMPETITIONPRIZES,
-    TRANSFERFEE,
-    ANNUALSALARY,
-    BUDGETREPORT,
-};
+using EFinanceScreen = EFinanceScreenButtonPanel;  // each screen has the number of its button
 }  // namespace EnumManager
 
 // Throws std::out_of_range for a scene without a list or a number without a screen.

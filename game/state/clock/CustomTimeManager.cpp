@@ -28,7 +28,7 @@ DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(
 // A date that was never stored reads as the first day of all; one stored before the first answer is little later.
 static bool IsMissing(DateTime date) { return date.Year() == 1; }
 
-bool CustomTimeManager::IsNewDay(DateTime last) { return !IsMissing(last) && last.DayOfYear() != GetCurrentTime().DayOfYear(); }
+bool CustomTimeManager::IsNewDay(DateTime last) { return !IsMissing(last) && last.Date() != GetCurrentTime().Date(); }
 
 void CustomTimeManager::OnCreate() { UpdateServerTime(); }
 

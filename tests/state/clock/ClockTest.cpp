@@ -78,6 +78,9 @@ TEST_CASE("What needs the date is prepared by the first answer and one failure s
     CHECK(clock->firstLoad);
     CHECK(DatetimePreferConfig::GetLeagueDay().Date() == DateTime(2025, 2, 1));  // an old player's dates stay
     CHECK(CustomTimeManager::IsNewDay(DatetimePreferConfig::GetLeagueDay()));
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    CHECK(CustomTimeManager::IsNewDay(now.AddMonths(-48)));  // the same day of another year
+    CHECK_FALSE(CustomTimeManager::IsNewDay(now.Date()));
     CHECK(RewardPreferences::GetAdsDailyQuantity()->DayInYear == 33);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->DayInYear == 33);
     CHECK(prepared == 2);

@@ -1,0 +1,27 @@
+// One lettered answer. A tap chooses it and asks for the confirmation.
+#pragma once
+#include "ui/Button.h"
+#include "ui/Text.h"
+
+class AnswerElement : public Component {
+public:
+    int ValueAnswer = -1;
+
+    void InitUi(const std::string& characterAnswer, const std::string& answer, int answerValue);
+    void OnOpenPopupGuessNation();
+    void Lock() { isLocked = true; }  // it has been judged
+
+    void OnSelect() { SetLook("quizAnswerChosen"); }
+    void OnReset() { SetLook("quizAnswer"); }
+    void CorrectUi();  // blinks
+    void InCorrectUi() { SetLook("quizAnswerWrong"); }
+
+private:
+    void SetLook(std::string_view look) { clickButton->SetLook(look); }
+
+    Ref<Button> clickButton;
+    Ref<Text> characterIndexText, answerText;
+    std::string _characterAnswer;
+    bool isLocked = false;
+    REFLECTED
+};
