@@ -1,6 +1,7 @@
 #include "campaign/CampaignConfig.h"
 
 #include "base/Random.h"
+#include "base/Texts.h"
 
 const CampaignConfig::WinRate& CampaignConfig::GetListWinRate(int CStrengthDiff) {
     static constexpr int lowestGaps[] = {300, 200, 100, 50};
@@ -63,7 +64,7 @@ std::string CampaignConfig::DrawComment(int winPercent) {
     std::vector<const char*> remarks(list.begin(), list.end());
     Random("coach's remarks").Shuffle(remarks);
     std::string comment;
-    for (std::size_t line = 0; line < 4; line++) (comment += line ? "\n- " : "- ") += remarks[line];
+    for (std::size_t line = 0; line < 4; line++) (comment += line ? "\n- " : "- ") += Texts::Find(remarks[line]);
     return comment;
 }
 

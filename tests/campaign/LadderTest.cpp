@@ -1,15 +1,20 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "campaign/ladder/CampaignNewScreen.h"
 #include "campaign/ladder/LeftDataCampaign.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "state/common/Locale.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
+#include "ui/Group.h"
 
 namespace {
 using Position = LocalCachingHome;
@@ -159,6 +164,37 @@ TEST_CASE("Campaign: the coach makes four different remarks that suit the chance
         CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find(std::string("- ") + remark) != comment.npos; }) ==
               4);
     }
+}
+
+TEST_CASE("Campaign: the coach makes his remarks in the player's language") {
+    StartCampaign();
+    for (const int language : {0, 2, 3, 4, 5, 6, 7, 8}) {
+        Locale::Choose(language);
+        for (const auto& [win, list] :
+             {std::pair{50, CampaignConfig::listCommentWinRateLow}, {51, CampaignConfig::listCommentWinRateHight}}) {
+            const std::string comment = CampaignConfig::DrawComment(win);
+            for (const char* remark : list) {
+                CHECK(Texts::Find(remark) != remark);
+                CHECK(comment.find(remark) == comment.npos);
+            }
+        }
+    }
+    Locale::Choose(1);
+}
+
+TEST_CASE("Campaign: the tutorial's hole can be sent back to the league's first match") {
+    StartCampaign();
+    CompetitionPreferences::SetIndexInLeague(3);
+    TutorialPlayerPrefef::SaveTutorialData({.MatchStep_1 = 1});
+    CampaignNewScreen& screen = OpenCampaign();
+    Pass(1);
+    const auto cover = screen.object().FindBelow<CutOut>();
+    const auto first = screen.object().FindBelow<ItemMatchCampaign>();
+    REQUIRE(cover->Target());
+    CHECK_FALSE(cover->Target()->IsBelow(first->object()));
+    screen.mid->ChangeTargetOnTutorial();
+    Pass(0.1);
+    CHECK(cover->Target()->IsBelow(first->object()));
 }
 
 TEST_CASE("Campaign: two opponents are beaten, a quest is claimed and a match is skipped") {

@@ -3,6 +3,7 @@
 #include "gameplan/style/TeamStyleCtrl.h"
 #include "matchday/EndMatchScreen.h"
 #include "matchday/older/EndMatchFinal.h"
+#include "matchday/older/PrepareMatchScreen.h"
 #include "matchday/prepare/PrepareScreen.h"
 #include "matchday/result/GoalItem.h"
 #include "shell/hub/NewHomeScreen.h"
@@ -178,6 +179,13 @@ TEST_CASE("Match day: the earlier screen before a match") {
     MatchSource::Choose(MatchKind::Replay, 1);
     ScreenManager::Instance->Show("PrepareMatchScreen");
     CHECK(PlayJourney("older-before-the-match") == "");
+
+    PrepareMatchScreen::Instance->PlayerTut();
+    const Ref<Object> hint = Object::Root().FindChild("Tut1");
+    REQUIRE(hint);
+    CHECK(hint->IsActiveInTree());
+    hint->Parent()->Find<Button>()->Click();
+    CHECK_FALSE(hint->IsActiveInTree());
 
     ProfilePreferences::SetEnergy(8, true);
     Object::Root().FindChild("btnKickOff")->Find<Button>()->Click();

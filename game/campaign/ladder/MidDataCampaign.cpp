@@ -8,7 +8,8 @@
 #include "strength/TeamStrengthLogic.h"
 #include "ui/ScrollView.h"
 
-COMPONENT(MidDataCampaign, Component, FIELDS(pbItemMatch, container, matchList, txtLeagueName, tutorialController))
+COMPONENT(MidDataCampaign, Component,
+          FIELDS(pbItemMatch, container, matchList, txtLeagueName, tutorialController) HANDLERS(ChangeTargetOnTutorial))
 
 namespace {
 enum TutorialStep { Welcome, TapMatch, TapKickOff, Playing, GoHome };
@@ -75,6 +76,10 @@ void MidDataCampaign::StartTutorial() {
     tutorialController->TurnOffAllMessage();
     tutorialController->SetAlphaHideScreen(150);
     tutorialController->SetAlphaUnMask(10);
+}
+
+void MidDataCampaign::ChangeTargetOnTutorial() {
+    if (!items.empty()) tutorialController->Part(TapMatch).SetTarget(items.front()->Card());
 }
 
 void MidDataCampaign::OnKickOff() {

@@ -15,6 +15,7 @@ public:
     void StartTutorial();  // each of the three only while it is due
     void OnKickOff();
     void LeadHome();
+    void ChangeTargetOnTutorial();  // the hole goes to the league's first match; for a part's event
 
 private:
     void AdjustMatchItems(std::size_t requiredItems);

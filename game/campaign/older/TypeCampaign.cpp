@@ -14,7 +14,8 @@ COMPONENT(TypeCampaign, Component, FIELDS(chapterItems, chapterMap))
 
 void LeagueItemInMap::SetInfoLeague(int index, int id) {
     leagueId = id;
-    const bool isCleared = id<LocalCachingHome::LeagueID, isLocked = id> LocalCachingHome::LeagueID;
+    const bool isCleared = id < LocalCachingHome::LeagueID;
+    const bool isLocked = id > LocalCachingHome::LeagueID;
     tmpCntChapter->SetText(index + 1);
     tmpCntChapter->SetColor(isLocked ? Color{155, 160, 152} : Color{});
     imgChapter->SetLook(isLocked ? "mapPinLocked" : isCleared ? "mapPinCleared" : "mapPinCurrent");

@@ -48,12 +48,7 @@ void PrepareMatchScreen::SetDifficulty() {
 
 void PrepareMatchScreen::SetRewardRank() {
     const Teams club = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::OpponentTeamId).value_or(Teams());
-    const RankBonus bonus = RankBonus::Of(club);
-    MatchPreview preview;
-    preview.rewardKind = bonus.kind;
-    for (std::size_t rank = 0; rank < bonus.amounts.size(); rank++) preview.rankAmounts[rank] = std::to_string(bonus.amounts[rank]);
-    if (MatchSource::Next() == MatchKind::Replay) preview.ranksReceived = MatchPreview::OfNextMatch().ranksReceived;
-    objRankedRewards->Show(preview);
+    objRankedRewards->Show(RankBonus::Of(club), MatchSource::Next() == MatchKind::Replay ? MatchPreview::OfNextMatch().ranksReceived : 0);
 
     const auto ranges = MatchReward::TrainingRanges(club);
     for (std::size_t i = 0; i < itemRandom.size(); i++)
