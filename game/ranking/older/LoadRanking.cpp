@@ -111,9 +111,8 @@ void LoadRanking::Save3TeamRankings(const std::vector<DeckDataRanking>& rankings
 std::vector<DeckDataRanking> LoadRanking::Load3TeamRankings() { return StoredClubs<DeckDataRanking>("3TeamRankings"); }
 
 void LoadRanking::CheckIfFirstDayOfMonth() {
-    constexpr int august = 8;
     const int rank = myDeckData().rank;
-    if (DateTime::UtcNow().Month() != august || rank == 0) return;
+    if (DateTime::UtcNow().Month() != payMonth || rank == 0) return;
     Transaction transaction;
     ReveivePackFirstMonth(rank);
     CompetitionPreferences::SetEloRanking(0);

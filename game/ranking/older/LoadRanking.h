@@ -7,10 +7,13 @@
 
 struct LoadRanking {
     enum Result { NotPlayed, Won, Drawn, Lost };  // of each of the day's matches
+    static constexpr int payMonth = 8;
 
     static inline std::vector<FirebaseDeckData> allDeckDataPlayers;  // of the others
     static inline FirebaseDeckData MydataDeckforRanking;             // the user's; without starters his deck on the device counts
 
+    // There is nothing to ask for and to wait for: the decks at hand count.
+    static void GetRankingNewDay() { GetRankingNewDayAfterGet(); }
     // Stores the list anew: the others as they came, the user last.
     static void GetRankingNewDayAfterGet();
     // Stores the user's three neighbours as the day's opponents; on a shorter ladder, all there are.

@@ -177,6 +177,24 @@ TEST_CASE("Ladder: August mails the reward of the user's rank once") {
     }
 }
 
+TEST_CASE("Ladder: the hub's check builds the list once a day, and in August sends the mail") {
+    Clock::Set(DateTime(2024, 8, 17, 10, 0, 0, DateTime::Kind::Utc));
+    StartOnTheHub();
+    HandOutDecks(3, 55);
+    LoadRanking::MydataDeckforRanking.numberRank = 4;
+    const std::size_t mails = MailLogic::List().size();
+    Device::PretendOnline(false);
+    NewHomeScreen::Instance->CheckInternetAndLoadRanking();
+    CHECK(LoadRanking::LoadRankings().empty());
+
+    Device::PretendOnline(true);
+    NewHomeScreen::Instance->CheckInternetAndLoadRanking();
+    HandOutDecks(5, 55);
+    NewHomeScreen::Instance->CheckInternetAndLoadRanking();
+    CHECK(LoadRanking::LoadRankings().size() == 4);
+    CHECK(MailLogic::List().size() == mails + 1);
+}
+
 TEST_CASE("Ladder: the first of a month pays for the present place once") {
     StartOnTheHub();
     HandOutDecks(12, 500);
