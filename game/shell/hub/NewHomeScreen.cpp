@@ -1,5 +1,3 @@
-#include "ranking/older/LoadRanking.h"
-#include "services/Device.h"
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
@@ -14,9 +12,11 @@
 #include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
+#include "ranking/older/LoadRanking.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
+#include "services/Device.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"

@@ -164,9 +164,12 @@ TEST_CASE("Ladder: August mails the reward of the user's rank once") {
     const struct {
         int rank, coins, gems;
         std::string exp, player, shown;
-    } cases[] = {{1, 5000, 500, "5000,5000,5000,5000", "7052", "the 1st rank"}, {2, 3000, 300, "3000,3000,3000,3000", "7056", "rank 2 "},
-                 {10, 1000, 50, "1000,1000,1000,1000", "", "rank 10 "},         {100, 800, 30, "500,500,500,500", "", "rank 100 "},
-                 {101, 200, 20, "500,500,500,500", "", "rank 101 "},            {1001, 100, 5, "500,500,500,500", "", "rank 1001 "}};
+    } cases[] = {{1, 5000, 500, "5000,5000,5000,5000", "7052", "the 1st rank"},
+                 {2, 3000, 300, "3000,3000,3000,3000", "7056", "rank 2 "},
+                 {10, 1000, 50, "1000,1000,1000,1000", "", "rank 10 "},
+                 {100, 800, 30, "500,500,500,500", "", "rank 100 "},
+                 {101, 200, 20, "500,500,500,500", "", "rank 101 "},
+                 {1001, 100, 5, "500,500,500,500", "", "rank 1001 "}};
     for (const auto& [rank, coins, gems, exp, player, shown] : cases) {
         REQUIRE(mailsFor(rank) == 1);
         const MailBox mail = MailLogic::List().front();
