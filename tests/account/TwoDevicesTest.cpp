@@ -98,7 +98,8 @@ std::map<std::string, std::string> Possessions() {
     all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
     all["buildings"] = RowsOf("SELECT ID, LEVEL FROM PlayerBuilding");
     const std::string cards =
-        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, FINISHING, SPEED FROM Footballer AS card "
+        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, "
+        "FINISHING, SPEED FROM Footballer AS card "
         "JOIN FOOTBALLERTEAMROLE USING (ID) JOIN AbilityUse USING (ID) ";
     all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
     for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)

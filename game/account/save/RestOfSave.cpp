@@ -70,9 +70,11 @@ void SetDataAfterLoad::SetEvent(EventZavoData event) {
 
 static std::vector<Ints> AbilitiesOfTrainedCards() {
     std::vector<Ints> rows;
-    for (const AbilityUse& ability : Database::Query<AbilityUse>("SELECT * FROM AbilityUse WHERE ID IN (SELECT ID FROM Footballer WHERE LEVEL > 0)")) {
+    for (const AbilityUse& ability :
+         Database::Query<AbilityUse>("SELECT * FROM AbilityUse WHERE ID IN (SELECT ID FROM Footballer WHERE LEVEL > 0)")) {
         Ints& row = rows.emplace_back();
-        for (int column = 0; column < std::ssize(AbilityUse::Description().fields); ++column) row.push_back(Fields::Integer(ability, column));
+        for (int column = 0; column < std::ssize(AbilityUse::Description().fields); ++column)
+            row.push_back(Fields::Integer(ability, column));
     }
     return rows;
 }
