@@ -111,10 +111,11 @@ void Errands::Quiz() {
     while (!QuizProgress::Stored().value().IsDone()) AnswerQuestion();
     Wait(1);
     if (!QuizProgress::HasClaimable(*QuizProgress::Stored())) return;
-    if (!Find("step1")) Tap("rewardsButton");
+    Tap("rewardsButton");
+    Last("listItemRewardPoints");
     for (int step = 0; step < MiniGameEventDataModel::steps; step++) {
         if (QuizProgress::StateOf(*QuizProgress::Stored(), step) != QuizProgress::StepState::Claimable) continue;
-        Tap("step" + std::to_string(step + 1));
+        Tap(All("listItemRewardPoints").at(static_cast<std::size_t>(step)));
         Tap("Claim");
         Diary::Did("quiz reward");
     }
