@@ -74,13 +74,23 @@ void SetRewards(Teams& club, double progress, int place) {
     club.TEAMSPIRIT = static_cast<int>(std::lround(40 + 55 * progress));  // shown beside the user's, which begins at 44
 }
 
+// Of the campaign's opponent at that place, from 0. A new squad has about 1,600. The curve stays well below a careful manager's in the
+// first chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
+int CampaignStrength(int place) {
+    static constexpr std::pair<int, int> marks[] = {{0, 1200},   {8, 1450},   {20, 1700},  {48, 2050},  {110, 2450},
+                                                    {230, 2800}, {460, 3100}, {690, 3300}, {920, 3450}, {1149, 3600}};
+    const auto* const to = std::find_if(marks + 1, std::end(marks), [&](const auto& mark) { return mark.first >= place; });
+    const auto* const from = to - 1;
+    return from->second + (to->second - from->second) * (place - from->first) / (to->first - from->first);
+}
+
 // The opponents' strength as the user should meet it in the cups and in the daily league; other clubs are only seen there.
 std::map<int, int> CupStrengths() {
     std::map<int, int> strengths;
     const ExhibitionConfig::Groups* const modes[] = {&ExhibitionConfig::ListIDTeamLeagueEasy, &ExhibitionConfig::ListIDTeamLeagueNormal,
                                                      &ExhibitionConfig::ListIDTeamLeagueHard, &ExhibitionConfig::ListIDTeamLeagueHardest,
                                                      &ExhibitionConfig::ListIDTeamLeagueInsane};
-    static constexpr int first[] = {1200, 1450, 1750, 2100, 2450}, rise[] = {60, 70, 80, 90, 110};
+    static constexpr int first[] = {1400, 2000, 2450, 2800, 3100}, rise[] = {80, 80, 80, 80, 90};
     for (std::size_t mode = 0; mode < std::size(modes); mode++)
         for (std::size_t round = 0; round < modes[mode]->size(); round++)
             for (const int club : (*modes[mode])[round]) strengths[club] = first[mode] + rise[mode] * static_cast<int>(round);
@@ -93,11 +103,11 @@ std::map<int, int> DailyLeagueStrengths() {
         for (std::size_t pot = 0; pot < pots.size(); pot++)
             for (const int club : pots[pot]) strengths[club] = weakest + 30 * static_cast<int>(pot);
     };
-    add(LeagueLogicConfig::ListIDLeague1, 1250);
-    add(LeagueLogicConfig::ListIDLeague2, 1450);
-    add(LeagueLogicConfig::ListIDLeague3, 1700);
-    add(LeagueLogicConfig::ListIDLeague4, 2000);
-    add(LeagueLogicConfig::ListIDLeague5, 2350);
+    add(LeagueLogicConfig::ListIDLeague1, 1950);
+    add(LeagueLogicConfig::ListIDLeague2, 2350);
+    add(LeagueLogicConfig::ListIDLeague3, 2650);
+    add(LeagueLogicConfig::ListIDLeague4, 2900);
+    add(LeagueLogicConfig::ListIDLeague5, 3150);
     return strengths;
 }
 
@@ -200,11 +210,10 @@ void RateClubs(World& world) {
         if (club.LEAGUEID > 0 && club.LEAGUEID <= 5 * leaguesOfType) {
             if (club.ID <= campaignClubs) club.TYPE = opponent * 9 / campaignClubs + 1;
             progress = opponent++ / (5.0 * campaignClubs - 1);
-            // A new user's squad has about 1,600, one that has come this far some 3,500.
-            target = static_cast<int>(1200 + 2000 * std::sqrt(progress));
+            target = CampaignStrength(opponent - 1);
         } else if (club.ID != legendClub) {
             progress = guest++ / 29.0 / 2;
-            target = static_cast<int>(1300 + 2400 * progress);
+            target = static_cast<int>(2200 + 1800 * progress);
         }
         SetRewards(club, progress, club.INDEX);
         if (club.ID == legendClub) club.RWBOND = 0;  // sums over the leagues below one include it

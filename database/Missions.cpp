@@ -68,6 +68,7 @@ void WriteMainMissions(const World& world) {
             Fields::Copy(row, first);
             first.ID = mission;
             first.GEM = row.GOLD;
+            first.COMPLETED = mission == 9;  // each new day counts, and the first one is here already
             first.STATUS = row.TARGET == 0;
             Database::Insert(first);
         }

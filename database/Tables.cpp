@@ -64,7 +64,8 @@ void WriteBuildings() {
     Database::CreateTable<PlayerBuilding>();
     for (int id = 0; id < 15; id++) Database::Insert(PlayerBuilding{id, 0, 0, "31-08-2023"});
     Database::CreateTable<ExpCoachManager>();
-    for (int level = 1; level <= 300; level++) Database::Insert(ExpCoachManager{level, 150, 5 * level, level});
+    // The tomes of all levels together pay for all four negotiations.
+    for (int level = 1; level <= 300; level++) Database::Insert(ExpCoachManager{level, 150, 20 + level / 5, level});
 }
 
 // A season's 30 levels take some 3,900 points: a few matches a day. The last level is always full, at 695.

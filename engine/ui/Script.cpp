@@ -58,28 +58,14 @@ Ref<Object> Script::Find(size_t& at, Object& below) const {
 }
 Ref<Object> Script::Target(size_t at) const { return Find(at, Object::Root()); }
 
-// Touches are answered by the target, by what lies on it, or by the control that it is a part of.
-static bool Reaches(const Object& hit, const Object& target) {
-    if (hit.IsBelow(target)) return true;
-    if (!target.IsBelow(hit)) return false;
-    return std::any_of(hit.Components().begin(), hit.Components().end(),
-                       [](const auto& component) { return dynamic_cast<TouchHandler*>(component.get()) != nullptr; });
-}
-
 Script::Step Script::Touch(std::function<Ref<Object>()> target, std::function<void(Vec2)> work) const {
     return [=]() -> std::string {
         if (Touches::IsSwallowing()) return stillMoving;
         const Ref<Object> wanted = target();
         if (!wanted) return "it can't be seen";
-        std::string cover = "takes no touches";
-        for (const Vec2 place : {Vec2{0.5f, 0.5f}, Vec2{0.25f, 0.5f}, Vec2{0.75f, 0.5f}, Vec2{0.5f, 0.25f}, Vec2{0.5f, 0.75f}}) {
-            const Box box = VisiblePart(*wanted);
-            const Vec2 point = box.corner + box.size * place;
-            const Ref<Object> hit = Touches::HitTest(point);
-            if (hit && Reaches(*hit, *wanted)) return work(point), "";
-            if (hit) cover = "is covered by " + PathOf(*hit);
-        }
-        return PathOf(*wanted) + " " + cover;
+        if (const auto point = PointToTouch(*wanted)) return work(*point), "";
+        const Ref<Object> cover = Touches::HitTest(VisiblePart(*wanted).Center());
+        return PathOf(*wanted) + (cover ? " is covered by " + PathOf(*cover) : " takes no touches");
     };
 }
 

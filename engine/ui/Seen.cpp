@@ -1,6 +1,7 @@
 #include "ui/Seen.h"
 
 #include "media/Window.h"
+#include "ui/Touch.h"
 
 namespace Seen {
 
@@ -33,6 +34,23 @@ Box VisiblePart(const Object& object) {
         }
     const auto enough = [&](float shown, float size, float room) { return shown > 0 && shown >= std::min(size, room) / 2; };
     return enough(part.size.x, whole.size.x, screen.size.x) && enough(part.size.y, whole.size.y, screen.size.y) ? part : Box{};
+}
+
+// Touches are answered by the target, by what lies on it, or by the control that it is a part of.
+static bool Reaches(const Object& hit, const Object& target) {
+    if (hit.IsBelow(target)) return true;
+    if (!target.IsBelow(hit)) return false;
+    return std::any_of(hit.Components().begin(), hit.Components().end(),
+                       [](const auto& component) { return dynamic_cast<TouchHandler*>(component.get()) != nullptr; });
+}
+
+std::optional<Vec2> PointToTouch(const Object& object) {
+    const Box box = VisiblePart(object);
+    for (const Vec2 place : {Vec2{0.5f, 0.5f}, Vec2{0.25f, 0.5f}, Vec2{0.75f, 0.5f}, Vec2{0.5f, 0.25f}, Vec2{0.5f, 0.75f}}) {
+        const Vec2 point = box.corner + box.size * place;
+        if (const Ref<Object> hit = Touches::HitTest(point); hit && Reaches(*hit, object)) return point;
+    }
+    return {};
 }
 
 }  // namespace Seen

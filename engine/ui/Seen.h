@@ -12,6 +12,7 @@ Box Common(const Box& a, const Box& b);
 // The part of it that isn't faded, hidden or cut off; empty if less than half of it is, or of the screen.
 Box VisiblePart(const Object& object);
 inline bool IsVisible(const Object& object) { return VisiblePart(object).size != Vec2{}; }
+std::optional<Vec2> PointToTouch(const Object& object);  // of a visible one; none if it is covered or takes no touches
 
 // Everything active below it, in the order of drawing.
 template <class Work>

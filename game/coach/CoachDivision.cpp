@@ -1,8 +1,10 @@
 #include "coach/CoachDivision.h"
 
+#include "base/Saturate.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/club/ExpManagerRepository.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/wallet/FinancePreferConfig.h"
 
 namespace {
 struct Division {
@@ -27,6 +29,8 @@ int CoachDivision::NeedToLeave(int level) {
     return next ? next->EXP : 0;
 }
 
+static int TomesOf(int level) { return ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level).value().TOME; }
+
 CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) {
     return Divisions.at(static_cast<std::size_t>(division)).condition;
 }
@@ -40,6 +44,7 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
     if (need > 0 && coach.Exp >= need) {
         coach.Exp -= need;
         need = NeedToLeave(++coach.Level);
+        FinancePreferConfig::SetTome(SaturatedSum(FinancePreferConfig::GetTome(), TomesOf(coach.Level)));
         before = 0;
     }
     coach.TotalWin += win;

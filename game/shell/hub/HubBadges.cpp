@@ -39,15 +39,15 @@ bool HubBadges::Club() {
 bool HubBadges::DailyLogin() { return DailyRewardDataManager::Instance && !DailyRewardDataManager::Instance->StateRewardToday(); }
 
 bool HubBadges::SquadList() {
-    std::map<int, int> gathered;  // experience inside the present level
-    for (const FootballerTeamRole& role : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
-        gathered[role.ID] = role.LEVEL;
+    std::map<int, FootballerTeamRole> roles;  // their LEVEL is the experience inside the present level
+    for (const FootballerTeamRole& role : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles()) roles[role.ID] = role;
     const Ints pools = ProfilePreferences::GetTrainingXp();
     const std::int64_t coins = FinancePreferConfig::LoadCoinBuget();
     return std::ranges::any_of(FootballerRepository::instance->GetListFootballer(), [&](const Footballer& player) {
         const int* const pool = TrainingLogic::typeXp.find(player.POSITION);
-        if (!pool || player.LEVEL >= TrainingLogic::topLevel || !gathered.contains(player.ID)) return false;
-        const int need = TrainingLogic::GetXpMissing(player.LEVEL, gathered[player.ID]);
+        const auto role = roles.find(player.ID);
+        if (!pool || role == roles.end() || player.LEVEL >= TrainingLogic::GetLevelCap(role->second.TYPE)) return false;
+        const int need = TrainingLogic::GetXpMissing(player.LEVEL, role->second.LEVEL);
         return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
     });
 }

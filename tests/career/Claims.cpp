@@ -1,0 +1,105 @@
+#include "campaign/ladder/CampaignLogic.h"
+#include "campaign/quests/CampaignQuestLogic.h"
+#include "rewards/missions/MissionLogic.h"
+#include "rewards/sevendays/SevenDaysLogic.h"
+#include "shell/hub/HubBadges.h"
+#include "shell/hub/HubGates.h"
+#include "state/session/LocalCachingHome.h"
+#include "tests/career/Errands.h"
+#include "tests/career/Ways.h"
+
+using namespace Hands;
+
+static void Claim(const char* what, std::string_view button = "Claim") {
+    if (const int claimed = TapEach(button)) Diary::Did(what, claimed);
+}
+
+void Errands::Calendars() {
+    if (HubBadges::DailyLogin()) {
+        Enter("OnOpenDailyRewardScreen", "DailyRewardScreen");
+        Claim("calendar");
+        for (const Thing& point : All("claimButton")) Tap(point), Dismiss();
+        GoHome();
+    }
+    if (!SevenDaysLogic::IsOffered()) return;
+    const bool isSpecialDue = SevenDaysLogic::StateOf(SevenDaysLogic::special) == SevenDaysLogic::State::Claimable;
+    if (!HubBadges::SevenDays() && !isSpecialDue) return;
+    Enter("reward7DaysButton", "Reward7DaysScreen");
+    if (isSpecialDue) Tap(All("listReward7DaysButtonElement").at(SevenDaysLogic::special));
+    Claim(isSpecialDue ? "special of the seven days" : "seven days");
+}
+
+void Errands::Mail() {
+    if (!HubBadges::MailBox()) return;
+    Enter("OnOpenMailBox", "MailBoxScreen");
+    while (Find("CLickDelete")) {
+        Claim("mail");
+        Tap("CLickDelete");
+    }
+}
+
+void Errands::OnlineRewards() {
+    if (!HubGates::IsOpen(HubGates::OnlineReward) || !HubBadges::OnlineReward()) return;
+    Enter(HubButton::OnlineReward, "OnlineRewardScreen");
+    Claim("online reward");
+}
+
+void Errands::Missions() {
+    if (!HubBadges::Missions()) return;
+    Enter("OpenMissions", "MissionScreen");
+    for (const auto& [kind, tab] : {std::pair{MissionKind::Main, "Main missions"}, {MissionKind::Daily, "Daily missions"}}) {
+        for (const Mission& mission : MissionLogic::List(kind))
+            if (mission.state == MissionState::Ready)
+                Diary::Did((kind == MissionKind::Main ? "main mission " : "daily mission ") + std::to_string(mission.type));
+        Tap(tab);
+        TapEach("Claim");
+    }
+    const std::vector<Thing> chests = All("listObjTime");
+    for (int chest = 0; chest < std::ssize(chests); chest++) {
+        if (MissionLogic::StateOfChest(chest) != MissionState::Ready) continue;
+        Tap(chests[static_cast<std::size_t>(chest)]);
+        Dismiss();
+        Diary::Did("chest " + std::to_string(chest + 1));
+    }
+}
+
+void Errands::Passes() {
+    if (!HubBadges::StarPass()) return;
+    Enter("OnOpenStarPassScreen", "StarPassScreen");
+    Tap("OnOpenStarPassQuest");
+    for (const char* tab : {"Weekly", "Season"}) {
+        Tap(tab);
+        Claim("star pass mission");
+    }
+    Back();
+    Claim("star pass", "Claim all");
+    Enter("OpenBattlePass", "BattlePassScreen");
+    Claim("battle pass", "Claim all");
+}
+
+// Of the chapter that he is in, and of a type that he has finished.
+void Errands::CampaignRewards() {
+    const int lastType = LocalCachingHome::Type - (CampaignLogic::IsFinished() ? 0 : 1);
+    const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
+    std::vector<int> chapters;
+    for (int chapter = 0; chapter <= CampaignLogic::LastOpenChapter(LocalCachingHome::Type); chapter++)
+        if (CampaignQuestLogic(chapter + 1).GetProgress().hasReward) chapters.push_back(chapter);
+    if (chapters.empty() && !hasType) return;
+
+    Enter("btnPlay", "CampaignScreen");
+    for (const int chapter : chapters) {
+        Tap(All("listItemChapter").at(static_cast<std::size_t>(chapter)));
+        Tap("CLickChapterQuest");
+        Wait(0.5);
+        Claim("side quest");
+        const CampaignQuestLogic quests(chapter + 1);
+        for (const char* arrow : {"ClickBackLevel", "ClickNextLevel"})
+            while (quests.HasLevelReward(0, CampaignQuestLogic::levelMax) && TapIfThere(arrow)) Claim("side quest");
+        Back();
+    }
+    if (!hasType) return;
+    Tap("OpenChooseType");
+    Wait(0.5);
+    Tap(All("CLickItem").at(static_cast<std::size_t>(lastType)));
+    Claim("campaign type");
+}

@@ -1,0 +1,49 @@
+// What the career player does on a visit. Each errand begins on the hub, may end anywhere, and first looks whether there is anything to do.
+#pragma once
+#include <string_view>
+
+namespace Errands {
+
+// Claims.cpp
+void Calendars();
+void Mail();
+void OnlineRewards();
+void Missions();
+void Passes();
+void CampaignRewards();
+
+// Shopping.cpp
+void FreeRewards();
+void Store();
+void Scouting();
+void Market();
+
+// Squad.cpp
+void RankUps();
+void ClearOut();
+void Training();
+void LineUp();
+
+// Club.cpp
+void Buildings();
+void Coach();
+void Chemistries();
+
+// Matches.cpp
+void SeasonLeague();
+void DailyLeague();
+void DailyMatch();
+void Cups();
+void Campaign();
+
+// Events.cpp
+void WinterEvent();
+void ChapterEvent();
+
+}  // namespace Errands
+
+// From the screen before a match to the screen after it. He skips as soon as he may.
+enum class Played { Refused, Won, NotWon };
+Played PlayMatch();
+// On the game plan: another formation or tactic.
+void ChangePlan(const char* list, std::string_view choice);

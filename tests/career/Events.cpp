@@ -1,0 +1,110 @@
+#include "base/DateTime.h"
+#include "data/events/EventRows.h"
+#include "events/chapter/ChapterEventLogic.h"
+#include "events/timeline/EventNewMatchConfig.h"
+#include "events/timeline/TimelineLogic.h"
+#include "gameplan/FormationConfig.h"
+#include "gameplan/TacticConfig.h"
+#include "tests/career/Errands.h"
+#include "tests/career/Ways.h"
+
+using namespace Hands;
+
+static constexpr int eventLevel = 25;
+
+static void VisitEventShop() {
+    Tap("Gifts");
+    for (const char* pack : {"Claim_Free_Pack", "Claim_Daily_Free_Pack"}) {
+        if (!TapIfThere(pack)) continue;
+        Wait(0.5);
+        TapIfThere("OnClickButtonPurchase");
+        Dismiss();
+    }
+    Tap("Exchange");
+    for (const char* tab : {"Contracts", "Players", "Resources"}) {
+        Tap(tab);
+        for (const Thing& offer : All("price")) {
+            const int before = Held(RewardKind::WinterExchange);
+            if (before < 1500 || !TryTap(offer)) continue;
+            Wait(0.5);
+            if (!TapIfThere("OnClickConfirmButton")) continue;
+            Dismiss();
+            if (Held(RewardKind::WinterExchange) < before) Diary::Did("event shop");
+            if (Find("OnClickConfirmButton")) Back();
+        }
+    }
+    Back();
+}
+
+// He changes formation and tactic for a match, but fetches no player for it.
+static void MeetCondition(const EventNewMatchConfig::Condition& condition) {
+    if (condition.kind != condition.Formation && condition.kind != condition.Tactic) return;
+    const int wanted = condition.values.front();
+    Enter("toGamePlan", "GamePlanScreen");
+    if (condition.kind == condition.Formation)
+        ChangePlan("Formation", FormationConfig::names.at(static_cast<std::size_t>(wanted)));
+    else
+        ChangePlan("Tactic", TacticConfig::Find(wanted)->name);
+    LeaveFor("EventNewScreen");
+}
+
+static void WalkRoads(TimelineLogic::Phase phase) {
+    using namespace TimelineLogic;
+    for (const EventNew& node : NodesOf(phase)) {
+        if (StatusOf(node) != NodeStatus::Current) continue;
+        if (node.ISMATCH && CanKickOff(node) == Refusal::Condition) MeetCondition(*EventNewMatchConfig::Find(node));
+        if (node.ISMATCH && CanKickOff(node) != Refusal::None) continue;
+        Tap("node" + std::to_string(node.ID));
+        if (node.ISMATCH) {
+            Tap("GotoPrePare");
+            PlayMatch();
+        } else {
+            Tap("claimGift");
+            Dismiss();
+        }
+    }
+    if (!IsFinished(phase) || IsFinalClaimed(phase)) return;
+    Tap("btnClaimReward");
+    Dismiss();
+    Diary::Did(phase == Christmas ? "Christmas final" : "New Year final");
+}
+
+void Errands::WinterEvent() {
+    if (ManagerLevel() < eventLevel || Diary::DidToday("winter event") || DateTime::Now().Hour() < 18) return;
+    Enter("OpenEventScreen", "EventNewScreen");
+    Diary::Did("winter event");
+    Tap("OpenCampaignQuest");
+    Wait(0.5);
+    Diary::Did("event quest", TapEach("Claim", Last("rootDailyMissions")));
+    Back();
+    VisitEventShop();
+    Tap("Christmas");
+    WalkRoads(TimelineLogic::Christmas);
+    if (TimelineLogic::IsNewYearLocked()) return;
+    Tap("New Year");
+    WalkRoads(TimelineLogic::NewYear);
+}
+
+void Errands::ChapterEvent() {
+    using namespace ChapterEventLogic;
+    if (ManagerLevel() < eventLevel || Wins() == chapters * matchesPerChapter || Diary::DidToday("chapter event")) return;
+    Enter("OpenEventScreen", "EventNewScreen");
+    Enter("Chapter event", "EventScreen");
+    Diary::Did("chapter event");
+    const int chapter = Wins() / matchesPerChapter + 1;
+    Tap("Play");
+    for (int i = 0; i < matchesPerChapter; i++) {
+        if (!CanKickOff(FirstPosition(chapter) + i) || Held(RewardKind::Energy) < 5) continue;
+        Tap(All("match").at(static_cast<std::size_t>(i)));
+        Tap("GoToPrepare");
+        if (PlayMatch() != Played::Won) break;
+        Tap(All("match").at(static_cast<std::size_t>(i)));
+        Tap("ClickReward");
+        Tap("ClaimRewardMatch");
+        Dismiss();
+        if (!Find("ClickReward")) Back();
+    }
+    TapEach("Claim");
+    Back();
+    TapEach("Claim");
+}

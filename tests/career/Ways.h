@@ -1,0 +1,23 @@
+// How the career player gets about: from the hub and back to it, and past whatever comes up by itself.
+#pragma once
+#include "state/common/EnumManager.h"
+#include "state/wallet/Wallet.h"
+#include "tests/career/Diary.h"
+#include "tests/career/Hands.h"
+
+using HubButton = EnumManager::EHomeScreenButtonPanel;
+
+// Sits through advertisements, obeys the coach, opens cards and taps "Continue", until nothing more asks for it.
+void Dismiss();
+void GoHome();
+// By a button of the hub, or of the screen that he is on.
+void Enter(std::string_view button, std::string_view screen);
+void Enter(HubButton button, std::string_view screen);
+void LeaveFor(std::string_view screen);  // backwards
+// Every button of that name that invites a tap, until none does. Returns how many he tapped.
+int TapEach(std::string_view name, const Hands::Thing& inside = {});
+
+int ManagerLevel();
+int TeamStrength();
+inline int Held(RewardKind kind) { return Wallet::Held(kind); }
+int SpareCoins();  // what he isn't saving for something
