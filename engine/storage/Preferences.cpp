@@ -3,6 +3,7 @@
 #include "base/Log.h"
 #include "storage/Connection.h"
 #include "storage/Database.h"
+#include "storage/PreferenceValues.h"
 
 namespace {
 using Stored = std::variant<int, float, std::string>;
@@ -78,6 +79,27 @@ void DeleteAll() {
 }
 void Flush() { isFlushWanted = true; }
 }  // namespace Preferences
+
+PreferenceValues PreferenceValues::Stored(const Choice& isWanted) {
+    PreferenceValues values;
+    for (const auto& [key, value] : All()) {
+        if (!isWanted(key)) continue;
+        if (const auto* number = std::get_if<int>(&value)) values.ints[key] = *number;
+        if (const auto* real = std::get_if<float>(&value)) values.floats[key] = *real;
+        if (const auto* text = std::get_if<std::string>(&value)) values.texts[key] = *text;
+    }
+    return values;
+}
+
+void PreferenceValues::Store(const Choice& isWanted) const {
+    const auto store = [&](const auto& values) {
+        for (const auto& [key, value] : values)
+            if (isWanted(key)) Put(key, value);
+    };
+    store(ints);
+    store(floats);
+    store(texts);
+}
 
 namespace PreferenceChanges {
 std::size_t Count() { return changes.size(); }

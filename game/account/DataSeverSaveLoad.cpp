@@ -1,6 +1,10 @@
 #include "account/DataSeverSaveLoad.h"
 
 #include "account/cloud/CloudPaths.h"
+#include "account/cloud/RequestServerFirebase.h"
+#include "base/Log.h"
+#include "base/TimeSpanText.h"
+#include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(DataSeverSaveLoad, Component, )
 
@@ -8,4 +12,35 @@ void DataSeverSaveLoad::SetStorageRef(int indexServer) {
     if (!CloudPaths::IsServer(indexServer)) throw std::out_of_range("no such game server");
     currentServerIndex = indexServer;
     isFirebaseReady = true;
+}
+
+Routine DataSeverSaveLoad::CallAPI(std::string userId) {
+    auto ban = RequestServerFirebase::DownloadFileAsync("getBanState", "DataSummary", userId);
+    auto server = RequestServerFirebase::DownloadFileAsync("getUserServer", "userId", userId);
+    co_await ban;
+    co_await server;
+    const int index = RecordOfAnswer<VersionServerData>(server.Body()).indexServer;
+    lookUp = {.isBanned = RecordOfAnswer<DataUserBan>(ban.Body()).BanState == 1,
+              .isAnswered = server.Status() != 0,
+              .server = CloudPaths::IsServer(index) ? index : 0};
+}
+
+Routine DataSeverSaveLoad::RequestDataUserSummaryInServer(bool isChangeServer) {
+    const DataUserSummaryInOneServer own{ProfilePreferences::GetUserIdPlayer(), currentServerIndex, ProfilePreferences::LoadTeamIDPrefers(),
+                                         ProfilePreferences::GetPlayerLevel().at(0), ProfilePreferences::GetPlayerName()};
+    isFinishGetDataSummary = false;
+    auto answer =
+        RequestServerFirebase::DownloadFileAsync("getSummaries", "DataSummary", Json::Write(own) + (isChangeServer ? "|1" : "|0"));
+    co_await answer;
+    DataUserSummaryInAllServers = RecordOfAnswer<::DataUserSummaryInAllServers>(answer.Body());
+    isFinishGetDataSummary = true;
+}
+
+void DataSeverSaveLoad::OnFocus(bool gained) {
+    const auto since = std::exchange(_dateTimeOpenGame, gained ? std::optional(DateTime::UtcNow()) : std::nullopt);
+    if (!since) return;
+    const std::string stored = ProfilePreferences::GetTotalTimePlay();
+    const std::optional<TimeSpan> before = ParseTimeSpan(stored);
+    if (!before && !stored.empty()) Log::Warning("Invalid TimeSpan format: " + stored);
+    ProfilePreferences::SetTotalTimePlay(ToText(before.value_or(TimeSpan()) + std::max(DateTime::UtcNow() - *since, TimeSpan())));
 }

@@ -1,9 +1,20 @@
 #pragma once
 #include "account/leaderboard/LeaderboardRecords.h"
+#include "scene/Routine.h"
 
-// Writes a cloud save back into the game.
-class LoadDataFromServerProgress {
+struct CloudCopy;
+
+// What comes down from the cloud.
+class LoadDataFromServerProgress : public Component {
 public:
+    static constexpr bool LivesOn = true;
+    static inline Ref<LoadDataFromServerProgress> Instance;
+
+    // Fills in what the copy's server holds for the user, and ends at the first failure. Nothing on the device changes.
+    Routine StartDownLoad(std::shared_ptr<CloudCopy> copy);
+    // Its save, or a new game where it has none, becomes the device's game. False: the old one is as it was. Only in the login scene.
+    static bool PrepareGameFromData(const CloudCopy& copy);
+
     static inline bool isStartLoadingLeaderboard = false;   // in this run
     static inline bool isCompletedDownloadRanking = false;  // the leaderboard can be shown
     // Downloads and ranks the global list, then uploads the user's entry: once, but again after a failure. Nothing for a guest, or during
@@ -15,4 +26,5 @@ public:
     static void DownloadLeaderboardMiniGame(std::function<void(std::optional<LeaderboardMiniGame>)> done);
     static void DownloadFileLeaderboardDetailAsync(const std::string& userId,
                                                    std::function<void(std::optional<DetailAllLeaderboard>)> done);
+    REFLECTED
 };

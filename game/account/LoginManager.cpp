@@ -1,48 +1,155 @@
 #include "account/LoginManager.h"
 
-#include "base/Pending.h"
-#include "motion/Tween.h"
-#include "services/Services.h"
+#include "account/DataSeverSaveLoad.h"
+#include "account/PrepareAndPushDataToServer.h"
+#include "account/cloud/CloudPaths.h"
+#include "account/screens/ChooseServerPopup.h"
+#include "account/screens/ProgressLine.h"
+#include "account/screens/SaveLoadDataScreen.h"
+#include "account/screens/ServerLabel.h"
+#include "base/Texts.h"
+#include "services/Device.h"
+#include "services/SignIn.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(LoginManager, Component,
-          FIELDS(loginPanel, progressArea, progressBar, tabToPlayButton, buttonDeleteData, confirmPopup_1)
-              HANDLERS(LoginTemporaryOption, OpenConfirmPopup_1, OnClosePopupConfirm))
+          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, confirmPopup_1,
+                 confirmPopup_2, confirmQuitPopup, banObject, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors,
+                 userIdTextBan, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
+              HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
+                       BuiltInLoginOption, OnOpenServerPopup, CopyUserIdToClipBoard, OpenQuitGamePopup, OpenConfirmPopup_1,
+                       OnClosePopupConfirm))
+
+void LoginManager::OnCreate() {
+    const std::vector<std::string> setUp = SignIn::Get().Providers();
+    for (std::size_t i = 0; i < providerButtons.size(); ++i)
+        providerButtons[i]->SetActive(std::ranges::count(setUp, signInProviders.at(i + 1).id) > 0);
+}
 
 void LoginManager::OpenGameSessionLoggedIn() {
-    if (ProfilePreferences::GetHasLogin() == 0) return;
-    if (!ProfilePreferences::GetUserIdPlayer().empty()) PENDING(void(), "cloud save of a signed-in player");
-    Prepare();
+    if (ProfilePreferences::GetHasLogin() == 0 || isBusy) return;
+    const DataSeverSaveLoad::Errand errand = std::exchange(DataSeverSaveLoad::Instance->errand, {});
+    if (ProfilePreferences::GetUserIdPlayer().empty())
+        PrepareGuest();
+    else if (errand.load)
+        TakeChosenSave(errand.load);
+    else if (errand.server != 0)
+        ChangeServer(errand.server);
+    else
+        OpenSession(false);
 }
 
 void LoginManager::LoginTemporaryOption() {
-    ProfilePreferences::SetHasLogin(1);
+    if (isBusy) return;
+    if (ProfilePreferences::GetUserIdPlayer().empty()) ProfilePreferences::SetHasLogin(1);
+    DataSeverSaveLoad::Instance->StateLogin = 0;
     SoundMaster::SoundClick(3);
-    loginPanel->SetActive(false);
-    Prepare();
+    PrepareGuest();
     Analytics::Get().Send("Login_Temporary_Option");
 }
 
-Routine LoginManager::Prepare() {
-    progressArea->SetActive(true);
-    progressBar->SetFill(0);
-    for (const auto& [part, seconds] : {std::pair(0.3f, 0.25), std::pair(0.8f, 0.5), std::pair(1.0f, 0.2)}) {
-        auto step = Tween::Fill(progressBar, part, seconds);
-        co_await step;
-    }
+Routine LoginManager::PrepareGuest() {
+    ShowProgress();
+    auto preparation = PrepareAndPushDataToServer::Instance->EventPreapareDataTemporayOption();
+    co_await preparation;
     TurnOnTabToPlayButton();
 }
 
+void LoginManager::AppleLoginOption() {
+    SignInWith(TypeLogin::Apple);
+    Analytics::Get().Send("Login_Apple_Option");
+}
+
+void LoginManager::SignInWith(TypeLogin provider) {
+    if (std::exchange(isBusy, true)) return;
+    SoundMaster::SoundClick(3);
+    waitingIndicator->SetActive(true);
+    const auto answered = [self = Ref(this), provider](const std::optional<std::string>& id) {
+        if (!self) return;
+        if (id && CloudPaths::IsId(*id))
+            self->EventLoginSuccess(provider, *id);
+        else
+            self->EventLoginFailed();
+    };
+    SignIn::Get().Start(signInProviders.at(static_cast<std::size_t>(provider)).id, answered);
+}
+
+// He is signed in only once the cloud has said which server is his.
+Routine LoginManager::EventLoginSuccess(TypeLogin provider, std::string userId) {
+    auto asking = DataSeverSaveLoad::Instance->CallAPI(userId);
+    co_await asking;
+    if (DataSeverSaveLoad::Instance->lookUp.server == 0) {
+        EventLoginFailed();
+        co_return;
+    }
+    if (userId != ProfilePreferences::GetUserIdPlayer()) ProfilePreferences::SetCurrentIndexServer(0);  // this game is on none of his
+    ProfilePreferences::SetUserIdPlayer(userId);
+    ProfilePreferences::SetHasLogin(2);
+    ProfilePreferences::SetCurrentTypeLogin(static_cast<int>(provider));
+    Preferences::Flush();
+    DataSeverSaveLoad::Instance->StateLogin = 0;
+    speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Sign-in successful"));
+    OpenSession(true);
+}
+
+void LoginManager::EventLoginFailed() {
+    isBusy = false;
+    waitingIndicator->SetActive(false);
+    speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Sign-in Failed"));
+}
+
+void LoginManager::ShowProgress() {
+    isBusy = true;
+    for (const auto& hidden : {loginPanel, waitingIndicator, tabToPlayButton, buttonDeleteData}) hidden->SetActive(false);
+    serverObject->SetInformationForServerSharding(0);
+    progressArea->SetActive(true);
+    ProgressLine::UpdateProgressUI(0, "Loading..");
+    const std::string id = ProfilePreferences::GetUserIdPlayer();
+    userIdText->SetText(id.empty() ? "" : Texts::Format("UserID: {0}", id));
+}
+
 void LoginManager::TurnOnTabToPlayButton() {
+    isBusy = false;
     progressArea->SetActive(false);
     tabToPlayButton->SetActive(true);
     buttonDeleteData->SetActive(true);
+    if (!ProfilePreferences::GetUserIdPlayer().empty())
+        serverObject->SetInformationForServerSharding(DataSeverSaveLoad::Instance->currentServerIndex);
 }
 
-void LoginManager::OpenConfirmPopup_1() {
+void LoginManager::OnOpenServerPopup() {
+    OpenPopup(chooseServerPopup->object());
+    chooseServerPopup->OnOpenPopup([this](int server) { ChooseServer(server); }, [this] { WarningSameServer(); },
+                                   DataSeverSaveLoad::Instance->currentServerIndex);
+}
+
+void LoginManager::ChooseServer(int indexServer) {
+    chooseServerPopup->object().SetActive(false);
+    if (!isBusy && indexServer != DataSeverSaveLoad::Instance->currentServerIndex) ChangeServer(indexServer);
+}
+
+void LoginManager::WarningSameServer() { speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Current Server!")); }
+
+void LoginManager::OnOpenBanObject() {
+    banObject->SetActive(true);
+    userIdTextBan->SetText(Texts::Format("User ID: {0}", ProfilePreferences::GetUserIdPlayer()));
+}
+
+void LoginManager::OnOpenSomethingWentWrongObject() {
+    somethingWentWrongObject->SetActive(true);
+    userIdTextErrors->SetText(Texts::Format("User ID: {0}", ProfilePreferences::GetUserIdPlayer()));
+}
+
+void LoginManager::CopyUserIdToClipBoard() { Device::CopyText(ProfilePreferences::GetUserIdPlayer()); }
+
+// A signed-in user has more to lose, and gets the second question in place of the first.
+void LoginManager::OpenConfirmPopup_1() { OpenPopup(ProfilePreferences::GetUserIdPlayer().empty() ? confirmPopup_1 : confirmPopup_2); }
+
+void LoginManager::OpenPopup(const Ref<Object>& popup) {
     SoundMaster::SoundClick(3);
-    confirmPopup_1->SetActive(true);
+    popup->SetActive(true);
 }
 
 void LoginManager::OnClosePopupConfirm(Ref<Object> popupConfirm) {

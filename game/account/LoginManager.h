@@ -1,8 +1,17 @@
 #pragma once
+#include "account/SignInProviders.h"
 #include "scene/Routine.h"
-#include "ui/Image.h"
+#include "ui/Text.h"
 
-// Who plays: the login scene's panel of sign-in options, and what has to be ready before the player may go on.
+class ChooseServerPopup;
+class SaveLoadDataScreen;
+class ServerLabel;
+class SpeedUpNotcePopup;
+struct CloudCopy;
+enum class Transfer;
+
+// Who plays: the login scene's panel of sign-in options, and what has to be ready before the player may go on. However the cloud fails,
+// it ends with the tap to play. What it settles with the cloud: LoginSession.cpp.
 class LoginManager : public Component {
 public:
     static inline Ref<LoginManager> Instance;
@@ -10,15 +19,52 @@ public:
     // For a player who has chosen before. One who hasn't finds the panel waiting.
     void OpenGameSessionLoggedIn();
     void LoginTemporaryOption();  // as a guest
+    void GooglePlayeGameLoginOption() { SignInWith(TypeLogin::PlayGames); }
+    void FacebookLoginOption() { SignInWith(TypeLogin::Facebook); }
+    void AppleLoginOption();
+    void LoginGameCenterOption() { SignInWith(TypeLogin::GameCenter); }
+    void BuiltInLoginOption() { SignInWith(TypeLogin::BuiltIn); }
     void TurnOnTabToPlayButton();
 
+    void OnOpenServerPopup();
+    void ChooseServer(int indexServer);
+    void WarningSameServer();
+
+    void OnOpenBanObject();
+    void OnOpenSomethingWentWrongObject();
+    void CopyUserIdToClipBoard();
+    void OpenQuitGamePopup() { OpenPopup(confirmQuitPopup); }
     void OpenConfirmPopup_1();
     void OnClosePopupConfirm(Ref<Object> popupConfirm);
 
 private:
-    Routine Prepare();
+    void OnCreate() override;
+    void OpenPopup(const Ref<Object>& popup);
+    void ShowProgress();
+    void SignInWith(TypeLogin provider);
+    Routine EventLoginSuccess(TypeLogin provider, std::string userId);
+    void EventLoginFailed();
+    Routine PrepareGuest();
 
-    Ref<Object> loginPanel, progressArea, tabToPlayButton, buttonDeleteData, confirmPopup_1;
-    Ref<Image> progressBar;
+    // Each of these three ends with Finish.
+    Routine OpenSession(bool isLookedUp);
+    Routine ChangeServer(int server);
+    Routine TakeChosenSave(std::shared_ptr<CloudCopy> copy);
+    void Finish(bool hasChangedServer);
+    // Each of these three tells how it ended in `outcome`.
+    Routine Synchronise(int server);              // afterwards the device and that server hold the same game
+    Routine MoveTo(int server, bool tellsCloud);  // that server's game, or a new one, in place of one that is safe on another
+    Routine Upload(std::shared_ptr<CloudCopy> replaced);
+
+    Ref<Object> loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel;
+    Ref<Object> confirmPopup_1, confirmPopup_2, confirmQuitPopup, banObject, somethingWentWrongObject;
+    std::vector<Ref<Object>> providerButtons;  // in the order of TypeLogin
+    Ref<Text> userIdText, userIdTextErrors, userIdTextBan;
+    Ref<SpeedUpNotcePopup> speedUpNotcePopup;
+    Ref<ServerLabel> serverObject;
+    Ref<ChooseServerPopup> chooseServerPopup;
+    Ref<SaveLoadDataScreen> comparison;
+    bool isBusy = false;
+    std::optional<Transfer> outcome;  // none: the player has put his choice off
     REFLECTED
 };

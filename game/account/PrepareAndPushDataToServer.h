@@ -1,10 +1,24 @@
 #pragma once
+#include "scene/Routine.h"
+
+enum class Transfer;
+struct CloudCopy;
 
 // Sends the device's game to the cloud.
-class PrepareAndPushDataToServer {
+class PrepareAndPushDataToServer : public Component {
 public:
+    static constexpr bool LivesOn = true;
+    static inline Ref<PrepareAndPushDataToServer> Instance;
+
+    // In place of that copy: all six files, or none. One upload runs at a time.
+    Routine PrepareAndPushingData(std::shared_ptr<const CloudCopy> replaced);
+    Transfer outcome{};  // of the last one
+    // A guest has nothing to send: only the bar moves.
+    Routine EventPreapareDataTemporayOption();
+
     // The user's entries of the two rankings; nobody waits for them. The global one is that of the last download. It isn't sent with a
     // starter whom the catalogue doesn't know, nor for the user of the setting "ExcludedLeaderboardUserId".
     static void UploadLeaderboardFile();
     static void UploadLeaderboardMiniGameFile();
+    REFLECTED
 };

@@ -10,6 +10,7 @@
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
@@ -29,6 +30,7 @@ void FirstRun::SeedNewGame() {
     ExhibitionRepository::Instance->SetNew9Exhibition();
     RankLeagueRepository::Instance->AddNew10Team();
     DeckDataSaveLoad::AutoPickFirstTime();
+    PlayerPreferConfigNew::SetIsFirstTimeChemistry(1);  // its matches pay their bond themselves
     transaction.Commit();
 }
 

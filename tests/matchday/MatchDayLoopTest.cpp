@@ -12,15 +12,6 @@
 namespace {
 int DailyMissionOfType(int type) { return Database::Scalar<int>("SELECT COMPLETED FROM DAILYMISSION WHERE TYPE = ?", type); }
 
-// As soon as the ball rolls: gives the user a lead that can't be caught, and skips to the end.
-struct Impatient : Component {
-    void OnUpdate() override {
-        if (!MatchTimer::Instance || MatchPhase() != MatchClock::Phase::Playing) return;
-        LocalCachingMatch::scoreMatch.homeScore = 20;
-        MatchTimer::Instance->SkipMatch();
-    }
-};
-
 void StartToWin() {
     StartOnTheHub();
     PassMatchTutorials();

@@ -26,6 +26,8 @@ static constexpr std::array files{
 
 std::string JsonDataManager::PathOf(TypeJsonData type) { return files.at(static_cast<std::size_t>(type)); }
 
+int JsonDataManager::CountOfFiles() { return static_cast<int>(files.size()); }
+
 void JsonDataManager::DeleteAllJsonData() {
     for (const char* file : files) _jsonDataService.DeleteFile(file);
 }

@@ -43,6 +43,8 @@ public:
         return _jsonDataService.LoadData<T>(PathOf(type));
     }
     bool CheckExistFile(TypeJsonData type) { return _jsonDataService.CheckExistFile(PathOf(type)); }
+    static int CountOfFiles();
+    static std::string NameOf(TypeJsonData type) { return PathOf(type).substr(1); }  // as SavedFiles knows it
     void DeleteAllJsonData();
     static void MoveAllAside();  // with the damaged save that they belong to
 

@@ -9,6 +9,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "passes/StarPassDataManager.h"
+#include "ranking/rules/RankingClock.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/online/OnlineRewardLogic.h"
@@ -75,8 +76,7 @@ bool HubBadges::Chemistries() {
     return false;
 }
 
-// The ranking day is that of one zone, wherever the player is.
-bool HubBadges::IsRankingTime(DateTime utc) { return utc.AddHours(7).Hour() >= 6; }
+bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::IsOpen(RankingClock::FromUtc(utc)); }
 bool HubBadges::RankingMode() {
     return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }

@@ -19,7 +19,6 @@ private:
     void SetTabToPlayButtonEvent();
     void SetUpUiLoginOnStart();
     void LoadDataStartGame();
-    void SetTutorialProgress();
     void StartAlphaTween();
     void PerformFinalAction();
 

@@ -1,0 +1,14 @@
+// Many preferences at once, as a record.
+#pragma once
+#include "storage/Record.h"
+
+struct PreferenceValues {
+    std::map<std::string, int> ints;
+    std::map<std::string, float> floats;
+    std::map<std::string, std::string> texts;
+    RECORD(PreferenceValues, ints, floats, texts)
+
+    using Choice = std::function<bool(const std::string& key)>;
+    static PreferenceValues Stored(const Choice& isWanted);
+    void Store(const Choice& isWanted) const;
+};

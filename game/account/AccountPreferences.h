@@ -1,0 +1,10 @@
+#pragma once
+#include "storage/Preference.h"
+
+// How the device's game stands to the cloud's. Who the user is: ProfilePreferences.
+struct AccountPreferences {
+    // 1 from a restore until the whole game has taken it up. Such a game is never uploaded unasked.
+    PREFERENCE(StateInitData, int, "StateInitData", 0)
+    // Of the cloud save that this game went on from. While an upload is under way, that of the new one follows it.
+    PREFERENCE(CloudChecksum, std::string, "CloudChecksum", "", flush)
+};

@@ -1,0 +1,68 @@
+#include "account/LoadDataFromServerProgress.h"
+
+#include "account/AccountPreferences.h"
+#include "account/StartOver.h"
+#include "account/cloud/CloudCopy.h"
+#include "account/cloud/CloudRecords.h"
+#include "account/cloud/RequestServerFirebase.h"
+#include "account/save/SaveLink.h"
+#include "account/screens/ProgressLine.h"
+#include "base/Log.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "storage/Storage.h"
+
+COMPONENT(LoadDataFromServerProgress, Component, )
+
+static Transfer FailedDownload(const HttpAnswer& answer) { return answer.Status() == 0 ? Transfer::Unreachable : Transfer::Failed; }
+
+Routine LoadDataFromServerProgress::StartDownLoad(std::shared_ptr<CloudCopy> copy) {
+    const std::string user = ProfilePreferences::GetUserIdPlayer();
+    ProgressLine::UpdateProgressUI(0, "Loading..");
+    auto asked = RequestServerFirebase::DownloadFileAsync("getUserExists", "DataSummary", std::to_string(copy->server) + "|" + user);
+    co_await asked;
+    const auto state = RecordOfAnswer<StateExistUser>(asked.Body());
+    if (!state.exist) {
+        // An answer that says nothing of it is no "no".
+        const bool saysNo = state.success && asked.Body().find("\"exist\"") != std::string::npos;
+        copy->download = saysNo ? Transfer::Done : FailedDownload(asked);
+        co_return;
+    }
+
+    CloudSave::Texts texts;
+    for (std::size_t i = 0; i < texts.size(); ++i) {
+        auto file = RequestServerFirebase::ReadFile(copy->server, CloudPaths::UserFolder(user) + CloudPaths::saveFiles[i]);
+        co_await file;
+        if (!file.Succeeded()) {
+            copy->download = FailedDownload(file);
+            co_return;
+        }
+        texts[i] = file.Body();
+        Log::Info(std::string("File downloaded: ") + CloudPaths::saveFiles[i]);
+        ProgressLine::UpdateProgressUI(static_cast<float>(i + 1) / static_cast<float>(texts.size()), "Loading..");
+    }
+    try {
+        copy->save = CloudSave::Read(texts);
+        copy->checksum = CloudCopy::ChecksumOf(copy->server, texts);
+        copy->download = Transfer::Done;
+        Log::Info("All files downloaded successfully.");
+    } catch (const UnsoundSave& fault) {
+        Log::Warning(std::string("Download failed: ") + fault.what());
+    }
+}
+
+bool LoadDataFromServerProgress::PrepareGameFromData(const CloudCopy& copy) {
+    const bool isRestored = Guard("restore", [&] {
+        Transaction transaction;
+        // A game of another server leaves nothing behind, not even the day's missions.
+        const int held = ProfilePreferences::GetCurrentIndexServer();
+        if (held != 0 && held != copy.server) Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
+        copy.save ? copy.save->Restore() : StartOver::BeginNewGame();
+        AccountPreferences::SetStateInitData(1);
+        AccountPreferences::SetCloudChecksum(copy.checksum);
+        ProfilePreferences::SetCurrentIndexServer(copy.server);
+        transaction.Commit();
+    });
+    StartOver::FollowSave();  // also after a failure, which may have left a deck in memory
+    if (isRestored) AccountPreferences::SetStateInitData(0);
+    return isRestored;
+}

@@ -1,0 +1,137 @@
+// What the login scene settles with the cloud. The device's game is replaced only when it is safe on a server, when nothing was played in
+// it, or when the player says so; the same holds for the cloud's.
+#include "account/AccountPreferences.h"
+#include "account/DataSeverSaveLoad.h"
+#include "account/LoadDataFromServerProgress.h"
+#include "account/LoginManager.h"
+#include "account/PrepareAndPushDataToServer.h"
+#include "account/cloud/CloudCopy.h"
+#include "account/cloud/RequestServerFirebase.h"
+#include "account/screens/SaveLoadDataScreen.h"
+#include "base/Texts.h"
+#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "state/preferences/ProfilePreferences.h"
+
+static Transfer RestoreFrom(const CloudCopy& copy) {
+    return LoadDataFromServerProgress::PrepareGameFromData(copy) ? Transfer::Done : Transfer::Failed;
+}
+
+Routine LoginManager::OpenSession(bool isLookedUp) {
+    const Ref<DataSeverSaveLoad> cloud = DataSeverSaveLoad::Instance;
+    const int held = ProfilePreferences::GetCurrentIndexServer();
+    ShowProgress();
+    cloud->isFirebaseReady = false;
+    cloud->currentServerIndex = held;
+    if (!isLookedUp) {
+        auto asking = cloud->CallAPI(ProfilePreferences::GetUserIdPlayer());
+        co_await asking;
+    }
+    if (cloud->lookUp.isBanned) {
+        OnOpenBanObject();
+        co_return;
+    }
+    const int onRecord = cloud->lookUp.server;
+    if (onRecord == 0) {
+        outcome = cloud->lookUp.isAnswered ? Transfer::Failed : Transfer::Unreachable;
+        Finish(false);
+        co_return;
+    }
+
+    // Another device may have changed the server: what was played here goes to the old one first.
+    cloud->SetStorageRef(CloudPaths::IsServer(held) ? held : onRecord);
+    auto settling = Synchronise(cloud->currentServerIndex);
+    co_await settling;
+    if (outcome == Transfer::Done && cloud->currentServerIndex != onRecord) {
+        auto moving = MoveTo(onRecord, false);
+        co_await moving;
+    }
+    Finish(false);
+}
+
+Routine LoginManager::ChangeServer(int server) {
+    ShowProgress();
+    outcome = Transfer::Unreachable;
+    if (DataSeverSaveLoad::Instance->isFirebaseReady) {
+        auto settling = Synchronise(DataSeverSaveLoad::Instance->currentServerIndex);
+        co_await settling;
+    }
+    if (outcome == Transfer::Done) {
+        auto moving = MoveTo(server, true);
+        co_await moving;
+    }
+    if (outcome == Transfer::Unreachable) outcome = Transfer::Failed;  // he asked for it, so he must hear of it
+    Finish(true);
+}
+
+Routine LoginManager::TakeChosenSave(std::shared_ptr<CloudCopy> copy) {
+    ShowProgress();
+    co_await Seconds{0.2};
+    outcome = RestoreFrom(*copy);
+    Finish(false);
+}
+
+Routine LoginManager::Synchronise(int server) {
+    const auto copy = std::make_shared<CloudCopy>(server);
+    auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
+    co_await download;
+    outcome = copy->download;
+    if (outcome != Transfer::Done) co_return;
+
+    using Choice = SaveLoadDataScreen::Choice;
+    const CloudCopy::Verdict verdict = copy->Judge();
+    Choice choice = verdict == CloudCopy::Verdict::Upload ? Choice::Save : Choice::Load;
+    if (verdict == CloudCopy::Verdict::Ask) {
+        comparison->Compare(*copy, Choice::Either);
+        while (comparison->IsOpen()) co_await NextFrame{};
+        choice = comparison->Chosen();
+    }
+    if (choice == Choice::None) outcome.reset();
+    if (choice == Choice::Load) outcome = RestoreFrom(*copy);
+    if (choice != Choice::Save) co_return;
+    auto upload = Upload(copy);
+    co_await upload;
+}
+
+Routine LoginManager::MoveTo(int server, bool tellsCloud) {
+    const auto copy = std::make_shared<CloudCopy>(server);
+    auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
+    co_await download;
+    outcome = copy->download;
+    if (outcome != Transfer::Done) co_return;
+
+    if (tellsCloud) {
+        loadingPanel->SetActive(true);
+        const std::string value = ProfilePreferences::GetUserIdPlayer() + " " + std::to_string(server);
+        auto answer = RequestServerFirebase::DownloadFileAsync("saveUserServer", "userId", value);
+        co_await answer;
+        loadingPanel->SetActive(false);
+        if (RecordOfAnswer<VersionServerData>(answer.Body()).indexServer != server) {
+            outcome = Transfer::Failed;
+            co_return;
+        }
+    }
+    outcome = RestoreFrom(*copy);
+    if (outcome != Transfer::Done) co_return;
+    DataSeverSaveLoad::Instance->SetStorageRef(server);
+    if (copy->save) co_return;
+    auto upload = Upload(copy);
+    co_await upload;
+}
+
+Routine LoginManager::Upload(std::shared_ptr<CloudCopy> replaced) {
+    auto upload = PrepareAndPushDataToServer::Instance->PrepareAndPushingData(replaced);
+    co_await upload;
+    outcome = PrepareAndPushDataToServer::Instance->outcome;
+    if (outcome == Transfer::Done) PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile();
+}
+
+void LoginManager::Finish(bool hasChangedServer) {
+    // A restore that couldn't be made again mustn't be made later, over what he plays now: he will be asked.
+    if (AccountPreferences::GetStateInitData() != 0) AccountPreferences::SetCloudChecksum("");
+    TurnOnTabToPlayButton();
+    if (outcome == Transfer::Failed) OnOpenSomethingWentWrongObject();
+    if (outcome == Transfer::Unreachable) speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("The cloud can't be reached"));
+    if (outcome != Transfer::Done) return;
+    DataSeverSaveLoad::Instance->RequestDataUserSummaryInServer(hasChangedServer);
+    LoadDataFromServerProgress::LoadingLeaderBoard();
+}

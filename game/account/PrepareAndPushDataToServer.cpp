@@ -1,0 +1,62 @@
+#include "account/PrepareAndPushDataToServer.h"
+
+#include "account/AccountPreferences.h"
+#include "account/cloud/CloudCopy.h"
+#include "account/cloud/RequestServerFirebase.h"
+#include "account/screens/ProgressLine.h"
+#include "base/Log.h"
+#include "state/preferences/ProfilePreferences.h"
+
+COMPONENT(PrepareAndPushDataToServer, Component, )
+
+// None if the game can't be gathered. What couldn't be read back must never replace a save that can.
+static std::optional<CloudSave::Texts> PrepareDataSave() {
+    try {
+        const CloudSave::Texts texts = CloudSave::Gather().Write();
+        CloudSave::Read(texts);
+        return texts;
+    } catch (const std::exception& fault) {
+        Log::Error(std::string("The game can't be uploaded: ") + fault.what());
+        return std::nullopt;
+    }
+}
+
+Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const CloudCopy> replaced) {
+    outcome = Transfer::Failed;
+    ProgressLine::UpdateProgressUI(1 / 7.0f, "Preparing Data...");
+    co_await NextFrame{};
+    const auto texts = PrepareDataSave();
+    if (!texts) co_return;
+    CloudFiles::Files files;
+    for (std::size_t i = 0; i < texts->size(); ++i)
+        files[CloudPaths::UserFolder(ProfilePreferences::GetUserIdPlayer()) + CloudPaths::saveFiles[i]] = (*texts)[i];
+
+    // The answer may never come, or the program end before it: then the cloud holds one of these two, and both are this game's.
+    const std::string checksum = CloudCopy::ChecksumOf(replaced->server, *texts);
+    const std::string before = replaced->checksum.empty() ? AccountPreferences::GetCloudChecksum().substr(0, 64) : replaced->checksum;
+    AccountPreferences::SetCloudChecksum(before + " " + checksum);
+    AccountPreferences::SetStateInitData(0);
+    ProfilePreferences::SetCurrentIndexServer(replaced->server);
+    ProgressLine::UpdateProgressUI(6 / 7.0f, "Preparing Data...");
+    co_await NextFrame{};
+
+    auto answer = RequestServerFirebase::WriteFiles(replaced->server, files);
+    co_await answer;
+    if (!CloudFiles::IsStored(answer)) {
+        if (answer.Status() == 0) outcome = Transfer::Unreachable;
+        co_return;
+    }
+    AccountPreferences::SetCloudChecksum(checksum);
+    outcome = Transfer::Done;
+    ProgressLine::UpdateProgressUI(1, "Preparing Data...");
+    Log::Info("All files uploaded successfully.");
+}
+
+Routine PrepareAndPushDataToServer::EventPreapareDataTemporayOption() {
+    ProgressLine::UpdateProgressUI(0, "Preparing Data...");
+    co_await Seconds{0.25};
+    ProgressLine::UpdateProgressUI(0.7f, "Preparing Data...");
+    co_await Seconds{0.5};
+    ProgressLine::UpdateProgressUI(1, "Preparing Data...");
+    co_await Seconds{0.2};
+}

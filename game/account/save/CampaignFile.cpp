@@ -1,0 +1,132 @@
+// "Campaign.json": the campaign with its quests, the daily league and the cups.
+#include "account/DataSeverSaveLoad.h"
+#include "account/save/SaveLink.h"
+#include "account/save/SetDataAfterLoad.h"
+#include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/CampaignResultRepository.h"
+#include "data/competitions/LeagueRepository.h"
+#include "data/competitions/NewExhibitionRepository.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/competitions/RankLeagueRepository.h"
+#include "data/competitions/TeamRepository.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+
+namespace {
+struct ChapterOfQuests {
+    int number;
+    ItemCampaignQuest DataCampaign::*member;
+    ItemCampaignQuest (*get)();
+};
+using Competitions = CompetitionPreferences;
+const ChapterOfQuests chaptersOfQuests[] = {{1, &DataCampaign::itemCampaignQuestChapter1, Competitions::GetIncreaseCampaignQuestChapter1},
+                                            {2, &DataCampaign::itemCampaignQuestChapter2, Competitions::GetIncreaseCampaignQuestChapter2},
+                                            {3, &DataCampaign::itemCampaignQuestChapter3, Competitions::GetIncreaseCampaignQuestChapter3}};
+
+void CheckCampaignRows(const DataCampaign& campaign) {
+    const Ints clubs = Database::Column<int>("SELECT ID FROM Teams ORDER BY ID");
+    // The user is club 0, and so is a slot that is not filled yet, or -1.
+    const auto isClub = [&](int id) { return id == 0 || id == -1 || std::ranges::binary_search(clubs, id); };
+
+    const auto league = LeagueRepository::instance->GetLeagueInDbById(campaign.leagueCampaignID);
+    SaveLink::Require(league && league->TYPE > 0, "league");
+    const int opponents = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(league->ID).size());
+    SaveLink::Require(SoundRange{1, opponents}.Holds(campaign.opponentIndex), "opponent");
+    for (const CampaignResult& result : campaign.listCampainResult) SaveLink::Require(isClub(result.OPPONENTID), "result");
+
+    const auto& fixtures = campaign.dataNewLeague.listNewLeague;
+    SaveLink::Require(fixtures.empty() || fixtures.size() >= CheckNewDayLeague::fixtures, "daily league");
+    for (const NewLeague& fixture : fixtures) SaveLink::Require(isClub(fixture.IDHOME) && isClub(fixture.IDAWAY), "fixture");
+    for (const NewExhibition& entrant : campaign.DataNewExhibition.listNewExhibition) SaveLink::Require(isClub(entrant.TEAMID), "cup");
+}
+}  // namespace
+
+void SaveLink::All(DataCampaign& campaign) {
+    if (way == Check) CheckCampaignRows(campaign);
+    Key(campaign.leagueCampaignID, Competitions::SetLeagueCampaignKey);
+    Key(campaign.opponentIndex, Competitions::SetIndexInLeagueKey);
+    Key(campaign.rewardTypeCampaign, Competitions::SetListRewardTypeCampaignKey);
+    for (const ChapterOfQuests& chapter : chaptersOfQuests) {
+        ItemCampaignQuest& quests = campaign.*chapter.member;
+        const std::string key = "IncreaseCampaignQuestChapter" + std::to_string(chapter.number);
+        keys.insert(key);
+        if (way == Gather) quests = chapter.get();
+        if (way == Check) Require(SoundRange().Holds(quests.inCreaseChapter) && SoundRange().Holds(quests.levelChapter), "quests");
+        if (way == Apply) Preferences::SetText(key, Json::Write(quests));
+    }
+
+    DataNewLeague& league = campaign.dataNewLeague;
+    Key(league.KickedLeague, Competitions::SetKickedLeagueKey);
+    Key(league.ClaimedLeague, Competitions::SetClaimLeagueKey);
+    Key(league.IDInLeague, Competitions::StoreIDInLeagueKey, {0, CheckNewDayLeague::fixtures});
+    Key(league.MatchDayInLeague, Competitions::SetMatchDayInLeagueKey, {1, CheckNewDayLeague::matchDays + 1});
+    Key(league.EndMatchResultMatch, Competitions::SetEndMatchResultMatchKey, {-1, 1});
+    Key(league.numberExponentLeague, Competitions::SetNumberExponentLeagueKey, {0, CheckNewDayLeague::lastTier});
+    Key(league.LeagueDay, DatetimePreferConfig::SetLeagueDayKey);
+
+    ::DataNewExhibition& cups = campaign.DataNewExhibition;
+    Key(cups.IndexMatchExhibition, PlayerPreferConfigNew::SetIndexMatchExhibitionKey, {0, 5});
+    Key(cups.LeagueExhibition, PlayerPreferConfigNew::SetLeagueExhibitionKey, {0, 5});
+    Key(cups.IndexRewardExhibition, PlayerPreferConfigNew::SetIndexRewardExhibitionKey);
+    Key(cups.TimeExhibition, PlayerPreferConfigNew::SetTimeExhibitionKey);
+}
+
+DataCampaign DataSeverSaveLoad::GetCampaigntoSave1() {
+    DataCampaign campaign = GetCampaigntoSave();
+    campaign.dataNewLeague = {};
+    campaign.DataNewExhibition = {};
+    return campaign;
+}
+
+DataCampaign DataSeverSaveLoad::GetCampaigntoSave() {
+    auto campaign = SaveLink::Gathered<DataCampaign>();
+    for (const League& league : LeagueRepository::instance->GetListLeagues()) campaign.listClaimLeague.push_back(league.CLAIM);
+    campaign.listCampainResult = CampaignResultRepository::Instance->GetListCampaignResults();
+    for (const ChapterOfQuests& chapter : chaptersOfQuests) {
+        (campaign.*chapter.member).claimChapter = CampaignQuestRepository::Instance->GetListClaimChapter(chapter.number);
+        (campaign.*chapter.member).targetChapter = CampaignQuestRepository::Instance->GetListTargetChapter(chapter.number);
+    }
+    campaign.dataNewLeague.listNewLeague = NewLeagueReporitory::Instance->GetAllLeague();
+    campaign.DataNewExhibition.listNewExhibition = NewExhibitionRepository::Instance->GetAllExhibition();
+    return campaign;
+}
+
+void SetDataAfterLoad::SetCamPaingn(DataCampaign campaign) {
+    SaveLink(SaveLink::Apply).All(campaign);
+    const std::vector<League> leagues = LeagueRepository::instance->GetListLeagues();
+    for (std::size_t i = 0; i < std::min(leagues.size(), campaign.listClaimLeague.size()); ++i)
+        LeagueRepository::instance->UpdateTableList(leagues[i].ID, campaign.listClaimLeague[i]);
+    CampaignResultRepository::Instance->SetTableDataNew(campaign.listCampainResult);
+    CampaignQuestRepository::Instance->UpdateListMissionsForSaveLoadData();
+
+    if (auto& fixtures = campaign.dataNewLeague.listNewLeague; !fixtures.empty()) {
+        fixtures.resize(CheckNewDayLeague::fixtures);
+        NewLeagueReporitory::Instance->SetTableData(fixtures);
+        RankLeagueRepository::Instance->AddNew10Team();
+        CheckNewDayLeague::UpdateRank();
+    }
+    if (const auto& entrants = campaign.DataNewExhibition.listNewExhibition; !entrants.empty())
+        NewExhibitionRepository::Instance->SetDataAfterLoadExhibition(entrants);
+}
+
+int SetDataAfterLoad::GetMissionChapter(int leagueId) {
+    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
+    if (league.CHAPTER < 1 || league.CHAPTER > 3) return 0;
+    return (league.TYPE == 1 ? 0 : league.TYPE == 2 ? 3 : 6) + league.CHAPTER - 1;
+}
+
+int SetDataAfterLoad::GetChapter(int match) {
+    const int league = GetLeagueID(match);
+    return league >= 8 ? 3 : league >= 3 ? 2 : 1;
+}
+
+int SetDataAfterLoad::GetLeagueID(int match) {
+    static constexpr std::array ends{20, 72, 138, 210, 330, 450, 590, 750, 930, 1130, 1350};
+    return match >= ends.back() ? 1 : static_cast<int>(std::ranges::upper_bound(ends, match) - ends.begin()) + 1;
+}
+
+std::vector<int> SetDataAfterLoad::GetOpponentId(int count) {
+    return Database::Column<int>("SELECT ID FROM Teams WHERE LEAGUEID >= 1 ORDER BY LEAGUEID, \"INDEX\" LIMIT ?", std::max(count, 0));
+}

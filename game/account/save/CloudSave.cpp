@@ -1,0 +1,90 @@
+#include "account/save/CloudSave.h"
+
+#include <numeric>
+
+#include "account/DataSeverSaveLoad.h"
+#include "account/StartOver.h"
+#include "account/save/SaveLink.h"
+#include "account/save/SetDataAfterLoad.h"
+#include "base/Checksum.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "storage/JsonFields.h"
+#include "storage/Storage.h"
+
+// Calls the work with the number and the record of each file.
+static void ForEachSaveFile(auto& save, const auto& work) {
+    std::size_t file = 0;
+    std::apply([&](auto&... records) { (work(file++, records), ...); },
+               std::tie(save.dataBuilding, save.dataCampaign, save.dataDeck, save.dataFormation, save.dataMission, save.dataStore));
+}
+
+const SaveLink& SaveLink::OfAllFiles() {
+    static const SaveLink names = [] {
+        SaveLink link(Names);
+        CloudSave save;
+        save.dataDeck.rest.emplace();
+        ForEachSaveFile(save, [&](std::size_t, auto& record) { link.All(record); });
+        return link;
+    }();
+    return names;
+}
+
+CloudSave CloudSave::Gather() {
+    using Device = DataSeverSaveLoad;
+    return {Device::GetBuildingtoSave(),    Device::GetCampaigntoSave(),        Device::GetDeckDatatoSave(),
+            Device::GetInformationtoSave(), Device::GetMissionMainDatatoSave(), Device::GetStoreDatatoSave()};
+}
+
+static std::string SealOf(const CloudSave::Texts& texts) {
+    return Checksum(std::accumulate(texts.begin(), texts.end() - 1, std::string()));
+}
+
+CloudSave::Texts CloudSave::Write() const {
+    Texts texts;
+    ForEachSaveFile(*this, [&](std::size_t file, const auto& record) { texts[file] = Json::WriteFields(record); });
+    StoreData sealed = dataStore;
+    sealed.seal = SealOf(texts);
+    texts.back() = Json::WriteFields(sealed);
+    return texts;
+}
+
+// "{}" and "null" would read as a record of defaults.
+static bool NamesAMember(const std::string& text, const RecordType& type) {
+    return std::ranges::any_of(type.fields, [&](const RecordField& field) { return text.find('"' + field.name + '"') != text.npos; });
+}
+
+CloudSave CloudSave::Read(const Texts& texts) {
+    CloudSave save;
+    ForEachSaveFile(save, [&](std::size_t file, auto& record) {
+        const std::string name = CloudPaths::saveFiles[file];
+        try {
+            SaveLink::Require(NamesAMember(texts[file], record.Description()), "content");
+            Json::Fill(record, texts[file]);
+            SaveLink(SaveLink::Check).All(record);
+        } catch (const JsonError&) {
+            throw UnsoundSave(name + " can't be read");  // the parser's own words quote the file
+        } catch (const UnsoundSave& fault) {
+            throw UnsoundSave(name + ": " + fault.what());
+        }
+    });
+    if (!save.dataStore.seal.empty() && save.dataStore.seal != SealOf(texts)) throw UnsoundSave("the files are not of one upload");
+    return save;
+}
+
+void CloudSave::Restore() const {
+    Transaction transaction;
+    // What the day's missions have counted on this device is added to the save's.
+    const Ints doneToday = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
+    StartOver::BeginNewGame();
+    Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
+    DailyMissionRepository::Instance->UpdateListMissionsForSaveLoadData(doneToday, {});
+
+    // Each step reads what those before it wrote.
+    SetDataAfterLoad::SetCBuilding(dataBuilding);
+    SetDataAfterLoad::SetCamPaingn(dataCampaign);
+    SetDataAfterLoad::SetDeckDataPlayer(dataDeck);
+    SetDataAfterLoad::SetInformation(dataFormation);
+    SetDataAfterLoad::SetMissionMain(dataMission);
+    SetDataAfterLoad::SetStore(dataStore);
+    transaction.Commit();
+}

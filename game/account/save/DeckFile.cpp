@@ -1,0 +1,192 @@
+// "DeckData.json": the squad, the profile, and the state of many features.
+#include "account/DataSeverSaveLoad.h"
+#include "account/save/SaveLink.h"
+#include "account/save/SetDataAfterLoad.h"
+#include "coach/CoachManagerRecords.h"
+#include "data/competitions/TeamRepository.h"
+#include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/players/TeamRoleRepository.h"
+#include "data/store/DatabaseManager.h"
+#include "data/store/HandleTableAfterLoad.h"
+#include "gameplan/DeckDataSaveLoad.h"
+#include "passes/StarPassRecords.h"
+#include "rewards/calendar/CalendarRecords.h"
+#include "scouting/data/GachaRecords.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
+#include "state/session/PrepareDataImpl.h"
+#include "strength/TeamStrengthLogic.h"
+#include "training/TrainingLogic.h"
+#include "training/tactics/TacticTraining.h"
+
+DeckPlayers FirebaseDeckData::Squad() const {
+    DeckPlayers squad = ListMain;
+    for (const DeckPlayers* list : {&ListSub, &listResever}) squad.insert(squad.end(), list->begin(), list->end());
+    return squad;
+}
+
+namespace {
+std::optional<PlayersUse> CatalogueRowOf(const PlayerFormation& card) {
+    return PlayerRepository::instance->GetPlayerWithID(card._id > FootballerRepository::LastCatalogueId ? card.idOrigin : card._id);
+}
+
+void CheckSavedSquad(const DeckPlayers& squad) {
+    SaveLink::Require(squad.size() >= 11, "squad");
+    for (const auto& card : squad) {
+        const auto player = card ? CatalogueRowOf(*card) : std::nullopt;
+        SaveLink::Require(player && player->POSITION == card->_position, "player");
+        SaveLink::Require(SoundRange{0, TrainingLogic::topLevel}.Holds(card->level), "training level");
+        SaveLink::Require(SoundRange{0, TrainingLogic::topStar}.Holds(card->type), "stars");
+        SaveLink::Require(card->roleID == 0 || TeamRoleRepository::instance->GetTeamRoleInDbByIndex(card->roleID), "team role");
+    }
+}
+
+// As it stands in the deck, or among the reserves, with what was trained since. None if it has lost its row.
+std::shared_ptr<PlayerFormation> CardToSave(std::shared_ptr<PlayerFormation> entry) {
+    const auto card = FootballerRepository::instance->GetFootballerInDbByID(entry->_id);
+    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(entry->_id);
+    if (!card || !role) return nullptr;
+    entry->_position = card->POSITION;
+    entry->idOrigin = card->IDORIGIN;
+    entry->level = card->LEVEL;
+    entry->type = role->TYPE;
+    entry->point = role->POINT;
+    entry->roleID = role->TEAMROLEID;
+    return entry;
+}
+
+// Gives the id that each card has now by the one it had.
+std::map<int, int> RebuildSquad(const DeckPlayers& squad) {
+    DatabaseManager::_handleTableAfterLoad->ReLoad5Table();
+    FootballerRepository::instance->DeleteTable();
+    FootballerTeamRoleRepository::Instance->DeleteTable();
+    std::map<int, int> ids;
+    for (const auto& card : squad) {
+        const PlayersUse player = CatalogueRowOf(*card).value();
+        const bool isDuplicate = FootballerRepository::instance->IsFootballerIDExist(player.ID);
+        FootballerRepository::instance->AddPlayerToFootballerTableForSaveLoadData(player, *card, card->type, card->roleID, card->point);
+        ids[card->_id] = isDuplicate ? Database::Scalar<int>("SELECT MAX(ID) FROM Footballer") : player.ID;
+    }
+    Database::Execute("UPDATE Footballer SET Param1 = 100");  // all are rested
+    return ids;
+}
+
+void RenumberTrainingHouse(const std::map<int, int>& ids) {
+    if (!PlayerPreferBuildingConfig::SetDataTrainingHouseKey.Has()) return;
+    DataTrainingHouse house = PlayerPreferBuildingConfig::GetDataTrainingHouse();
+    for (TrainingHouse& slot : house.listTrainingSlot)
+        if (const auto found = ids.find(slot.idPlayer); found != ids.end()) slot.idPlayer = found->second;
+    PlayerPreferBuildingConfig::SetDataTrainingHouse(house);
+}
+
+// A save without its dates has only the advertisements' quotas to tell whose day its claims are. The hub renews them if that isn't today.
+void TakeDayFromQuotas() {
+    const auto quotas = RewardPreferences::GetAdsDailyQuantity();
+    if (!quotas || !SoundRange{1, 366}.Holds(quotas->DayInYear)) return;
+    const DateTime now = CustomTimeManager::IsSynchronised() ? CustomTimeManager::GetCurrentTime() : DateTime::Now();
+    const DateTime day = DateTime(now.Year() - (quotas->DayInYear > now.DayOfYear()), 1, 1).AddDays(quotas->DayInYear - 1);
+    DatetimePreferConfig::SetMissionDay(day);
+    DatetimePreferConfig::SetDailyMatch(day);
+}
+}  // namespace
+
+void SaveLink::All(FirebaseDeckData& deck) {
+    using Profile = ProfilePreferences;
+    using Rewards = RewardPreferences;
+    if (way == Check) {
+        CheckSavedSquad(deck.Squad());
+        Require(TeamRepository::instance->GetTeamInDbByIndex(deck.idclub).has_value(), "club");
+    }
+    if (deck.rest && way != Apply) All(*deck.rest);
+
+    Key(deck.name, Profile::SetPlayerNameKey);
+    Key(deck.national, Profile::SetTeamNameKey);
+    Key(deck.idclub, Profile::SaveTeamIDKey, anyNumber);
+    Key(deck.idFlagNation, Profile::SetNationFlagKey);
+    Key(deck.playTime, Profile::SetTotalTimePlayKey);
+    Key(deck.hasLevelUp, Profile::SetHasLevelUpKey);
+    Key(deck.previousLevel, Profile::SetPreviousLevelKey, {0, 250});
+
+    Key(deck.isFirstTime, Profile::SetFirstTimeKey);
+    Key(deck.tutorialHomeIndex, Profile::SetTutorialHomeKey);
+    Key(deck.isTutorial, Profile::SetTutorialKey);
+    Key(deck.tutorialMatch, Profile::SetTutorialMatchKey);
+    Key(deck.tutorialNewProgress, TutorialPlayerPrefef::SaveTutorialDataKey);
+
+    Key(deck.eloRank, CompetitionPreferences::SetEloRankingKey, anyNumber);
+    Key(deck.fistRankingElo, CompetitionPreferences::SetFistRankingEloKey);
+    Key(deck.numberRank, CompetitionPreferences::SetNumberRankingKey, anyNumber);
+    Key(deck.levelAllTactical, CompetitionPreferences::SetLevelAllTacticalKey, {0, TacticTraining::topLevel});
+    Key(deck.numberMatchAllTactical, CompetitionPreferences::SetNumberMatchAllTacticallKey);
+    MustRead<Ints>(deck.unlockExhibitionQuick);
+    Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
+
+    Key(deck.reward7DaysSpecial, Rewards::SetReward7DaysSpecialKey);
+    Key(deck.dateTimeLogin7DaysSpecial, Rewards::SetDateTimeLogin7DaysSpecialKey);
+    Key(deck.reward7DaysExtra, Rewards::SetEnd7DaysRewardKey);
+    Key(deck.dailyLoginStarPass, Rewards::SetDailyLoginDayStarPassKey);
+    Key(deck.weeklyStarPass, Rewards::SetLastWeekStarPassKey);
+    Key(deck.weeklyMonthlyPackStore, Rewards::SetHistoryWeeklyMonthlyKey);
+    Key(deck.videoAds, Rewards::SetAdsDailyQuantityKey);
+    Key(deck.giftCodeReceive, Rewards::SetGiftCodeReceiveKey);
+
+    // From their files: the managers know theirs only once the server has told the time.
+    File<HistoryRewardDaily>(deck.historyDailyLogin, TypeJsonData::HistoryDailyClaim);
+    File<TotalContactUsed>(deck.historyGacha, TypeJsonData::TotalContactUsed);
+    File<HistoryClaimStarPassSeason>(deck.historyStarPass, TypeJsonData::HistoryStarPass);
+    File<StarPassMission>(deck.missionStarPass, TypeJsonData::MissionStarPass);
+    File<ManagerStyleModelSaveLoad>(deck.managerStyle, TypeJsonData::ManagerType);
+}
+
+FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
+    auto saved = SaveLink::Gathered<FirebaseDeckData>();
+    const DeckData deck = DeckPrefers::GetDeckData().value_or(DeckData());
+    std::set<int> listed;
+    const auto add = [&](DeckPlayers& list, const std::shared_ptr<PlayerFormation>& entry) {
+        if (auto card = entry ? CardToSave(entry) : nullptr; card && listed.insert(card->_id).second) list.push_back(std::move(card));
+    };
+    for (const auto& entry : deck.ListMain) add(saved.ListMain, entry);
+    for (const auto& entry : deck.ListSub) add(saved.ListSub, entry);
+    for (const Footballer& card : FootballerRepository::instance->GetListFootballer())
+        if (!listed.contains(card.ID) && FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(card.ID))
+            add(saved.listResever, PlayerFormationAdapter::ConvertToPlayerFormation(card));
+
+    saved.tactics = deck.tacticIndex;
+    saved.formation = deck.formationIndex;
+    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {       // a deck with a hole has no strength
+        if (LocalCachingHome::ListMainFootballer.empty()) PrepareDataImpl().PrepareData();  // as in the login scene
+        saved.spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpiritForSave(deck.formationIndex));
+        saved.collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrengthForSave();
+    }
+    saved.rest = GetRestToSave();
+    return saved;
+}
+
+void SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
+    if (deck.rest) SetRest(*deck.rest);
+    SaveLink(SaveLink::Apply).All(deck);
+    if (!deck.rest) TakeDayFromQuotas();
+    RenumberTrainingHouse(RebuildSquad(deck.Squad()));
+    DeckDataSaveLoad::AutoPickFirstTime();
+    SetTutorialProgress();
+}
+
+void SetDataAfterLoad::SetTutorialProgress() {
+    if (ProfilePreferences::GetTutorial() < 1) return;
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.ClubStep_1 = steps.SquadlistStep_1 = 3;
+    steps.Transfer_1 = 2;
+    steps.MatchStep_1 = steps.GamePlanStep_1 = steps.MatchStep_2 = steps.Gacha_1 = steps.GamePlanStep_2 = steps.MatchStep_3 =
+        steps.TrainingStep_1 = 1;
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}

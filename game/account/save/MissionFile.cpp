@@ -1,0 +1,74 @@
+// "Mission.json": the main missions and those of the day.
+#include "account/DataSeverSaveLoad.h"
+#include "account/save/SaveLink.h"
+#include "account/save/SetDataAfterLoad.h"
+#include "data/club/PlayerBuildingRepository.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
+
+namespace {
+enum MainMissionOf { Stadium = 4, Opponents, Cups, Chapters, Level, Days, TrainedCards = 11, TacticLevel = 13, EnergyHouse, Leisure = 19 };
+constexpr int stepsOfLevels = 19;  // at 10, 15, … 100
+
+// For a save that doesn't say which rewards were taken: all that the game has reached count as taken.
+void DeriveMissionSteps(IncreaseMissionMain& missions) {
+    Ints& steps = missions.listValueIncrease = PlayerPreferConfigNew::GetIncreaseMission();
+    Ints& progress = missions.arrayValueComplete;
+    progress.resize(std::max(progress.size(), steps.size()));
+    const Ints buildings = PlayerBuildingRepository::Instance->GetLevelBuildings();
+    steps[Stadium] = progress[Stadium] = buildings.at(0);
+    steps[EnergyHouse] = progress[EnergyHouse] = buildings.at(2);
+    steps[TacticLevel] = progress[TacticLevel] = std::ranges::max(CompetitionPreferences::GetLevelAllTactical());
+    steps[Opponents] = CompetitionPreferences::GetLeagueCampaign() - 1;
+    progress[Opponents] = CompetitionPreferences::GetIndexInLeague() - 1;
+    steps[Chapters] = SetDataAfterLoad::GetMissionChapter(CompetitionPreferences::GetLeagueCampaign());
+    steps[Level] = SetDataAfterLoad::GetIncreaseLevel();
+    progress[Level] = ProfilePreferences::GetPlayerLevel().at(0);
+    progress[Days] = 1;
+}
+}  // namespace
+
+void SaveLink::All(IncreaseMissionMain& missions) {
+    Key(missions.listValueIncrease, PlayerPreferConfigNew::SetIncreaseMissionKey);
+    Key(missions.pointCurrent, RewardPreferences::SetPointDailyMissionKey);
+    Key(missions.rewwarDaily, RewardPreferences::SetRewardDailyMissionKey);
+    if (way == Check)
+        Require(SoundRange().Holds(missions.arrayValueComplete) && SoundRange().Holds(missions.arrayCompleteDaily), "progress");
+}
+
+IncreaseMissionMain DataSeverSaveLoad::GetMissionMainDatatoSave() {
+    auto missions = SaveLink::Gathered<IncreaseMissionMain>();
+    missions.arrayValueComplete = Database::Column<int>("SELECT COMPLETED FROM MAINMISSION ORDER BY ID");
+    missions.arrayCompleteDaily = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
+    missions.arrayClaimDaily = Database::Column<int>("SELECT CLAIM FROM DAILYMISSION ORDER BY ID");
+    return missions;
+}
+
+void SetDataAfterLoad::SetMissionMain(IncreaseMissionMain missions) {
+    if (missions.listValueIncrease.empty()) DeriveMissionSteps(missions);
+    SaveLink(SaveLink::Apply).All(missions);
+    MainMissionRepository::Instance->UpdateListMissionsForSaveLoadData(missions.arrayValueComplete);
+    if (missions.arrayCompleteDaily.empty()) missions.arrayCompleteDaily.emplace_back();
+    missions.arrayCompleteDaily[0] = 1;  // he has logged in
+    DailyMissionRepository::Instance->UpdateListMissionsForSaveLoadData(missions.arrayCompleteDaily, missions.arrayClaimDaily);
+    UpdateMainMission();
+}
+
+int SetDataAfterLoad::GetIncreaseLevel() { return std::clamp(ProfilePreferences::GetPlayerLevel().at(0) / 5 - 1, 0, stepsOfLevels); }
+
+void SetDataAfterLoad::UpdateMainMission() {
+    MainMissionRepository::Instance->UpdateListMissionsByType(Cups, PlayerPreferConfigNew::GetLeagueExhibition());
+    MainMissionRepository::Instance->UpdateListMissionsByType(Leisure, PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
+    CheckMissionMainType11();
+}
+
+void SetDataAfterLoad::CheckMissionMainType11() {
+    const int step = PlayerPreferConfigNew::GetIncreaseMission().at(TrainedCards);
+    if (step >= stepsOfLevels) return;
+    const int cards = Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE LEVEL >= ?", 10 + 5 * step);
+    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedCards, cards);
+}

@@ -1,0 +1,90 @@
+// What the user has earned beside the members of the six files.
+#include "account/DataSeverSaveLoad.h"
+#include "account/StartOver.h"
+#include "account/save/SaveLink.h"
+#include "account/save/SetDataAfterLoad.h"
+#include "data/competitions/ExhibitionRepository.h"
+#include "data/events/EventReponsitory.h"
+#include "data/missions/MailBoxRepository.h"
+#include "data/store/SavedEntry.h"
+#include "state/preferences/BattlePassPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+
+// So a key that is new in the game travels without anybody's care. The decks are made again from the squad.
+static bool TravelsWithRest(const std::string& key) {
+    const bool isDeck = key == "Deck" || key == "Deck-Match" || key == "DeckRanking";
+    return !isDeck && !StartOver::IsDevicesOwn(key) && !SaveLink::OfAllFiles().keys.contains(key);
+}
+
+void SaveLink::All(BattlePassData& pass) {
+    Key(pass.battlePassLevel, BattlePassPreferConfig::StoreBattlePassLevelKey);
+    Key(pass.battlePassItemStateFree, BattlePassPreferConfig::SetBattlePassItemStateFreeKey, anyNumber);
+    Key(pass.battlePassItemStatePremium, BattlePassPreferConfig::SetBattlePassItemStatePremiumKey, anyNumber);
+    Key(pass.battlePassTimeReset, BattlePassPreferConfig::SetBattlePassTimeKey);
+    Key(pass.battlePassDayCount, BattlePassPreferConfig::SetBattlePassDayCountKey, anyNumber);
+}
+
+void SaveLink::All(EventZavoData& event) {
+    Key(event.EventMatch, CompetitionPreferences::SetEventMatchKey);
+    Key(event.DayEventMatch, CompetitionPreferences::SetDayEventMatchKey);
+    Key(event.RewardEvent, CompetitionPreferences::SetRewardEventKey);
+    Key(event.eventDay, DatetimePreferConfig::SetEventDayKey);
+}
+
+void SaveLink::All(RestOfSave& rest) {
+    All(rest.dataBattlePass);
+    All(rest.dataEvent);
+    for (const PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
+}
+
+BattlePassData DataSeverSaveLoad::GetBattlePasstoSava() { return SaveLink::Gathered<BattlePassData>(); }
+void SetDataAfterLoad::SetBattlePassData(BattlePassData pass) { SaveLink(SaveLink::Apply).All(pass); }
+
+EventZavoData DataSeverSaveLoad::GetEventZavoDatatoSave() {
+    auto event = SaveLink::Gathered<EventZavoData>();
+    for (const EventMatch& match : EventReponsitory::instance->GetListEventMatches()) {
+        event.listMyScore.push_back(match.MYSCORE);
+        event.listOpponendScore.push_back(match.OPPONENDSCORE);
+        event.listStatus.push_back(match.STATUS);
+        event.listClaim.push_back(match.CLAIM);
+    }
+    return event;
+}
+
+void SetDataAfterLoad::SetEvent(EventZavoData event) {
+    std::vector<EventMatch> matches = EventReponsitory::instance->GetListEventMatches();
+    matches.resize(std::min(matches.size(), event.listStatus.size()));
+    for (std::size_t i = 0; i < matches.size(); ++i) {
+        matches[i].MYSCORE = SavedEntry(event.listMyScore, i);
+        matches[i].OPPONENDSCORE = SavedEntry(event.listOpponendScore, i);
+        matches[i].STATUS = event.listStatus[i];
+        matches[i].CLAIM = SavedEntry(event.listClaim, i);
+        Database::Update(matches[i]);
+    }
+    if (!matches.empty()) SaveLink(SaveLink::Apply).All(event);
+}
+
+RestOfSave DataSeverSaveLoad::GetRestToSave() {
+    return {.dataBattlePass = GetBattlePasstoSava(),
+            .dataEvent = GetEventZavoDatatoSave(),
+            .mails = MailBoxRepository::Instance->GetAll(),
+            .passMissions = Database::Query<PassMissionProgress>("SELECT * FROM MissionStarPassNew"),
+            .eventQuests = Database::Column<int>("SELECT COMPLETED FROM DAILYEVENTMISSION ORDER BY ID"),
+            .ListExhibitionData = ExhibitionRepository::Instance->GetExhibition(),
+            .preferences = PreferenceValues::Stored(TravelsWithRest)};
+}
+
+void SetDataAfterLoad::SetRest(RestOfSave rest) {
+    rest.preferences.Store(TravelsWithRest);
+    SetBattlePassData(std::move(rest.dataBattlePass));
+    SetEvent(std::move(rest.dataEvent));
+    for (const MailBox& mail : rest.mails) Database::Upsert(mail);
+    for (const PassMissionProgress& mission : rest.passMissions)
+        Database::Execute("UPDATE MissionStarPassNew SET Progress = ?, ListStateClaim = ? WHERE ID = ?", mission.Progress,
+                          mission.ListStateClaim, mission.ID);
+    const Ints quests = Database::Column<int>("SELECT ID FROM DAILYEVENTMISSION ORDER BY ID");
+    for (std::size_t i = 0; i < quests.size(); ++i)
+        Database::Execute("UPDATE DAILYEVENTMISSION SET COMPLETED = ? WHERE ID = ?", SavedEntry(rest.eventQuests, i), quests[i]);
+    if (!rest.ListExhibitionData.empty()) ExhibitionRepository::Instance->SetExhibitionOnUpdate(rest.ListExhibitionData);
+}

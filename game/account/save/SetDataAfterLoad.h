@@ -1,0 +1,31 @@
+// Writes the records of a cloud save onto the device. They have passed CloudSave::Read; CloudSave::Restore keeps their order.
+#pragma once
+#include "account/save/SaveRecords.h"
+
+struct SetDataAfterLoad {
+    static void SetCBuilding(const DataBuilding& buildings);  // no upgrade runs afterwards
+    static void SetCamPaingn(DataCampaign campaign);
+    // Duplicate cards get new ids, and the line-up is picked anew.
+    static void SetDeckDataPlayer(FirebaseDeckData deck);
+    static void SetInformation(DataFormation information);
+    static void SetMissionMain(IncreaseMissionMain missions);
+    static void SetStore(StoreData store);
+
+    static void SetRest(RestOfSave rest);
+    static void SetBattlePassData(BattlePassData pass);
+    static void SetEvent(EventZavoData event);
+
+    static void SetTutorialProgress();  // all lessons are done for whoever has finished the first tutorial
+    static void CheckAddMailBond();     // the bond of all opponents passed so far comes by mail, in place of the wallet's
+
+    // The steps that main missions have reached, as far as the game tells.
+    static int GetMissionChapter(int leagueId);
+    static int GetIncreaseLevel();
+    static void UpdateMainMission();
+    static void CheckMissionMainType11();
+
+    // Where the campaign stands at a match of that number, and its first opponents.
+    static int GetChapter(int match);
+    static int GetLeagueID(int match);
+    static std::vector<int> GetOpponentId(int count);
+};

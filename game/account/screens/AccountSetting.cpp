@@ -1,0 +1,125 @@
+#include "account/screens/AccountSetting.h"
+
+#include "account/DataSeverSaveLoad.h"
+#include "account/LoadDataFromServerProgress.h"
+#include "account/PrepareAndPushDataToServer.h"
+#include "account/SignInProviders.h"
+#include "account/StartOver.h"
+#include "account/cloud/CloudCopy.h"
+#include "account/screens/ChooseServerPopup.h"
+#include "account/screens/ServerLabel.h"
+#include "base/Texts.h"
+#include "scene/Scenes.h"
+#include "services/Device.h"
+#include "services/SignIn.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/sound/SoundMaster.h"
+#include "shell/widgets/PopupAnimCS.h"
+#include "state/preferences/ProfilePreferences.h"
+
+COMPONENT(AccountSetting, Component,
+          FIELDS(txtUserID, nameTypeLogin, iconLoginImage, settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading,
+                 confirmPopup_1, confirmPopup_2, confirmQuitGamePopup, confirmQuitPopup, popupAnimCS, serverObject, chooseServerPopup,
+                 comparison) HANDLERS(LoginAgain, CopyId, ClickPanelSave, CLickPanelLoad, OnOpenServerPopup, RequestServerFirebaseAsync,
+                                      OpenConfirmPopup_1, OpenQuitGamePopup, OnClosePopupConfirm, DeleteAndInitializeData, Quit))
+
+void AccountSetting::OnStart() {
+    const std::string id = ProfilePreferences::GetUserIdPlayer();
+    const bool isGuest = id.empty();
+    const bool isProven = !isGuest && SignIn::Get().UserId() == id;  // a save that was copied here came without its token
+    const auto kind = static_cast<std::size_t>(ProfilePreferences::GetCurrentTypeLogin());
+    const bool isKnown = kind > 0 && kind < signInProviders.size();
+    nameTypeLogin->SetKey(isGuest ? signInProviders.front().name : isKnown ? signInProviders[kind].name : signInProviders.back().name);
+    iconLoginImage->SetPicture(isGuest ? "icons/coach" : "icons/cloud");
+    txtUserID->SetText(id);
+    rowUserId->SetActive(!isGuest);
+    guestHint->SetActive(isGuest);
+    cloudButtons->SetActive(isProven);
+    btnLoginAgain->SetActive(!isProven);
+    serverObject->SetInformationForServerSharding(isProven && DataSeverSaveLoad::Instance ? DataSeverSaveLoad::Instance->currentServerIndex
+                                                                                          : 0);
+}
+
+void AccountSetting::LoginAgain() {
+    DataSeverSaveLoad::Instance->StateLogin = 1;
+    SoundMaster::SoundClick(3);
+    Scenes::Load("LoginScene");
+}
+
+void AccountSetting::CopyId() {
+    Device::CopyText(ProfilePreferences::GetUserIdPlayer());
+    SoundMaster::SoundClick(3);
+    popupAnimCS->ShowAnimCommon(Texts::Find("Copied"));
+}
+
+Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
+    if (loading->IsActive()) co_return;
+    SoundMaster::SoundClick(3);
+    const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex, Transfer::Unreachable);
+    if (DataSeverSaveLoad::Instance->isFirebaseReady) {
+        loading->SetActive(true);
+        auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
+        co_await download;
+        loading->SetActive(false);
+    }
+    if (copy->download == Transfer::Unreachable) {
+        popupAnimCS->ShowAnimCommon(Texts::Find("The cloud can't be reached"));
+        co_return;
+    }
+
+    comparison->Compare(*copy, offered);
+    while (comparison->IsOpen()) co_await NextFrame{};
+    if (comparison->Chosen() == SaveLoadDataScreen::Choice::Load) Load2(copy);
+    if (comparison->Chosen() != SaveLoadDataScreen::Choice::Save) co_return;
+
+    loading->SetActive(true);
+    auto upload = PrepareAndPushDataToServer::Instance->PrepareAndPushingData(copy);
+    co_await upload;
+    loading->SetActive(false);
+    if (PrepareAndPushDataToServer::Instance->outcome != Transfer::Done) {
+        popupAnimCS->ShowAnimCommon(Texts::Find("The game couldn't be saved to the cloud"));
+        co_return;
+    }
+    settingsPopup->SetActive(false);
+    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ActivePopupSaved();
+}
+
+void AccountSetting::Load2(std::shared_ptr<CloudCopy> copy) {
+    Analytics::Get().Send("Load_Data");
+    DataSeverSaveLoad::Instance->errand.load = std::move(copy);
+    Scenes::Load("LoginScene");
+}
+
+void AccountSetting::OnOpenServerPopup() {
+    OpenPopup(chooseServerPopup->object());
+    const auto chosen = [this](int server) {
+        chosenServer = server;
+        OpenPopup(confirmQuitGamePopup);
+    };
+    chooseServerPopup->OnOpenPopup(
+        chosen, [this] { popupAnimCS->ShowAnimCommon(Texts::Find("Current Server")); }, DataSeverSaveLoad::Instance->currentServerIndex);
+}
+
+void AccountSetting::RequestServerFirebaseAsync() {
+    SoundMaster::SoundClick(3);
+    DataSeverSaveLoad::Instance->errand.server = chosenServer;
+    Scenes::Load("LoginScene");
+}
+
+void AccountSetting::OpenConfirmPopup_1() { OpenPopup(ProfilePreferences::GetUserIdPlayer().empty() ? confirmPopup_1 : confirmPopup_2); }
+
+void AccountSetting::DeleteAndInitializeData() {
+    SoundMaster::SoundClick(3);
+    DataSeverSaveLoad::Instance->errand.deletes = true;
+    Scenes::Load("LoginScene");
+}
+
+void AccountSetting::OpenPopup(const Ref<Object>& popup) {
+    SoundMaster::SoundClick(3);
+    popup->SetActive(true);
+}
+
+void AccountSetting::OnClosePopupConfirm(Ref<Object> popupConfirm) {
+    SoundMaster::SoundClick(3);
+    popupConfirm->SetActive(false);
+}

@@ -1,0 +1,43 @@
+#pragma once
+#include "account/screens/SaveLoadDataScreen.h"
+#include "scene/Routine.h"
+
+class ChooseServerPopup;
+class PopupAnimCS;
+class ServerLabel;
+
+// The account page of the settings, with its popups. Whatever replaces the game is left to the login scene, where no screen shows the old
+// one any more.
+class AccountSetting : public Component {
+public:
+    void LoginAgain();
+    void CopyId();
+    void ClickPanelSave() { Compare(SaveLoadDataScreen::Choice::Save); }
+    void CLickPanelLoad() { Compare(SaveLoadDataScreen::Choice::Load); }
+
+    void OnOpenServerPopup();
+    void RequestServerFirebaseAsync();  // changes to the server that was chosen
+
+    void OpenConfirmPopup_1();
+    void OpenQuitGamePopup() { OpenPopup(confirmQuitPopup); }
+    void OnClosePopupConfirm(Ref<Object> popupConfirm);
+    void DeleteAndInitializeData();
+    void Quit() { App::Quit(); }
+
+private:
+    void OnStart() override;
+    void OpenPopup(const Ref<Object>& popup);
+    Routine Compare(SaveLoadDataScreen::Choice offered);
+    void Load2(std::shared_ptr<CloudCopy> copy);
+
+    Ref<Text> txtUserID, nameTypeLogin;
+    Ref<Image> iconLoginImage;
+    Ref<Object> settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading;
+    Ref<Object> confirmPopup_1, confirmPopup_2, confirmQuitGamePopup, confirmQuitPopup;
+    Ref<PopupAnimCS> popupAnimCS;
+    Ref<ServerLabel> serverObject;
+    Ref<ChooseServerPopup> chooseServerPopup;
+    Ref<SaveLoadDataScreen> comparison;
+    int chosenServer = 0;
+    REFLECTED
+};

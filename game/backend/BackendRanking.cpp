@@ -1,0 +1,101 @@
+// The cloud functions of the ranking mode. This back end knows no e-mail addresses, so it has no function that looks one up.
+#include "account/cloud/CloudPaths.h"
+#include "backend/Backend.h"
+#include "backend/MadeUpManagers.h"
+#include "backend/RankingRooms.h"
+#include "ranking/api/RankingCloud.h"
+#include "ranking/rules/EloGainLogic.h"
+#include "ranking/rules/ForeignLineUp.h"
+#include "storage/JsonFields.h"
+
+namespace {
+template <class T>
+T SentRecord(const std::string& text) {
+    const auto record = RankingRecordIn<T>(text);
+    if (!record) throw HttpRefusal(HttpRefusal::BadRequest, "not such a record");
+    return *record;
+}
+
+void MustOwnRankingFile(const BackendRequest& request, const std::string& path) {
+    using namespace RankingFolders;
+    request.MustBeSignedIn();
+    for (const char* folder : {challenge, opponents, dailyReward, seasonalReward, notice, tickets})
+        if (path == FileOf(folder, request.user)) return;
+    throw HttpRefusal(HttpRefusal::Forbidden, "that is another user's");
+}
+
+std::string RankingFileText(const BackendRequest& request, int server, const std::string& path) {
+    request.MustBeSignedIn();
+    const std::string id = std::filesystem::path(path).stem();
+    if (!CloudPaths::IsId(id) || path != RankingFolders::FileOf(RankingFolders::challenge, id))
+        MustOwnRankingFile(request, path);
+    else if (const auto lineUp = MadeUpManagers::LineUp(id))
+        return Json::WriteFields(*lineUp);
+    return Backend::Read(server, path).value_or("");
+}
+
+const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [](const BackendRequest& request) {
+    const auto fields = request.Fields(3);
+    request.MustBe(fields[1]);
+    DataUser user = SentRecord<DataUser>(fields[2]);
+    user.UserId = request.user;
+    user.PathSave.clear();
+    for (std::string* name : {&user.nameUser, &user.national}) *name = ForeignLineUp::Name(*name);
+
+    RankingRooms rooms(Backend::ServerOf(fields[0]));
+    DataPath answer;
+    answer.isResetTime = rooms.IsResetTime();
+    if (!answer.isResetTime) answer.pathSave = rooms.Join(user);
+    rooms.Store();
+    return Json::Write(answer);
+});
+
+// Whichever room he names, he gets his own: a promotion may have moved him since he joined.
+const bool listsRooms = Backend::AddFunction(RankingFunctionUrls::RoomTableUrl, [](const BackendRequest& request) {
+    request.MustBeSignedIn();
+    RankingRooms rooms(Backend::ServerOf(request.Fields(2)[0]));
+    rooms.Store();
+    return Json::Write(DataAllUserInOneTable{rooms.Table(request.user).Rows()});
+});
+
+const bool booksMatches = Backend::AddFunction(RankingFunctionUrls::SaveMatchResultUrl, [](const BackendRequest& request) {
+    const auto fields = request.Fields(3);
+    const auto home = SentRecord<DataResultMatch>(fields[1]), away = SentRecord<DataResultMatch>(fields[2]);
+    request.MustBe(home.HomeId);
+    if (std::pair(home, away) != EloGainLogic::ResultsOf(home.HomeId, home.AwayId, home.HomeScore, home.AwayScore))
+        throw HttpRefusal(HttpRefusal::BadRequest, "the Elo doesn't fit the score");
+    RankingRooms rooms(Backend::ServerOf(fields[0]));
+    rooms.Book(home, away);
+    rooms.Store();
+    return CloudFiles::stored;
+});
+
+const bool tellsHistory = Backend::AddFunction(RankingFunctionUrls::MatchHistoryUrl, [](const BackendRequest& request) {
+    const auto fields = request.Fields(2);
+    request.MustBe(fields[1]);
+    return Json::Write(Json::Write(RankingRooms(Backend::ServerOf(fields[0])).History(request.user)));
+});
+
+const bool getsByPath = Backend::AddFunction(RankingFunctionUrls::GetByPathUrl, [](const BackendRequest& request) {
+    const auto fields = request.Fields(2);
+    const std::string text = RankingFileText(request, Backend::ServerOf(fields[0]), fields[1]);
+    return text.empty() ? text : Json::Write(text);
+});
+
+const bool savesByPath = Backend::AddFunction(RankingFunctionUrls::SaveByPathUrl, [](const BackendRequest& request) {
+    constexpr std::size_t largest = 64 << 10;  // a line-up takes an eighth of it
+    const auto fields = request.Fields(3);
+    MustOwnRankingFile(request, fields[1]);
+    if (fields[2].size() > largest) throw HttpRefusal(HttpRefusal::TooLarge, "the file is too large");
+    Backend::Write(Backend::ServerOf(fields[0]), {{fields[1], fields[2]}});
+    return CloudFiles::stored;
+});
+
+// An empty file reads as none.
+const bool deletesByPath = Backend::AddFunction(RankingFunctionUrls::DeleteFileUrl, [](const BackendRequest& request) {
+    const auto fields = request.Fields(2);
+    MustOwnRankingFile(request, fields[1]);
+    Backend::Write(Backend::ServerOf(fields[0]), {{fields[1], ""}});
+    return CloudFiles::stored;
+});
+}  // namespace

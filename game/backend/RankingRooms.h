@@ -1,0 +1,46 @@
+// The rooms of one game server. Real users sit in them; made-up managers take the seats that are left.
+//
+// Elo counts for a week. Nothing runs in the background: whoever opens the rooms first settles the midnights that have passed. Each brings
+// the daily rewards, Tuesday's the promotions and a fresh start at 0 Elo, the one after a season's end its rewards.
+#pragma once
+#include "base/DateTime.h"
+#include "ranking/rules/RoomTable.h"
+#include "services/CloudFiles.h"
+
+class RankingRooms {
+public:
+    explicit RankingRooms(int server);
+    void Store();  // all that has changed, or nothing
+
+    bool IsResetTime() const;  // the hour between a season's end and midnight
+    // Seats a new user in the lowest arena, or brings his names and strength up to date. Gives his room's path.
+    std::string Join(const DataUser& user);
+    RoomTable Table(const std::string& userId);                           // of the room that he sits in now
+    void Book(const DataResultMatch& home, const DataResultMatch& away);  // refuses two who aren't in one room
+    HistoryRankingMode History(const std::string& userId) const;          // the latest first
+
+private:
+    struct Room {
+        int arena = 0, number = 0;
+        std::vector<DataUser> users;
+        std::map<std::string, int> rivalsChange;  // what matches against real users did to the made-up managers' Elo this week
+        RECORD(Room, arena, number, users, rivalsChange)
+        std::string Path() const { return "rooms/" + std::to_string(arena) + "-" + std::to_string(number); }
+    };
+    struct State {
+        std::int64_t settledDay = 0;  // ticks of the last midnight that was settled
+        std::vector<Room> rooms;
+        RECORD(State, settledDay, rooms)
+    };
+
+    Room* RoomOf(const std::string& userId);
+    Room& Seat(DataUser user, int arena);
+    RoomTable Standings(const Room& room, DateTime time) const;
+    void Settle(DateTime midnight);
+
+    int server;
+    DateTime now;
+    State state;
+    std::string stored;
+    CloudFiles::Files changed;
+};

@@ -1,0 +1,88 @@
+#include "ranking/api/RankingCloud.h"
+
+#include "account/cloud/RequestServerFirebase.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "storage/Storage.h"
+
+namespace {
+// Texts by "server|path", as a request names them.
+struct UnconfirmedFiles {
+    std::map<std::string, std::string> texts;
+    RECORD(UnconfirmedFiles, texts)
+};
+struct RankingCloudPreferences {
+    PREFERENCE(Unconfirmed, UnconfirmedFiles, "RankingUnconfirmedFiles", {}, cloud, flush)
+};
+std::set<std::string> savesUnderWay;
+
+std::string OnOwnServer(const std::string& fields) { return std::to_string(ProfilePreferences::GetCurrentIndexServer()) + "|" + fields; }
+
+HttpAnswer CallWithSummary(const char* function, const std::string& value) {
+    return RequestServerFirebase::DownloadFileAsync(function, "DataSummary", value);
+}
+
+std::optional<std::string> KeptText(const std::string& name) {
+    const auto kept = RankingCloudPreferences::GetUnconfirmed().texts;
+    return kept.contains(name) ? std::optional(kept.at(name)) : std::nullopt;
+}
+
+void DropKeptText(const std::string& name) {
+    UnconfirmedFiles kept = RankingCloudPreferences::GetUnconfirmed();
+    if (kept.texts.erase(name)) RankingCloudPreferences::SetUnconfirmed(kept);
+}
+
+// One at a time: two requests could arrive in the wrong order.
+void SendKeptText(const std::string& name) {
+    const auto text = KeptText(name);
+    if (!text || !savesUnderWay.insert(name).second) return;
+    Storage::Commit();  // the cloud must never know of a purchase or claim that a kill can still undo
+    CallWithSummary(RankingFunctionUrls::SaveByPathUrl, name + "|" + *text).Then([name, text](const HttpAnswer& answer) {
+        savesUnderWay.erase(name);
+        if (KeptText(name) != text)
+            SendKeptText(name);
+        else if (answer.Succeeded())
+            DropKeptText(name);
+    });
+}
+}  // namespace
+
+HttpAnswer RankingCloud::Call(const char* function, const std::string& fields) { return CallWithSummary(function, OnOwnServer(fields)); }
+
+std::string RankingCloud::OwnFile(const char* folder) { return RankingFolders::FileOf(folder, ProfilePreferences::GetUserIdPlayer()); }
+
+std::optional<std::string> RankingCloud::Unquoted(const HttpAnswer& answer) try {
+    if (!answer.Succeeded()) return std::nullopt;
+    if (answer.Body().empty()) return "";
+    if (!answer.Body().starts_with('"')) return std::nullopt;
+    return *Json::Read<std::string>(answer.Body());
+} catch (const JsonError&) {
+    return std::nullopt;
+}
+
+void RankingCloud::Keep(const std::string& path, const std::string& text) {
+    UnconfirmedFiles kept = RankingCloudPreferences::GetUnconfirmed();
+    kept.texts[OnOwnServer(path)] = text;
+    RankingCloudPreferences::SetUnconfirmed(kept);
+}
+
+void RankingCloud::SaveDataTask(const std::string& path) { SendKeptText(OnOwnServer(path)); }
+bool RankingCloud::IsBeingSaved(const std::string& path) { return savesUnderWay.contains(OnOwnServer(path)); }
+
+RankingFile RankingCloud::DownloadRewardDataTask(const std::string& path, SameRecord isSameRecord) {
+    const RankingFile file;
+    const std::string name = OnOwnServer(path);
+    const auto kept = KeptText(name);
+    if (kept && !isSameRecord) {
+        SendKeptText(name);
+        *file.state = {true, kept};
+        return file;
+    }
+    CallWithSummary(RankingFunctionUrls::GetByPathUrl, name).Then([=](const HttpAnswer& answer) {
+        *file.state = {true, Unquoted(answer)};
+        if (!kept || file.Failed()) return;
+        if (!isSameRecord(file.Text(), *kept)) return DropKeptText(name);
+        file.state->text = kept;
+        SendKeptText(name);
+    });
+    return file;
+}

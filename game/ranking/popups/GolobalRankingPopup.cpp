@@ -1,0 +1,16 @@
+#include "ranking/popups/GolobalRankingPopup.h"
+
+#include "ranking/screen/RankingTexts.h"
+
+COMPONENT(GolobalRankingPopup, Component, FIELDS(rankingText, typeRankText, tipsText, rankImage))
+
+void GolobalRankingPopup::SetUi(int ranking, int typeRank) {
+    object().SetActive(true);
+    rankingText->SetText(N0(ranking));
+    typeRankText->SetText(RankingTexts::Arena(typeRank));
+    rankImage->SetPicture(ArenaConfig::Emblem(typeRank));
+    const int target = ArenaConfig::Of(typeRank).promoted;
+    tipsText->SetText(target == -1 ? Texts::Find("You are top players—keep climbing the ranks!")
+                                   : Texts::Format("Reach the Top {0} in the {1} Arena to be promoted to the {2} Arena", target,
+                                                   RankingTexts::NameOf(typeRank), RankingTexts::NameOf(typeRank + 1)));
+}

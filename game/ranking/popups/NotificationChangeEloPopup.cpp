@@ -1,0 +1,19 @@
+#include "ranking/popups/NotificationChangeEloPopup.h"
+
+#include "ranking/screen/RankingTexts.h"
+
+COMPONENT(NotificationChangeEloPopup, Component,
+          FIELDS(noticeText, currentEloText, changeEloText, nameRankText, iconRankImage, objectNotBooked))
+
+void NotificationChangeEloPopup::SetUi(int eloChange, const DataUser& user, bool isBooked) {
+    constexpr Color loss{0xff, 0x66, 0x66}, win{0x85, 0xff, 0x51}, plain{0xff, 0xff, 0xff};
+    object().SetActive(true);
+    iconRankImage->SetPicture(ArenaConfig::Emblem(user.Rank));
+    nameRankText->SetText(RankingTexts::NameOf(user.Rank));
+    currentEloText->SetText(Texts::Format("{0} Elo", N0(user.Elo)));
+    noticeText->SetKey(eloChange < 0 ? "Defeated" : eloChange > 0 ? "Victory" : "Draw");
+    noticeText->SetColor(eloChange < 0 ? loss : plain);
+    changeEloText->SetText(RankingTexts::EloChange(eloChange));
+    changeEloText->SetColor(eloChange < 0 ? loss : win);
+    objectNotBooked->SetActive(!isBooked);
+}

@@ -1,0 +1,18 @@
+// The rewards and the notice of a new arena that the back end leaves for the user, each in a file that he marks.
+#pragma once
+#include "ranking/api/RankingCloud.h"
+#include "ranking/rules/RankingRewardConfig.h"
+#include "state/wallet/Purchase.h"
+
+namespace RankingRewards {
+using Type = RankingRewardConfig::Type;
+
+RankingFile ReadReward(Type type);
+RankingFile ReadNotice();
+// None unless the file could be read and isn't marked yet.
+std::optional<RewardDataServer> WaitingReward(const RankingFile& file);
+std::optional<PromoteRankNotice> WaitingNotice(const RankingFile& file);
+
+Purchase Claim(Type type, RewardDataServer record);
+void MarkAsShown(PromoteRankNotice notice);
+}  // namespace RankingRewards

@@ -1,0 +1,27 @@
+#include "ranking/screen/RightUiRankingMode.h"
+
+#include "ranking/rules/RankingClock.h"
+#include "ranking/screen/RankingTexts.h"
+#include "shell/widgets/Countdown.h"
+
+COMPONENT(RightUiRankingMode, Component,
+          FIELDS(rankingText, nameUserText, csText, eloText, nameRankText, timePromoteText, timeEndSeasonText, timeArenaReset, rankImage))
+
+void RightUiRankingMode::SetUi(const DataUser& dataUser) {
+    rankingText->SetText(dataUser.Ranking);
+    nameUserText->SetText(dataUser.national);
+    csText->SetText(RankingTexts::Strength(dataUser.collectiveStrength));
+    eloText->SetText(N0(dataUser.Elo));
+    rankImage->SetPicture(ArenaConfig::Emblem(dataUser.Rank));
+    nameRankText->SetText(RankingTexts::Arena(dataUser.Rank));
+    SetTimeEnd();
+}
+
+void RightUiRankingMode::SetTimeEnd() {
+    using namespace RankingClock;
+    const auto now = GetUtc7Time();
+    if (!now) return;  // the layout's dashes stay
+    timePromoteText->SetText(IsPromoting(*now) ? Texts::Find("Promoting...") : Countdown::TextOf(NextPromotion(*now) - *now, "{d}D {h}H"));
+    timeEndSeasonText->SetText(Countdown::TextOf(SeasonEnd(*now) - *now, "{d}D {h}H"));
+    timeArenaReset->SetText(Countdown::TextOf(NextArenaReset(*now) - *now, "{h}h {m}m"));
+}

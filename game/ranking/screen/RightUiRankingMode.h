@@ -1,0 +1,18 @@
+// Beside the table: the user's arena and standing, and the mode's three clocks.
+#pragma once
+#include "ranking/api/RankingRecords.h"
+#include "ui/Image.h"
+#include "ui/Text.h"
+
+class RightUiRankingMode : public Component {
+public:
+    void SetUi(const DataUser& dataUser);
+
+private:
+    void OnUpdate() override { SetTimeEnd(); }
+    void SetTimeEnd();
+
+    Ref<Text> rankingText, nameUserText, csText, eloText, nameRankText, timePromoteText, timeEndSeasonText, timeArenaReset;
+    Ref<Image> rankImage;
+    REFLECTED
+};

@@ -1,0 +1,55 @@
+#include "ranking/screen/TopUiRankingMode.h"
+
+#include "ranking/rules/RankingTicketLogic.h"
+#include "ranking/screen/RankingTexts.h"
+#include "rewards/shown/PopupInfoXp.h"
+#include "shell/sound/SoundMaster.h"
+#include "state/clock/ClockEvents.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/session/EventHubs.h"
+#include "state/wallet/Wallet.h"
+
+COMPONENT(TopUiRankingMode, Component, FIELDS(gemText, coinText, ticketRankingText) HANDLERS(OnClickTicket))
+
+void TopUiRankingMode::OnCreate() {
+    if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { SetUi(); });
+    ClockEvents::OnNewDay.Add(*this, [this] { SetUi(); });
+    SetUi();
+}
+
+Routine TopUiRankingMode::DownloadDataTicket() {
+    if (!CustomTimeManager::IsSynchronised() && CustomTimeManager::Instance) {
+        auto time = CustomTimeManager::Instance->UpdateServerTime();
+        co_await time;
+    }
+    if (!CustomTimeManager::IsSynchronised()) co_return;
+    auto file = RankingTicketLogic::Read();
+    co_await file;
+    if (file.Failed()) {
+        RankingTexts::ShowNoConnection();
+        co_return;
+    }
+    if (!RankingTicketLogic::Load(file)) RankingTexts::ShowNotice("Your tickets in the cloud were damaged. Those of this device count.");
+    isLoaded = true;
+    SetUi();
+}
+
+bool TopUiRankingMode::CheckLoaded() {
+    if (isLoaded) return true;
+    RankingTexts::ShowNotice("Loading Tickets...");
+    if (download.IsDone()) download = DownloadDataTicket();
+    return false;
+}
+
+void TopUiRankingMode::SetUi() {
+    gemText->SetText(N0(Wallet::Held(RewardKind::Gems)));
+    coinText->SetText(N0(Wallet::Held(RewardKind::Coins)));
+    if (!isLoaded) return;
+    RankingTicketLogic::CheckDay();
+    ticketRankingText->SetText(RankingTicketLogic::Label());
+}
+
+void TopUiRankingMode::OnClickTicket() {
+    SoundMaster::SoundClick(3);
+    PopupInfoXp::ShowAt(RewardKind::RankingTickets, ticketRankingText->object());
+}

@@ -1,0 +1,334 @@
+// Whatever the cloud does, there is one whole game or the other, and the player can play on.
+#include <httplib.h>
+
+#include <future>
+
+#include "account/AccountPreferences.h"
+#include "account/StartOver.h"
+#include "account/save/CloudSave.h"
+#include "base/Checksum.h"
+#include "services/Device.h"
+#include "storage/PreferenceValues.h"
+#include "storage/SavedFiles.h"
+#include "tests/account/Devices.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/storage/KillTest.h"
+
+namespace {
+std::string GameOnDevice() {
+    const auto preferences = PreferenceValues::Stored([](const std::string& key) {
+        // What goes with the clock, and what notes an attempt.
+        const auto holds = [&](const char* word) { return key.find(word) != key.npos; };
+        return std::ranges::none_of(std::array{"Time", "time", "Day", "Daily", "Date", "CloudChecksum", "PrepareData"}, holds);
+    });
+    return Json::Write(preferences, Json::Form::Indented) + RowsOf("SELECT * FROM Footballer") + RowsOf("SELECT * FROM PlayerBuilding");
+}
+
+void WriteSaveToCloud(int server, const CloudSave& save) {
+    const CloudSave::Texts texts = save.Write();
+    CloudFiles::Files files;
+    for (std::size_t i = 0; i < texts.size(); ++i) files[SaveFilePath(CloudPaths::saveFiles[i])] = texts[i];
+    Backend::Write(server, files);
+}
+
+void CheckRefusedStart() {
+    const std::string device = GameOnDevice();
+    const CloudFiles::Files cloud = CloudOf(1);
+    StartAgain();
+    CHECK(Shows("tabToPlayButton"));
+    CHECK(Shows("somethingWentWrongObject"));
+    CHECK(Difference(GameOnDevice(), device) == "");
+    CHECK((CloudOf(1) == cloud));
+}
+
+// Not past the onboarding: a sound save would be restored unasked.
+void BecomeNewDevice() {
+    ProfilePreferences::SetFirstTime(0);
+    AccountPreferences::SetCloudChecksum("");
+    FinancePreferConfig::StoreCoins(7);
+}
+
+const std::vector<HttpFunction::Handler> badAnswers{
+    [](const HttpParameters&) -> std::string { throw std::runtime_error("down"); }, [](const HttpParameters&) { return ""; },
+    [](const HttpParameters&) { return "<html>Welcome to our network</html>"; },
+    [](const HttpParameters&) { return R"({"success":false,"exist":false,"indexServer":5})"; },
+    [](const HttpParameters&) { return R"({"success":true})"; }};
+}  // namespace
+
+TEST_CASE("Account: a file that is missing, cut off, empty, too large or of another day changes nothing") {
+    UploadGameWith(100);
+    const CloudFiles::Files older = CloudOf(1);
+    FinancePreferConfig::StoreCoins(200);
+    StartAgain();
+    BecomeNewDevice();
+    const CloudFiles::Files sound = CloudOf(1);
+    for (const auto& [path, text] : sound) {
+        CAPTURE(path);
+        for (const std::string& damaged : {text.substr(0, text.size() / 2), std::string("{}"), text + std::string(1 << 20, ' ')}) {
+            Backend::Write(1, {{path, damaged}});
+            CheckRefusedStart();
+        }
+        std::filesystem::remove("cloud/server1/" + path);
+        CheckRefusedStart();
+        Backend::Write(1, {{path, text}});
+    }
+    Backend::Write(1, {*older.find(SaveFilePath("Information.json"))});
+    CheckRefusedStart();
+
+    Backend::Write(1, sound);
+    StartAgain();
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 200);
+}
+
+TEST_CASE("Account: a save of wrong values is refused") {
+    UploadGameWith(100);
+    void (*const faults[])(CloudSave&) = {
+        [](CloudSave& save) { save.dataBuilding.listBuilding[1].level = 31; },
+        [](CloudSave& save) { save.dataCampaign.leagueCampaignID = 99; },
+        [](CloudSave& save) { save.dataCampaign.opponentIndex = 500; },
+        [](CloudSave& save) { save.dataCampaign.dataNewLeague.listNewLeague.resize(40); },
+        [](CloudSave& save) { save.dataCampaign.dataNewLeague.listNewLeague[3].IDAWAY = 5000; },
+        [](CloudSave& save) { save.dataCampaign.DataNewExhibition.LeagueExhibition = 9; },
+        [](CloudSave& save) { save.dataDeck.ListMain.clear(), save.dataDeck.ListSub.clear(); },
+        [](CloudSave& save) { save.dataDeck.ListMain[0] = nullptr; },
+        [](CloudSave& save) { save.dataDeck.ListMain[0]->_id = 9998; },
+        [](CloudSave& save) { save.dataDeck.ListMain[0]->level = 101; },
+        [](CloudSave& save) { save.dataDeck.idclub = 77777; },
+        [](CloudSave& save) { save.dataDeck.managerStyle = "{\"SelectedType\":"; },
+        [](CloudSave& save) { save.dataDeck.videoAds = "[1]"; },
+        [](CloudSave& save) { save.dataFormation.level = 0; },
+        [](CloudSave& save) { save.dataFormation.level = 251; },
+        [](CloudSave& save) { save.dataFormation.coin = -1; },
+        [](CloudSave& save) { save.dataFormation.ClubChemistryUse[0] = 5000; },
+        [](CloudSave& save) { save.dataMission.listValueIncrease[11] = -3; },
+        [](CloudSave& save) { save.dataStore.TimeClaimMonthlyPass1 = "soon"; },
+    };
+    for (const auto& spoil : faults) {
+        CAPTURE(&spoil - faults);
+        CloudSave save = CloudSave::Gather();
+        spoil(save);
+        CHECK_THROWS(CloudSave::Read(save.Write()));
+    }
+
+    // This one is only found out halfway through the restore.
+    CloudSave save = CloudSave::Gather();
+    save.dataCampaign.dataNewLeague.listNewLeague[1].ID = save.dataCampaign.dataNewLeague.listNewLeague[0].ID;
+    WriteSaveToCloud(1, save);
+    BecomeNewDevice();
+    CheckRefusedStart();
+
+    // Nor can a save say who the user is, or name a file.
+    save = CloudSave::Gather();
+    save.dataDeck.rest->preferences.texts["UserIdPlayer"] = "somebody";
+    save.dataStore.files["../outside.json"] = save.dataStore.files["settings.txt"] = "{}";
+    save.Restore();
+    CHECK(ProfilePreferences::GetUserIdPlayer() == SignIn::Get().UserId());
+    CHECK_FALSE(SavedFiles::Exists("settings.txt"));
+}
+
+TEST_CASE("Account: a request that fails or answers nonsense changes nothing") {
+    UploadGameWith(100);
+    FinancePreferConfig::StoreCoins(200);
+    for (const char* function : {"getUserServer", "getUserExists", "readFile", "writeFiles"}) {
+        const HttpFunction::Handler sound = HttpFunction::Find(function);
+        for (const auto& answer : badAnswers) {
+            CAPTURE(std::string(function));
+            CAPTURE(&answer - badAnswers.data());
+            HttpFunction::Add(function, answer);
+            CheckRefusedStart();
+        }
+        HttpFunction::Add(function, sound);
+    }
+    // These only inform.
+    for (const char* function : {"getBanState", "getSummaries", "getVersion"}) HttpFunction::Add(function, badAnswers[2]);
+    StartAgain();
+    CHECK(Shows("tabToPlayButton"));
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(CloudHasCoins(1, 200));
+
+    // An upload that was stored, though its answer was lost, is no reason to ask.
+    const HttpFunction::Handler write = HttpFunction::Find("writeFiles");
+    HttpFunction::Add("writeFiles", [write](const HttpParameters& sent) { return write(sent).substr(1); });
+    for (const int coins : {300, 400}) {
+        FinancePreferConfig::StoreCoins(coins);
+        StartAgain();
+        CHECK(CloudHasCoins(1, coins));
+    }
+}
+
+TEST_CASE("Account: a change of server loses nothing, wherever it fails") {
+    UploadGameWith(100);
+    ProfilePreferences::SetLanguageGame(2);
+    FinancePreferConfig::StoreCoins(150);  // played since the last upload
+    const auto choose = [](int server) {
+        LoginManager::Instance->ChooseServer(server);
+        Settle();
+    };
+    const std::string device = GameOnDevice();
+    for (const char* function : {"getUserExists", "writeFiles", "saveUserServer"}) {
+        CAPTURE(std::string(function));
+        const HttpFunction::Handler sound = HttpFunction::Find(function);
+        HttpFunction::Add(function, badAnswers[0]);
+        choose(2);
+        CHECK(Shows("somethingWentWrongObject"));
+        CHECK(Difference(GameOnDevice(), device) == "");
+        HttpFunction::Add(function, sound);
+    }
+    choose(2);
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
+    CHECK(ProfilePreferences::IsFirstTime() == 0);
+    CHECK(ProfilePreferences::LoadLanguageGame() == 2);
+    CHECK(CloudHasCoins(1, 150));
+    CHECK(CloudOf(2).size() == 6);
+
+    // Another device goes back to the first server. What was played here stays on the second.
+    FinancePreferConfig::StoreCoins(22);
+    Awaited(Http::Call("saveUserServer", {{"userId", SignIn::Get().UserId() + " 1"}}, 1));
+    StartAgain();
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 150);
+    CHECK(CloudHasCoins(2, 22));
+}
+
+TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in that fails leaves him a guest") {
+    UploadGameWith(100);
+    ProfilePreferences::SetUserIdPlayer("");
+    ProfilePreferences::SetHasLogin(0);
+    AccountPreferences::SetCloudChecksum("");
+    FinancePreferConfig::StoreCoins(54321);
+    ProfilePreferences::SetTeamName("Harbour Rovers");
+    Backend::Write(Backend::allServers,
+                   {{"version.json", R"({"version":"1.10.0","fileContent":"A new season","informationUpdate":"Faster matches."})"}});
+    Device::PretendOnline(false);
+    Scenes::Load("LoginScene");
+    Pass(4.5);
+
+    struct Cancelled : SignIn {
+        void Start(const std::string&, std::function<void(std::optional<std::string>)> done) override { done(std::nullopt); }
+    };
+    const HttpFunction::Handler lookUp = HttpFunction::Find("getUserServer");
+    HttpFunction::Add("getUserServer", badAnswers[0]);
+    SignIn::Use(std::make_unique<Cancelled>());
+    for (int attempt = 0; attempt < 2; ++attempt) {
+        LoginManager::Instance->BuiltInLoginOption();
+        Pass(0.5);
+        CHECK(Shows("loginPanelObject"));
+        CHECK_FALSE(Shows("waitingIndicator"));
+        CHECK(ProfilePreferences::GetUserIdPlayer() == "");
+        SignIn::Use(std::make_unique<SignIn>());
+    }
+    HttpFunction::Add("getUserServer", lookUp);
+    CHECK(PlayJourney("account-two-games") == "");
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+}
+
+TEST_CASE("Account: a failure is told with the user's id") {
+    const std::string id = UploadGameWith(100);
+    HttpFunction::Add("writeFiles", badAnswers[0]);
+    Scenes::Load("LoginScene");
+    CHECK(PlayJourney("account-failure") == "");
+    CHECK(Device::CopiedText() == id);
+}
+
+TEST_CASE("Account: nothing leads past a ban") {
+    Backend::Write(Backend::allServers, {{"bans/" + UploadGameWith(100), ""}});
+    Scenes::Load("LoginScene");
+    CHECK(PlayJourney("account-ban") == "");
+}
+
+TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished restore is never uploaded") {
+    UploadGameWith(100);
+    FinancePreferConfig::StoreCoins(3);
+    AccountPreferences::SetStateInitData(1);
+    StartAgain();
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+    CHECK(AccountPreferences::GetStateInitData() == 0);
+
+    DataSeverSaveLoad::Instance->errand.deletes = true;
+    StartAgain();
+    CHECK(ProfilePreferences::IsFirstTime() == 0);
+    CHECK(CloudHasCoins(1, 1));
+}
+
+TEST_CASE("Account: without a network the way to the game is as quick, and no frame waits for a silent server") {
+    UploadGameWith(100);
+    const double usual = StartAgain();
+    { const BackendProgram gone; }
+    CHECK(StartAgain() <= usual);
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(DataSeverSaveLoad::Instance->currentServerIndex == 1);
+
+    httplib::Server silent;
+    std::promise<void> ended;
+    silent.Get(".*", [end = ended.get_future().share()](const httplib::Request&, httplib::Response&) { end.wait(); });
+    Settings::Set("functions", "http://127.0.0.1:" + std::to_string(silent.bind_to_any_port("127.0.0.1")) + "/");
+    const std::jthread serving([&] { silent.listen_after_bind(); });
+    while (!silent.is_running()) std::this_thread::yield();
+    Frame::SetPatient(false);
+    CHECK(StartAgain() <= usual + 10.5);  // one time limit
+    CHECK(Shows("tabToPlayButton"));
+    ended.set_value();
+    silent.stop();
+}
+
+TEST_CASE("Account: the time in front of the game adds up") {
+    OpenPreparedSave(Pass);
+    App::Focus(false);
+    for (const auto& [before, after] : {std::pair("", "00:01:30"), {"23:59:00", "1.00:00:30"}, {"nonsense", "00:01:30"}}) {
+        ProfilePreferences::SetTotalTimePlay(before);
+        App::Focus(true);
+        Clock::Step(90);
+        App::Focus(false);
+        Clock::Step(500);
+        App::Focus(false);
+        CHECK(ProfilePreferences::GetTotalTimePlay() == after);
+    }
+}
+
+// Each round plays on, uploads, and changes to the other server. Both games have their coins and their stadium in step.
+static void KillWhileChangingServers(int times) {
+    const auto playOn = [] {
+        const int step = FinancePreferConfig::LoadCoinBuget() % 1000 % 30 + 1, server = ProfilePreferences::GetCurrentIndexServer();
+        FinancePreferConfig::StoreCoins(server * 1000 + step);
+        Database::Execute("UPDATE PlayerBuilding SET LEVEL = ?", step);
+        SavedFiles::Write("LeagueResult.json", std::to_string(server * 1000 + step));
+        ProfilePreferences::SetFirstTime(3);
+    };
+    const auto change = [] {
+        LoginManager::Instance->ChooseServer(3 - ProfilePreferences::GetCurrentIndexServer());
+        Settle();
+    };
+    const auto prepare = [&](const auto& begin) {
+        UploadGameWith(0);
+        for (int server = 0; server < 2; ++server) playOn(), change();
+        Storage::Close();
+        begin();
+    };
+    KillAndCheck(1, 0, prepare, [] {});
+
+    const auto work = [&](const auto& begin) {
+        StartAgain();
+        if (Comparison() || Shows("somethingWentWrongObject")) File::Replace("troubled", "");
+        begin();
+        for (;;) playOn(), change();
+    };
+    KillAndCheck(times, 900, work, [] {
+        CHECK_FALSE(std::filesystem::exists("troubled"));
+        const int coins = FinancePreferConfig::LoadCoinBuget();
+        CHECK(coins / 1000 == ProfilePreferences::GetCurrentIndexServer());
+        CHECK(Database::Scalar<int>("SELECT MIN(LEVEL) FROM PlayerBuilding") == coins % 1000);
+        CHECK(SavedFiles::Read("LeagueResult.json") == std::to_string(coins));
+        CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") >= 23);
+        Storage::Close();
+        for (const int server : {1, 2}) {
+            CloudFiles::Files files = CloudOf(server);
+            std::string others;
+            for (std::size_t i = 0; i < 5; ++i) others += files[SaveFilePath(CloudPaths::saveFiles[i])];
+            CHECK(files[SaveFilePath("Store.json")].find(Checksum(others)) != std::string::npos);
+            CHECK(others.find("\"coin\":" + std::to_string(server) + "0") != std::string::npos);
+        }
+    });
+}
+
+TEST_CASE("Account: a kill during uploads and restores leaves whole games") { KillWhileChangingServers(3); }
+TEST_CASE("Account: many kills during uploads and restores" * doctest::skip()) { KillWhileChangingServers(80); }

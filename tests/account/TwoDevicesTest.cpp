@@ -1,0 +1,232 @@
+// A game goes up from one device and comes down on another, over real HTTP.
+#include "account/StartOver.h"
+#include "account/save/CloudSave.h"
+#include "account/save/SaveLink.h"
+#include "account/save/SetDataAfterLoad.h"
+#include "coach/CoachManagerDataManager.h"
+#include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/CampaignResultRepository.h"
+#include "data/competitions/ExhibitionRepository.h"
+#include "data/competitions/NewExhibitionRepository.h"
+#include "data/competitions/NewLeagueReporitory.h"
+#include "data/events/EventReponsitory.h"
+#include "data/missions/DailyEventMissionRepository.h"
+#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MainMissionRepository.h"
+#include "data/missions/StarPassMissionRepository.h"
+#include "data/players/AbilityRepository.h"
+#include "leagues/daily/CheckNewDayLeague.h"
+#include "passes/StarPassDataManager.h"
+#include "passes/older/StarPassDataManagerNew.h"
+#include "rewards/calendar/DailyRewardDataManager.h"
+#include "rewards/mailbox/MailLogic.h"
+#include "scouting/data/GachaDataManager.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/RewardPreferences.h"
+#include "tests/account/Devices.h"
+
+namespace {
+constexpr int star = 7651;
+
+// Every number that the game declares is moved off its default, and every table and file of the user's is written to.
+void UseEveryFeature() {
+    for (const PreferenceKey* key : PreferenceKey::All()) {
+        if (StartOver::IsDevicesOwn(key->key) || key->key.find("evelUp") != std::string::npos) continue;
+        if (key->kind == PreferenceKey::Kind::Int) {
+            const auto& number = static_cast<const Preference<int>&>(*key);
+            number.Set(number.Get() + 1);
+        } else if (key->kind == PreferenceKey::Kind::Ints) {
+            const auto& list = static_cast<const Preference<Ints>&>(*key);
+            Ints numbers = list.Get();
+            if (!numbers.empty()) numbers.front()++;
+            list.Set(numbers);
+        }
+    }
+    ProfilePreferences::SetTutorial(0);
+    MainMissionRepository::Instance->UpdateListMissionsID(0);
+
+    const Ints cards = Reward{.coins = 123456, .gems = 78, .fw = 900, .gold = 3, .bond = 40, .players = {star, star, star}}.Pay();
+    AbilityRepository::Instance->UpdateAbilityLoad(cards[2], 12, FootballerRepository::instance->GetFootballerInDbByID(star)->POSITION);
+    FootballerRepository::instance->RemoveFootballer(cards[1]);  // so the last one gets another id
+    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = 3 WHERE ID = ?", cards[2]);
+    PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
+
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
+    MainMissionRepository::Instance->UpdateListMissionsByType(4, 5);  // reached, and none of its rewards taken
+    for (const int mission : {1, 9, 21, 23}) {
+        MainMissionRepository::Instance->UpdateListMissionsByType(mission, 50);
+        MainMissionRepository::Instance->UpdateMission(mission);
+    }
+    SetDataAfterLoad::UpdateMainMission();
+    DailyMissionRepository::Instance->UpdateListMissionsByType(2, 1);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(2, 1);
+    StarPassMissionRepository::instance->UpdateProgressMission(2, 3);
+
+    CampaignResultRepository::Instance->AddDataToTable(0, 1, 1, 3, "S", 4, 0);
+    Database::Execute("UPDATE League SET CLAIM = 1 WHERE ID = 1");
+    CampaignQuestRepository::Instance->UpdateCampaignQuestByID(CampaignQuestRepository::Instance->GetAllCampaignQuests().at(1).ID, 1);
+    CheckNewDayLeague::SetNewLeagueAfterEnd();
+    CheckNewDayLeague::KickOff(NewLeagueReporitory::Instance->GetListIDforDay(1).front());
+    NewExhibitionRepository::Instance->SetNewExhibition();
+    ExhibitionRepository::Instance->UpdateScore(ExhibitionRepository::Instance->GetExhibition().front().OPPONENTID, 2, 1);
+    EventReponsitory::instance->UpdateScore(EventReponsitory::instance->GetListEventMatches().front().OPPONENID, 3, 0);
+
+    MailLogic::Post("A gift", "For you", {.gems = 5, .players = {star}});
+    REQUIRE(DailyRewardDataManager::Instance->ClaimToday());
+    StarPassDataManager::AddPointToPlayer(700);
+    REQUIRE(StarPassDataManager::Instance->ClaimAll());
+    StarPassDataManagerNew::Instance->InitDataOnStart();
+    GachaDataManager::Instance->TOTAL_CONTACT_USED().GoldContact = {7, 3};
+    GachaDataManager::Instance->SaveTotalContactUsedData();
+    CoachManagerDataManager::Instance->UpdateListLevelTactic({1, 2, 3});
+    ProfilePreferences::SetPlayerName("Zoë | Quux");
+}
+
+// All that the player owns or has claimed, read without the cloud save's own code.
+std::map<std::string, std::string> Possessions() {
+    std::map<std::string, std::string> all;
+    for (const char* table : {"CampaignResult", "CampaignQuest", "League", "NewLeague", "RankLeague", "Exhibition", "NewExhibition",
+                              "EventMatch", "MailBox", "DAILYEVENTMISSION", "MissionStarPassNew"})
+        all[table] = RowsOf(std::string("SELECT * FROM ") + table + " ORDER BY 1, 2");
+    all["main missions"] = RowsOf("SELECT ID, TARGET, COMPLETED, COIN, GEM, STATUS, CLAIM FROM MAINMISSION WHERE CLAIM = 0");
+    all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
+    all["buildings"] = RowsOf("SELECT ID, LEVEL FROM PlayerBuilding");
+    const std::string cards =
+        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, STAMINA FROM Footballer AS card "
+        "JOIN FOOTBALLERTEAMROLE USING (ID) JOIN AbilityUse USING (ID) ";
+    all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
+    for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)
+        all["in training"] += RowsOf(cards + "WHERE ID = " + std::to_string(slot.idPlayer));
+
+    // The decks and the quests' records are made again, and time passes.
+    for (const PreferenceKey* key : PreferenceKey::All()) {
+        const std::string& name = key->key;
+        if (StartOver::IsDevicesOwn(name) || name.starts_with("Deck") || name.starts_with("IncreaseCampaignQuest") ||
+            name == "dataTrainingHouse" || name == "TimeOnlineReward" || name == "TotalTimePlay")
+            continue;
+        if (key->kind == PreferenceKey::Kind::Int)
+            all[name] = std::to_string(static_cast<const Preference<int>&>(*key).Get());
+        else if (key->kind == PreferenceKey::Kind::Ints)
+            all[name] = Json::Write(static_cast<const Preference<Ints>&>(*key).Get());
+        else if (key->kind == PreferenceKey::Kind::Text)
+            all[name] = static_cast<const Preference<std::string>&>(*key).Get();
+        else
+            all[name] = Preferences::GetText(name) + std::to_string(Preferences::GetFloat(name));
+    }
+    for (int file = 0; file < JsonDataManager::CountOfFiles(); ++file)
+        all[JsonDataManager::NameOf(TypeJsonData(file))] = SaveLink::TextOfFile(TypeJsonData(file));
+    all["MissionStarPass.json"] = all["StarPassReports"] = Json::Write(StarPassDataManager::STAR_PASS_MISSION());  // they count as one
+    return all;
+}
+
+// The game itself, on the device of that folder. Gives its log.
+std::string PlayOnDevice(const std::string& folder, const std::string& script) {
+    File::Replace("script.txt", script);
+    const std::string game = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "football";
+    const std::string options = " --headless --seed 2 --time 2024-05-01T10:00:00Z --zone +00:00 --script script.txt --data ";
+    const int result = std::system(("ASAN_OPTIONS=detect_leaks=0 " + game + options + folder + " > device.log 2>&1").c_str());
+    const std::string log = File::Read("device.log");
+    REQUIRE_MESSAGE(result == 0, log);
+    return log;
+}
+}  // namespace
+
+TEST_CASE("Account: a game goes from one device to another, and the older one asks") {
+    const BackendProgram backend;
+    OpenPreparedSave(Pass);
+    const std::string id = SignInAs("anna");
+    Settle();
+    UseEveryFeature();
+    StartAgain();
+    REQUIRE_FALSE(Shows("somethingWentWrongObject"));
+    const auto played = Possessions();
+    CHECK_FALSE(played.at("in training").empty());
+
+    std::filesystem::create_directory("tablet");
+    File::Replace("tablet/settings.txt", backend.setting + "\naccount = anna\n");
+    std::string log = PlayOnDevice("tablet", "tap \"Sign in\"\nsee \"Server 01 Pelloran\"\nwait 1\n");
+    log += PlayOnDevice("tablet", "see \"Tap to play\"\n");  // which uploads
+    for (const std::string& secret : {id, SignIn::Get().Token(), std::string("anna"), std::string("Quux")}) {
+        CHECK(log.find(secret) == std::string::npos);
+        if (secret.size() == 64) CHECK(File::Read("tablet/game.bytes").find(secret) == std::string::npos);
+    }
+
+    Storage::SetFolder("tablet");
+    for (const auto& [what, has] : Possessions()) {
+        CAPTURE(what);
+        CHECK(Difference(has, played.at(what)) == "");
+    }
+    Storage::SetFolder(".");
+
+    const CloudFiles::Files newer = CloudOf(1);
+    FinancePreferConfig::StoreCoins(5);
+    for (const auto answer : {&SaveLoadDataScreen::ClosePopup, &SaveLoadDataScreen::Saved}) {
+        StartAgain();
+        REQUIRE(Comparison());
+        Pass(1);
+        CHECK(CloudOf(1) == newer);
+        (Comparison().Get()->*answer)();
+        Settle();
+        CHECK(FinancePreferConfig::LoadCoinBuget() == 5);
+    }
+    CHECK(CloudHasCoins(1, 5));
+    PlayOnDevice("tablet", "see \"Which game goes on?\"\ntap ConfirmLoad\ntap Loaded\nsee \"Tap to play\"\n");
+    Storage::SetFolder("tablet");
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 5);
+}
+
+TEST_CASE("Account: a save with only the six files' own members comes back too") {
+    OpenPreparedSave(Pass);
+    UseEveryFeature();
+    CloudSave save = CloudSave::Gather();
+    CHECK(save.Write()[2].find("IsSelected") == std::string::npos);
+    save.dataDeck.rest.reset();
+    save.dataDeck.tutorialHomeIndex = 0;
+    save.dataDeck.videoAds = R"({"DayInYear":121})";  // yesterday
+    save.dataMission.listValueIncrease.clear();
+    save.dataMission.arrayCompleteDaily.assign(12, 0);
+    save.dataMission.arrayCompleteDaily[5] = 3;
+    save.dataFormation.isFirstTimeChemistry = 0;
+    save.dataCampaign.leagueCampaignID = 14;
+    save.dataCampaign.opponentIndex = 4;
+    save.dataFormation.level = 14;
+    Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 2");
+    CloudSave::Read(save.Write()).Restore();
+
+    CHECK(FinancePreferConfig::LoadCoinBuget() == save.dataFormation.coin);
+    CHECK(FinancePreferConfig::GetTome() == 0);  // nothing of the game before is left
+    CHECK_FALSE(Preferences::Has("TutorialHomeIdx"));
+    CHECK(DatetimePreferConfig::GetMissionDay().Date() == DateTime(2024, 4, 30));
+    CHECK(Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID").at(5) == 5);
+    const Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
+    CHECK(Ints{steps[4], steps[5], steps[7], steps[8], steps[13], steps[14]} == Ints{5, 13, 4, 1, 1, 7});
+
+    const std::vector<MailBox> mails = MailLogic::List();
+    REQUIRE(mails.size() == 1);
+    CHECK(mails[0].NAME == "Bond Reward ");
+    CHECK(mails[0].BOND == Database::Scalar<int>("SELECT SUM(RWBOND) FROM Teams WHERE LEAGUEID < 14 OR LEAGUEID = 14 AND \"INDEX\" < 4"));
+    CHECK(FinancePreferConfig::GetBondChemistry() == 0);
+    CHECK(PlayerPreferConfigNew::GetIsFirstTimeChemistry() == 1);
+}
+
+TEST_CASE("Account: a card that has lost a row is left out of the save") {
+    OpenPreparedSave(Pass);
+    const FirebaseDeckData whole = CloudSave::Gather().dataDeck;
+    CHECK(whole.collectiveStrength > 1000);  // also before any screen has laid the deck out
+    Database::Execute("DELETE FROM Footballer WHERE ID = ?", whole.ListMain.at(3)->_id);
+    Database::Execute("DELETE FROM FOOTBALLERTEAMROLE WHERE ID = ?", whole.Squad().back()->_id);
+    CHECK(CloudSave::Read(CloudSave::Gather().Write()).dataDeck.Squad().size() == whole.Squad().size() - 2);
+}
+
+TEST_CASE("Account: a match's number tells its league and chapter") {
+    struct Case {
+        int match, league, chapter;
+    };
+    for (const Case& c : {Case{0, 1, 1}, {20, 2, 1}, {71, 2, 1}, {72, 3, 2}, {589, 7, 2}, {590, 8, 3}, {1349, 11, 3}, {1350, 1, 1}}) {
+        CHECK(SetDataAfterLoad::GetLeagueID(c.match) == c.league);
+        CHECK(SetDataAfterLoad::GetChapter(c.match) == c.chapter);
+    }
+}

@@ -1,0 +1,99 @@
+#include "ranking/rules/ArenaConfig.h"
+#include "tests/ranking/RankedClub.h"
+
+namespace {
+DataUser EntryOf(const std::string& id) {
+    RankingRooms rooms(1);
+    rooms.Store();
+    return *rooms.Table(id).Find(id);
+}
+
+std::string FileOf(const char* folder, const std::string& id) { return Backend::Read(1, RankingFolders::FileOf(folder, id)).value_or(""); }
+}  // namespace
+
+TEST_CASE("Ranking: a good week leads up through all arenas, and an absence down again") {
+    const DateTime tuesday(2026, 1, 6, 7);
+    for (int arena = 0; arena < ArenaConfig::count; arena++) {
+        CAPTURE(arena);
+        const ArenaConfig& config = ArenaConfig::Of(arena);
+        SetUtc7(tuesday.AddDays(7 * arena));
+        WinInRoom("anna", 0);
+        CHECK(EntryOf("anna").Rank == arena);
+        CHECK(EntryOf("anna").Elo == 0);
+        if (arena > 0) CHECK(FileOf(RankingFolders::notice, "anna") == Json::Write(PromoteRankNotice{arena, 1, 0}));
+
+        SetUtc7(tuesday.AddDays(7 * arena + 6).AddHours(16));
+        const std::vector<DataUser> rows = RankingRooms(1).Table("anna").Rows();
+        REQUIRE(std::ssize(rows) == config.roomSize);
+        const int needed = rows.at(std::max(config.promoted, config.promoted < 0 ? config.firstRelegated : 0) - 1).Elo;
+        CHECK((needed >= 17 && needed <= 36));
+        WinInRoom("anna", 40);
+    }
+    SetUtc7(tuesday.AddDays(7 * 6));
+    CHECK(EntryOf("anna").Rank == 5);
+    CHECK(FileOf(RankingFolders::dailyReward, "anna") == Json::Write(RewardDataServer{0, 5, 1}));
+    CHECK(RankingRecordIn<RewardDataServer>(FileOf(RankingFolders::seasonalReward, "anna"))->TypeRank == 3);  // on 31 January
+
+    SetUtc7(tuesday.AddDays(3000));
+    CHECK(EntryOf("anna").Rank == 1);
+    CHECK(FileOf(RankingFolders::notice, "anna") == Json::Write(PromoteRankNotice{1, -1, 0}));
+}
+
+TEST_CASE("Ranking: a full room is followed by another, and a day is settled once") {
+    RankingRooms rooms(1);
+    std::set<std::string> paths;
+    for (int i = 0; i <= 30; i++) paths.insert(rooms.Join({"u" + std::to_string(i), 500, 4, "", "", "", 0, 0, 0, 0}));
+    rooms.Store();
+    CHECK(paths.size() == 2);
+    CHECK(rooms.Table("u0").Find("u29"));
+    CHECK_FALSE(rooms.Table("u0").Find("u30"));
+    CHECK((EntryOf("u0").Elo == 0 && EntryOf("u0").Rank == 0));
+    CHECK(FileOf(RankingFolders::dailyReward, "u0") == "");
+
+    SetUtc7({2024, 5, 2, 0});
+    EntryOf("u0");
+    CHECK(FileOf(RankingFolders::dailyReward, "u2") == Json::Write(RewardDataServer{0, 0, 3}));
+    Backend::Write(1, {{RankingFolders::FileOf(RankingFolders::dailyReward, "u2"), "claimed"}});
+    for (const DateTime time : {DateTime(2024, 5, 2, 23), DateTime(2024, 4, 1), DateTime(2024, 5, 2, 9)}) {
+        SetUtc7(time);
+        EntryOf("u0");
+    }
+    CHECK(FileOf(RankingFolders::dailyReward, "u2") == "claimed");
+}
+
+TEST_CASE("Ranking: nobody acts in another's name") {
+    using namespace RankingFunctionUrls;
+    const std::string bea = SignInAs("bea"), anna = SignInAs("anna");
+    WinInRoom(bea, 0);
+    WinInRoom(anna, 0);
+    const auto match = [](const std::string& home, const std::string& away, int elo = 3) {
+        auto [first, second] = EloGainLogic::ResultsOf(home, away, 1, 0);
+        first.EloChange = elo;
+        return Json::Write(first) + "|" + Json::Write(second);
+    };
+    const struct {
+        const char* function;
+        std::string fields;
+        int status;
+    } cases[] = {{JoinRoomUrl, bea + "|{}", 403},
+                 {JoinRoomUrl, anna + R"(|{"nameUser":"A|B","UserId":"other"})", 200},
+                 {MatchHistoryUrl, bea, 403},
+                 {GetByPathUrl, "RankingModeDataChallange/" + bea + ".json", 200},
+                 {GetByPathUrl, "DataTicketRankingMode/" + bea + ".json", 403},
+                 {GetByPathUrl, "RankingModeDataChallange/../users/" + bea + "/Store.json", 403},
+                 {GetByPathUrl, "RankingMode/Rooms.json", 403},
+                 {SaveByPathUrl, "RankingModeDataChallange/" + bea + ".json|{}", 403},
+                 {SaveByPathUrl, "RankingModeDataChallange/" + anna + ".json|" + std::string(70000, ' '), 413},
+                 {DeleteFileUrl, "PromoteRankNotice/" + bea + ".json", 403},
+                 {SaveMatchResultUrl, match(bea, anna), 403},
+                 {SaveMatchResultUrl, match(anna, anna), 403},
+                 {SaveMatchResultUrl, match(anna, "rival-290"), 403},
+                 {SaveMatchResultUrl, match(anna, bea, 300), 400}};
+    for (const auto& [function, fields, status] : cases) {
+        CAPTURE(fields.substr(0, 120));
+        CHECK(Awaited(RankingCloud::Call(function, fields)).Status() == status);
+    }
+    CHECK((EntryOf(anna).nameUser == "A|B" && EntryOf(anna).Elo == 0));
+    SignIn::Get().End();
+    CHECK(Awaited(RankingCloud::Call(GetByPathUrl, "RankingModeDataChallange/" + bea + ".json")).Status() == 401);
+}

@@ -1,0 +1,192 @@
+#include "data/missions/StarPassMissionRepository.h"
+#include "ranking/tools/ApiRankingMode.h"
+#include "shell/widgets/Overlay.h"
+#include "state/clock/CustomTimeManager.h"
+#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/MatchDay.h"
+#include "tests/ranking/RankedClub.h"
+
+namespace {
+void GoToUtc7(DateTime time) {
+    SetUtc7(time);
+    CustomTimeManager::Instance->UpdateServerTime();
+    Pass(0.2);
+}
+
+// From the screen before the match.
+void FinishMatch(int scored, int conceded) {
+    ScreenManager::Instance->Hide("PrepareScreen");
+    PlayMatch(scored, conceded);
+}
+
+int ProgressOf(int period, int kind) { return StarPassMissionRepository::instance->GetMissionByInformation(2, period, kind)->Progress; }
+}  // namespace
+
+TEST_CASE("Ranking: room, opponents, a match, tickets, a reward and a promotion are played through") {
+    const std::string id = StartRanked();
+    const DateTime now = DateTime::UtcNow();
+    Clock::Set(now.AddDays(-2));
+    WinInRoom(id, 30);
+    Clock::Set(now);
+    ProfilePreferences::SetPlayerName("Alex");
+    ProfilePreferences::SetNationFlag(1);
+    ScreenManager::Instance->HideAll();
+    Pass(1);
+    Object::Create("impatient", &Object::Root())->Add<Impatient>();
+    CHECK(PlayJourney("ranking") == "");
+    CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":1})"));
+    CHECK(RankingRooms(1).History(id).listResult.size() == 2);
+    CHECK(ProgressOf(1, 2) == 1);
+}
+
+TEST_CASE("Ranking: two users over HTTP share a room, and both see their match") {
+    const BackendProgram backend;
+    StartRanked();
+    const std::string bea = SignInAs("bea");
+    ProfilePreferences::SetTeamName("Bea | Söhne");
+    const auto open = [] {
+        OpenRanking();
+        REQUIRE(Played("is ticketRankingText \"5/5\"\nsee rightUiRankingMode") == "");
+        for (int i = 0; i < 200 && CloudText(RankingFolders::challenge).empty(); i++) Pass(0.05);
+    };
+    open();
+    const std::string lineUp = CloudText(RankingFolders::challenge);
+    CHECK(lineUp.find("IsSelected") == lineUp.npos);
+
+    const std::string anna = SignInAs("anna");
+    ProfilePreferences::SetTeamName("Anna FC");
+    PutInCloud(RankingFolders::opponents, Json::Write(DataOpponent{3, bea, "", ""}));
+    open();
+    const int row =
+        static_cast<int>(std::ranges::count_if(std::array{&DataOpponent::IdOpponent2, &DataOpponent::IdOpponent3}, [&](auto slot) {
+            const RoomTable table = RankingRooms(1).Table(anna);
+            return table.PositionOf(*RankingRecordIn<DataOpponent>(CloudText(RankingFolders::opponents)).*slot) < table.PositionOf(bea);
+        }));
+    REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton " + std::to_string(row + 1) + "\nscreen PrepareScreen\n") == "");
+    CHECK(DeckPrefers::GetDeckDataRanking()->national == "Bea | Söhne");
+    FinishMatch(1, 2);
+    CHECK(Played(R"(see "Defeated"
+        is changeEloText "-1 Elo"
+        is currentEloText "0 Elo"
+        tap "Continue"
+        tap "History"
+        see "Loss"
+        is nameOpponentText "Bea | Söhne"
+        is scoreText "1 - 2"
+        see homeObject)") == "");
+
+    SignInAs("bea");
+    ProfilePreferences::SetTeamName("Bea | Söhne");
+    open();
+    CHECK(Played(R"steps(is eloText "3"
+        tap "History"
+        see "Win"
+        is nameOpponentText "Anna FC"
+        is scoreText "2 - 1"
+        is eloChangeText "(+3 Elo)"
+        see awayObject)steps") == "");
+}
+
+TEST_CASE("Ranking: the clocks count in UTC+7 in any zone") {
+    Clock::SetZone("-05:00");
+    StartRanked();
+    GoToUtc7({2024, 5, 1, 16, 30, 30});
+    OpenRanking();
+    CHECK(Played(R"(is timePromoteText "5D 7H"
+        is timeEndSeasonText "425D 6H"
+        is timeArenaReset "1h 39m"
+        tap "Rewards"
+        is timeRemainText "7H 29M"
+        tap "Season"
+        is timeRemainText "425D 6H")") == "");
+    GoToUtc7({2024, 5, 7, 3});
+    CHECK(Played("back\nsee \"Promoting...\"") == "");
+}
+
+TEST_CASE("Ranking: a draw is a draw, and only a match that began here is booked") {
+    const std::string id = StartRanked();
+    OpenRanking();
+    REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton\nscreen PrepareScreen") == "");
+    FinishMatch(1, 1);
+    CHECK(Played("see \"Draw\"\nis changeEloText \"+0 Elo\"\ntap \"Continue\"\ntap \"History\"\nis resultText \"Draw\"") == "");
+    PlayMatch(5, 0);
+    Pass(1);
+    CHECK(RankingRooms(1).History(id).listResult.size() == 1);
+}
+
+TEST_CASE("Ranking: redraws cost more each time, and a set is kept") {
+    StartRanked();
+    OpenRanking();
+    CHECK(Played(R"(tap "Play"
+        see "Free"
+        tap OnResetPopup
+        see "2,000"
+        wait 0.5
+        tap OnResetPopup
+        see "4,000" in costCash)") == "");
+    CHECK(Wallet::Held(RewardKind::Coins) == 4000);
+    FinancePreferConfig::SetCoinBudget(3999, false);
+    CHECK(Played("wait 0.5\ntap OnResetPopup\nsee \"Not enough cash!\"") == "");
+    FinancePreferConfig::SetCoinBudget(4000, false);
+    CHECK(Played("wait 0.5\ntap OnResetPopup\nsee hideResetButton\nwait 0.5\ntap OnResetPopup\nsee \"You have used up 3 resets!\"") == "");
+    CHECK(Wallet::Held(RewardKind::Coins) == 0);
+    const std::string set = CloudText(RankingFolders::opponents);
+    OpenRanking();
+    CHECK(CloudText(RankingFolders::opponents) == set);
+}
+
+TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's last hour are shut") {
+    StartRanked();
+    for (const auto& [stored, expected] : {std::pair(DataTicketRankingMode{"04/30/2024 23:59:59", 2, 0}, std::pair(5, 3)),
+                                           {{"04/30/2024 23:59:59", 8, 1}, {8, 3}},
+                                           {{"05/01/2024 00:00:00", 0, 1}, {0, 1}}}) {
+        PutInCloud(RankingFolders::tickets, Json::Write(stored));
+        OpenRanking();
+        CHECK(std::pair(RankingTicketLogic::Held(), RankingTicketLogic::PurchasesLeft()) == expected);
+    }
+    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not enough tickets!\"\nback") == "");
+
+    GoToUtc7({2024, 5, 2, 5, 59});
+    CHECK(Played("tap \"Play\"\nwait 0.5\nunseen chooseOpponentPopup\nis ticketRankingText \"0/5\"") == "");
+    GoToUtc7({2024, 5, 2, 7});  // the device's midnight, with the screen open
+    CHECK(RankingTicketLogic::BuyTickets(1));
+    CHECK(Played("is ticketRankingText \"6/5\"\nwait 0.2") == "");
+    CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":2})"));
+
+    GoToUtc7({2026, 2, 28, 23, 30});
+    OpenRanking();
+    CHECK(PlayJourney("ranking-reset") == "");
+}
+
+TEST_CASE("Ranking: of two rewards the season's comes first, and the first place of a high arena counts once") {
+    const std::string id = StartRanked();
+    PutInCloud(RankingFolders::dailyReward, Json::Write(RewardDataServer{0, 0, 31}));
+    PutInCloud(RankingFolders::seasonalReward, Json::Write(RewardDataServer{0, 4, 1}));
+    PutInCloud(RankingFolders::notice, Json::Write(PromoteRankNotice{3, -1, 0}));
+    const Outage table(RankingFunctionUrls::RoomTableUrl, "",
+                       Json::Write(DataAllUserInOneTable{{{id, 12345, 3, "", "Alex", "Alex FC", 1, 1, 0, 0}}}));
+    OpenRanking();
+    CHECK(PlayJourney("ranking-season") == "");
+    CHECK((Wallet::Held(RewardKind::Coins) == 26000 && Wallet::Held(RewardKind::Silver) == 5 && Wallet::Held(RewardKind::Gold) == 2));
+    OpenRanking();
+    CHECK(Played("see \"Daily Reward\"\ntap \"Claim\"\nwait 0.5\nunseen derankPopup") == "");
+    CHECK(Wallet::Held(RewardKind::Coins) == 26000);
+    CHECK(CloudText(RankingFolders::dailyReward) == Json::Write(RewardDataServer{1, 0, 31}));
+    CHECK((ProgressOf(2, 2) == 1 && ProgressOf(2, 3) == 0));
+}
+
+#ifndef NDEBUG
+TEST_CASE("Ranking: the developer's panel") {
+    const std::string id = StartRanked();
+    Overlay::Get("ranking/ApiRankingMode");
+    Pass(0.2);
+    CHECK(Played("type userId \"" + id + "\"\ntype indexServer \"x\"\ntap SaveTest\ntap OnJoin\ntap OnSaveChallenge\nwait 0.2") == "");
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
+    CHECK(RankingRooms(4).Table(id).Find(id));
+    CHECK(Backend::Read(4, RankingCloud::OwnFile(RankingFolders::challenge)));
+    PutInCloud(RankingFolders::tickets, "{}");
+    CHECK(Played("type indexServer \"1\"\ntap OnDeleteTickets\ntap DownloadFile\nis replyText \"403 that is another user's\"") == "");
+    CHECK(CloudText(RankingFolders::tickets) == "");
+}
+#endif
