@@ -20,7 +20,7 @@ struct Plan {
     // In place of those two clubs: a copy of this folder, at the time in its "time.txt". `isRich` then fills the wallet at each start.
     std::filesystem::path save = {};
     // If set, life is rough. After about so many steps the game is killed at any moment and started again; the clock also goes back and
-    // into winter, the zone changes, the network fails, and he begins some runs signed in.
+    // into winter, the zone changes, the network fails, and a guest is asked again how he wants to play.
     int stepsToKill = 0;
     std::filesystem::path tally = {};  // what he does is added to this file: see Tally.h
 };

@@ -8,11 +8,11 @@
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "services/Device.h"
+#include "services/Settings.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/Storage.h"
-#include "tests/fixtures/SignedIn.h"
 #include "tests/onboarding/Follower.h"
 #include "tests/random/Tally.h"
 #include "ui/Button.h"
@@ -57,13 +57,29 @@ bool Answers(const Object& object) {
 }
 
 // By the names of what it calls, which are the same in every language.
-bool LooksLikeWayOut(const LayoutNode* element) {
-    if (!element) return false;
-    for (const auto& handler : element->handlers)
-        for (const LayoutCall& call : handler.calls)
-            for (const char* word : {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"})
-                if (call.operation.find(word) != std::string::npos) return true;
+bool Calls(const LayoutNode& element, std::initializer_list<const char*> words) {
+    for (const auto& handler : element.handlers)
+        for (const LayoutCall& call : handler.calls) {
+            const auto* argument = std::get_if<std::string>(&call.argument);
+            for (const char* word : words)
+                if ((call.operation + (argument ? *argument : "")).find(word) != std::string::npos) return true;
+        }
     return false;
+}
+
+enum class Look { Plain, Ground, WayOut, Loss };
+
+Look LookOf(const Widget& widget) {
+    const auto judge = [&] {
+        if (!Answers(widget.object())) return Look::Ground;
+        if (!widget.element) return Look::Plain;
+        if (Calls(*widget.element, {"DeleteAndInitialize", "ChooseServer"})) return Look::Loss;
+        return Calls(*widget.element, {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"}) ? Look::WayOut : Look::Plain;
+    };
+    if (!widget.element) return judge();
+    static std::unordered_map<const LayoutNode*, Look> known;
+    const auto found = known.find(widget.element);
+    return found != known.end() ? found->second : known[widget.element] = judge();
 }
 
 void Away(const std::function<void()>& meanwhile) {
@@ -81,7 +97,8 @@ Walk::Walk(const RandomPlayer::Plan& plan, const std::filesystem::path& folder)
       random(static_cast<std::uint64_t>(plan.seed)),
       timeFile(folder / "save/time.txt"),
       diary(folder / "steps.txt"),
-      tally(folder / "tally.txt") {}
+      tally(folder / "tally.txt"),
+      log(folder / "log.txt") {}
 
 void Walk::Run() {
     const Subscription counts = ScreenManager::onScreenShow.Add([this](BaseScreen& screen) { Count(Tally::Opening(screen.object().name)); });
@@ -89,7 +106,11 @@ void Walk::Run() {
     Count("starts");
     if (plan.stepsToKill > 0) {
         stepOfKill = random.Between(1, 2 * plan.stepsToKill);
-        if (random.Chance(0.2)) SignIn();
+        if (random.Chance(0.5) && ProfilePreferences::GetHasLogin() == 1) ProfilePreferences::SetHasLogin(0);  // a guest is asked again
+        if (random.Chance(0.08)) {
+            Count("starts without a network");
+            SetOnline(false);
+        }
     }
     while (step < plan.steps) {
         if (plan.enter) {
@@ -128,17 +149,24 @@ void Walk::AwaitKill() {
         throw std::runtime_error("no timer for the kill");
 }
 
-// Without the screens, which he finds too, but seldom.
-void Walk::SignIn() {
-    if (ProfilePreferences::GetHasLogin() != 1) return;
-    Tell("signed in");
-    Count("starts signed in by the test");
-    SignInAs("random player");
+void Walk::SetOnline(bool isOnline) {
+    wasOffline |= !isOnline;
+    Device::PretendOnline(isOnline);
+    Settings::Set("functions", isOnline ? "" : "http://127.0.0.1:1/");  // where nobody answers
+}
+
+// That the time can't be fetched is logged as an error; without a network it is the truth.
+void Walk::CheckLog() {
+    if (Log::FirstError().empty()) return;
+    for (std::string line; std::getline(log, line);)
+        if (line.starts_with("error: ") && !(wasOffline && line.starts_with("error: Error getting server time")))
+            throw std::runtime_error("an error was logged: " + line.substr(7));
+    log.clear();
 }
 
 void Walk::Frames(int count, double seconds) {
     for (int frame = 0; frame < count; frame++) Frame::Step(seconds);
-    if (const std::string error = Log::FirstError(); !error.empty()) throw std::runtime_error("an error was logged: " + error);
+    CheckLog();
     CheckBalances();
     if (!App::IsQuitting()) return;
     Storage::Close();
@@ -156,8 +184,10 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
         const LayoutNode* const element = control.widget->element;
         const auto tried = here.find(element);
         double weight = 1 / std::pow(tried == here.end() ? 1 : 1 + tried->second, 1.5) / std::sqrt(copies[element]);
-        if (!Answers(control.widget->object())) weight *= 0.001;  // a mere ground
-        if (LooksLikeWayOut(element)) weight *= isLeaving ? 100 : 0.3;
+        const Look look = LookOf(*control.widget);
+        if (look == Look::Ground) weight *= 0.001;
+        if (look == Look::WayOut) weight *= isLeaving ? 100 : 0.3;
+        if (look == Look::Loss) weight *= 0.01;  // of the club that he was given to play with
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
     std::ranges::stable_sort(queue, {}, [](const auto& entry) { return entry.first; });
@@ -172,6 +202,7 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
 
 void Walk::Tap(const Spot& spot) {
     Count("taps");
+    if (!ProfilePreferences::GetUserIdPlayer().empty()) Count("of the taps while signed in");
     Count(Tally::TapOn(Script::currentScreen()));
     if (spot.control.widget && spot.control.widget->element) Count(Tally::TapOn(*spot.control.widget->element));
     Touches::Begin(0, spot.point);
@@ -244,7 +275,7 @@ void Walk::MeetTrouble() {
         static const std::vector<std::string> zones{"+00:00", "+00:00", "+14:00", "-11:00", "+05:45", "Europe/Paris"};
         meet("changes of the zone", [&] { Clock::SetZone(random.Pick(zones)); });
     } else {
-        meet("changes of the network", [&] { Device::PretendOnline(!Device::IsOnline() || random.Chance(0.5)); });
+        meet("losses of the network", [&] { SetOnline(false); });
     }
 }
 
@@ -278,6 +309,10 @@ void Walk::GoHome() {
             Tell("homeward, through the onboarding");
             if (const auto stuck = FollowTheGame([] { return Script::currentScreen() == hub; }); !stuck.empty())
                 throw std::runtime_error(stuck);
+        }
+        if (!Device::IsOnline() && random.Chance(0.1)) {
+            Tell("the network is back");
+            Away([&] { SetOnline(true); });
         }
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {

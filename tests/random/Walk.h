@@ -10,6 +10,7 @@
 class Walk {
 public:
     // In the folder he keeps "steps.txt" and "tally.txt", and the time in "save/time.txt": all are true whenever the process ends.
+    // He reads the game's log in its "log.txt".
     Walk(const RandomPlayer::Plan& plan, const std::filesystem::path& folder);
     void Run();
     void Note(const std::string& line) { diary << line << std::endl; }
@@ -29,7 +30,8 @@ private:
     void Type();
     void PutAway();
     void MeetTrouble();
-    void SignIn();
+    void SetOnline(bool isOnline);
+    void CheckLog();
     void AwaitKill();
     void Frames(int count, double seconds = 0.1);
     void Tell(const std::string& what);
@@ -39,6 +41,8 @@ private:
     RandomStream random;
     const std::filesystem::path timeFile;
     std::ofstream diary, tally, time;
+    std::ifstream log;
+    bool wasOffline = false;
     std::map<std::string, std::map<const LayoutNode*, int>> tries;  // by screen; copies of one template count as one control
     int step = 0, stepOfKill = 0;
 };
