@@ -29,6 +29,12 @@ bool Collect(const Object& object, const Placement& outer, std::vector<Control>&
     return box.size.x >= canvas.x && box.size.y >= canvas.y && !dynamic_cast<CutOut*>(widget) && !object.FindAbove<Mask>();
 }
 
+void CollectHands(const Object& object, std::vector<Ref<TutorialDrag>>& hands) {
+    if (const auto hand = object.Components().size() > 1 ? object.Find<TutorialDrag>() : nullptr) hands.push_back(hand);
+    for (const auto& child : object.Children())
+        if (child->IsActive()) CollectHands(*child, hands);
+}
+
 }  // namespace
 
 std::vector<Control> FindControls() {
@@ -49,7 +55,7 @@ std::string Control::Name() const {
 
 std::optional<std::pair<Vec2, Vec2>> ShownDrag() {
     std::vector<Ref<TutorialDrag>> hands;
-    Object::Root().FindAll(hands);
+    CollectHands(Object::Root(), hands);
     for (const auto& hand : hands)
         if (const auto from = hand->object().FindChild("oriObject"); from->IsActiveInTree())
             return std::pair(from->rect.WorldPosition(), hand->object().FindChild("targetObject")->rect.WorldPosition());
