@@ -71,7 +71,7 @@ fs::path PlaceOfFault(const Plan& plan) { return Assets::Folder().parent_path() 
         Clock::Set(TimeOfStart(plan));
         Window::Open({1920, plan.seed % 3 == 0 ? 1440 : 1080, true});
         if (plan.isRich && !plan.save.empty()) FillWallet();
-        plan.isRich && plan.save.empty() ? StartRich() : Scenes::Load("LoginScene");
+        plan.isRich&& plan.save.empty() ? StartRich() : Scenes::Load("LoginScene");
         walk.Run();
     } catch (const std::exception& fault) {
         walk.Note(std::string("FAULT: ") + fault.what());

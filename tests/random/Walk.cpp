@@ -101,7 +101,8 @@ Walk::Walk(const RandomPlayer::Plan& plan, const std::filesystem::path& folder)
       log(folder / "log.txt") {}
 
 void Walk::Run() {
-    const Subscription counts = ScreenManager::onScreenShow.Add([this](BaseScreen& screen) { Count(Tally::Opening(screen.object().name)); });
+    const Subscription counts =
+        ScreenManager::onScreenShow.Add([this](BaseScreen& screen) { Count(Tally::Opening(screen.object().name)); });
     time.open(timeFile);
     Count("starts");
     if (plan.stepsToKill > 0) {
