@@ -52,7 +52,7 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
 // Ten kinds of reward in turn, each month from another one on. Gems don't grow with the levels: a level that is bought must never pay
 // for itself.
 RewardStarPassTypePack MakeTrack(int grade, int month, int entries) {
-    using enum TypeRewardStarPass;
+    using enum ListedReward;
     static constexpr TypeRewardStarPass cycles[3][10] = {
         {Cash, EXP_GK, Cash, EXP_DF, Standard_Contact, Cash, EXP_MF, Cash, EXP_FW, Gold},
         {EXP_MF, Cash, EXP_FW, Standard_Contact, Silver_Contact, EXP_DF, Gold, EXP_GK, Cash, Cash},
@@ -97,7 +97,7 @@ void WriteLoginEvent(const std::filesystem::path& folder) {
 
 // A rhythm of four weeks, each ending in a better gift. It lasts into the January after a leap year, which December shows.
 void WriteLoginCalendar(const std::filesystem::path& folder) {
-    using enum TypeRewardDailyEnum;
+    using enum ListedReward;
     static constexpr std::pair<TypeRewardDailyEnum, const char*> weeks[4][7] = {{{Cash, "500"},
                                                                                  {EXP_GK, "80"},
                                                                                  {Standard_Contact, "1"},

@@ -1,4 +1,5 @@
-// The made-up managers of the back end. Each fields the squad of a campaign club; the stronger the club, the higher his arena.
+// The made-up managers of the back end. Each fields the squad of a campaign club; the stronger the club, the higher his arena, and the
+// further he has trained it: so the highest arena is a match for a user who has played for months.
 #include "Names.h"
 #include "World.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
@@ -30,9 +31,9 @@ public:
         random.Shuffle(crests);
     }
 
-    DeckDataRanking Make(const Teams& club) {
+    DeckDataRanking Make(const Teams& club, int arena) {
         static const std::array tactics{0, 2, 3, 5, 7, 8};
-        DeckDataRanking deck = Field(club);
+        DeckDataRanking deck = Field(club, arena);
         deck.spirit = random.Between(60, 80);
         deck.tactics = random.Pick(tactics);
         deck.collectiveStrength = TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub),
@@ -43,13 +44,14 @@ public:
     }
 
 private:
-    static DeckDataRanking Field(const Teams& club) {
+    static DeckDataRanking Field(const Teams& club, int arena) {
         const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(club.ID);
         const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards, true);
         for (std::size_t i = 0; i < squad.size(); i++) {
             squad[i]->roleID = cards[i].TEAMROLEID;
             squad[i]->type = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(cards[i].TEAMROLEID).value().TYPE;
-            squad[i]->level = 1;
+            squad[i]->level = 1 + 12 * arena;
+            squad[i]->_attribute += 4 * arena;
         }
         DeckDataRanking deck;
         deck.formation = FormationLogic::IndexOf(club.FORMATION);
@@ -118,7 +120,7 @@ void WriteManagers(const World& world, const std::filesystem::path& folder) {
         const int size = ArenaConfig::Of(arena).roomSize;
         std::vector<DeckDataRanking> decks;
         for (int i = 0; i < size; i++)
-            decks.push_back(maker.Make(clubs.at((arena * size + i) * campaignClubs / (ArenaConfig::count * size))));
+            decks.push_back(maker.Make(clubs.at((arena * size + i) * campaignClubs / (ArenaConfig::count * size)), arena));
         std::ranges::stable_sort(decks, {}, &DeckDataRanking::collectiveStrength);
         for (const DeckDataRanking& deck : decks) {
             const std::string id = "rival-" + std::to_string(managers.size() + 1);

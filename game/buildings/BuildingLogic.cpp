@@ -47,6 +47,10 @@ void AfterUpgrade(int id) {
     CheckEventUpgradeBuildingByType(id);
 }
 
+// The table writes hours in English: "24h".
+std::string InOwnHours(const std::string& hours) {
+    return hours.ends_with('h') ? Texts::Format("{0}h", hours.substr(0, hours.size() - 1)) : hours;
+}
 }  // namespace
 
 int BuildingLogic::Level(int id) { return std::clamp(RowOf(id).LEVEL, 0, BuildingConfig::topLevel); }
@@ -58,7 +62,7 @@ std::string BuildingLogic::NumeralText(int id, int level) {
     const std::array<std::string, BuildingConfig::count> figures{N0(row.STADIUM),
                                                                  N0(row.MANAGEMENT),
                                                                  N0(row.ENERGY),
-                                                                 row.YOUTHACADEMY,
+                                                                 InOwnHours(row.YOUTHACADEMY),
                                                                  N0(row.TRAININGHOUSE),
                                                                  row.CLUBAWARD,
                                                                  row.HOSPITAL,

@@ -1,6 +1,7 @@
 #include "coach/CoachManagerDataManager.h"
 
 #include "coach/CoachManagerInitData.h"
+#include "coach/style/StyleLogic.h"
 #include "data/store/JsonDataManager.h"
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/RewardPreferences.h"
@@ -22,8 +23,8 @@ void Limit(std::vector<int>& levels, std::size_t count, int top) {
 // A record may come from elsewhere: whoever reads it relies on its lengths and ranges.
 void Mend(Model& model) {
     if (model.SelectedType < 1 || model.SelectedType > std::ssize(styles)) model.SelectedType = 1;
-    Limit(model.ListLevelTactics, styles.size(), 9);
-    for (const auto style : styles) Limit((model.*style).ListLevelTactics, 10, 10);
+    Limit(model.ListLevelTactics, styles.size(), StyleLogic::topLevel);
+    for (const auto style : styles) Limit((model.*style).ListLevelTactics, StyleLogic::nodes, StyleLogic::topNode);
 }
 
 }  // namespace

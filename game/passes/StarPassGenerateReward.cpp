@@ -13,10 +13,8 @@ RewardStarPassTypePack StarPassGenerateReward::ReadTrack(const std::string& name
 }
 
 std::optional<RewardKind> StarPassGenerateReward::KindOf(int typeReward) {
-    using enum RewardKind;
-    constexpr std::array kinds{Coins, GK, FW, MF, DF, Standard, Silver, Gold, Platinum, RandomCoins, RandomExp, Gems, Player};
-    if (typeReward == static_cast<int>(TypeRewardStarPass::None)) return {};
-    return kinds.at(typeReward - 1);
+    const auto type = static_cast<TypeRewardStarPass>(typeReward);
+    return type == TypeRewardStarPass::None ? std::nullopt : std::optional(KindOfListed(type));
 }
 
 PassStrip StarPassGenerateReward::StripOf(int totalExp, int firstLevel) {

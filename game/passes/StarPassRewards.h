@@ -1,22 +1,8 @@
 #pragma once
+#include "state/wallet/ListedReward.h"
 #include "storage/Record.h"
 
-enum class TypeRewardStarPass {
-    None,
-    Cash,
-    EXP_GK,
-    EXP_FW,
-    EXP_MF,
-    EXP_DF,
-    Standard_Contact,
-    Silver_Contact,
-    Gold_Contact,
-    Platinum_Contact,
-    Cash_Random,
-    All_EXP_Random,
-    Gold,
-    Player
-};
+using TypeRewardStarPass = ListedReward;
 
 struct LevelRewardStarPassModel {
     int TypeReward = 0;  // a TypeRewardStarPass

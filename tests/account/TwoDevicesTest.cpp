@@ -3,6 +3,7 @@
 #include "account/save/CloudSave.h"
 #include "account/save/SaveLink.h"
 #include "account/save/SetDataAfterLoad.h"
+#include "buildings/house/TrainingHouseLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
@@ -50,6 +51,8 @@ void UseEveryFeature() {
 
     const Ints cards = Reward{.coins = 123456, .gems = 78, .fw = 900, .gold = 3, .bond = 40, .players = {star, star, star}}.Pay();
     AbilityRepository::Instance->UpdateAbilityLoad(cards[2], 12, FootballerRepository::instance->GetFootballerInDbByID(star)->POSITION);
+    const Footballer trained = FootballerRepository::instance->GetFootballerInDbByID(cards[2]).value();
+    AbilityRepository::Instance->UpdateAbility(trained, TrainingHouseLogic::TrainedColumn(trained));
     FootballerRepository::instance->RemoveFootballer(cards[1]);  // so the last one gets another id
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = 3 WHERE ID = ?", cards[2]);
     PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
@@ -95,7 +98,8 @@ std::map<std::string, std::string> Possessions() {
     all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
     all["buildings"] = RowsOf("SELECT ID, LEVEL FROM PlayerBuilding");
     const std::string cards =
-        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, STAMINA FROM Footballer AS card "
+        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, "
+        "FINISHING, SPEED FROM Footballer AS card "
         "JOIN FOOTBALLERTEAMROLE USING (ID) JOIN AbilityUse USING (ID) ";
     all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
     for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)

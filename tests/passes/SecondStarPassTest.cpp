@@ -1,7 +1,9 @@
 #include "data/missions/StarPassMissionRepository.h"
+#include "passes/older/ButtonStarPassNewHome.h"
 #include "passes/older/StagedMissions.h"
 #include "passes/older/StarPassDataManagerNew.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/passes/StarPass.h"
 
@@ -27,6 +29,7 @@ TEST_CASE("Passes: the second star pass renews each period's missions with it") 
         WakeAt(time);
         for (int period = 0; period < 3; period++) CHECK(Row(2, period, 1).Progress == progress.at(period));
     }
+    CHECK(Second::Instance->dateChecker->REMAIN_TIME_WEEK().Days() == 1);  // on a Saturday
     for (const MissionStarPass& mission : StarPassMissionRepository::instance->GetAllMission())
         CHECK(Texts::Has(StagedMissions::CurrentStage(mission).name));
 }
@@ -52,4 +55,18 @@ TEST_CASE("Passes: the second star pass is played, one tab at a time") {
     CHECK_FALSE(Second::Instance->ClaimLevel(Second::Standard, Second::Default, 0));
     CHECK(Second::Instance->ClaimLevel(Second::Premium, Second::Special, 99).reward.players == Ints{8404});
     CHECK(PassExp() == 0);
+}
+
+TEST_CASE("Passes: the second star pass's button brings the hub up to date") {
+    StartInMay();
+    const auto button = Template::Load("passes/older/HubButton").Make<ButtonStarPassNewHome>(&Object::Root());
+    const Ref<Object> dot = button->object().FindChild("dot");
+    dot->SetActive(true);
+    FinancePreferConfig::SetGemBudget(777, false);  // which tells nobody
+    Pass(2);
+    REQUIRE_FALSE(Sees(" 777"));
+    button->CheckDot();
+    Pass(2);
+    CHECK(Sees(" 777"));
+    CHECK_FALSE(dot->IsActive());
 }

@@ -129,8 +129,8 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == " Cash x1,500| Gold x5|");
     rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
     CHECK(play() ==
-          " EXP GK x1| EXP DF x2| EXP MF x3| EXP FW x4| Energy x5| Progress Point x6| XP x7| Standard Contact x8| Silver Contact x9|"
-          " Gold Contact x10| Platinum Contact x11|");
+          " EXP GK x1| EXP DF x2| EXP MF x3| EXP FW x4| Energy x5| Progress Point x6| XP x7| Standard Contract x8| Silver Contract x9|"
+          " Gold Contract x10| Platinum Contract x11|");
     rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
     CHECK(play() == " Exp Side Quest x1| Winter Point x2| Winter Exchange x3| Tactic Books x4| Bond x5|");
     rewards->SetAnimRewardStarPass(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 70);
@@ -144,6 +144,10 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == card + " Cash x9|");
     rewards->SetAnimRewardByList(Zeros(22));
     CHECK(play() == "");
+
+    Texts::Select(2);  // French
+    rewards->SetAnimReward(15, 0, 0, 0, 0, 0, 0, 0, 0, -1, 2, 0, 0, 0);
+    CHECK(play() == "Argent x15|Contrat standard x2|");
 }
 
 TEST_CASE("collected rewards are shown over the hub") {

@@ -4,6 +4,7 @@
 #include "services/Services.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "shop/ads/RecoveryPopup.h"
+#include "shop/older/AdsRewardGenerateData.h"
 #include "shop/price/IButtonToFinanceImpl.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -133,6 +134,15 @@ TEST_CASE("Ads: the built-in cover shows for a moment, and the popup goes with i
     ProfilePreferences::SetEnergy(4, true);
     Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&Object::Root())->SetUi();
     CHECK(PlayJourney("recovery") == "");
+}
+
+TEST_CASE("Ads: a reason without a row in the store can pay its tickets") {
+    StartWith(0);
+    const int before = Wallet::Held(RewardKind::Silver);
+    AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Character,
+                                         {.pay = [] { AdsRewardGenerateData::GetCharacterReward().reward.Pay(); }});
+    Pass(2);
+    CHECK(Wallet::Held(RewardKind::Silver) == before + 1);
 }
 
 TEST_CASE("Ads: quotas end with the day's six, and are new the next day") {

@@ -136,6 +136,13 @@ TEST_CASE("Shop: a league's pack shows who was drawn") {
     }
 }
 
+TEST_CASE("Shop: the banner of the starter packs leads to the pack of the star that was tapped") {
+    OpenShop();
+    const auto banner = Layout::Instantiate("shop/older/StarterBanner", &Object::Root());
+    CHECK(PlayJourney("starter-banner") == "");
+    CHECK_FALSE(banner->IsActive());
+}
+
 TEST_CASE("Shop: the services of other companies get their keys and units from the settings") {
     static std::vector<std::string> heard;
     struct Network : Advertisements {

@@ -5,9 +5,11 @@
 #include "coach/CoachManagerRecords.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "data/players/PositionAttributeRepository.h"
 #include "data/players/TeamRoleRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/HandleTableAfterLoad.h"
@@ -79,6 +81,17 @@ std::map<int, int> RebuildSquad(const DeckPlayers& squad) {
     }
     Database::Execute("UPDATE Footballer SET Param1 = 100");  // all are rested
     return ids;
+}
+
+void RestoreAbilities(const std::vector<Ints>& rows, const std::map<int, int>& ids) {
+    for (const Ints& row : rows) {
+        if (!ids.contains(row.front())) continue;
+        const Footballer card = FootballerRepository::instance->GetFootballerInDbByID(ids.at(row.front())).value();
+        AbilityUse ability{.ID = card.ID};
+        for (int column = 1; column < std::ssize(row); ++column) Fields::Set(ability, column, std::int64_t{row[column]});
+        AbilityRepository::Instance->UpdateAbility(ability);
+        PositionAttributeRepository::instance->UpgradePositionAttribute(card, ability, card.LEVEL);
+    }
 }
 
 void RenumberTrainingHouse(const std::map<int, int>& ids) {
@@ -176,7 +189,9 @@ void SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
     if (deck.rest) SetRest(*deck.rest);
     SaveLink(SaveLink::Apply).All(deck);
     if (!deck.rest) TakeDayFromQuotas();
-    RenumberTrainingHouse(RebuildSquad(deck.Squad()));
+    const std::map<int, int> ids = RebuildSquad(deck.Squad());
+    if (deck.rest) RestoreAbilities(deck.rest->abilities, ids);
+    RenumberTrainingHouse(ids);
     DeckDataSaveLoad::AutoPickFirstTime();
     SetTutorialProgress();
 }

@@ -6,6 +6,7 @@
 #include "data/competitions/ExhibitionRepository.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/MailBoxRepository.h"
+#include "data/players/PlayerRows.h"
 #include "data/store/SavedEntry.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -35,6 +36,8 @@ void SaveLink::All(EventZavoData& event) {
 void SaveLink::All(RestOfSave& rest) {
     All(rest.dataBattlePass);
     All(rest.dataEvent);
+    for (const Ints& row : rest.abilities)
+        if (way == Check) Require(row.size() == AbilityUse::Description().fields.size() && SoundRange().Holds(row), "abilities");
     for (const PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
 }
 
@@ -65,9 +68,21 @@ void SetDataAfterLoad::SetEvent(EventZavoData event) {
     if (!matches.empty()) SaveLink(SaveLink::Apply).All(event);
 }
 
+static std::vector<Ints> AbilitiesOfTrainedCards() {
+    std::vector<Ints> rows;
+    for (const AbilityUse& ability :
+         Database::Query<AbilityUse>("SELECT * FROM AbilityUse WHERE ID IN (SELECT ID FROM Footballer WHERE LEVEL > 0)")) {
+        Ints& row = rows.emplace_back();
+        for (int column = 0; column < std::ssize(AbilityUse::Description().fields); ++column)
+            row.push_back(Fields::Integer(ability, column));
+    }
+    return rows;
+}
+
 RestOfSave DataSeverSaveLoad::GetRestToSave() {
     return {.dataBattlePass = GetBattlePasstoSava(),
             .dataEvent = GetEventZavoDatatoSave(),
+            .abilities = AbilitiesOfTrainedCards(),
             .mails = MailBoxRepository::Instance->GetAll(),
             .passMissions = Database::Query<PassMissionProgress>("SELECT * FROM MissionStarPassNew"),
             .eventQuests = Database::Column<int>("SELECT COMPLETED FROM DAILYEVENTMISSION ORDER BY ID"),

@@ -72,12 +72,14 @@ struct PassMissionProgress {
 struct RestOfSave {
     BattlePassData dataBattlePass;
     EventZavoData dataEvent;
+    // The rows of trained cards, each beginning with its id: a level from the training house brings other gains than a replayed one.
+    std::vector<Ints> abilities;
     std::vector<MailBox> mails;
     std::vector<PassMissionProgress> passMissions;  // of the second star pass
     Ints eventQuests;                               // their progress
     std::vector<Exhibition> ListExhibitionData;     // the older cups
     PreferenceValues preferences;                   // all that have no member, except the device's own
-    RECORD(RestOfSave, dataBattlePass, dataEvent, mails, passMissions, eventQuests, ListExhibitionData, preferences)
+    RECORD(RestOfSave, dataBattlePass, dataEvent, abilities, mails, passMissions, eventQuests, ListExhibitionData, preferences)
 };
 
 // The whole squad, each card once, and the state of many features. Their texts hold JSON of their own.

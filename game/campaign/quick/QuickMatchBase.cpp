@@ -55,7 +55,11 @@ Routine QuickMatchBase::GenerateResultIE(std::vector<QuickReward> listResult) {
     OnWaitEnds();
 }
 
-void QuickMatchBase::OnOpenWatchAds() { ShowAllScreen(watchAdsPrefab)->Find<RecoveryPopup>()->SetUi(); }
+void QuickMatchBase::OnOpenWatchAds() {
+    const auto popup = ShowAllScreen(watchAdsPrefab)->Find<RecoveryPopup>();
+    popup->SetUi();
+    popup->closeEvent = [this] { CloseCurrentPopup(); };
+}
 
 // In place of the one before.
 Ref<Object> QuickMatchBase::ShowAllScreen(const Template& popup) {

@@ -23,6 +23,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "training/tactics/TacticTraining.h"
 
 namespace {
 using Match = LocalCachingMatch;
@@ -32,8 +33,6 @@ enum MainMissionId { ClubsOfLeague = 5, CupsWon = 6, ChaptersFinished = 7, Match
 constexpr int DailyMissionOfWins = 2, DailyMissionOfCampaign = 12, EventMissionOfCampaign = 2;
 constexpr int LastLeague = 55, CupFinal = 4, CupModes = 5;
 
-// The deck's tactics in the order in which they are trained and have their quests.
-constexpr std::array TrainedTactics{2, 8, 7, 3, 0, 5};
 // The quests of the leagues 1 to 11.
 constexpr std::array LeagueQuests{9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
 // The clubs that have a quest in each of the five campaigns, and what a campaign adds to their ids.
@@ -130,7 +129,7 @@ void WinChapterEvent(const BookedResult& result) {
 
 void CountTrainedTactic(int tactic) {
     Ints matches = CompetitionPreferences::GetNumberMatchAllTactical();
-    const int kind = IndexIn(TrainedTactics, tactic);
+    const int kind = IndexIn(TacticTraining::deckIndexes, tactic);
     if (kind >= 0 && IndexIn(PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(), kind) >= 0) matches.at(kind)++;
     CompetitionPreferences::SetNumberMatchAllTacticall(matches);
 }
@@ -188,7 +187,7 @@ void MatchResultManager::CheckMissionEndChapter(int leagueNew) {
 }
 
 void MatchResultManager::CheckCampaignQuest(int chapter, int tactic, int clubId) {
-    if (const int kind = IndexIn(TrainedTactics, tactic); kind >= 0 && Covers(QuestChapter::all, chapter))
+    if (const int kind = IndexIn(TacticTraining::deckIndexes, tactic); kind >= 0 && Covers(QuestChapter::all, chapter))
         CountQuest(QuestChapter::all[chapter].firstStepped + 2 + kind, 1);
     if (const auto quest = QuestOfClub(clubId)) CountQuest(*quest, 1);
 }

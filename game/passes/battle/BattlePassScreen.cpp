@@ -14,7 +14,9 @@
 #include "state/session/BattlePassEventManager.h"
 
 COMPONENT(BattlePassScreen, BaseScreen,
-          FIELDS(levelPanel, tracks, headline, inforPlayer, claimAllButton) HANDLERS(ClaimAllCollect, InforTrelmo))
+          FIELDS(levelPanel, tracks, headline, inforPlayer, claimAllButton, objCanvas) HANDLERS(ClaimAllCollect, InforTrelmo))
+
+static constexpr float endOfTrack = 0.9756f;
 
 void BattlePassScreen::OnCreate() {
     if (BattlePassEventManager::Instance) BattlePassEventManager::Instance->OnChangeExp.Add(*this, [this] { SetDataBattlePass(); });
@@ -24,6 +26,8 @@ void BattlePassScreen::OnCreate() {
         Reveal(BattlePassLogic::Claim(track, index + 1));
     });
     tracks->onLockedPlayer.Add(*this, [this](int track, int index) { ShowPlayer(track, index + 1); });
+    const auto way = tracks->FindBelow<ScrollView>();
+    way->onChange.Add(*this, [this, way](Vec2) { objCanvas->SetActive(way->Position() < endOfTrack); });
     BeginDay();
 }
 

@@ -23,6 +23,7 @@ private:
     Ref<class PlayerMonthStarPass> headline;
     Ref<class PlayerInfoPopup> inforPlayer;
     Ref<Button> claimAllButton;
+    Ref<Object> objCanvas;  // tells that the track goes on
     int daysLeft = 0;
     REFLECTED
 };

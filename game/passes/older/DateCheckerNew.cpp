@@ -16,4 +16,8 @@ void DateCheckerNew::CheckNewDay() {
     RewardPreferences::SetLastWeekStarPassNew(turn.endOfWeek);
 }
 
+TimeSpan DateCheckerNew::REMAIN_TIME_WEEK() const {
+    return PassCalendar::Until(PassCalendar::Read(RewardPreferences::GetLastWeekStarPassNew()));
+}
+
 TimeSpan DateCheckerNew::REMAIN_TIME_SEASON() const { return PassCalendar::Until(StarPassDataManagerNew::Instance->END_DAY()); }

@@ -1,21 +1,9 @@
 // The login calendar: what its days give, and what was claimed.
 #pragma once
+#include "state/wallet/ListedReward.h"
 #include "storage/Record.h"
 
-enum class TypeRewardDailyEnum : int {
-    Cash = 1,
-    EXP_GK,
-    EXP_FW,
-    EXP_MF,
-    EXP_DF,
-    Standard_Contact,
-    Silver_Contact,
-    Gold_Contact,
-    Platinum_Contact,
-    Cash_Random,
-    All_EXP_Random,
-    Gold  // gems
-};
+using TypeRewardDailyEnum = ListedReward;  // from Cash to Gold
 
 struct DailyRewardDayData {
     int Reward = 0;        // a TypeRewardDailyEnum

@@ -33,7 +33,7 @@ void DailyRewardDayElement::SetState(State state, bool isToday) {
 std::string LeftUiGenerateScheduleDailyReward::GenerateStringInFormat(const std::string& quantity) {
     if (quantity.find('-') != std::string::npos) return "x ???";
     const auto number = RewardFromDataDailyReward::NumberOf(quantity);
-    return number ? "x" + N0(*number) : "Invalid Format!";
+    return number ? "x" + N0(*number) : Texts::Find("Invalid Format!");
 }
 
 void LeftUiGenerateScheduleDailyReward::InitScheduleUi(const std::vector<DailyRewardDayData>& listRewardMonth, int month) {

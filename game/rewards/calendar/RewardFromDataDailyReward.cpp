@@ -8,9 +8,9 @@
 using enum RewardKind;
 
 RewardKind RewardFromDataDailyReward::KindOf(int typeRewardDailyEnum) {
-    constexpr std::array kinds{Coins, GK, FW, MF, DF, Standard, Silver, Gold, Platinum, RandomCoins, RandomExp, Gems};
-    if (typeRewardDailyEnum < 1 || typeRewardDailyEnum > std::ssize(kinds)) throw std::out_of_range("typeRewardDailyEnum");
-    return kinds[typeRewardDailyEnum - 1];
+    const auto type = static_cast<TypeRewardDailyEnum>(typeRewardDailyEnum);
+    if (type < TypeRewardDailyEnum::Cash || type > TypeRewardDailyEnum::Gold) throw std::out_of_range("typeRewardDailyEnum");
+    return KindOfListed(type);
 }
 
 std::optional<int> RewardFromDataDailyReward::NumberOf(std::string_view quantity) {

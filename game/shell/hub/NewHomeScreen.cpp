@@ -12,9 +12,11 @@
 #include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
+#include "ranking/older/LoadRanking.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
+#include "services/Device.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"
@@ -371,13 +373,16 @@ void NewHomeScreen::AddXp() { homeTopPanel->AddXp(); }
 void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
 
 void NewHomeScreen::CheckInternetAndLoadRanking() {
-    if (!CustomTimeManager::IsSynchronised()) return;
+    if (!Device::IsOnline() || !CustomTimeManager::IsSynchronised()) return;
     const DateTime now = CustomTimeManager::GetCurrentTime();
-    if (now.Date() == DatetimePreferConfig::GetRankingDay().Date() && Preferences::Has("Rankings")) return;
+    const bool isNewDay = now.Date() != DatetimePreferConfig::GetRankingDay().Date();
+    if (!isNewDay && Preferences::Has("Rankings")) return;
     btnRanking->SetActive(true);
     Preferences::SetInt("LoadComplete", 0);
     CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
     DatetimePreferConfig::SetRankingDay(now);
+    LoadRanking::GetRankingNewDay();
+    if (isNewDay && now.Month() == LoadRanking::payMonth) LoadRanking::CheckIfFirstDayOfMonth();
 }
 
 // ---- Waiting and notices.

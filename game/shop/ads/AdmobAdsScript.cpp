@@ -98,7 +98,7 @@ void AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum reason, AdActions action
     if (reason == RewardAdsEnum::None) return;
     const auto found = std::ranges::find(reasons, reason, &Reason::reason);
     if (found == std::end(reasons)) throw std::out_of_range("no advertisement for the reason " + std::to_string(static_cast<int>(reason)));
-    ShowRewarded(Settings::Get(found->setting), actions);
+    ShowRewardedAdsByAdsName(Settings::Get(found->setting), std::move(actions));
     if (found->event) Analytics::Get().Send(found->event);
 }
 

@@ -10,7 +10,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "strength/TeamStrengthLogic.h"
 
-static int DeckIndex(int id) { return std::array{2, 8, 7, 3, 0, 5}.at(static_cast<std::size_t>(id)); }
+static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(static_cast<std::size_t>(id)); }
 
 std::string TacticTraining::Name(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
 

@@ -8,6 +8,7 @@ struct Tactical;
 
 struct TacticTraining {
     static constexpr int topLevel = 10;
+    static constexpr std::array deckIndexes{2, 8, 7, 3, 0, 5};                                         // what a deck calls each
     static constexpr std::array<int, topLevel> listMatchRequest{2, 3, 5, 8, 13, 21, 34, 55, 89, 144};  // to leave a level
 
     static std::string Name(int id);  // a key of the language table

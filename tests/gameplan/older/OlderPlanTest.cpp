@@ -8,11 +8,13 @@
 #include "gameplan/older/PlainPick.h"
 #include "gameplan/older/PreparePlayerFormation.h"
 #include "gameplan/older/ProfilePopup.h"
+#include "gameplan/screen/Pitch.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/Squad.h"
+#include "tests/fixtures/StartedGame.h"
 
 namespace {
 
@@ -44,6 +46,20 @@ TEST_CASE("Game plan, older: the plain pick goes by own positions and leaves the
     CHECK(defenders[0]->temp == 70);
     CHECK(defenders[1]->temp == 40);
     CHECK_FALSE(PlainPick::AutoPickDeck(Slots(11, {._role = Roles::CF}), true));
+}
+
+TEST_CASE("Game plan, older: the line-up of the home cache is laid out with reserves read afresh") {
+    StartWith(0);
+    const auto pitch = Layout::Instantiate("ranking/older/LadderClub", &Object::Root())->FindBelow<Pitch>();
+    pitch->FillDeck1Ver2();
+    const std::size_t reserves = LocalCachingHome::ListReverseFootballer.size();
+    REQUIRE(reserves > 0);
+    LocalCachingHome::ListReverseFootballer.clear();
+    std::swap(LocalCachingHome::ListMainFootballer.at(2), LocalCachingHome::ListSubFootballer.at(1));
+
+    PlainPick::FillDeck1Ver2DontUpdateEvent(*pitch);
+    CHECK(LocalCachingHome::ListReverseFootballer.size() == reserves);
+    CHECK(pitch->Cards().at(2)->_playerFormation->_id == DeckPrefers::GetDeckData()->ListSub.at(1)->_id);
 }
 
 TEST_CASE("Game plan, older: the tactic pitch shows dots and leaves the line-up alone") {

@@ -44,7 +44,7 @@ TEST_CASE("Leaderboard: list, comparison and squad are played through") {
     neighbour.IdClub = 33;
     PutEntry(neighbour);
     SignInAs("anna");
-    CHECK(PlayJourney("leaderboard") == "");
+    CHECK(PlayJourney("leaderboard-clubs") == "");
 }
 
 TEST_CASE("Leaderboard: a hundred rows at most, the country's places count from 1, and the own row keeps its global place") {

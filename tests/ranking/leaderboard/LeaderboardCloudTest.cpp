@@ -6,6 +6,7 @@
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/older/GiftCodeFiles.h"
+#include "account/save/CloudSave.h"
 #include "backend/MadeUpManagers.h"
 #include "base/Log.h"
 #include "data/players/FootballerTeamRoleRepository.h"
@@ -185,15 +186,17 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
     awaitFile(CloudPaths::MiniGameEntry(anna));
 
     // In her save the keeper is a trained duplicate, and still on the bench.
-    DeckPlayers starters = DeckPrefers::GetDeckData()->ListMain;
-    const auto keeper = starters.front();
-    starters.erase(starters.begin());
+    CompetitionPreferences::SetLeagueCampaign(3);
+    CompetitionPreferences::SetIndexInLeague(5);
+    CloudSave save = CloudSave::Gather();
+    const auto keeper = save.dataDeck.ListMain.front();
+    std::swap(save.dataDeck.ListMain.front(), save.dataDeck.ListSub.front());
     keeper->idOrigin = std::exchange(keeper->_id, 10001);
     keeper->_attribute = 97;
     keeper->type = 7;
-    const std::string squad = R"({"tactics":8,"ListMain":)" + Json::Write(starters) + R"(,"ListSub":[null,)" + Json::Write(keeper) + "]}";
-    Backend::Write(1, {{CloudPaths::UserFolder(anna) + "DeckData.json", squad},
-                       {CloudPaths::UserFolder(anna) + "Campaign.json", R"({"leagueCampaignID":3,"opponentIndex":5})"}});
+    save.dataDeck.tactics = 8;
+    for (std::size_t i = 0; const std::string& text : save.Write())
+        Backend::Write(1, {{CloudPaths::UserFolder(anna) + CloudPaths::saveFiles[i++], text}});
 
     const std::string ben = SignInAs("ben");
     ProfilePreferences::SetCollectiveStrengthAutoPick(1);
