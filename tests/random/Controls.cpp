@@ -10,6 +10,12 @@
 
 namespace {
 
+Box BoxOf(const Rectangle& rect, const Placement& placement) {
+    const Box own = rect.Bounds();
+    const Vec2 low = placement.Apply(own.corner), high = placement.Apply(own.corner + own.size);
+    return {low, high - low};
+}
+
 // True when nothing below can be touched.
 bool Collect(const Object& object, const Placement& outer, std::vector<Control>& controls) {
     if (!object.IsActiveInTree()) return false;
@@ -22,9 +28,8 @@ bool Collect(const Object& object, const Placement& outer, std::vector<Control>&
         if (Collect(**child, placement, controls)) return true;
     if (!widget || !widget->touch) return false;
 
-    const Box own = object.rect.Bounds();
-    const Vec2 low = placement.Apply(own.corner), high = placement.Apply(own.corner + own.size), canvas = Window::Canvas();
-    const Box box{low, high - low};
+    const Box box = BoxOf(object.rect, placement);
+    const Vec2 canvas = Window::Canvas();
     if (Window::Visible().Contains(box.Center())) controls.push_back({widget, box});
     return box.size.x >= canvas.x && box.size.y >= canvas.y && !dynamic_cast<CutOut*>(widget) && !object.FindAbove<Mask>();
 }
@@ -39,7 +44,11 @@ void CollectHands(const Object& object, std::vector<Ref<TutorialDrag>>& hands) {
 
 std::vector<Control> FindControls() {
     std::vector<Control> controls;
-    Collect(Object::Root(), {}, controls);
+    if (!Collect(Object::Root(), {}, controls) || controls.empty()) return controls;
+    // What takes all touches may lie under a lesson's cover: then it is reached through the hole only.
+    for (const Control& control : controls)
+        if (const auto* cover = dynamic_cast<CutOut*>(control.widget.Get()); cover && cover->Target() && !cover->closed && !cover->open)
+            controls.back().box = BoxOf(cover->Target()->rect, cover->Target()->rect.World());
     return controls;
 }
 

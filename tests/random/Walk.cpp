@@ -67,13 +67,14 @@ bool Calls(const LayoutNode& element, std::initializer_list<const char*> words) 
     return false;
 }
 
-enum class Look { Plain, Ground, WayOut, Loss };
+enum class Look { Plain, Ground, WayOut, Store, Loss };
 
 Look LookOf(const Widget& widget) {
     const auto judge = [&] {
         if (!Answers(widget.object())) return Look::Ground;
         if (!widget.element) return Look::Plain;
         if (Calls(*widget.element, {"DeleteAndInitialize", "ChooseServer"})) return Look::Loss;
+        if (Calls(*widget.element, {"Store", "Shop", "AddCoin", "AddDiamond"})) return Look::Store;
         return Calls(*widget.element, {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"}) ? Look::WayOut : Look::Plain;
     };
     if (!widget.element) return judge();
@@ -188,6 +189,7 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
         const Look look = LookOf(*control.widget);
         if (look == Look::Ground) weight *= 0.001;
         if (look == Look::WayOut) weight *= isLeaving ? 100 : 0.3;
+        if (look == Look::Store) weight *= 0.15;  // nearly every screen leads there
         if (look == Look::Loss) weight *= 0.01;  // of the club that he was given to play with
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
@@ -265,10 +267,10 @@ void Walk::MeetTrouble() {
         Away(meanwhile);
     };
     if (const int lot = random.Below(10); lot < 3) {
-        static const std::vector<double> hours{0.1, 3, 26, 9 * 24, 40 * 24, 400 * 24};
+        static const std::vector<double> hours{0.1, 3, 14, 26, 9 * 24, 40 * 24};
         meet("jumps of the clock, backward", [&] { Clock::Set(now.AddHours(-random.Pick(hours))); });
     } else if (lot < 5) {  // from the eve of the quiz to after the new year
-        const DateTime eve(now.Year() - (now.Month() < 7), 12, 11);
+        const DateTime eve(now.Year() - (now.Month() < 3), 12, 11);
         meet("jumps of the clock, into winter", [&] { Clock::Set(eve.AddMinutes(random.Below(28 * 24 * 60))); });
     } else if (lot < 7) {
         meet("jumps of the clock, to just before midnight", [&] { Clock::Set(now.Date().AddDays(1).AddSeconds(-random.Between(1, 20))); });
