@@ -190,7 +190,7 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
         if (look == Look::Ground) weight *= 0.001;
         if (look == Look::WayOut) weight *= isLeaving ? 100 : 0.3;
         if (look == Look::Store) weight *= 0.15;  // nearly every screen leads there
-        if (look == Look::Loss) weight *= 0.01;  // of the club that he was given to play with
+        if (look == Look::Loss) weight *= 0.01;   // of the club that he was given to play with
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
     std::ranges::stable_sort(queue, {}, [](const auto& entry) { return entry.first; });
