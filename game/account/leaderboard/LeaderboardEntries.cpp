@@ -6,6 +6,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "events/quiz/QuizProgress.h"
+#include "state/clock/CustomTimeManager.h"
 #include "services/Settings.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -62,7 +63,7 @@ LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
 
 MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
     auto entry = EntryOfUser<MiniGameLeaderboardDataModel>();
-    entry.Point = QuizProgress::Points();
+    entry.Point = QuizProgress::PointsAt(CustomTimeManager::GetCurrentTime());
     return entry;
 }
 
