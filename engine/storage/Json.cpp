@@ -60,7 +60,13 @@ private:
         if (digits.find_first_of(".e") == digits.npos) text += ".0";
     }
 
-    void WriteText(const std::string& value) { text += json(value).dump(-1, ' ', false, json::error_handler_t::replace); }
+    void WriteText(const std::string& value) {
+        const auto needsNoEscape = [](unsigned char sign) { return sign >= ' ' && sign < 0x7F && sign != '"' && sign != '\\'; };
+        if (std::ranges::all_of(value, needsNoEscape))
+            text.append(1, '"').append(value).append(1, '"');
+        else
+            text += json(value).dump(-1, ' ', false, json::error_handler_t::replace);
+    }
 
     void WriteRecord(const RecordType& type, const void* record) {
         Open('{');
