@@ -47,7 +47,7 @@ struct Idling {
     double milliseconds = 0;
 };
 static Idling Idle(int seconds) {
-    for (int frame = 0; frame < 60; ++frame) Frame::Step(0.1);  // entrances and notices end
+    for (int frame = 0; frame < 100; ++frame) Frame::Step(0.1);  // entrances and notices end
     Idling idling;
     std::string texts = ShownTexts();
     for (int frame = 0; frame < seconds * 60; ++frame) {
@@ -106,28 +106,33 @@ static const Subject screensUndrawn("Career: screens, not drawn", [] { MeasureSc
 static const Subject screensOwn("Career: screens", [] { MeasureScreens(GraphicsDevice::Idle); });
 static const Subject screensInSoftware("Career: screens, in software", [] { MeasureScreens(GraphicsDevice::Software); });
 
-// Every screen is drawn whole at each visit; the frames between them are not.
-static void MeasureMemory(GraphicsDevice device, int rounds) {
+// Every screen is drawn whole at each visit, the frames between them are not. The library grows with its work, which counts as the game's
+// here: what the game itself keeps shows where nothing is drawn.
+static void MeasureMemory(GraphicsDevice device) {
     Tour::CopySave();
     const double library = OpenWindow(device, {.headless = true});
     Sounds::Open();
     Tour::StartGame();
     Tour::OpenAllModes();
     Print("The OpenGL library with an empty window", library, "MB");
-    for (int round = 1; round <= rounds; ++round) {
-        Walk([](const Tour::Way& way) {
+    const auto draw = [device] {
+        if (device != GraphicsDevice::None) FinishPicture();
+    };
+    for (int round = 1; round <= 20; ++round) {
+        Walk([&](const Tour::Way& way) {
             Hands::Wait(1.5);
             Tour::Arrive(way);
-            FinishPicture();
+            draw();
         });
-        FinishPicture();
-        if (round > 2 && round % 5 != 0) continue;
-        Print(("Without it, after round " + std::to_string(round) + " through all screens").c_str(), Megabytes() - library, "MB");
-        Print("  allocated", AllocatedMegabytes(), "MB");
-        PrintTextures("  it has");
+        draw();
+        if (round != 2 && round % 10 != 0) continue;
+        Print(("Without it, after every screen was opened " + std::to_string(round) + " times").c_str(), Megabytes() - library, "MB");
+        Print("  in use on the heap, with the library's part", AllocatedMegabytes(), "MB");
+        PrintTextures("  of that");
     }
 }
-static const Subject memory("Career: memory", [] { MeasureMemory(GraphicsDevice::Software, 20); });
+static const Subject memoryUndrawn("Career: memory, not drawn", [] { MeasureMemory(GraphicsDevice::None); });
+static const Subject memoryInSoftware("Career: memory, in software", [] { MeasureMemory(GraphicsDevice::Software); });
 
 // A signed-in user's start downloads his save, gathers and uploads the device's, and fetches the ranking.
 static const Subject cloud("Career: cloud", [] {

@@ -9,6 +9,7 @@
 #include "campaign/ladder/ItemMatchCampaign.h"
 #include "match/live/MatchTimer.h"
 #include "shell/hub/HomeButtonPanel.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/Leaderboard.h"
@@ -16,10 +17,11 @@
 
 namespace fs = std::filesystem;
 
-static const std::string nextOpponent = "the campaign's next opponent";
+static const std::string anOpponent = "an opponent of the campaign";
 
 const std::vector<Tour::Way>& Tour::Ways() {
     static const std::vector<Way> ways{
+        {"NewHomeScreen", {"Career", "BackToHome"}},
         {"MissionScreen", {"OpenMissions"}},
         {"StarPassScreen", {"OnOpenStarPassScreen"}},
         {"BattlePassScreen", {"OnOpenStarPassScreen", "OpenBattlePass"}},
@@ -49,7 +51,7 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"GachaScreen", {"tileScouting", "OnOpenBannerDeatailPanel"}, "details"},
         {"OpenCardBattlePassScreen", {"tileScouting", "OnScoutX10"}},
         {"CoachManagerScreen", {"OnOpenCoachManager"}},
-        {"CoachManagerScreen", {"OnOpenCoachManager", "OnOpenUpgradeScreen"}, "style"},
+        {"CoachManagerScreen", {"OnOpenCoachManager", "Overview", "OnOpenUpgradeScreen"}, "style"},
         {"CoachManagerScreen", {"OnOpenCoachManager", "Chemistry", "OnOpenManagementScreen"}, "chemistries"},
         {"StoreScreen", {"Store"}},
         {"StarterScreen", {"Store", "CLickStarter"}},
@@ -59,8 +61,8 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"ExhibitionScreen", {"Career", HubButton::EXHIBITION}},
         {"LeagueScreen", {"Career", HubButton::LEAGUESCREEN}},
         {"PrepareScreen", {"Career", HubButton::NEXTMATCH}},
-        {"MatchScreen", {"btnPlay", nextOpponent, "GotoPrePare", "btnKickOff", "confirmButton"}},
-        {"MatchScreen", {"btnPlay", nextOpponent, "GotoPrePare", "btnKickOff", "confirmButton", "Confirm", "Ready"}, "kick-off"},
+        {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton"}},
+        {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton", "Confirm", "Ready"}, "kick-off"},
     };
     return ways;
 }
@@ -103,14 +105,18 @@ void Tour::OpenAllModes() {
 static Hands::Thing Find(const Tour::Target& target) {
     if (const auto* button = std::get_if<HubButton>(&target))
         return Hands::With<HomeDirectionComponent>([&](const auto& direction) { return direction.eHomeScreenButtonPanel == *button; });
-    if (std::get<std::string>(target) != nextOpponent) return Hands::Find(std::get<std::string>(target));
-    const auto ticket = Hands::With<ItemMatchCampaign>([](const auto& item) { return item.State() == MatchState::Next; });
+    if (std::get<std::string>(target) != anOpponent) return Hands::Find(std::get<std::string>(target));
+    const auto ticket = Hands::With<ItemMatchCampaign>([](const auto& item) {
+        return (item.State() == MatchState::Next || item.State() == MatchState::Played) && Seen::IsVisible(item.Card());
+    });
     return ticket ? Hands::Thing(ticket->Find<ItemMatchCampaign>()->Card()) : nullptr;
 }
 
 Vec2 Tour::Approach(const Way& way) {
     // So that the twentieth visit can pay as the first did.
     Reward{.standard = Held(RewardKind::Standard) < 10 ? 10 : 0, .energy = Held(RewardKind::Energy) < 10 ? 10 : 0}.Pay();
+    // A long career has lost this button.
+    if (way.screen == "Reward7DaysScreen") NewHomeScreen::Instance->object().FindChild("reward7DaysButton")->SetActive(true);
     for (std::size_t i = 0;; ++i) {
         std::optional<Vec2> point;
         const auto isReached = [&] {
@@ -129,9 +135,11 @@ void Tour::Arrive(const Way& way) { Hands::Expect(way.screen); }
 void Tour::Return() {
     if (Hands::IsOn("MatchScreen")) {
         for (const char* tap : {"Confirm", "Ready"}) Hands::TapIfThere(tap);
-        Hands::WaitUntil([] { return MatchTimer::Instance && MatchTimer::GetTimeMin() > 1; }, 60);
+        Hands::WaitUntil([] { return MatchTimer::Instance && MatchTimer::GetTimeMin() > 30; }, 200);  // no skipping before
         for (const char* tap : {"btnSkip", "Skip match"}) Hands::Tap(tap);
-        Hands::WaitUntil([] { return !Hands::TapIfThere("Skip") && (Dismiss(), !Hands::IsOn("MatchScreen")); }, 60);
+        Hands::Last("endMatch");
+        for (int turn = 0; turn < 100 && Hands::IsOn("MatchScreen"); ++turn)
+            if (!Hands::TapIfThere("Skip")) Dismiss();
     }
     GoHome();
 }

@@ -131,7 +131,7 @@ static void Run(const std::string& name, void (*measure)()) {
 }
 
 int main(int count, char** arguments) {
-    GiveLargeBlocksBack();
+    PrepareMemory();
     const Threads::Scope threads;
     if (count == 2 && arguments[1] == std::string_view("--prepare-save")) return MakePreparedSave();
     std::sort(Subjects().begin(), Subjects().end());
