@@ -33,9 +33,7 @@ const Kind* Kind::Of(const Component& component) {
     const auto found = KindsByType().find(typeid(component));
     return found == KindsByType().end() ? nullptr : found->second;
 }
-bool Kind::AnyHas(std::string_view field) {
-    return NamesOfFields().contains(field);
-}
+bool Kind::AnyHas(std::string_view field) { return NamesOfFields().contains(field); }
 void RegisterKind(Kind& kind, const std::type_info& type) { KindsByType()[type] = &kind; }
 
 void Kind::Add(const BoundField& field) {

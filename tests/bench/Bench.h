@@ -22,7 +22,7 @@ double AllocatedMegabytes();
 enum class GraphicsDevice { None, Idle, Software };
 // One that nobody sees. Gives the megabytes that the library took for it, which a phone doesn't need.
 double OpenWindow(GraphicsDevice device = GraphicsDevice::Idle, Window::Options options = {});
-double TimedFrame();  // one of 60 in a second; gives the main thread's time for it
+double TimedFrame();   // one of 60 in a second; gives the main thread's time for it
 void FinishPicture();  // draws until nothing is missing from it
 void Print(const char* what, double number, const char* unit);
 void PrintTextures(const char* what);

@@ -16,17 +16,17 @@ using Target = std::variant<std::string, HubButton>;
 struct Way {
     std::string screen;
     std::vector<Target> taps;  // from the hub; the last one opens it
-    std::string page = {};          // if that is a part of a screen
+    std::string page = {};     // if that is a part of a screen
     std::string Name() const { return page.empty() ? screen : screen + ", " + page; }
 };
 const std::vector<Way>& Ways();
 
-void CopySave();  // into this run's folder; the clock is set to the next afternoon
-void StartGame();  // up to the hub
+void CopySave();      // into this run's folder; the clock is set to the next afternoon
+void StartGame();     // up to the hub
 void OpenAllModes();  // signs a guest in, and takes away what covers the hub
 
 Vec2 Approach(const Way& way);  // all taps but the last; gives the place for that one
 void Arrive(const Way& way);    // raises an error if the last tap led elsewhere
-void Return();  // to the hub
+void Return();                  // to the hub
 
 }  // namespace Tour

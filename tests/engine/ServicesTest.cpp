@@ -5,8 +5,8 @@
 #include <thread>
 
 #include "base/DateTime.h"
-#include "scene/Component.h"
 #include "scene/Aside.h"
+#include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Http.h"

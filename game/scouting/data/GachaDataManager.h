@@ -16,7 +16,7 @@ public:
     void InitHistoryGacha();
 
     const PlayerPool& Pool(DropRatePlayerEnum playerClass);
-    const std::vector<int>& PoolIds(DropRatePlayerEnum playerClass);  // all that a plain draw needs of its thousands of rows
+    const std::vector<int>& PoolIds(DropRatePlayerEnum playerClass);               // all that a plain draw needs of its thousands of rows
     PlayerPool SortedPool(DropRatePlayerEnum playerClass, std::size_t most = 50);  // its best, from the top down
     static PlayerPool SortedBanner(ContactTypeEnum kind);                          // empty for what is no banner
     static PoolPlayerSilverContact ReInitCurrentDay();
