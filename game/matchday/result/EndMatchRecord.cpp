@@ -22,7 +22,7 @@ namespace {
 std::string LeagueOf(int clubId) {
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(clubId);
     const auto league = club ? LeagueRepository::instance->GetLeagueInDbById(club->LEAGUEID) : std::nullopt;
-    return league ? league->NAME : "";
+    return league ? Texts::Find(league->NAME) : "";
 }
 }  // namespace
 

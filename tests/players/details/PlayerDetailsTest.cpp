@@ -75,7 +75,7 @@ TEST_CASE("a training notice is put together in the player's language") {
         int language, notice, type;
         const char* shown;
     } cases[]{{1, 2, 1, "You don't have enough DF EXP|"},
-              {1, 3, 7, "You don't have enough money and EXP|"},
+              {1, 3, 7, "You don't have enough coins and EXP|"},
               {1, 4, 3, "You need to upgrade him to 3 star(s)|"},
               {5, 10, 5, "Precisa de promover o jogador a 5 estrelas|"},
               {2, 14, 0, "La promotion a échoué|"},
