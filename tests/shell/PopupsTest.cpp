@@ -147,7 +147,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
 
     Texts::Select(2);  // French
     rewards->SetAnimReward(15, 0, 0, 0, 0, 0, 0, 0, 0, -1, 2, 0, 0, 0);
-    CHECK(play() == "Argent x15|Contrat standard x2|");
+    CHECK(play() == "Pièces x15|Contrat standard x2|");
 }
 
 TEST_CASE("collected rewards are shown over the hub") {

@@ -1,6 +1,5 @@
 #include "matchday/result/EndMatchRecord.h"
 
-#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/players/PlayerRepository.h"
@@ -22,7 +21,7 @@ namespace {
 std::string LeagueOf(int clubId) {
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(clubId);
     const auto league = club ? LeagueRepository::instance->GetLeagueInDbById(club->LEAGUEID) : std::nullopt;
-    return league ? Texts::Find(league->NAME) : "";
+    return league ? league->NAME : "";
 }
 }  // namespace
 
@@ -45,7 +44,7 @@ void EndMatchRecord::LoadHeader() {
     tmpHome->SetText(user.name);
     tmpAway->SetText(opponent.name);
     tmpHomeLeague->SetText(user.league);
-    tmpAwayLeague->SetText(MatchSides::IsRanking() ? Texts::Find("Ranking Mode") : LeagueOf(opponent.id));
+    tmpAwayLeague->SetKey(MatchSides::IsRanking() ? "Ranking Mode" : LeagueOf(opponent.id));
 }
 
 void EndMatchRecord::LoadFigures(const MatchRecord& record) {
