@@ -1,8 +1,8 @@
 // Missions and side quests: their texts come from files, their numbers from the rules that count them.
 #include "Sources.h"
-#include "base/Texts.h"
 #include "World.h"
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "campaign/CampaignQuestConfig.h"
 #include "data/missions/MissionRows.h"
 #include "storage/Json.h"

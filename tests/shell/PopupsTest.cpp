@@ -129,7 +129,8 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == " Coins x1,500| Gems x5|");
     rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
     CHECK(play() ==
-          " GK EXP x1| DF EXP x2| MF EXP x3| FW EXP x4| Energy x5| Progress points x6| Manager EXP x7| Standard contract x8| Silver contract x9|"
+          " GK EXP x1| DF EXP x2| MF EXP x3| FW EXP x4| Energy x5| Progress points x6| Manager EXP x7| Standard contract x8| Silver "
+          "contract x9|"
           " Gold contract x10| Platinum contract x11|");
     rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
     CHECK(play() == " Side quest EXP x1| Winter points x2| Winter tokens x3| Tactic books x4| Bond x5|");

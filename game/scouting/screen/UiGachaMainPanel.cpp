@@ -101,8 +101,8 @@ void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
 
 static std::string Guarantee(const char* classKey, int certainAt, int drawsSince) {
     const int pulls = SaturatedDifference(certainAt, drawsSince);
-    return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " + GachaTexts::White(std::to_string(pulls)) + " " +
-           Texts::Find(pulls == 1 ? "pull" : "pulls");
+    return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " + GachaTexts::White(std::to_string(pulls)) +
+           " " + Texts::Find(pulls == 1 ? "pull" : "pulls");
 }
 
 void UiGachaMainPanel::UpdateContactRemain() {

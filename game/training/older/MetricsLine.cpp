@@ -1,6 +1,5 @@
 #include "training/older/MetricsLine.h"
 
-
 COMPONENT(MetricsLine, Component, FIELDS(imgBonus, tmpBonus, tmpMetricsValue, tmpTitle))
 
 void MetricsLine::SetValue(const std::string& title, int oldValue, int newValue) {
