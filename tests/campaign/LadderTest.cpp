@@ -161,7 +161,7 @@ TEST_CASE("Campaign: the coach makes four different remarks that suit the chance
     for (const auto& [win, list] : {std::pair{50, CampaignConfig::listCommentWinRateLow}, {51, CampaignConfig::listCommentWinRateHight}}) {
         const std::string comment = CampaignConfig::DrawComment(win);
         CHECK(std::ranges::count(comment, '\n') == 3);
-        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find(std::string("- ") + remark) != comment.npos; }) ==
+        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find("- " + Texts::Find(remark)) != comment.npos; }) ==
               4);
     }
 }

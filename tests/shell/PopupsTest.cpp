@@ -161,9 +161,9 @@ TEST_CASE("collected rewards are shown over the hub") {
 TEST_CASE("a card of a reward says what it is") {
     const auto card = Layout::Instantiate("rewards/shown/CardReward", &Object::Root())->Find<CardRewardItem>();
     card->SetData(1, 1234567);
-    CHECK(Says(card->object()) == "x1,234,567|Gold|");
+    CHECK(Says(card->object()) == "x1,234,567|Gems|");
     card->SetData(7, 5);
-    CHECK(Says(card->object()) == "x1,234,567|Gold|");
+    CHECK(Says(card->object()) == "x1,234,567|Gems|");
 }
 
 // ---- Settings.
