@@ -42,7 +42,7 @@ void Tap(std::string_view name, const Thing& inside = {});
 // Of a long list, which makes its entries as it is scrolled.
 void Reveal(const std::function<Thing()>& find);
 void TapEntry(const std::function<Thing()>& find);
-bool TapIfThere(std::string_view name);             // without waiting or scrolling
+bool TapIfThere(std::string_view name);  // without waiting or scrolling
 void Drag(const Thing& from, const Thing& to);
 void Back();
 
