@@ -2,7 +2,7 @@
 #include "Sources.h"
 #include "World.h"
 #include "base/Numbers.h"
-#include "campaign/CampaignQuestConfig.h"
+#include "data/tables/CampaignQuestConfig.h"
 #include "data/missions/MissionRows.h"
 #include "storage/Json.h"
 

@@ -2,7 +2,7 @@
 #include "data/players/FootballerRepository.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"

@@ -1,5 +1,5 @@
 // The tables of TrainingLogic.
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 namespace {
 

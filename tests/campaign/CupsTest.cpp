@@ -1,7 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "base/Texts.h"
-#include "campaign/ExhibitionConfig.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/cups/ExhibitionScreen.h"

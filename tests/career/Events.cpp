@@ -3,7 +3,7 @@
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/timeline/EventNewMatchConfig.h"
 #include "events/timeline/TimelineLogic.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"

@@ -3,7 +3,7 @@
 #include "buildings/BuildingLogic.h"
 #include "data/club/BuildingRows.h"
 #include "data/players/TeamRoleRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "gameplan/lists/PlanItem.h"
 #include "players/cards/PlayerCardSquadlistScript.h"
@@ -15,7 +15,7 @@
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "training/personality/PersonalityLogic.h"
 #include "training/rankup/RankUpLogic.h"
 

@@ -7,7 +7,7 @@
 #include "events/timeline/TimelineLogic.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "events/timeline/shop/EventShop.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "matchday/rules/MatchResultManager.h"
 #include "state/preferences/CompetitionPreferences.h"

@@ -3,7 +3,7 @@
 #include "data/lineup/ERole.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/SquadPick.h"
 #include "state/session/DeckPrefers.h"

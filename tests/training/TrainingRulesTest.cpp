@@ -12,7 +12,7 @@
 #include "tests/fixtures/SentEvents.h"
 #include "tests/storage/KillTest.h"
 #include "tests/training/Trainee.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "training/ability/AbilityLogic.h"
 #include "training/ability/HoldRepeat.h"
 #include "training/personality/PersonalityLogic.h"

@@ -28,7 +28,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "training/tactics/TacticTraining.h"
 
 DeckPlayers FirebaseDeckData::Squad() const {

@@ -6,7 +6,7 @@
 #include "data/players/FootballerRepository.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "storage/Storage.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 using Training = TrainingHouseLogic::Training;
 

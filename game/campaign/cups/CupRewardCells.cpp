@@ -1,6 +1,6 @@
 #include "campaign/cups/CupRewardCells.h"
 
-#include "campaign/ExhibitionConfig.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "rewards/shown/ItemRank.h"
 

@@ -1,7 +1,7 @@
 #include "campaign/cups/ExhibitionLogic.h"
 
 #include "base/Numbers.h"
-#include "campaign/ExhibitionConfig.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "state/preferences/PlayerPreferConfigNew.h"

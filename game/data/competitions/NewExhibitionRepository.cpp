@@ -1,7 +1,7 @@
 #include "data/competitions/NewExhibitionRepository.h"
 
 #include "base/Random.h"
-#include "campaign/ExhibitionConfig.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "state/clock/CustomTimeManager.h"

@@ -6,7 +6,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/DeckRatings.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 namespace {
 constexpr int LastLevel = 100, FullTime = 90;

@@ -8,7 +8,7 @@
 #include "data/players/FootballerAdapter.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "events/timeline/TimelineLogic.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/rules/MatchPoints.h"

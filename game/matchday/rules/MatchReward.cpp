@@ -3,7 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Split.h"
-#include "campaign/ExhibitionConfig.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/events/EventNewReporitory.h"

@@ -9,7 +9,7 @@
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
 

@@ -15,7 +15,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/PopupTraining.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "training/TrainingScreen.h"
 
 COMPONENT(PlayerCardSquadlistScript, BaseCard,

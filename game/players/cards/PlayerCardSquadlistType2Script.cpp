@@ -3,7 +3,7 @@
 #include "base/Texts.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
 

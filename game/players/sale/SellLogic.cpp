@@ -7,7 +7,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "storage/Storage.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 namespace {
 constexpr int LowestRating = 59;

@@ -18,7 +18,7 @@
 #include "state/common/Locale.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "ui/Theme.h"
 
 COMPONENT(PanelRightInforCardSquadlist, Component,

@@ -3,7 +3,7 @@
 #include "players/squad/SquadListScreen.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 COMPONENT(TabPosSquadlist, Component, HANDLERS(CLickTab))
 

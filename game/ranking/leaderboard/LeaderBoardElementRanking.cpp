@@ -4,7 +4,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "base/TimeSpanText.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "onboarding/NameNational.h"
 #include "ranking/rules/ForeignLineUp.h"
 

@@ -23,7 +23,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 bool HubBadges::Missions() {
     return MissionLogic::HasChest() || MissionLogic::CountReady(MissionKind::Daily) > 0 || MissionLogic::CountReady(MissionKind::Main) > 0;

@@ -1,7 +1,7 @@
 #include "shell/hub/PitchHomePanel.h"
 
 #include "data/competitions/TeamRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "media/Window.h"
 #include "players/cards/PlayerCardPitchHome.h"

@@ -9,7 +9,7 @@
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "state/wallet/Purchase.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 constexpr int DailyMissionOfLevels = 6, EventMissionOfLevels = 5;
 

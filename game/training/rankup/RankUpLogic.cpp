@@ -7,7 +7,7 @@
 #include "services/Services.h"
 #include "storage/Storage.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 constexpr int DailyMissionOfRankUps = 13;
 

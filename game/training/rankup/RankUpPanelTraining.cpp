@@ -8,7 +8,7 @@
 #include "training/PopupTraining.h"
 #include "training/TrainedPlayer.h"
 #include "training/TrainingAbility.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "training/TrainingScreen.h"
 #include "training/rankup/CardMaterial.h"
 #include "training/rankup/RankUpLogic.h"

@@ -6,7 +6,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 namespace {
 constexpr int known = 3457;  // a player of some club

@@ -10,7 +10,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Squad.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "ui/Layout.h"
 
 static void FinishLoading() {

@@ -2,7 +2,7 @@
 #include <array>
 
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 // The fixed tables of the season league.
 struct SeasonLeagueCoeffiction {

@@ -1,4 +1,4 @@
-#include "campaign/ExhibitionConfig.h"
+#include "data/tables/ExhibitionConfig.h"
 
 #include "base/Random.h"
 

@@ -1,4 +1,4 @@
-#include "leagues/daily/LeagueLogicConfig.h"
+#include "data/tables/LeagueLogicConfig.h"
 
 #include <string_view>
 

@@ -1,4 +1,4 @@
-#include "gameplan/LogicAutoPick.h"
+#include "data/tables/LogicAutoPick.h"
 
 const std::map<std::string, std::vector<std::string>, std::less<>> LogicAutoPick::SubPos{
     {"CF", {"SS", "LWF", "RWF"}},  {"SS", {"CF", "AMF"}},       {"LWF", {"LMF", "RWF", "SS"}}, {"RWF", {"RMF", "LWF", "SS"}},

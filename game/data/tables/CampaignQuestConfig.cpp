@@ -1,4 +1,4 @@
-#include "campaign/CampaignQuestConfig.h"
+#include "data/tables/CampaignQuestConfig.h"
 
 namespace {
 

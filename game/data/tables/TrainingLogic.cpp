@@ -1,4 +1,4 @@
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 #include "base/Saturate.h"
 
