@@ -1,4 +1,4 @@
-#include "shell/widgets/Ticker.h"
+#include "shell/older/Ticker.h"
 
 #include "base/Texts.h"
 #include "scene/Frame.h"

@@ -1,4 +1,4 @@
-#include "shell/widgets/FelexiableLayoutGroup.h"
+#include "shell/older/FelexiableLayoutGroup.h"
 
 COMPONENT(FelexiableLayoutGroup, Widget, OPTIONAL(fitType, rows, columns, cellSize, spacing, padding, FitX, FitY))
 

@@ -1,4 +1,4 @@
-#include "shell/start/ClickTaptoPlay.h"
+#include "shell/start/older/ClickTaptoPlay.h"
 
 #include "motion/Tween.h"
 #include "scene/Scenes.h"

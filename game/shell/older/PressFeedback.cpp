@@ -1,4 +1,4 @@
-#include "shell/widgets/PressFeedback.h"
+#include "shell/older/PressFeedback.h"
 
 #include "ui/Widget.h"
 
