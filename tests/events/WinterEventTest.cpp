@@ -25,7 +25,7 @@ using Condition = EventNewMatchConfig::Condition;
 using Refusal = TimelineLogic::Refusal;
 using Wallet::Held;
 
-int Earned() { return Held(Coins) - 1; }  // a new save holds one coin
+int Earned() { return Coins() - 1; }  // a new save holds one coin
 
 void Field(int playerId) {
     LocalCachingHome::ListMainFootballer = {std::make_shared<PlayerFormation>()};
@@ -57,7 +57,7 @@ void Book(MatchKind kind, int clubId) { MatchResultManager::AddResult({kind, clu
 TEST_CASE("Events: every node of the roads can be passed, and only once") {
     using namespace TimelineLogic;
     PlayingClub club;
-    Wallet::Add(WinterPoints, 1185);
+    Wallet::Add(WinterPoints, Database::Scalar<int>("SELECT SUM(WINTERPOINT) FROM EventNew"));
     const int cards = SquadSize();
     int passed = 0, gifts = 0;
     for (const Phase phase : {Christmas, NewYear}) {
@@ -158,14 +158,14 @@ TEST_CASE("Events: the European pack gives each of its players once, at a price"
     using Pack = LogicPackEuroEvent;
     PlayingClub club;
     CHECK(Buy(Pack::OpenCardX1()).refusal == Purchase::Refusal::TooDear);
-    Wallet::Add(Gems, 10000 - Held(Gems));
+    Wallet::Add(RewardKind::Gems, 10000 - Gems());
     std::vector<int> drawn;
     for (const Offer& offer : {Pack::OpenCardByGold(), Pack::OpenCardX1(), Pack::OpenCardX5()})
         for (int times = 0; times < 5; times++)
             for (const int id : Buy(offer).reward.players)
                 if (id != Pack::featured) drawn.push_back(id);
     CHECK(std::ranges::is_permutation(drawn, Pack::All()));
-    CHECK(Held(Gems) == 10000 - 3 * 200 - 5 * 300 - 3 * 1400);
+    CHECK(Gems() == 10000 - 3 * 200 - 5 * 300 - 3 * 1400);
     CHECK_FALSE(Buy(Pack::OpenCardX1()));
     MarketPreferences::SetListCardEuroPack({7940});
     CHECK(Pack::FeaturedRate() == 0);
@@ -214,7 +214,8 @@ std::vector<Deal> Deals() {
 using Holdings = std::map<RewardKind, int>;
 Holdings HeldNow() {
     Holdings held{{Player, SquadSize()}};
-    for (const RewardKind kind : {Coins, Gems, GK, DF, MF, FW, Standard, Silver, Gold, WinterPoints, WinterExchange})
+    for (const RewardKind kind :
+         {RewardKind::Coins, RewardKind::Gems, GK, DF, MF, FW, Standard, Silver, Gold, WinterPoints, WinterExchange})
         held[kind] = Held(kind);
     return held;
 }
