@@ -1,6 +1,7 @@
 // The small pieces of the shell that no screen uses any more.
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "media/Window.h"
 #include "shell/older/FelexiableLayoutGroup.h"
 #include "shell/older/ScreenScalers.h"
