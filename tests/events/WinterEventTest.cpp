@@ -15,8 +15,8 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/wallet/Wallet.h"
 #include "storage/Json.h"
-#include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/SquadSize.h"
 #include "tests/storage/KillTest.h"
 
 namespace {
@@ -25,7 +25,7 @@ using Condition = EventNewMatchConfig::Condition;
 using Refusal = TimelineLogic::Refusal;
 using Wallet::Held;
 
-int Earned() { return Coins() - 1; }  // a new save holds one coin
+int Earned() { return Held(Coins) - 1; }  // a new save holds one coin
 
 void Field(int playerId) {
     LocalCachingHome::ListMainFootballer = {std::make_shared<PlayerFormation>()};
@@ -158,14 +158,14 @@ TEST_CASE("Events: the European pack gives each of its players once, at a price"
     using Pack = LogicPackEuroEvent;
     PlayingClub club;
     CHECK(Buy(Pack::OpenCardX1()).refusal == Purchase::Refusal::TooDear);
-    Wallet::Add(RewardKind::Gems, 10000 - Gems());
+    Wallet::Add(Gems, 10000 - Held(Gems));
     std::vector<int> drawn;
     for (const Offer& offer : {Pack::OpenCardByGold(), Pack::OpenCardX1(), Pack::OpenCardX5()})
         for (int times = 0; times < 5; times++)
             for (const int id : Buy(offer).reward.players)
                 if (id != Pack::featured) drawn.push_back(id);
     CHECK(std::ranges::is_permutation(drawn, Pack::All()));
-    CHECK(Gems() == 10000 - 3 * 200 - 5 * 300 - 3 * 1400);
+    CHECK(Held(Gems) == 10000 - 3 * 200 - 5 * 300 - 3 * 1400);
     CHECK_FALSE(Buy(Pack::OpenCardX1()));
     MarketPreferences::SetListCardEuroPack({7940});
     CHECK(Pack::FeaturedRate() == 0);
@@ -214,8 +214,7 @@ std::vector<Deal> Deals() {
 using Holdings = std::map<RewardKind, int>;
 Holdings HeldNow() {
     Holdings held{{Player, SquadSize()}};
-    for (const RewardKind kind :
-         {RewardKind::Coins, RewardKind::Gems, GK, DF, MF, FW, Standard, Silver, Gold, WinterPoints, WinterExchange})
+    for (const RewardKind kind : {Coins, Gems, GK, DF, MF, FW, Standard, Silver, Gold, WinterPoints, WinterExchange})
         held[kind] = Held(kind);
     return held;
 }

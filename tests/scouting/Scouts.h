@@ -7,7 +7,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/GameData.h"
-#include "tests/fixtures/Holdings.h"
+#include "tests/fixtures/SquadSize.h"
 
 inline GachaDataManager& Data() { return *GachaDataManager::Instance; }
 inline TotalContactUsed& Used() { return Data().TOTAL_CONTACT_USED(); }

@@ -46,12 +46,12 @@ void Tap(const char* name) { Part(name)->Find<Button>()->Click(); }
 TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the wishlist and the history") {
     Start();
     UnlearnScouting();
-    Reward{.gems = 1100 - Gems()}.Pay();
+    Reward{.gems = 1100 - Wallet::Held(Gems)}.Pay();
     const int cards = SquadSize();
     Analytics::Use(std::make_unique<SentEvents>());
     CHECK(PlayJourney("scouting") == "");
     CHECK(SquadSize() == cards + 12);
-    CHECK(Gems() == 20);
+    CHECK(Wallet::Held(Gems) == 20);
     CHECK(SentEvents::all == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
                                                       "Gacha_Silver_Open_X10"});
 }
@@ -92,7 +92,7 @@ TEST_CASE("Scouting: a ticket tells the guarantees and the time that is left") {
 
 TEST_CASE("Scouting: the exchange scouts only when all that was missing is bought") {
     Start();
-    Reward{.gems = 2160 - Gems()}.Pay();
+    Reward{.gems = 2160 - Wallet::Held(Gems)}.Pay();
     const int cards = SquadSize();
     GachaPlayerScreen& screen = Open(4);
     const auto exchange = screen.object().FindBelow<ExchangePanel>();
@@ -100,12 +100,12 @@ TEST_CASE("Scouting: the exchange scouts only when all that was missing is bough
     CHECK(exchange->Total().amount == 2160);
     Tap("minus");
     Tap("confirm");
-    CHECK(std::vector{Gems(), Wallet::Held(Gold), SquadSize()} == std::vector{240, 8, cards});
+    CHECK(std::vector{Wallet::Held(Gems), Wallet::Held(Gold), SquadSize()} == std::vector{240, 8, cards});
     CHECK_FALSE(exchange->IsActive());
 
     screen.OnScoutX10();
     Tap("confirm");
-    CHECK(std::vector{Gems(), Wallet::Held(Gold), SquadSize()} == std::vector{0, 0, cards + 10});
+    CHECK(std::vector{Wallet::Held(Gems), Wallet::Held(Gold), SquadSize()} == std::vector{0, 0, cards + 10});
     CHECK_FALSE(exchange->IsActive());
 }
 
