@@ -7,8 +7,8 @@
 #include "data/events/EventRows.h"
 #include "data/missions/MissionRows.h"
 #include "data/tables/FormationConfig.h"
-#include "gameplan/TacticConfig.h"
 #include "data/tables/LeagueLogicConfig.h"
+#include "gameplan/TacticConfig.h"
 #include "passes/battle/BattlePassConfig.h"
 
 namespace {

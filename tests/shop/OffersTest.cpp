@@ -12,10 +12,10 @@
 #include "state/preferences/RewardPreferences.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/Reopened.h"
 #include "tests/fixtures/SentEvents.h"
 #include "tests/shop/Shopper.h"
 #include "tests/storage/KillTest.h"
-#include "tests/fixtures/Reopened.h"
 
 namespace {
 using enum Purchase::Refusal;

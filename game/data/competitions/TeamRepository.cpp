@@ -1,8 +1,8 @@
 #include "data/competitions/TeamRepository.h"
 
 #include "base/Random.h"
-#include "data/tables/ExhibitionConfig.h"
 #include "data/store/SqlQueryUtils.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "data/tables/LeagueLogicConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 

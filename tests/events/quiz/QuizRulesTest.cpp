@@ -3,9 +3,9 @@
 #include "events/quiz/QuizProgress.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Reopened.h"
 #include "tests/rewards/Claims.h"
 #include "tests/storage/KillTest.h"
-#include "tests/fixtures/Reopened.h"
 
 using namespace QuizProgress;
 

@@ -1,8 +1,8 @@
 #pragma once
 #include <array>
 
-#include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "data/tables/TrainingLogic.h"
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
 
 // The fixed tables of the season league.
 struct SeasonLeagueCoeffiction {
