@@ -202,7 +202,7 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
         if (look == Look::WayOut) weight *= isLeaving ? 100 : isThorough ? 0.03 : 0.3;
         if (look == Look::Store) weight *= isThorough ? 0.01 : 0.15;  // nearly every screen leads there
         if (isThorough && look == Look::Plain && control.IsYellow()) weight *= 6;
-        if (look == Look::Loss) weight *= 0.01;   // of the club that he was given to play with
+        if (look == Look::Loss) weight *= 0.01;  // of the club that he was given to play with
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
     std::ranges::stable_sort(queue, {}, [](const auto& entry) { return entry.first; });
