@@ -3,7 +3,7 @@
 //     cmake --preset play && cmake --build --preset play --target tests
 //     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/tests -ns -tc='Career: long'
 //
-// Each setting may be left out; with ONCE=1 he comes once a day. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
+// Each setting may be left out. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
 // play again from that evening.
 #include <doctest/doctest.h>
 
@@ -80,6 +80,5 @@ TEST_CASE("Career: long" * doctest::skip()) {
     if (const char* const folder = std::getenv("FOLDER")) plan.folder = folder;
     if (const char* const days = std::getenv("DAYS")) plan.days = std::stoi(days);
     if (const char* const seed = std::getenv("SEED")) plan.seed = std::stoi(seed);
-    plan.comesOnce = std::getenv("ONCE") != nullptr;
     PlayAndJudge(plan);
 }
