@@ -103,12 +103,12 @@ void Script::Draw(const std::string& name) const {
     if (pictures && !Canvas::Shot(*pictures / name)) throw std::runtime_error("the picture can't be written");
 }
 
-// A line of contents.txt, which tools/sheets reads: the journey, its line, the picture and the layouts that it shows.
+// A line of contents.txt, which tools/sheets reads: the journey, its line, the picture and the lines of layouts that it shows.
 void Script::ListPicture(const std::string& name) const {
     std::set<std::string> layouts;
     EachBelow(Object::Root(), [&](const Object& object) {
         if (const Widget* widget = WidgetOf(object); widget && IsVisible(object))
-            for (const LayoutNode* node = widget->element; node; node = node->included) layouts.insert(*node->file);
+            for (const LayoutNode* node = widget->element; node; node = node->included) layouts.insert(*node->file + ":" + std::to_string(node->line));
     });
     std::string line = std::filesystem::path(file).stem().string() + " " + std::to_string(number) + " " + name;
     for (const std::string& layout : layouts) line += " " + layout;
