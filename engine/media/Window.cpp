@@ -66,7 +66,8 @@ static Vec2 Pixels() {
 
 void Resize(int width, int height) {
     options.width = width, options.height = height;
-    if (IsOpen()) SDL_SetWindowSize(window, width, height);
+    if (IsOpen()) FitDesktop();
+    if (window) SDL_SetWindowSize(window, options.width, options.height);
     Frame::LayoutChanged();
     DrawAnew();
 }
@@ -115,15 +116,7 @@ void Poll(const std::function<void(const SDL_Event&)>& take) {
     }
 }
 
-// A window that nobody sees takes its size only when it is drawn in: its surface doesn't follow a change there and back.
-static void FitHeadless() {
-    int width, height;
-    SDL_GetWindowSize(window, &width, &height);
-    if (options.headless && (width != options.width || height != options.height)) SDL_SetWindowSize(window, options.width, options.height);
-}
-
 static void Paint(const Scene& scene) {
-    FitHeadless();
     const Vec2 pixels = Pixels(), canvas = Canvas();
     Sheets::unfinished = false;
     DrawList::Begin();
