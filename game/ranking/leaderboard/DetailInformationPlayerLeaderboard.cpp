@@ -19,8 +19,8 @@
 
 COMPONENT(HolderCardLeaderboard, Component, FIELDS(playerFormationScript, loading))
 COMPONENT(DetailInformationPlayerLeaderboard, Component,
-          FIELDS(pitch, holder, iconClubImage, nameClubText, csText, taticText, formationText, campaignText, playTimeText, userIdText)
-              HANDLERS(ClickAvatar, OnCloseScreen))
+          FIELDS(pitch, holder, notLoaded, iconClubImage, nameClubText, csText, taticText, formationText, campaignText, playTimeText,
+                 userIdText) HANDLERS(ClickAvatar, OnCloseScreen))
 
 void HolderCardLeaderboard::SetUiCompletedDownload(const PlayerFormationFirebase& trained,
                                                    const std::shared_ptr<PlayerFormation>& playerFormation) {
@@ -51,7 +51,9 @@ void DetailInformationPlayerLeaderboard::LoadPlayByFormation(int formationIndex)
 void DetailInformationPlayerLeaderboard::TestLoadDetail(const std::string& userId) {
     const Ref<DetailInformationPlayerLeaderboard> panel = this;
     LoadDataFromServerProgress::DownloadFileLeaderboardDetailAsync(userId, [panel](const std::optional<DetailAllLeaderboard>& file) {
-        if (panel && file) panel->ShowDetail(file->dataDetail);
+        if (!panel) return;
+        panel->notLoaded->SetActive(!file);
+        if (file) panel->ShowDetail(file->dataDetail);
     });
 }
 
