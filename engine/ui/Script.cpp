@@ -108,7 +108,8 @@ void Script::ListPicture(const std::string& name) const {
     std::set<std::string> layouts;
     EachBelow(Object::Root(), [&](const Object& object) {
         if (const Widget* widget = WidgetOf(object); widget && IsVisible(object))
-            for (const LayoutNode* node = widget->element; node; node = node->included) layouts.insert(*node->file + ":" + std::to_string(node->line));
+            for (const LayoutNode* node = widget->element; node; node = node->included)
+                layouts.insert(*node->file + ":" + std::to_string(node->line));
     });
     std::string line = std::filesystem::path(file).stem().string() + " " + std::to_string(number) + " " + name;
     for (const std::string& layout : layouts) line += " " + layout;

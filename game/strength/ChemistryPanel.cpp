@@ -6,7 +6,8 @@
 #include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryLook.h"
 
-COMPONENT(ItemChooseChemistry, Component, FIELDS(imgBG, imgChem, objDefault) OPTIONAL(objDotUpgrade, objFacts, txtName, txtLevel, starters) HANDLERS(ClickItem))
+COMPONENT(ItemChooseChemistry, Component,
+          FIELDS(imgBG, imgChem, objDefault) OPTIONAL(objDotUpgrade, objFacts, txtName, txtLevel, starters) HANDLERS(ClickItem))
 COMPONENT(PanelRightChemistry, Component, FIELDS(pbItem, containerItem, txtTitle))
 COMPONENT(ChemistryPanel, Component,
           FIELDS(listButtonSelect, listObjInfor, listItemClub, listItemNational, listItemLeague, panelRightChemistry)
@@ -25,7 +26,8 @@ void ItemChooseChemistry::ShowFacts() {
     if (_id == 0) return;
     txtName->SetText(ChemistryLook::GetName(_type, _id));
     txtLevel->SetText(Texts::Format("Lv {0}", Chemistry::GetLevel(_type, _id)));
-    starters->Set(ChemistryLook::GetSlots(_type, false).at(static_cast<std::size_t>(_index)).valuePlayer, Chemistry::GetNeeded(_type).back());
+    starters->Set(ChemistryLook::GetSlots(_type, false).at(static_cast<std::size_t>(_index)).valuePlayer,
+                  Chemistry::GetNeeded(_type).back());
 }
 
 void ItemChooseChemistry::Show(int id) {
