@@ -182,7 +182,7 @@ TEST_CASE("Market: three redraws a day, one of them for an advertisement") {
             while (AdmobAdsScript::IsRunning() || Shown("waiting")) Frame::Step(0.1);
             CHECK((MarketPreferences::GetTransferLiveCanBuy() != list) == step.isRedrawn);
             CHECK(gems - Gems() == step.gems);
-            CHECK(Read("quantityTurnResetText") == "Refresh List (" + std::string(step.left) + "/3)");
+            CHECK(Read("quantityTurnResetText") == "Refresh list (" + std::string(step.left) + "/3)");
             CHECK(Read("costResetText") == step.price);
         }
         CHECK(!Buy(LiveTransferLogic::RedrawOffer()));

@@ -98,5 +98,5 @@ std::string DetailInformationPlayerLeaderboard::GetNameCampaign(int indexLeague,
     const int clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(indexLeague).size());
     const int beaten = std::clamp(leagueCampaign, 1, clubs + 1) - 1;
     const char* const tier = league->TYPE == 1 ? "Beginner" : league->TYPE == 2 ? "Amature" : "Challenger";
-    return Texts::Find(tier) + "-" + name + " " + std::to_string(beaten) + "/" + std::to_string(clubs);
+    return Texts::Find(tier) + "-" + Texts::Find(name) + " " + std::to_string(beaten) + "/" + std::to_string(clubs);
 }

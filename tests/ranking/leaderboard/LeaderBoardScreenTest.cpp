@@ -87,7 +87,7 @@ TEST_CASE("Leaderboard: the texts of a club") {
     }
     CHECK(RankingTexts::Strength(0) == Texts::Find("Loading..."));
     CHECK(ClubDetail::MaskString("abc") + ClubDetail::MaskString("12345") + ClubDetail::MaskString("abcdefgh") == "abc12345abcde***");
-    CHECK(ClubDetail::GetNameTactics(8) == "Counter Attack");
+    CHECK(ClubDetail::GetNameTactics(8) == "Counter-attack");
     CHECK(ClubDetail::GetNameTactics(4) + ClubDetail::GetNameTactics(-1) + ClubDetail::GetNameTactics(9) == "");
     CHECK(ClubDetail::GetNameCampaign(3, 4).starts_with("Beginner-Spain 2nd 3/"));
     CHECK(ClubDetail::GetNameCampaign(12, 1).starts_with("Amateur-Brazil 0/"));
