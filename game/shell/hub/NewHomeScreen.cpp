@@ -1,7 +1,6 @@
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
-#include "base/Pending.h"
 #include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
