@@ -59,7 +59,7 @@ void SettleGrounds(World& world) {
 
 // What beating a club gives. Progress runs from 0 at the campaign's first opponent to 1 at its last.
 void SetRewards(Teams& club, double progress, int place) {
-    const double experience = 20 + 90 * progress, coins = 200 + 1300 * progress;
+    const double experience = 20 + 70 * progress, coins = 200 + 700 * progress;
     club.RWCOIN = Range(coins, 0.2);
     std::string* const kinds[] = {&club.RWXPGK, &club.RWXPDF, &club.RWXPMF, &club.RWXPFW};
     for (int kind = 0; kind < 4; kind++)
@@ -68,7 +68,7 @@ void SetRewards(Teams& club, double progress, int place) {
     const double best = kind == 4 ? coins : 40 + 160 * progress;
     club.RWRANK = std::to_string(kind);
     for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);
-    club.RWXPUSERS = static_cast<int>(std::lround(15 + 45 * progress));
+    club.RWXPUSERS = static_cast<int>(std::lround(15 + 25 * progress));
     club.RWTACTICBOOK = place % 3 == 2 ? (progress < 0.4 ? "1-2" : "2-4") : "0-0";
     club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));
     club.TEAMSPIRIT = static_cast<int>(std::lround(40 + 55 * progress));  // shown beside the user's, which begins at 44
@@ -77,8 +77,8 @@ void SetRewards(Teams& club, double progress, int place) {
 // Of the campaign's opponent at that place, from 0. A new squad has about 1,600. The curve stays well below a careful manager's in the
 // first chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
 int CampaignStrength(int place) {
-    static constexpr std::pair<int, int> marks[] = {{0, 1200},   {8, 1450},   {20, 1700},  {48, 2050},  {110, 2450},
-                                                    {230, 2800}, {460, 3100}, {690, 3300}, {920, 3450}, {1149, 3600}};
+    static constexpr std::pair<int, int> marks[] = {{0, 1000},   {5, 1250},   {20, 1700},  {48, 2050},  {150, 2550},
+                                                    {260, 2850}, {350, 3030}, {550, 3300}, {800, 3460}, {1149, 3650}};
     const auto* const to = std::find_if(marks + 1, std::end(marks), [&](const auto& mark) { return mark.first >= place; });
     const auto* const from = to - 1;
     return from->second + (to->second - from->second) * (place - from->first) / (to->first - from->first);
@@ -90,7 +90,7 @@ std::map<int, int> CupStrengths() {
     const ExhibitionConfig::Groups* const modes[] = {&ExhibitionConfig::ListIDTeamLeagueEasy, &ExhibitionConfig::ListIDTeamLeagueNormal,
                                                      &ExhibitionConfig::ListIDTeamLeagueHard, &ExhibitionConfig::ListIDTeamLeagueHardest,
                                                      &ExhibitionConfig::ListIDTeamLeagueInsane};
-    static constexpr int first[] = {1400, 2000, 2450, 2800, 3100}, rise[] = {80, 80, 80, 80, 90};
+    static constexpr int first[] = {1300, 1900, 2300, 2700, 3000}, rise[] = {80, 80, 80, 80, 90};
     for (std::size_t mode = 0; mode < std::size(modes); mode++)
         for (std::size_t round = 0; round < modes[mode]->size(); round++)
             for (const int club : (*modes[mode])[round]) strengths[club] = first[mode] + rise[mode] * static_cast<int>(round);
@@ -111,8 +111,11 @@ std::map<int, int> DailyLeagueStrengths() {
     return strengths;
 }
 
+// In a match a trained team gets more out of its shown strength than a club does: its eleven are far better than its bench, and its
+// chemistry counts. The stronger opponents make up for that, so that equal figures mean an even match.
 float Coefficient(int target, const Teams& club) {
-    return static_cast<float>(std::round(1000.0 * target / club.COLLECTIVESTRENGTH) / 1000);
+    const double edge = 1 + 0.12 * std::clamp((target - 1400) / 1000.0, 0.0, 1.0);
+    return static_cast<float>(std::round(1000.0 * edge * target / club.COLLECTIVESTRENGTH) / 1000);
 }
 
 // Some screens round the product and others cut it off. A quarter above the target, all show the same.

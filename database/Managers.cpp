@@ -1,5 +1,5 @@
-// The made-up managers of the back end. Each fields the squad of a campaign club; the stronger the club, the higher his arena, and the
-// further he has trained it: so the highest arena is a match for a user who has played for months.
+// The made-up managers of the back end. Each fields the squad of a good campaign club; the higher his arena, the better the club and its
+// training.
 #include "Names.h"
 #include "World.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
@@ -18,6 +18,7 @@
 #include "ranking/rules/ArenaConfig.h"
 #include "storage/JsonFields.h"
 #include "strength/TeamStrengthLogic.h"
+#include "training/TrainingLogic.h"
 
 namespace {
 // As long as what users may call themselves and their clubs.
@@ -33,8 +34,8 @@ public:
 
     DeckDataRanking Make(const Teams& club, int arena) {
         static const std::array tactics{0, 2, 3, 5, 7, 8};
-        DeckDataRanking deck = Field(club, arena);
-        deck.spirit = random.Between(60, 80);
+        DeckDataRanking deck = Field(club, 10 + 16 * arena);
+        deck.spirit = random.Between(60, 72) + 4 * arena;
         deck.tactics = random.Pick(tactics);
         deck.collectiveStrength = TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub),
                                                                            static_cast<float>(deck.spirit));
@@ -44,14 +45,15 @@ public:
     }
 
 private:
-    static DeckDataRanking Field(const Teams& club, int arena) {
+    static DeckDataRanking Field(const Teams& club, int level) {
         const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(club.ID);
         const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards, true);
         for (std::size_t i = 0; i < squad.size(); i++) {
             squad[i]->roleID = cards[i].TEAMROLEID;
             squad[i]->type = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(cards[i].TEAMROLEID).value().TYPE;
-            squad[i]->level = 1 + 12 * arena;
-            squad[i]->_attribute += 4 * arena;
+            squad[i]->level = level;
+            squad[i]->_attribute += level / 4;
+            while (TrainingLogic::GetLevelCap(squad[i]->type) < level) squad[i]->type++;
         }
         DeckDataRanking deck;
         deck.formation = FormationLogic::IndexOf(club.FORMATION);
@@ -110,6 +112,7 @@ void WriteManagers(const World& world, const std::filesystem::path& folder) {
     std::vector<Teams> clubs;
     for (int id = 1; id <= campaignClubs; id++) clubs.push_back(world.Club(id));
     std::ranges::stable_sort(clubs, {}, &Teams::COLLECTIVESTRENGTH);
+    clubs.erase(clubs.begin(), clubs.begin() + campaignClubs / 2);  // a user who may play ranked has left those behind
 
     std::filesystem::create_directories(folder);
     ManagerMaker maker(world);
@@ -120,7 +123,7 @@ void WriteManagers(const World& world, const std::filesystem::path& folder) {
         const int size = ArenaConfig::Of(arena).roomSize;
         std::vector<DeckDataRanking> decks;
         for (int i = 0; i < size; i++)
-            decks.push_back(maker.Make(clubs.at((arena * size + i) * campaignClubs / (ArenaConfig::count * size)), arena));
+            decks.push_back(maker.Make(clubs.at((arena * size + i) * clubs.size() / (ArenaConfig::count * size)), arena));
         std::ranges::stable_sort(decks, {}, &DeckDataRanking::collectiveStrength);
         for (const DeckDataRanking& deck : decks) {
             const std::string id = "rival-" + std::to_string(managers.size() + 1);

@@ -13,9 +13,9 @@
 int main(int count, char** arguments) {
     const Threads::Scope threads;
     if (count == 2 && arguments[1] == std::string_view("--prepare-save")) return MakePreparedSave();
-    char folder[] = "/tmp/football-test-XXXXXX";
+    std::string folder = std::filesystem::temp_directory_path() / "football-test-XXXXXX";
     const std::filesystem::path home = std::filesystem::current_path();
-    if (!mkdtemp(folder)) return 1;
+    if (!mkdtemp(folder.data())) return 1;
     std::filesystem::current_path(folder);
     Frame::SetPatient(true);
     SetRandomSeed(1);

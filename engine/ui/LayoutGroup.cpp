@@ -24,6 +24,7 @@ float LayoutGroup::Item::Height(float width) const { return fillsHeight ? (widge
 
 std::vector<LayoutGroup::Item> LayoutGroup::Items() const {
     std::vector<Item> items;
+    items.reserve(object().Children().size());
     for (const auto& child : object().Children()) {
         if (!child->IsActive()) continue;
         Widget* const widget = child->Components().empty() ? nullptr : child->Components()[0]->AsWidget();

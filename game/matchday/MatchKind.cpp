@@ -6,14 +6,14 @@
 
 const MatchKindConfig& MatchKindConfig::Of(MatchKind kind) {
     static constexpr MatchKindConfig rows[]{
-        {5, Strength::ShareOfUser, League::None, Rewards::DailyRow},   // daily match
-        {8, Strength::Campaign, League::Opponents, Rewards::Club},     // replay
-        {5, Strength::Campaign, League::Current, Rewards::FirstWin},   // campaign
-        {5, Strength::Cup, League::None, Rewards::CupRound},           // exhibition cup
-        {0, Strength::Campaign, League::Current, Rewards::LeagueFee},  // daily league
-        {5, Strength::Campaign, League::None, Rewards::FirstWin},      // chapter event
-        {0, Strength::RankingDeck, League::None, Rewards::None},       // ranking mode
-        {0, Strength::Plain, League::None, Rewards::EventNode},        // timeline event, which scales it by its node
+        {5, Strength::ShareOfUser, League::None, Rewards::DailyRow},      // daily match
+        {8, Strength::Campaign, League::Opponents, Rewards::Club},        // replay
+        {5, Strength::Campaign, League::Current, Rewards::FirstWin},      // campaign
+        {5, Strength::Cup, League::None, Rewards::CupRound},              // exhibition cup
+        {0, Strength::DailyLeague, League::Current, Rewards::LeagueFee},  // daily league
+        {5, Strength::Campaign, League::None, Rewards::FirstWin},         // chapter event
+        {0, Strength::RankingDeck, League::None, Rewards::None},          // ranking mode
+        {0, Strength::Plain, League::None, Rewards::EventNode},           // timeline event, which scales it by its node
     };
     if (kind < MatchKind::Daily || kind > MatchKind::TimelineEvent) kind = MatchKind::Replay;
     return rows[static_cast<int>(kind) + 1];

@@ -11,7 +11,7 @@ enum class MatchKind { Daily = -1, Replay, Campaign, Cup, DailyLeague, ChapterEv
 
 struct MatchKindConfig {
     // What the opponent's strength is shown as.
-    enum class Strength { ShareOfUser, Campaign, Cup, Plain, RankingDeck };
+    enum class Strength { ShareOfUser, Campaign, Cup, DailyLeague, Plain, RankingDeck };
     // Whose league is named above the two clubs.
     enum class League { None, Opponents, Current };
     // Where the rewards are written down. FirstWin is Club with the rank bonus, tactic books and bond.

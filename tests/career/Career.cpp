@@ -11,6 +11,7 @@
 #include "matchday/MatchKind.h"
 #include "matchday/rules/MatchLogicManager.h"
 #include "media/Window.h"
+#include "rewards/sevendays/SevenDaysLogic.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
@@ -42,14 +43,17 @@ struct Errand {
     void (*run)();
 };
 #define ERRAND(name) \
-    Errand { #name, Errands::name }
-constexpr std::array beforeMatches{ERRAND(SeasonLeague), ERRAND(Calendars), ERRAND(Mail),     ERRAND(Market),     ERRAND(FreeRewards),
-                                   ERRAND(Store),        ERRAND(Buildings), ERRAND(Scouting), ERRAND(LineUp),     ERRAND(RankUps),
-                                   ERRAND(ClearOut),     ERRAND(Training),  ERRAND(Coach),    ERRAND(Chemistries)};
-constexpr std::array matches{ERRAND(DailyLeague), ERRAND(DailyMatch),    ERRAND(ChapterEvent), ERRAND(Cups),
-                             ERRAND(Campaign),    ERRAND(OnlineRewards), ERRAND(Campaign),     ERRAND(WinterEvent)};
-constexpr std::array afterMatches{ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail),
-                                  ERRAND(OnlineRewards),   ERRAND(Missions),  ERRAND(Passes)};
+    { #name, Errands::name }
+constexpr Errand visit[]{// The club is put in order,
+                         ERRAND(SeasonLeague), ERRAND(SignIn), ERRAND(Calendars), ERRAND(Mail), ERRAND(Market), ERRAND(FreeRewards),
+                         ERRAND(Store), ERRAND(Buildings), ERRAND(Scouting), ERRAND(RankUps), ERRAND(ClearOut), ERRAND(Training),
+                         ERRAND(Coach), ERRAND(LineUp), ERRAND(Chemistries),
+                         // the matches are played, with the energy of the online rewards too,
+                         ERRAND(DailyLeague), ERRAND(Ranking), ERRAND(DailyMatch), ERRAND(ChapterEvent), ERRAND(Cups), ERRAND(Campaign),
+                         ERRAND(OnlineRewards), ERRAND(Campaign), ERRAND(Quiz), ERRAND(WinterEvent),
+                         // and what they have earned is fetched.
+                         ERRAND(Leaderboard), ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards),
+                         ERRAND(Missions), ERRAND(Passes)};
 #undef ERRAND
 
 std::map<std::string, int> Balances() {
@@ -143,8 +147,9 @@ private:
         if (diary.faults.size() > known) Canvas::Shot(plan.folder / ("fault-" + std::to_string(known + 1) + ".png"));
     }
 
-    void Do(std::span<const Errand> errands) {
-        for (const auto& [name, run] : errands) {
+    void Visit() {
+        GoHome();
+        for (const auto& [name, run] : visit) {
             errand = name;
             touches << "# day " << diary.Today() << ": " << name << std::endl;
             const int touchesBefore = diary.Of("touch").amount;
@@ -168,16 +173,23 @@ private:
         Wait(1);
     }
 
-    // The hub's dots must say what their rules say, and each must be out at times.
+    // The hub's dots must say what their rules say. That of the ranking mode only tells the time of day.
     void ReadBadges() {
-        const std::pair<const char*, bool> badges[]{
-            {"dotMissionCLaim", HubBadges::Missions()}, {"dotMailBox", HubBadges::MailBox()}, {"dotCLub", HubBadges::Club()},
-            {"dotDaily", HubBadges::DailyLogin()},      {"dotStore", HubBadges::Store()},     {"dotSquadlist", HubBadges::SquadList()},
-            {"dotTransfer", HubBadges::Transfer()},     {"dotManager", HubBadges::Manager()}, {"dotStarPass", HubBadges::StarPass()}};
+        const std::pair<std::string, bool> badges[]{
+            {"dotMissionCLaim", HubBadges::Missions()},
+            {"dotMailBox", HubBadges::MailBox()},
+            {"dotCLub", HubBadges::Club()},
+            {"dotDaily", HubBadges::DailyLogin()},
+            {"dot7Days", SevenDaysLogic::IsOffered() && HubBadges::SevenDays()},
+            {"dotOnlineReward", HubGates::IsOpen(HubGates::OnlineReward) && HubBadges::OnlineReward()},
+            {"dotStore", HubBadges::Store()},
+            {"dotSquadlist", HubBadges::SquadList()},
+            {"dotTransfer", HubBadges::Transfer()},
+            {"dotManager", HubBadges::Manager()},
+            {"dotStarPass", HubBadges::StarPass()}};
         for (const auto& [dot, isDue] : badges) {
-            if (dot == std::string_view("dotCLub") && !HubGates::IsOpen(HubGates::Club)) continue;
             const bool isLit = !All(dot).empty();
-            Diary::Did(std::string(isLit ? "lit: " : "out: ") + dot);
+            if (isLit != std::exchange(litDots[dot], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + dot);
             if (isLit != isDue)
                 Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
         }
@@ -186,10 +198,8 @@ private:
     void PlayDay() {
         for (const int hour : visitHours) {
             PutAwayUntil(HourOf(diary.Today(), hour));
-            GoHome();
-            Do(beforeMatches);
-            Do(matches);
-            Do(afterMatches);
+            Visit();
+            if (plan.comesOnce) break;
         }
         Storage::Commit();
         const int league = CompetitionPreferences::GetLeagueCampaign();
@@ -211,6 +221,7 @@ private:
     std::ofstream touches;
     std::string errand = "the start";
     std::map<std::string, int> balances;
+    std::map<std::string, bool> litDots;
     int millisecondsToHub = 0;
 };
 

@@ -12,6 +12,7 @@ namespace Career {
 struct Plan {
     int days = 120;
     int seed = 1;
+    bool comesOnce = false;  // a day
     // In it: `save`, which is played on; `day-N`, copies of some evenings with their time in `time.txt`; `touches.txt`; pictures of faults.
     std::filesystem::path folder = "career";
 };

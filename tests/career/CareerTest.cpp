@@ -3,7 +3,8 @@
 //     cmake --preset play && cmake --build --preset play --target tests
 //     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/tests -ns -tc='Career: long'
 //
-// Each setting may be left out. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to play again from that evening.
+// Each setting may be left out; with ONCE=1 he comes once a day. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
+// play again from that evening.
 #include <doctest/doctest.h>
 
 #include "base/Assets.h"
@@ -21,12 +22,14 @@ static void PrintTable(const Diary& diary) {
 
 static void CheckFeaturesOpenSoon(const Diary& diary) {
     const std::pair<int, std::vector<std::string>> latestDays[]{
-        {1, {"campaign win", "cup 1", "scouting", "training level", "personality", "building", "camp", "chest 1", "side quest"}},
-        {2, {"season league match", "coach's style", "chemistry chosen", "negotiation level", "training house", "online reward"}},
+        {1, {"campaign win", "scouting", "training level", "personality", "building", "chest 1", "side quest"}},
+        {2,
+         {"sign-in", "leaderboard", "cup 1", "camp", "season league match", "coach's style", "chemistry chosen", "negotiation level",
+          "training house", "online reward"}},
         {5, {"signing", "tactic level", "chemistry level", "welcome pack", "sale", "merge", "star pass", "battle pass", "cup 2"}},
-        {10, {"daily win", "daily league win", "rank-up", "quick match", "cup 3"}},
-        {20, {"chapter event win", "winter event win", "daily league reward", "monthly pass 1", "starter pack"}},
-        {60, {"campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5"}},
+        {10, {"daily win", "daily league win", "ranking win", "rank-up", "quick match"}},
+        {20, {"cup 3", "ranking reward", "chapter event win", "winter event win", "daily league reward", "monthly pass 1", "starter pack"}},
+        {60, {"quiz reward", "Gold Arena", "campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5"}},
         {120, {"cup 5", "Christmas final"}}};
     for (const auto& [day, features] : latestDays)
         for (const std::string& feature : features)
@@ -43,7 +46,7 @@ static void CheckEveryWeekBringsProgress(const Diary& diary) {
 }
 
 static void CheckWholeCareer(const Diary& diary) {
-    constexpr int clubs = 1150, mainMissions = 24;
+    constexpr int clubs = 1150, mainMissions = 25;
     CHECK(diary.evenings.at(29).beaten < clubs / 2);
     CHECK(diary.evenings.at(89).beaten < clubs);
     for (const std::string currency :
@@ -51,11 +54,11 @@ static void CheckWholeCareer(const Diary& diary) {
         CHECK_MESSAGE(diary.Of(currency + " spent").amount > diary.Of(currency + " earned").amount / 3, "little use for " << currency);
     for (int mission = 0; mission < mainMissions; mission++)
         CHECK_MESSAGE(diary.Of("main mission " + std::to_string(mission)).amount > 0, "main mission " << mission << " is never done");
-    for (const int mission : {2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13})
+    for (const int mission : {1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13})
         CHECK_MESSAGE(diary.Of("daily mission " + std::to_string(mission)).amount > 0, "daily mission " << mission << " is never done");
     for (const Deed& deed : diary.deeds)
         if (deed.what.starts_with("lit: "))
-            CHECK_MESSAGE(diary.Of("out: " + deed.what.substr(5)).lastDay >= deed.firstDay, "never put out again: " << deed.what);
+            CHECK_MESSAGE(diary.Of("put out: " + deed.what.substr(5)).amount > 0, "never put out: " << deed.what);
 }
 
 static void PlayAndJudge(const Career::Plan& plan) {
@@ -71,12 +74,13 @@ static void PlayAndJudge(const Career::Plan& plan) {
     if (plan.days >= 120) CheckWholeCareer(diary);
 }
 
-TEST_CASE("Career: the first day") { PlayAndJudge({.days = 1}); }
+TEST_CASE("Career: the first visit") { PlayAndJudge({.days = 1, .comesOnce = true}); }
 
 TEST_CASE("Career: long" * doctest::skip()) {
     Career::Plan plan{.folder = Assets::Folder().parent_path() / "career"};
     if (const char* const folder = std::getenv("FOLDER")) plan.folder = folder;
     if (const char* const days = std::getenv("DAYS")) plan.days = std::stoi(days);
     if (const char* const seed = std::getenv("SEED")) plan.seed = std::stoi(seed);
+    plan.comesOnce = std::getenv("ONCE") != nullptr;
     PlayAndJudge(plan);
 }

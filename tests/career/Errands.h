@@ -39,6 +39,12 @@ void Campaign();
 // Events.cpp
 void WinterEvent();
 void ChapterEvent();
+void Quiz();
+
+// Online.cpp
+void SignIn();
+void Leaderboard();
+void Ranking();
 
 }  // namespace Errands
 

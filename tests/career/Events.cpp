@@ -1,6 +1,8 @@
 #include "base/DateTime.h"
 #include "data/events/EventRows.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "events/quiz/QuizProgress.h"
+#include "events/quiz/questions/TargetCardEvent.h"
 #include "events/timeline/EventNewMatchConfig.h"
 #include "events/timeline/TimelineLogic.h"
 #include "gameplan/FormationConfig.h"
@@ -83,6 +85,40 @@ void Errands::WinterEvent() {
     if (TimelineLogic::IsNewYearLocked()) return;
     Tap("New Year");
     WalkRoads(TimelineLogic::NewYear);
+}
+
+// He is no expert: he takes the first answer, or puts the cards down in their order.
+static void AnswerQuestion() {
+    Wait(1);
+    if (const std::vector<Thing> answers = All("OnOpenPopupGuessNation"); !answers.empty()) {
+        Tap(answers.front());
+        Tap("OnValidateAnswer");
+    } else {
+        const std::vector<Thing> targets = All([](Object& object) { return bool(object.Find<TargetCardEvent>()); });
+        for (std::size_t i = 0; i < targets.size(); i++) Drag(Last("card" + std::to_string(i)), targets[i]);
+        Tap("Submit");
+    }
+    Tap("nextQuestionButton");
+    Diary::Did("quiz question");
+}
+
+void Errands::Quiz() {
+    if (ManagerLevel() < eventLevel || !QuizCalendar::HasQuestions(DateTime::Now()) || Diary::DidToday("quiz question")) return;
+    Enter("OpenEventScreen", "EventNewScreen");
+    Enter("AOnOpenMiniGame", "MiniGameScreen");
+    const auto isAsked = [] { return !All("OnOpenPopupGuessNation").empty() || !All("card0").empty(); };
+    for (int tries = 0; !isAsked() && tries < 3; tries++) Tap("START"), Wait(1);  // a new kind of question is explained first
+    while (!QuizProgress::Stored().value().IsDone()) AnswerQuestion();
+    Wait(1);
+    if (!QuizProgress::HasClaimable(*QuizProgress::Stored())) return;
+    Tap("rewardsButton");
+    Last("listItemRewardPoints");
+    for (int step = 0; step < MiniGameEventDataModel::steps; step++) {
+        if (QuizProgress::StateOf(*QuizProgress::Stored(), step) != QuizProgress::StepState::Claimable) continue;
+        Tap(All("listItemRewardPoints").at(static_cast<std::size_t>(step)));
+        Tap("Claim");
+        Diary::Did("quiz reward");
+    }
 }
 
 void Errands::ChapterEvent() {

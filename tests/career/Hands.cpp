@@ -77,6 +77,11 @@ Thing Last(std::string_view name) {
     return All(name).back();
 }
 
+std::string TextOf(const Thing& thing) {
+    const Widget* const widget = Seen::WidgetOf(*thing);
+    return widget ? widget->ShownText() : "";
+}
+
 bool Invites(const Thing& thing) {
     const auto button = thing ? thing->FindAbove<Button>() : nullptr;
     if (!button || !button->IsResponsive()) return false;
@@ -127,10 +132,7 @@ static bool Reach(const Thing& thing, const std::string& name) {
     return false;
 }
 
-static std::string NameOf(const Thing& thing) {
-    const Widget* const widget = thing ? Seen::WidgetOf(*thing) : nullptr;
-    return !widget ? "nothing" : widget->ShownText().empty() ? thing->name : widget->ShownText();
-}
+static std::string NameOf(const Thing& thing) { return !thing ? "nothing" : TextOf(thing).empty() ? thing->name : TextOf(thing); }
 
 bool TryTap(const Thing& thing) { return Reach(thing, NameOf(thing)); }
 

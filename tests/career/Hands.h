@@ -32,6 +32,7 @@ Thing With(const Test& isWanted) {
     const auto found = All([&](Object& object) { return object.Find<T>() && isWanted(*object.Find<T>()); });
     return found.empty() ? nullptr : found.back();
 }
+std::string TextOf(const Thing& thing);
 bool Invites(const Thing& thing);  // it is, or lies on, a button that is neither gray nor dead
 
 // They wait for it, and drag the list or the ground that it is on until it can be reached.

@@ -171,7 +171,7 @@ void Errands::Training() {
         std::vector<Footballer> pupils = Prospects(SpareCoins() > 60'000 ? 2 : 1);
         std::erase_if(pupils, std::not_fn(CanGainLevel));
         // While the squad is new to him he follows its dot, whomever that means.
-        if (pupils.empty() && !Diary::Open().Of("out: dotSquadlist").amount) {
+        if (pupils.empty() && !Diary::Open().Of("put out: dotSquadlist").amount) {
             pupils = FootballerRepository::instance->GetListFootballer();
             std::erase_if(pupils, std::not_fn(CanGainLevel));
         }

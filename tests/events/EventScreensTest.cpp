@@ -1,10 +1,14 @@
 #include <doctest/doctest.h>
 
+#include "data/missions/DailyEventMissionRepository.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "events/timeline/quests/EventQuestLogic.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/rewards/Claims.h"
 
 static void StartAtLevel25(int year) {
     Clock::Set(DateTime(year, 12, 20, 12));
@@ -56,6 +60,23 @@ TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {
     PlayerPreferConfigNew::SetNewYearSIDE(4);
     CHECK(PlayJourney("events-new-year") == "");
     CHECK(PlayerPreferConfigNew::GetClaimRewardEndMatch() == Ints{0, 1});
+}
+
+TEST_CASE("Events: the bar and the dots follow what was done on a screen above them") {
+    StartAtLevel25(2024);
+    PassTutorialsOfShortcuts();
+    REQUIRE(EventQuestLogic::Claim(EventQuestLogic::LogIn));
+    const auto event = ScreenManager::Instance->Show("EventNewScreen");
+    const auto above = ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    const auto questDot = event->object().FindChild("listObjDot");
+    REQUIRE_FALSE(questDot->IsActiveInTree());
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventQuestLogic::Release, 1);
+    AdQuotas::Spend();
+    above->HideScreen();
+    Pass(0.5);
+    CHECK(questDot->IsActiveInTree());
+    CHECK(Shown("quantityAdsRemainText", event->object()) == std::vector<std::string>{"5/6"});
 }
 
 TEST_CASE("Events: a chapter match and its reward") {

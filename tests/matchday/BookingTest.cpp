@@ -210,7 +210,7 @@ TEST_CASE("Match day: players learn by their minutes and rise up to their cap") 
 
 TEST_CASE("Match day: the coach gains at most a level and a division a match") {
     PlayingClub club;
-    Database::Execute("UPDATE ExpCoachManager SET EXP = 100");
+    Database::Execute("UPDATE ExpCoachManager SET EXP = 100, TOME = ID");
     const struct {
         CoachManagerDivision before;
         bool win;
@@ -222,9 +222,11 @@ TEST_CASE("Match day: the coach gains at most a level and a division a match") {
               {{10, 300, 900, 90}, true, {10, 300, 901, 120}}};
     for (const auto& c : cases) {
         RewardPreferences::SetExpCoachManager(std::make_shared<CoachManagerDivision>(c.before));
+        FinancePreferConfig::SetTome(0);
         CoachDivision::LevelUpDivision(c.win);
         const CoachManagerDivision coach = CoachManagerDataManager::GetDataExpManagerDivision();
         CHECK(std::array{coach.Division, coach.Level, coach.TotalWin, coach.Exp} == c.after);
+        CHECK(FinancePreferConfig::GetTome() == (coach.Level > c.before.Level ? coach.Level : 0));
     }
     CHECK_THROWS_AS(CoachDivision::GetDivisionNameString(11), std::out_of_range);
 }

@@ -209,6 +209,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     SetUpModes();
     Home::Instance->PrepareData();
     Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 1001, COEFFICIENTCS = 0.5, COEFFICIENTCSEX = 1.5, COEFFICIENTREWARD = 1.125");
+    Database::Execute("UPDATE Teams SET COEFFICIENTCSLEA = 2");
     DeckDataRanking rival;
     rival.collectiveStrength = 1234;
     DeckPrefers::SaveDeckDataRanking(rival);
@@ -219,7 +220,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 501, true, "100", 0},
+    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 2002, true, "100", 0},
               {ChapterEvent, 501, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 1501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);

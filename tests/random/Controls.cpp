@@ -10,6 +10,12 @@
 
 namespace {
 
+Box BoxOf(const Rectangle& rect, const Placement& placement) {
+    const Box own = rect.Bounds();
+    const Vec2 low = placement.Apply(own.corner), high = placement.Apply(own.corner + own.size);
+    return {low, high - low};
+}
+
 // True when nothing below can be touched.
 bool Collect(const Object& object, const Placement& outer, std::vector<Control>& controls) {
     if (!object.IsActiveInTree()) return false;
@@ -22,18 +28,27 @@ bool Collect(const Object& object, const Placement& outer, std::vector<Control>&
         if (Collect(**child, placement, controls)) return true;
     if (!widget || !widget->touch) return false;
 
-    const Box own = object.rect.Bounds();
-    const Vec2 low = placement.Apply(own.corner), high = placement.Apply(own.corner + own.size), canvas = Window::Canvas();
-    const Box box{low, high - low};
+    const Box box = BoxOf(object.rect, placement);
+    const Vec2 canvas = Window::Canvas();
     if (Window::Visible().Contains(box.Center())) controls.push_back({widget, box});
     return box.size.x >= canvas.x && box.size.y >= canvas.y && !dynamic_cast<CutOut*>(widget) && !object.FindAbove<Mask>();
+}
+
+void CollectHands(const Object& object, std::vector<Ref<TutorialDrag>>& hands) {
+    if (const auto hand = object.Components().size() > 1 ? object.Find<TutorialDrag>() : nullptr) hands.push_back(hand);
+    for (const auto& child : object.Children())
+        if (child->IsActive()) CollectHands(*child, hands);
 }
 
 }  // namespace
 
 std::vector<Control> FindControls() {
     std::vector<Control> controls;
-    Collect(Object::Root(), {}, controls);
+    if (!Collect(Object::Root(), {}, controls) || controls.empty()) return controls;
+    // What takes all touches may lie under a lesson's cover: then it is reached through the hole only.
+    for (const Control& control : controls)
+        if (const auto* cover = dynamic_cast<CutOut*>(control.widget.Get()); cover && cover->Target() && !cover->closed && !cover->open)
+            controls.back().box = BoxOf(cover->Target()->rect, cover->Target()->rect.World());
     return controls;
 }
 
@@ -49,7 +64,7 @@ std::string Control::Name() const {
 
 std::optional<std::pair<Vec2, Vec2>> ShownDrag() {
     std::vector<Ref<TutorialDrag>> hands;
-    Object::Root().FindAll(hands);
+    CollectHands(Object::Root(), hands);
     for (const auto& hand : hands)
         if (const auto from = hand->object().FindChild("oriObject"); from->IsActiveInTree())
             return std::pair(from->rect.WorldPosition(), hand->object().FindChild("targetObject")->rect.WorldPosition());

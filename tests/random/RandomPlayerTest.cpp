@@ -1,9 +1,10 @@
 // The runs of the random player. To replay one, or to point him at a screen:
 //
-//     SEED=7 STEPS=500 SAVE=new SCREEN=StoreScreen build/check/tests -ns -tc='Random player: as told'
+//     SEED=7 STEPS=500 RICH=0 SCREEN=StoreScreen build/check/tests -ns -tc='Random player: as told'
 //
-// The seed also picks the date; every third is played on a tablet.
-// Each setting may be left out. In place of SCREEN, JOURNEY names a script that leads from the hub to where he should play.
+// The seed also picks the date; every third is played on a tablet. Each setting may be left out. In place of SCREEN, JOURNEY names a script
+// that leads from the hub to where he should play. SAVE, KILL and TALLY are `save`, `stepsToKill` and `tally` of RandomPlayer.h; give whole
+// paths. The long run with all its settings is tools/random-player.
 #include <doctest/doctest.h>
 #include <unistd.h>
 
@@ -14,6 +15,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/random/RandomPlayer.h"
+#include "tests/random/Tally.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
 #include "ui/Script.h"
@@ -23,27 +25,37 @@ static std::string Setting(const char* name, const char* otherwise = "") {
     return value ? value : otherwise;
 }
 
+static int Number(const char* name, const char* otherwise) { return std::stoi(Setting(name, otherwise)); }
+
 static void Check(const RandomPlayer::Plan& plan) {
-    const std::string report = RandomPlayer::Play(plan);
+    std::string report = RandomPlayer::Play(plan);
     if (report.empty()) return;
-    std::string again = "SEED=" + std::to_string(plan.seed) + " STEPS=" + std::to_string(plan.steps) + (plan.isRich ? "" : " SAVE=new");
     for (const char* place : {"SCREEN", "JOURNEY"})
-        if (plan.enter && !Setting(place).empty()) again += std::string(" ") + place + "=" + Setting(place);
-    FAIL_CHECK(report << "Again: " << again << " build/check/tests -ns -tc='Random player: as told'");
+        if (plan.enter && !Setting(place).empty()) report += std::string(" ") + place + "=" + Setting(place);
+    FAIL_CHECK(report << " build/check/tests -ns -tc='Random player: as told'");
 }
 
 TEST_CASE("Random player: a new game") { Check({.seed = 1, .steps = 200, .isRich = false}); }
 TEST_CASE("Random player: a rich club") { Check({.seed = 2, .steps = 300}); }
-TEST_CASE("Random player: a rich club on a tablet") { Check({.seed = 3, .steps = 300}); }
 
-TEST_CASE("Random player: long" * doctest::skip()) {
-    const int first = std::stoi(Setting("SEED", "11"));
-    for (int seed = first; seed < first + 8; seed++)
-        Check({.seed = seed, .steps = std::stoi(Setting("STEPS", "3000")), .isRich = seed % 4 != 0});
+TEST_CASE("Random player: a rich club on a tablet, killed again and again") {
+    Check({.seed = 3, .steps = 300, .stepsToKill = 60, .tally = "tally.txt"});
+    const Tally tally("tally.txt");
+    CHECK(tally.Of("starts") > 2);
+    CHECK(tally.Of("taps") > 150);
+    CHECK(tally.Of(Tally::Opening("NewHomeScreen")) > 2);
+    CHECK(tally.Report().find(" of 0 ") == std::string::npos);
 }
 
+TEST_CASE("Random player: report" * doctest::skip()) { std::fputs(Tally(Setting("TALLY")).Report().c_str(), stdout); }
+
 TEST_CASE("Random player: as told" * doctest::skip()) {
-    RandomPlayer::Plan plan{std::stoi(Setting("SEED", "1")), std::stoi(Setting("STEPS", "300")), Setting("SAVE") != "new"};
+    RandomPlayer::Plan plan{.seed = Number("SEED", "1"),
+                            .steps = Number("STEPS", "300"),
+                            .isRich = Number("RICH", "1") != 0,
+                            .save = Setting("SAVE"),
+                            .stepsToKill = Number("KILL", "0"),
+                            .tally = Setting("TALLY")};
     if (!Setting("SCREEN").empty()) plan.enter = [] { ScreenManager::Instance->Show(Setting("SCREEN")); };
     if (!Setting("JOURNEY").empty())
         plan.enter = [] {
@@ -65,7 +77,7 @@ TEST_CASE("Random player: he finds each kind of fault") {
             const auto button = Layout::Instantiate("Trap.xml", &Object::Root())->FindBelow<Button>();
             button->onClick.Add(*button, trap);
         };
-        const std::string report = RandomPlayer::Play({.steps = 15, .enter = enter, .patience = 12, .takesPicture = false});
+        const std::string report = RandomPlayer::Play({.steps = 15, .enter = enter, .patience = 12, .keepsFaults = false});
         CAPTURE(report);
         CHECK(report.find(fault) != std::string::npos);
         CHECK(report.find("\"Trap\" (") != std::string::npos);

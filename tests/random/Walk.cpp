@@ -1,11 +1,20 @@
 #include "tests/random/Walk.h"
 
+#include <unistd.h>
+
+#include <csignal>
+
 #include "base/Log.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
+#include "services/Device.h"
+#include "services/Settings.h"
+#include "shell/screens/ScreenManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "storage/Storage.h"
 #include "tests/onboarding/Follower.h"
+#include "tests/random/Tally.h"
 #include "ui/Button.h"
 #include "ui/InputField.h"
 #include "ui/LayoutFile.h"
@@ -48,20 +57,63 @@ bool Answers(const Object& object) {
 }
 
 // By the names of what it calls, which are the same in every language.
-bool LooksLikeWayOut(const LayoutNode* element) {
-    if (!element) return false;
-    for (const auto& handler : element->handlers)
-        for (const LayoutCall& call : handler.calls)
-            for (const char* word : {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"})
-                if (call.operation.find(word) != std::string::npos) return true;
+bool Calls(const LayoutNode& element, std::initializer_list<const char*> words) {
+    for (const auto& handler : element.handlers)
+        for (const LayoutCall& call : handler.calls) {
+            const auto* argument = std::get_if<std::string>(&call.argument);
+            for (const char* word : words)
+                if ((call.operation + (argument ? *argument : "")).find(word) != std::string::npos) return true;
+        }
     return false;
+}
+
+enum class Look { Plain, Ground, WayOut, Store, Loss };
+
+Look LookOf(const Widget& widget) {
+    const auto judge = [&] {
+        if (!Answers(widget.object())) return Look::Ground;
+        if (!widget.element) return Look::Plain;
+        if (Calls(*widget.element, {"DeleteAndInitialize", "ChooseServer"})) return Look::Loss;
+        if (Calls(*widget.element, {"Store", "Shop", "AddCoin", "AddDiamond"})) return Look::Store;
+        return Calls(*widget.element, {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"}) ? Look::WayOut : Look::Plain;
+    };
+    if (!widget.element) return judge();
+    static std::unordered_map<const LayoutNode*, Look> known;
+    const auto found = known.find(widget.element);
+    return found != known.end() ? found->second : known[widget.element] = judge();
+}
+
+void Away(const std::function<void()>& meanwhile) {
+    Touches::Cancel();
+    App::Focus(false);
+    App::Pause(true);
+    meanwhile();
+    App::Pause(false);
+    App::Focus(true);
 }
 }  // namespace
 
-Walk::Walk(const RandomPlayer::Plan& plan, const std::string& diaryFile)
-    : plan(plan), random(static_cast<std::uint64_t>(plan.seed)), diary(diaryFile) {}
+Walk::Walk(const RandomPlayer::Plan& plan, const std::filesystem::path& folder)
+    : plan(plan),
+      random(static_cast<std::uint64_t>(plan.seed)),
+      timeFile(folder / "save/time.txt"),
+      diary(folder / "steps.txt"),
+      tally(folder / "tally.txt"),
+      log(folder / "log.txt") {}
 
 void Walk::Run() {
+    const Subscription counts =
+        ScreenManager::onScreenShow.Add([this](BaseScreen& screen) { Count(Tally::Opening(screen.object().name)); });
+    time.open(timeFile);
+    Count("starts");
+    if (plan.stepsToKill > 0) {
+        stepOfKill = random.Between(1, 2 * plan.stepsToKill);
+        if (random.Chance(0.5) && ProfilePreferences::GetHasLogin() == 1) ProfilePreferences::SetHasLogin(0);  // a guest is asked again
+        if (random.Chance(0.08)) {
+            Count("starts without a network");
+            SetOnline(false);
+        }
+    }
     while (step < plan.steps) {
         if (plan.enter) {
             GoHome();
@@ -75,21 +127,52 @@ void Walk::Run() {
         }
         GoHome();
     }
-    std::string seen;
-    std::size_t controls = 0;
-    for (const auto& [screen, tried] : tries) {
-        seen += " " + screen;
-        controls += tried.size();
-    }
-    std::printf("seed %d: %d steps, %ld frames, %zu controls, on%s\n", plan.seed, step, Frame::Number(), controls, seen.c_str());
 }
 
-void Walk::Tell(const std::string& what) { Note(std::to_string(++step) + " " + Script::currentScreen() + ": " + what); }
+void Walk::Tell(const std::string& what) {
+    const std::string now = DateTime::UtcNow().ToText("yyyy-MM-ddTHH:mm:ssZ");
+    Note(std::to_string(++step) + " " + now + " " + Script::currentScreen() + ": " + what);
+    time.seekp(0) << now << std::endl;
+    Count("steps");
+    if (step == stepOfKill) AwaitKill();
+    tally.flush();
+}
+
+// It comes by the processor's time, so in the middle of anything: a handler, a commit, the writing of a file.
+void Walk::AwaitKill() {
+    sigevent event{};
+    event.sigev_notify = SIGEV_SIGNAL;
+    event.sigev_signo = SIGKILL;
+    const itimerspec delay{{}, {0, random.Between(1000, 30'000'000)}};
+    timer_t timer{};
+    Count("kills");
+    tally.flush();
+    if (timer_create(CLOCK_PROCESS_CPUTIME_ID, &event, &timer) != 0 || timer_settime(timer, 0, &delay, nullptr) != 0)
+        throw std::runtime_error("no timer for the kill");
+}
+
+void Walk::SetOnline(bool isOnline) {
+    wasOffline |= !isOnline;
+    Device::PretendOnline(isOnline);
+    Settings::Set("functions", isOnline ? "" : "http://127.0.0.1:1/");  // where nobody answers
+}
+
+// That the time can't be fetched is logged as an error; without a network it is the truth.
+void Walk::CheckLog() {
+    if (Log::FirstError().empty()) return;
+    for (std::string line; std::getline(log, line);)
+        if (line.starts_with("error: ") && !(wasOffline && line.starts_with("error: Error getting server time")))
+            throw std::runtime_error("an error was logged: " + line.substr(7));
+    log.clear();
+}
 
 void Walk::Frames(int count, double seconds) {
     for (int frame = 0; frame < count; frame++) Frame::Step(seconds);
-    if (const std::string error = Log::FirstError(); !error.empty()) throw std::runtime_error("an error was logged: " + error);
+    CheckLog();
     CheckBalances();
+    if (!App::IsQuitting()) return;
+    Storage::Close();
+    _exit(0);
 }
 
 std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
@@ -103,8 +186,11 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
         const LayoutNode* const element = control.widget->element;
         const auto tried = here.find(element);
         double weight = 1 / std::pow(tried == here.end() ? 1 : 1 + tried->second, 1.5) / std::sqrt(copies[element]);
-        if (!Answers(control.widget->object())) weight *= 0.001;  // a mere ground
-        if (LooksLikeWayOut(element)) weight *= isLeaving ? 100 : 0.3;
+        const Look look = LookOf(*control.widget);
+        if (look == Look::Ground) weight *= 0.001;
+        if (look == Look::WayOut) weight *= isLeaving ? 100 : 0.3;
+        if (look == Look::Store) weight *= 0.15;  // nearly every screen leads there
+        if (look == Look::Loss) weight *= 0.01;   // of the club that he was given to play with
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
     std::ranges::stable_sort(queue, {}, [](const auto& entry) { return entry.first; });
@@ -118,6 +204,10 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
 }
 
 void Walk::Tap(const Spot& spot) {
+    Count("taps");
+    if (!ProfilePreferences::GetUserIdPlayer().empty()) Count("of the taps while signed in");
+    Count(Tally::TapOn(Script::currentScreen()));
+    if (spot.control.widget && spot.control.widget->element) Count(Tally::TapOn(*spot.control.widget->element));
     Touches::Begin(0, spot.point);
     Touches::End(0, spot.point);
     Frames(2, 0.02);
@@ -142,6 +232,7 @@ bool Walk::FollowHand() {
 }
 
 void Walk::Carry(Vec2 from, Vec2 to, bool isLost) {
+    Count("drags");
     Touches::Begin(0, from);
     for (const float part : {0.3f, 0.7f, 1.0f}) {
         Frames(1, 0.03);
@@ -164,12 +255,31 @@ void Walk::PutAway() {
     static const std::vector<int> gaps{2, 70, 5 * 60, 26 * 60, 8 * 24 * 60, 35 * 24 * 60};
     const int minutes = random.Pick(gaps);
     Tell("away for " + std::to_string(minutes) + " minutes");
-    Touches::Cancel();
-    App::Focus(false);
-    App::Pause(true);
-    Frames(1, minutes * 60.0);
-    App::Pause(false);
-    App::Focus(true);
+    Count("jumps of the clock, forward");
+    Away([&] { Frames(1, minutes * 60.0); });
+}
+
+void Walk::MeetTrouble() {
+    const DateTime now = DateTime::UtcNow();
+    const auto meet = [&](const std::string& trouble, const std::function<void()>& meanwhile) {
+        Tell(trouble);
+        Count(trouble);
+        Away(meanwhile);
+    };
+    if (const int lot = random.Below(10); lot < 3) {
+        static const std::vector<double> hours{0.1, 3, 14, 26, 9 * 24, 40 * 24};
+        meet("jumps of the clock, backward", [&] { Clock::Set(now.AddHours(-random.Pick(hours))); });
+    } else if (lot < 5) {  // from the eve of the quiz to after the new year
+        const DateTime eve(now.Year() - (now.Month() < 3), 12, 11);
+        meet("jumps of the clock, into winter", [&] { Clock::Set(eve.AddMinutes(random.Below(28 * 24 * 60))); });
+    } else if (lot < 7) {
+        meet("jumps of the clock, to just before midnight", [&] { Clock::Set(now.Date().AddDays(1).AddSeconds(-random.Between(1, 20))); });
+    } else if (lot < 8) {
+        static const std::vector<std::string> zones{"+00:00", "+00:00", "+14:00", "-11:00", "+05:45", "Europe/Paris"};
+        meet("changes of the zone", [&] { Clock::SetZone(random.Pick(zones)); });
+    } else {
+        meet("losses of the network", [&] { SetOnline(false); });
+    }
 }
 
 void Walk::Step() {
@@ -177,7 +287,7 @@ void Walk::Step() {
     if (InputField::Selected() && lot < 80) {
         Type();
     } else if (lot < 2) {
-        PutAway();
+        plan.stepsToKill > 0 && lot == 0 ? MeetTrouble() : PutAway();
     } else if (lot < 6) {
         Tell("back key");
         Touches::Back();
@@ -202,6 +312,10 @@ void Walk::GoHome() {
             Tell("homeward, through the onboarding");
             if (const auto stuck = FollowTheGame([] { return Script::currentScreen() == hub; }); !stuck.empty())
                 throw std::runtime_error(stuck);
+        }
+        if (!Device::IsOnline() && random.Chance(0.1)) {
+            Tell("the network is back");
+            Away([&] { SetOnline(true); });
         }
         if (tried == plan.patience) throw std::runtime_error("the hub can't be reached from " + Script::currentScreen());
         if (InputField::Selected()) {

@@ -9,7 +9,9 @@
 
 class Walk {
 public:
-    Walk(const RandomPlayer::Plan& plan, const std::string& diaryFile);
+    // In the folder he keeps "steps.txt" and "tally.txt", and the time in "save/time.txt": all are true whenever the process ends.
+    // He reads the game's log in its "log.txt".
+    Walk(const RandomPlayer::Plan& plan, const std::filesystem::path& folder);
     void Run();
     void Note(const std::string& line) { diary << line << std::endl; }
 
@@ -27,12 +29,20 @@ private:
     void Carry(Vec2 from, Vec2 to, bool isLost);
     void Type();
     void PutAway();
+    void MeetTrouble();
+    void SetOnline(bool isOnline);
+    void CheckLog();
+    void AwaitKill();
     void Frames(int count, double seconds = 0.1);
     void Tell(const std::string& what);
+    void Count(const std::string& what) { tally << "1 " << what << '\n'; }
 
     const RandomPlayer::Plan& plan;
     RandomStream random;
-    std::ofstream diary;
+    const std::filesystem::path timeFile;
+    std::ofstream diary, tally, time;
+    std::ifstream log;
+    bool wasOffline = false;
     std::map<std::string, std::map<const LayoutNode*, int>> tries;  // by screen; copies of one template count as one control
-    int step = 0;
+    int step = 0, stepOfKill = 0;
 };

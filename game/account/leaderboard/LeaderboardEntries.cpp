@@ -7,6 +7,7 @@
 #include "data/players/PlayerRepository.h"
 #include "events/quiz/QuizProgress.h"
 #include "services/Settings.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -62,7 +63,7 @@ LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
 
 MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
     auto entry = EntryOfUser<MiniGameLeaderboardDataModel>();
-    entry.Point = QuizProgress::Points();
+    entry.Point = QuizProgress::PointsAt(CustomTimeManager::GetCurrentTime());
     return entry;
 }
 

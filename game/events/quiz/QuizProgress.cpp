@@ -51,11 +51,14 @@ std::optional<QuizRecord> QuizProgress::Stored() {
 
 int QuizProgress::Points() { return Stored().value_or(QuizRecord{}).TotalWinterPoint; }
 
-DateTime QuizProgress::Open(DateTime now) {
+int QuizProgress::PointsAt(DateTime now) {
     const auto record = Stored();
-    if (const auto day = RunningQuizDay(record, now)) return *day;
-    const int total = record && !IsOfPastWinter(*record, now) ? record->TotalWinterPoint : 0;
-    StoreQuiz({.LastLoginDay = now.ToText(), .TodayProgress = 1, .TotalWinterPoint = total, .NumberWatchAds = replaysADay});
+    return record && !IsOfPastWinter(*record, now) ? record->TotalWinterPoint : 0;
+}
+
+DateTime QuizProgress::Open(DateTime now) {
+    if (const auto day = RunningQuizDay(Stored(), now)) return *day;
+    StoreQuiz({.LastLoginDay = now.ToText(), .TodayProgress = 1, .TotalWinterPoint = PointsAt(now), .NumberWatchAds = replaysADay});
     return now.Date();
 }
 

@@ -43,6 +43,7 @@ constexpr int pointsForAnswer = 10, replaysADay = 3;
 // None if there is none, or if it makes no sense.
 std::optional<MiniGameEventDataModel> Stored();
 int Points();
+int PointsAt(DateTime now);  // none of a past winter, though its record is still stored
 // Begins a new day if one has come, and a new total with a new winter. Returns the date of the record: that of `now`, unless the clock
 // was set back over midnight.
 DateTime Open(DateTime now);

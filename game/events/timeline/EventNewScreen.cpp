@@ -11,11 +11,15 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/wallet/AdQuotas.h"
 
-COMPONENT(EventNewScreen, BaseScreen, FIELDS(topBar, listObjDot, dotMiniGame, timeline) HANDLERS(AOnOpenMiniGame, CLickSound))
+COMPONENT(EventNewScreen, BaseScreen, FIELDS(topBar, listObjDot, dotMiniGame, timeline) HANDLERS(AOnOpenMiniGame))
 
-// A match may be left by a shortcut, which reloads nothing below it.
 void EventNewScreen::OnCreate() {
+    // A match may be left by a shortcut, which reloads nothing below it.
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) { Reload(); });
+    // Quests are finished and advertisements watched on the screens above it.
+    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
+        if (ScreenManager::Instance->Current() == this) LoadData();
+    });
 }
 
 void EventNewScreen::LoadData() {
@@ -39,8 +43,6 @@ void EventNewScreen::CheckDotRed() {
 }
 
 void EventNewScreen::AOnOpenMiniGame() {
-    CLickSound();
+    SoundMaster::SoundClick(3);
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MINI_GAME_EVENT_SCREEN);
 }
-
-void EventNewScreen::CLickSound() { SoundMaster::SoundClick(3); }

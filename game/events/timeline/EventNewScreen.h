@@ -11,7 +11,6 @@ public:
     void LoadData();  // for whoever changed a currency, a pack, a quest or the quiz
     bool Reload() override;
     void AOnOpenMiniGame();
-    void CLickSound();
 
 private:
     void OnCreate() override;

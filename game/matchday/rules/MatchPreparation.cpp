@@ -38,6 +38,8 @@ int StrengthOf(const Teams& club, Config::Strength rule, int userStrength) {
             return RoundHalfUp(club.COEFFICIENTCS * plain);
         case Config::Strength::Cup:
             return ToInt32(club.COEFFICIENTCSEX * plain);
+        case Config::Strength::DailyLeague:
+            return ToInt32(club.COEFFICIENTCSLEA * plain);
         default:
             return club.COLLECTIVESTRENGTH;
     }

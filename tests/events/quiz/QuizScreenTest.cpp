@@ -1,3 +1,4 @@
+#include "account/DataSeverSaveLoad.h"
 #include "data/events/EventChristmasRepository.h"
 #include "events/quiz/panels/ResultAnswerPanel.h"
 #include "shell/frames/ClubRow.h"
@@ -202,4 +203,14 @@ TEST_CASE("Quiz: the leaderboard's own row, and a long list") {
     const auto list = MiniGameScreen::Instance->FindBelow<LongList>();
     CHECK(list->Count() == 600);
     CHECK(list->Made() < 50);
+}
+
+TEST_CASE("Quiz: last winter's points are not sent to the new winter's leaderboard") {
+    StartQuizOn(flagDay);
+    QuizProgress::Book(1, true);
+    LeaveQuiz();
+    for (const auto& [day, points] : {std::pair{300, 10}, {365, 0}}) {
+        WakeAt(QuizMorning(day));
+        CHECK(DataSeverSaveLoad::GetMiniGameUserDataRank().Point == points);
+    }
 }

@@ -108,6 +108,10 @@ TEST_CASE("The squad badge asks for enough experience and ten coins for each poi
         FinancePreferConfig::StoreCoins(c.coins);
         CHECK(HubBadges::SquadList() == c.isOn);
     }
+    ProfilePreferences::SetTrainingXp({0, 1000, 0, 0});
+    FinancePreferConfig::StoreCoins(10'000);
+    Database::Execute("UPDATE Footballer SET LEVEL = 15");  // all that one star allows
+    CHECK_FALSE(HubBadges::SquadList());
 }
 
 TEST_CASE("Other badges follow their tables") {

@@ -1,0 +1,56 @@
+// What needs an account, and so the back end, which answers inside the game.
+#include "shell/hub/HubBadges.h"
+#include "shell/hub/HubGates.h"
+#include "state/preferences/ProfilePreferences.h"
+#include "tests/career/Errands.h"
+#include "tests/career/Ways.h"
+
+using namespace Hands;
+
+static bool IsSignedIn() { return !ProfilePreferences::GetUserIdPlayer().empty(); }
+
+// He tries the game for a day as a guest.
+void Errands::SignIn() {
+    if (IsSignedIn() || Diary::Open().Today() == 1) return;
+    const int level = ManagerLevel();
+    Tap("OpenSettings");
+    Tap("Account");
+    Tap("LoginAgain");
+    Tap("Sign in");
+    Tap("Tap to play");
+    Expect("NewHomeScreen");
+    if (!IsSignedIn() || ManagerLevel() != level) throw Stuck("he isn't signed in with the club that he had");
+    Diary::Did("sign-in");
+}
+
+void Errands::Leaderboard() {
+    if (!IsSignedIn() || Diary::DidToday("leaderboard")) return;
+    Enter("OnOpenLeaderBoardScreen", "LeaderBoardScreen");
+    Wait(1);
+    Diary::Did("leaderboard");
+}
+
+// Rewards and notices come one after another, each when the back end has answered.
+static void TakeRankingNews() {
+    for (bool hasNews = true; hasNews;) {
+        Wait(1);
+        hasNews = TapIfThere("OnClaimReward");
+        if (hasNews) Diary::Did("ranking reward");
+        Dismiss();
+    }
+}
+
+void Errands::Ranking() {
+    if (!HubGates::IsOpen(HubGates::RankingMode) || !HubBadges::RankingMode() || Diary::DidToday("ranking match")) return;
+    Enter("OnOpenRankModeScreen", "RankingModeScreen");
+    TakeRankingNews();
+    const Thing arena = Find("nameRankText");
+    if (!arena) return;  // between two seasons
+    Diary::Did(TextOf(arena));
+    while (Held(RewardKind::RankingTickets) > 0) {
+        if (!Find("OnClickKickOffButton")) Tap("OnOpenChooseOpponentPopup");
+        Tap("OnClickKickOffButton");
+        if (PlayMatch() == Played::Refused) throw Stuck("the ranked match doesn't begin");
+        TakeRankingNews();
+    }
+}
