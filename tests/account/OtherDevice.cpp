@@ -77,7 +77,7 @@ void CheckCloudCarries(const std::filesystem::path& save) {
         const std::string log = PlayOnDevice(device, "tap \"Sign in\"\nsee \"Server 01 Pelloran\"\nwait 1\n", time);
         CHECK(log.find(device == "phone" ? "All files uploaded" : "All files downloaded") != std::string::npos);
     }
-    Object::Create("files")->Add<JsonDataManager>();
+    Object::Create("files", &Object::Root())->Add<JsonDataManager>();
     Storage::SetFolder("phone");
     CheckPossessions("tablet", Possessions());
 }
