@@ -2,6 +2,7 @@
 #include "Sources.h"
 #include "World.h"
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "campaign/CampaignQuestConfig.h"
 #include "data/missions/MissionRows.h"
 #include "storage/Json.h"
@@ -19,6 +20,15 @@ std::set<std::string> Places(const std::string& text) {
     return places;
 }
 
+// As the game's screens call it. A language that the game doesn't speak has the stored name.
+std::string LeagueIn(std::string_view language, const std::string& name, const Section& section) {
+    if (!Texts::Has(name)) section.Fail("\"" + name + "\" isn't in the language table");
+    const auto place = std::ranges::find(Texts::languages, language);
+    if (place == Texts::languages.end()) return name;
+    Texts::Select(static_cast<int>(place - Texts::languages.begin()));
+    return Texts::Find(name);
+}
+
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
 void SetTexts(Row& row, const Section& section, const Words& words = {}) {
@@ -29,7 +39,7 @@ void SetTexts(Row& row, const Section& section, const Words& words = {}) {
         if (!Fields::Find(Row::Description(), column)) continue;
         std::string text = section.Text(language);
         if (Places(text) != Places(section.Text("en"))) section.Fail("\"" + text + "\" doesn't say what the English text says");
-        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", word);
+        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", name == "league" ? LeagueIn(language, word, section) : word);
         if (text.find("{") != text.npos && text.find("{0}") == text.npos) section.Fail("unknown word in \"" + text + "\"");
         Fields::Set(row, column, text);
     }

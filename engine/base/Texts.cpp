@@ -100,8 +100,22 @@ std::string Find(const std::string& key) {
     const auto found = All().rows.find(key);
     return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(static_cast<size_t>(selected));
 }
+
+// "{0?day|days}" is the first word where value 0 is one, and the second otherwise.
+static std::string WithPlurals(std::string text, const std::vector<std::string>& values) {
+    for (size_t number = 0; number < values.size(); ++number) {
+        const std::string mark = "{" + std::to_string(number) + "?";
+        for (size_t at = 0; (at = text.find(mark, at)) != text.npos;) {
+            const size_t one = at + mark.size(), bar = text.find('|', one), end = text.find('}', bar);
+            if (end == text.npos) break;
+            text.replace(at, end + 1 - at, values[number] == "1" ? text.substr(one, bar - one) : text.substr(bar + 1, end - bar - 1));
+        }
+    }
+    return text;
+}
+
 std::string Format(const std::string& key, const std::vector<std::string>& values) {
-    std::string text = Find(key);
+    std::string text = WithPlurals(Find(key), values);
     for (size_t at = 0; (at = text.find('{', at)) != text.npos && at + 2 < text.size();) {
         const auto number = static_cast<size_t>(text[at + 1] - '0');
         const bool isGap = text[at + 2] == '}' && number < values.size();

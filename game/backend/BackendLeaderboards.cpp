@@ -6,7 +6,7 @@
 #include "base/TimeSpanText.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "services/Settings.h"
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 
 namespace {
 // So many of the longest entries still fit into the largest file that a device reads.
@@ -15,12 +15,7 @@ constexpr std::size_t mostRanked = 1000;
 // What a user has uploaded; none if it is missing or no such record.
 template <class Record>
 std::optional<Record> UploadedRecord(int server, const std::string& path) {
-    try {
-        const auto record = Json::Read<Record>(Backend::Read(server, path).value_or(""));
-        return record ? std::optional(*record) : std::nullopt;
-    } catch (const JsonError&) {
-        return std::nullopt;
-    }
+    return Json::TryRead<Record>(Backend::Read(server, path).value_or(""));
 }
 
 // An entry is its file's owner's, whatever it says.

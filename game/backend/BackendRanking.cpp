@@ -3,15 +3,15 @@
 #include "backend/Backend.h"
 #include "backend/MadeUpManagers.h"
 #include "backend/RankingRooms.h"
-#include "ranking/api/RankingCloud.h"
 #include "ranking/rules/EloGainLogic.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "storage/JsonFields.h"
+#include "storage/JsonFromOutside.h"
 
 namespace {
 template <class T>
 T SentRecord(const std::string& text) {
-    const auto record = RankingRecordIn<T>(text);
+    const auto record = Json::TryRead<T>(text);
     if (!record) throw HttpRefusal(HttpRefusal::BadRequest, "not such a record");
     return *record;
 }

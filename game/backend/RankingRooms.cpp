@@ -130,12 +130,13 @@ void RankingRooms::Settle(DateTime midnight) {
     state.settledDay = midnight.Ticks();
     if (!endsSeason && !endsWeek && midnight != now.Date()) return;  // a later day's reward takes the place of this one's
 
+    const int day = static_cast<int>(midnight.Ticks() / TimeSpan::day);
     std::vector<std::pair<DataUser, int>> movers;  // with their new arena
     for (Room& room : state.rooms) {
         const RoomTable table = Standings(room, eve);
         for (DataUser& user : room.users) {
             const int place = table.PositionOf(user.UserId) + 1, step = ArenaConfig::Of(room.arena).ZoneOf(place);
-            const std::string reward = Json::Write(RewardDataServer{0, room.arena, place});
+            const std::string reward = Json::Write(RewardDataServer{0, room.arena, place, day});
             changed[FileOf(dailyReward, user.UserId)] = reward;
             if (endsSeason) changed[FileOf(seasonalReward, user.UserId)] = reward;
             if (!endsWeek) continue;

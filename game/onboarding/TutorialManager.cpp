@@ -1,5 +1,6 @@
 #include "onboarding/TutorialManager.h"
 
+#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "onboarding/FirstRun.h"
 #include "onboarding/UpUiProgressTutorialElement.h"
@@ -93,7 +94,7 @@ void TutorialManager::SetTextUpInformation(int step) {
     if (step == 0) upUiProgressTutorialElements.at(0)->SetUpInformation(ProfilePreferences::GetPlayerName());
     if (step != 1) return;
     if (const auto league = LeagueRepository::instance->GetLeagueInDbById(ProfilePreferences::LoadLeagueIDPrefers()))
-        upUiProgressTutorialElements.at(1)->SetUpInformation(league->NAME);
+        upUiProgressTutorialElements.at(1)->SetUpInformation(Texts::Find(league->NAME));
 }
 
 void TutorialManager::SetProgressUpUi(int index) {

@@ -137,7 +137,7 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
     CHECK(quests.OpenQuests()[1].ID == 0);
     CHECK_FALSE(quests.ClaimQuest(0));
     CHECK(quests.ClaimQuest(2));
-    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches with Long Ball");
+    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches with \"Long ball\"");
     CHECK(quests.ClaimQuest(2));
     CHECK_FALSE(quests.ClaimQuest(2));
     CHECK(quests.GetProgress().claimed == 2);
@@ -161,7 +161,7 @@ TEST_CASE("Campaign: the coach makes four different remarks that suit the chance
     for (const auto& [win, list] : {std::pair{50, CampaignConfig::listCommentWinRateLow}, {51, CampaignConfig::listCommentWinRateHight}}) {
         const std::string comment = CampaignConfig::DrawComment(win);
         CHECK(std::ranges::count(comment, '\n') == 3);
-        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find(std::string("- ") + remark) != comment.npos; }) ==
+        CHECK(std::ranges::count_if(list, [&](const char* remark) { return comment.find("- " + Texts::Find(remark)) != comment.npos; }) ==
               4);
     }
 }

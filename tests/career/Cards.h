@@ -15,4 +15,5 @@ std::vector<Footballer> Spares();  // the reserves that are neither prospects no
 int SquadSize();
 int GroupOf(const Footballer& player);  // whose experience he trains with
 void TapCard(int id);                   // in the list that is shown
+void Field(const Footballer& player);   // on the game plan: he replaces the weakest starter of his group
 }  // namespace Cards

@@ -29,8 +29,8 @@ static void CheckFeaturesOpenSoon(const Diary& diary) {
         {5, {"signing", "tactic level", "chemistry level", "welcome pack", "sale", "merge", "star pass", "battle pass", "cup 2"}},
         {10, {"daily win", "daily league win", "ranking win", "rank-up", "quick match"}},
         {20, {"cup 3", "ranking reward", "chapter event win", "winter event win", "daily league reward", "monthly pass 1", "starter pack"}},
-        {60, {"quiz reward", "Gold Arena", "campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5"}},
-        {120, {"cup 5", "Christmas final"}}};
+        {60, {"quiz reward", "campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5"}},
+        {120, {"cup 5", "Christmas final", "New Year final"}}};
     for (const auto& [day, features] : latestDays)
         for (const std::string& feature : features)
             if (const Deed deed = diary.Of(feature); day < diary.Today())
@@ -46,9 +46,10 @@ static void CheckEveryWeekBringsProgress(const Diary& diary) {
 }
 
 static void CheckWholeCareer(const Diary& diary) {
-    constexpr int clubs = 1150, mainMissions = 25;
+    constexpr int clubs = 1150, mainMissions = 24;  // those that are listed
     CHECK(diary.evenings.at(29).beaten < clubs / 2);
     CHECK(diary.evenings.at(89).beaten < clubs);
+    CHECK(std::ranges::count_if(diary.deeds, [](const Deed& deed) { return deed.what.starts_with("arena: "); }) >= 4);
     for (const std::string currency :
          {"coins", "gems", "training experience", "contracts", "tactic books", "tomes", "bond", "winter points", "winter exchange"})
         CHECK_MESSAGE(diary.Of(currency + " spent").amount > diary.Of(currency + " earned").amount / 3, "little use for " << currency);

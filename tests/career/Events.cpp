@@ -1,5 +1,6 @@
 #include "base/DateTime.h"
 #include "data/events/EventRows.h"
+#include "data/players/FootballerRepository.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/quiz/QuizProgress.h"
 #include "events/quiz/questions/TargetCardEvent.h"
@@ -7,6 +8,7 @@
 #include "events/timeline/TimelineLogic.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
+#include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 
@@ -38,15 +40,18 @@ static void VisitEventShop() {
     Back();
 }
 
-// He changes formation and tactic for a match, but fetches no player for it.
+// He changes formation or tactic for a match, or fields the best of his squad who will do.
 static void MeetCondition(const EventNewMatchConfig::Condition& condition) {
-    if (condition.kind != condition.Formation && condition.kind != condition.Tactic) return;
-    const int wanted = condition.values.front();
     Enter("toGamePlan", "GamePlanScreen");
-    if (condition.kind == condition.Formation)
-        ChangePlan("Formation", FormationConfig::names.at(static_cast<std::size_t>(wanted)));
-    else
-        ChangePlan("Tactic", TacticConfig::Find(wanted)->name);
+    if (condition.kind == condition.Formation) {
+        ChangePlan("Formation", FormationConfig::names.at(static_cast<std::size_t>(condition.values.front())));
+    } else if (condition.kind == condition.Tactic) {
+        ChangePlan("Tactic", TacticConfig::Find(condition.values.front())->name);
+    } else {
+        std::vector<Footballer> fitting = FootballerRepository::instance->GetListFootballer();
+        std::erase_if(fitting, [&](const Footballer& card) { return !EventNewMatchConfig::IsMetBy(condition, card.ID); });
+        if (!fitting.empty()) Cards::Field(std::ranges::max(fitting, {}, &Footballer::OVR));
+    }
     LeaveFor("EventNewScreen");
 }
 

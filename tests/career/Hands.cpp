@@ -122,14 +122,20 @@ static void BringNearer(const Object& thing) {
     Stroke(view, way);
 }
 
-static bool Reach(const Thing& thing, const std::string& name) {
+static std::optional<Vec2> Approach(const Thing& thing) {
     for (int tried = 0; thing && thing->IsActiveInTree() && tried < 40; tried++) {
         WaitForCalm();
-        if (const auto point = PointOn(thing)) return Touch(*point, *point, "tap " + name), true;
+        if (const auto point = PointOn(thing)) return point;
         if (tried > 0) BringNearer(*thing);
         Wait(0.1);
     }
-    return false;
+    return {};
+}
+
+static bool Reach(const Thing& thing, const std::string& name) {
+    const auto point = Approach(thing);
+    if (point) Touch(*point, *point, "tap " + name);
+    return point.has_value();
 }
 
 static std::string NameOf(const Thing& thing) { return !thing ? "nothing" : TextOf(thing).empty() ? thing->name : TextOf(thing); }
@@ -152,11 +158,16 @@ void Tap(std::string_view name, const Thing& inside) {
     if (!WaitUntil(isFound) || !Reach(thing, std::string(name))) throw Stuck(std::string(name) + " can't be tapped");
 }
 
-void TapEntry(const std::function<Thing()>& find) {
+void Reveal(const std::function<Thing()>& find) {
     for (int strokes = 0; !find() && strokes < 60; strokes++) {
         for (const Thing& list : All([](Object& object) { return object.Find<ScrollView>() && PointOn(object); })) Stroke(*list, {0, 2000});
         Wait(0.1);
     }
+    if (!Approach(find())) throw Stuck("the list doesn't show " + NameOf(find()));
+}
+
+void TapEntry(const std::function<Thing()>& find) {
+    Reveal(find);
     Tap(find());
 }
 

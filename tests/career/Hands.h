@@ -39,8 +39,10 @@ bool Invites(const Thing& thing);  // it is, or lies on, a button that is neithe
 bool TryTap(const Thing& thing);
 void Tap(const Thing& thing);
 void Tap(std::string_view name, const Thing& inside = {});
-void TapEntry(const std::function<Thing()>& find);  // of a long list, which makes its entries as it is scrolled
-bool TapIfThere(std::string_view name);             // without waiting or scrolling
+// Of a long list, which makes its entries as it is scrolled.
+void Reveal(const std::function<Thing()>& find);
+void TapEntry(const std::function<Thing()>& find);
+bool TapIfThere(std::string_view name);  // without waiting or scrolling
 void Drag(const Thing& from, const Thing& to);
 void Back();
 

@@ -46,7 +46,7 @@ void Errands::Ranking() {
     TakeRankingNews();
     const Thing arena = Find("nameRankText");
     if (!arena) return;  // between two seasons
-    Diary::Did(TextOf(arena));
+    Diary::Did("arena: " + TextOf(arena));
     while (Held(RewardKind::RankingTickets) > 0) {
         if (!Find("OnClickKickOffButton")) Tap("OnOpenChooseOpponentPopup");
         Tap("OnClickKickOffButton");

@@ -5,6 +5,7 @@
 #include "data/players/TeamRoleRepository.h"
 #include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
+#include "gameplan/cards/PlayerFormationScript.h"
 #include "gameplan/lists/PlanItem.h"
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "players/merge/MergeLogic.h"
@@ -195,6 +196,20 @@ void ChangePlan(const char* list, std::string_view choice) {
     TapEntry([&] { return With<PlanItem>([&](PlanItem& item) { return !All(choice, item.object()).empty(); }); });
     Tap("Done");
     Wait(1);
+}
+
+void Cards::Field(const Footballer& player) {
+    const auto cardOf = [](int id) {
+        return With<PlayerFormationScript>([id](const auto& card) { return card._playerFormation && card._playerFormation->_id == id; });
+    };
+    const auto claim = [&](const Footballer& starter) { return std::pair(GroupOf(starter) != GroupOf(player), starter.OVR); };
+    const int replaced = std::ranges::min(Starters(), {}, claim).ID;
+    Wait(1.5);
+    if (!cardOf(player.ID)) Tap("Reserves"), Wait(1);
+    Reveal([&] { return cardOf(player.ID); });
+    Drag(cardOf(player.ID), cardOf(replaced));
+    Wait(1);
+    Diary::Did("player fielded by hand");
 }
 
 // Whatever a match may have asked of him, he goes back to the plan that he trains.

@@ -27,3 +27,22 @@ TEST_CASE("texts follow the selected language and a missing one reads as its key
     CHECK(Texts::Find("no such text {0}") == "no such text {0}");
     CHECK_FALSE(Texts::Has("no such text {0}"));
 }
+
+TEST_CASE("texts that count choose between one and many") {
+    CHECK(Texts::Format("{0} days", 1) == "1 day");
+    CHECK(Texts::Format("{0} days", 11) == "11 days");
+    CHECK(Texts::Format("{0} {0?cup|cups}, {1} {1?tie|ties}", 2, 1) == "2 cups, 1 tie");
+    CHECK(Texts::Format("{0}", "{0?a|b}") == "{0?a|b}");
+}
+
+TEST_CASE("every text has the gaps of its key in all languages") {
+    const auto gaps = [](const std::string& text) {
+        std::set<std::string> found;
+        for (size_t at = 0; (at = text.find('{', at)) != text.npos; ++at) found.insert(text.substr(at, text.find_first_of("?}", at) - at));
+        return found;
+    };
+    for (int language = 0; language < static_cast<int>(Texts::languages.size()); ++language) {
+        Texts::Select(language);
+        for (const std::string& key : Texts::Keys()) CHECK_MESSAGE(gaps(Texts::Find(key)) == gaps(key), Texts::Code() << ": " << key);
+    }
+}

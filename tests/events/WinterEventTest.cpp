@@ -57,7 +57,7 @@ void Book(MatchKind kind, int clubId) { MatchResultManager::AddResult({kind, clu
 TEST_CASE("Events: every node of the roads can be passed, and only once") {
     using namespace TimelineLogic;
     PlayingClub club;
-    Wallet::Add(WinterPoints, 1185);
+    Wallet::Add(WinterPoints, Database::Scalar<int>("SELECT SUM(WINTERPOINT) FROM EventNew"));
     const int cards = Cards();
     int passed = 0, gifts = 0;
     for (const Phase phase : {Christmas, NewYear}) {

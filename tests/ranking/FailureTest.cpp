@@ -72,7 +72,7 @@ TEST_CASE("Ranking: whichever request fails, tickets, gems and rewards add up") 
         CHECK(Wallet::Held(RewardKind::Coins) == 80000);
         CHECK(Wallet::Held(RewardKind::Gems) == 100 - 20 * bought);
         CHECK(Tickets::Held() == 2 + bought - spent);
-        CHECK(RankingRecordIn<DataTicketRankingMode>(CloudText(RankingFolders::tickets))->totalTicket == Tickets::Held());
+        CHECK(Json::TryRead<DataTicketRankingMode>(CloudText(RankingFolders::tickets))->totalTicket == Tickets::Held());
         CHECK(CloudText(RankingFolders::seasonalReward) == Json::Write(RewardDataServer{1, 5, 1}));
         CHECK((CloudText(RankingFolders::opponents) == set) == (spent == 0));
     }
@@ -104,21 +104,24 @@ TEST_CASE("Ranking: without the server's time the tickets stay as they are") {
     CHECK(Played("tap \"Play\"\nsee \"2/5\"") == "");
 }
 
-TEST_CASE("Ranking: a claim that wasn't confirmed doesn't swallow the next reward") {
+TEST_CASE("Ranking: a claim that wasn't confirmed counts once, and doesn't swallow the next reward for the same place") {
     const PlayingClub club;
-    SignInAs("anna");
-    const auto waiting = [] {
-        return RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::DailyReward)));
+    const std::string id = SignInAs("anna");
+    const auto waitingOn = [&](int dayOfMay) {
+        SetUtc7({2024, 5, dayOfMay, 18});
+        WinInRoom(id, 0);  // without strength and Elo he is always last
+        const auto reward = RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::DailyReward)));
+        Pass(0.1);
+        return reward;
     };
+    CHECK_FALSE(waitingOn(1));
+    const RewardDataServer first = waitingOn(2).value();
     {
         const Outage outage(SaveByPathUrl);
-        RankingRewards::Claim(RankingRewardConfig::DailyReward, {0, 0, 7});
-        Pass(0.1);
+        CHECK(RankingRewards::Claim(RankingRewardConfig::DailyReward, first));
+        CHECK_FALSE(waitingOn(2));
     }
-    PutInCloud(RankingFolders::dailyReward, Json::Write(RewardDataServer{0, 0, 2}));
-    CHECK(waiting().value().Rank == 2);
-    Pass(0.1);
-    CHECK(waiting().value().Rank == 2);
+    for (int opening = 0; opening < 2; opening++) CHECK(waitingOn(3).value().Rank == first.Rank);
 }
 
 TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whole, or not at all") {

@@ -9,6 +9,13 @@ DataUser EntryOf(const std::string& id) {
 }
 
 std::string FileOf(const char* folder, const std::string& id) { return Backend::Read(1, RankingFolders::FileOf(folder, id)).value_or(""); }
+
+// Arena and place.
+std::pair<int, int> WaitingFor(const char* folder, const std::string& id) {
+    const auto reward = Json::TryRead<RewardDataServer>(FileOf(folder, id)).value();
+    CHECK(reward.StateReceive == 0);
+    return {reward.TypeRank, reward.Rank};
+}
 }  // namespace
 
 TEST_CASE("Ranking: a good week leads up through all arenas, and an absence down again") {
@@ -31,8 +38,8 @@ TEST_CASE("Ranking: a good week leads up through all arenas, and an absence down
     }
     SetUtc7(tuesday.AddDays(7 * 6));
     CHECK(EntryOf("anna").Rank == 5);
-    CHECK(FileOf(RankingFolders::dailyReward, "anna") == Json::Write(RewardDataServer{0, 5, 1}));
-    CHECK(RankingRecordIn<RewardDataServer>(FileOf(RankingFolders::seasonalReward, "anna"))->TypeRank == 3);  // on 31 January
+    CHECK(WaitingFor(RankingFolders::dailyReward, "anna") == std::pair(5, 1));
+    CHECK(WaitingFor(RankingFolders::seasonalReward, "anna").first == 3);  // on 31 January
 
     SetUtc7(tuesday.AddDays(3000));
     CHECK(EntryOf("anna").Rank == 1);
@@ -52,7 +59,7 @@ TEST_CASE("Ranking: a full room is followed by another, and a day is settled onc
 
     SetUtc7({2024, 5, 2, 0});
     EntryOf("u0");
-    CHECK(FileOf(RankingFolders::dailyReward, "u2") == Json::Write(RewardDataServer{0, 0, 3}));
+    CHECK(WaitingFor(RankingFolders::dailyReward, "u2") == std::pair(0, 3));
     Backend::Write(1, {{RankingFolders::FileOf(RankingFolders::dailyReward, "u2"), "claimed"}});
     for (const DateTime time : {DateTime(2024, 5, 2, 23), DateTime(2024, 4, 1), DateTime(2024, 5, 2, 9)}) {
         SetUtc7(time);

@@ -61,7 +61,7 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
     const int row =
         static_cast<int>(std::ranges::count_if(std::array{&DataOpponent::IdOpponent2, &DataOpponent::IdOpponent3}, [&](auto slot) {
             const RoomTable table = RankingRooms(1).Table(anna);
-            return table.PositionOf(*RankingRecordIn<DataOpponent>(CloudText(RankingFolders::opponents)).*slot) < table.PositionOf(bea);
+            return table.PositionOf(*Json::TryRead<DataOpponent>(CloudText(RankingFolders::opponents)).*slot) < table.PositionOf(bea);
         }));
     REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton " + std::to_string(row + 1) + "\nscreen PrepareScreen\n") == "");
     CHECK(DeckPrefers::GetDeckDataRanking()->national == "Bea | Söhne");

@@ -48,10 +48,10 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
     };
     for (const Case& c : {Case{DF, "xp-defender", "DF EXP", "200"},
                           {AllExp, "xp-all", "EXP", "1,250"},
-                          {ManagerExp, "xp-manager", "Exp", "20/75"},
-                          {Silver, "contract-silver", "Silver Contract Ticket", "3"},
-                          {RandomCoins, "coin", "The basic currency", "1"},
-                          {WinterPoints, "winter-point", "Winter Point", "  "},
+                          {ManagerExp, "xp-manager", "Manager EXP", "20/75"},
+                          {Silver, "contract-silver", "Silver contract ticket", "3"},
+                          {RandomCoins, "coin", "Random coins", "1"},
+                          {WinterPoints, "winter-point", "Winter points", "  "},
                           {Energy, "energy", "Energy", "30"}}) {
         cell->SetReward(c.kind, 1);
         TapOn(cell->object());
@@ -122,6 +122,6 @@ TEST_CASE("Reward cell: showing a reward pays nothing, and a second one takes it
             if (text->object().name == "txtNumberReward") shown.insert(text->GetText());
         Pass(0.3);
     }
-    CHECK(shown == std::set<std::string>{" Energy x5", " Tactic Books x2"});
+    CHECK(shown == std::set<std::string>{" Energy x5", " Tactic books x2"});
     CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
 }

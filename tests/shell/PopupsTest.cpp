@@ -126,28 +126,29 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
         return story;
     };
     rewards->SetAnimReward(1500, 5, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0);
-    CHECK(play() == " Cash x1,500| Gold x5|");
+    CHECK(play() == " Coins x1,500| Gems x5|");
     rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
     CHECK(play() ==
-          " EXP GK x1| EXP DF x2| EXP MF x3| EXP FW x4| Energy x5| Progress Point x6| XP x7| Standard Contract x8| Silver Contract x9|"
-          " Gold Contract x10| Platinum Contract x11|");
+          " GK EXP x1| DF EXP x2| MF EXP x3| FW EXP x4| Energy x5| Progress points x6| Manager EXP x7| Standard contract x8| Silver "
+          "contract x9|"
+          " Gold contract x10| Platinum contract x11|");
     rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
-    CHECK(play() == " Exp Side Quest x1| Winter Point x2| Winter Exchange x3| Tactic Books x4| Bond x5|");
+    CHECK(play() == " Side quest EXP x1| Winter points x2| Winter tokens x3| Tactic books x4| Bond x5|");
     rewards->SetAnimRewardStarPass(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 70);
-    CHECK(play() == " Exp Star Pass x70|");
+    CHECK(play() == " Star pass EXP x70|");
     rewards->SetAnimRewardRankingMode(0, 0, 0, 0, 0, 0, 0, 40, 3457, 0, 0, 0, 0, 2);
-    CHECK(play() == " XP x40| Ticket x2|");
+    CHECK(play() == " Manager EXP x40| Ticket x2|");
     const auto player = PlayerRepository::instance->GetPlayerWithID(3457).value();
     const std::string card =
         std::to_string(player.OVR) + "|" + player.POSITION + "|" + player.DISPLAYNAME + " " + std::to_string(player.OVR) + "|";
     rewards->SetAnimRewardGiftCode(9, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457, 99999999});
-    CHECK(play() == card + " Cash x9|");
+    CHECK(play() == card + " Coins x9|");
     rewards->SetAnimRewardByList(Zeros(22));
     CHECK(play() == "");
 
     Texts::Select(2);  // French
     rewards->SetAnimReward(15, 0, 0, 0, 0, 0, 0, 0, 0, -1, 2, 0, 0, 0);
-    CHECK(play() == "Argent x15|Contrat standard x2|");
+    CHECK(play() == "Pièces x15|Contrat standard x2|");
 }
 
 TEST_CASE("collected rewards are shown over the hub") {
@@ -160,9 +161,9 @@ TEST_CASE("collected rewards are shown over the hub") {
 TEST_CASE("a card of a reward says what it is") {
     const auto card = Layout::Instantiate("rewards/shown/CardReward", &Object::Root())->Find<CardRewardItem>();
     card->SetData(1, 1234567);
-    CHECK(Says(card->object()) == "x1,234,567|Gold|");
+    CHECK(Says(card->object()) == "x1,234,567|Gems|");
     card->SetData(7, 5);
-    CHECK(Says(card->object()) == "x1,234,567|Gold|");
+    CHECK(Says(card->object()) == "x1,234,567|Gems|");
 }
 
 // ---- Settings.

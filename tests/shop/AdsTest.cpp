@@ -125,7 +125,7 @@ TEST_CASE("Ads: the recovery popup fills the energy up once a day, and never low
         popup->SetUi();
         CHECK(ProfilePreferences::GetEnergy() == after);
         CHECK(told == "closed No ads remain!");
-        CHECK(popup->object().FindChild("remainAdsText")->Find<Text>()->GetText() == "(0 more use possible)");
+        CHECK(popup->object().FindChild("remainAdsText")->Find<Text>()->GetText() == "(0 uses left)");
     }
 }
 
@@ -183,7 +183,7 @@ TEST_CASE("Price button: a double tap buys once, and a refusal is told") {
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashSpendModelTracking.Transfer == 3000);
     std::vector<Ref<Text>> texts;
     Object::Root().FindAll(texts);
-    CHECK(std::ranges::any_of(texts, [](const auto& text) { return text->IsActive() && text->GetText() == "Not enough cash"; }));
+    CHECK(std::ranges::any_of(texts, [](const auto& text) { return text->IsActive() && text->GetText() == "Not enough coins"; }));
 
     FinancePreferConfig::StoreGems(2000);
     MarketPreferences::SetLimitPackTransfer(1);

@@ -105,7 +105,7 @@ TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {
 
     for (const auto& [tab, left] : {std::pair{StoreScreen::Weekly, "4d13h"}, {StoreScreen::Monthly, "30d13h"}}) {
         store.ButtonFuntionCall(tab);
-        CHECK(Shown("timeRemainText") == std::vector{"Time Remaining: <color=#69ffe5>" + std::string(left) + "</color>"});
+        CHECK(Shown("timeRemainText") == std::vector{"Time remaining: <color=#69ffe5>" + std::string(left) + "</color>"});
     }
 
     OfferKeys::FreePack.Set(1);

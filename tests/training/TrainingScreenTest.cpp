@@ -100,7 +100,7 @@ TEST_CASE("Training: nothing on the ability tab answers while a level is shown")
         TrainingScreen::Instance->leftPanelTraining->CLickButton(0);
         tab.ClickAddMaxlevel();
         tab.Training();
-        CHECK(Notice() == "You need to upgrade him to 2 star(s)");
+        CHECK(Notice() == "You need to rank him up to 2 stars");
     }
     CHECK(TrainedPlayer::Card(id).LEVEL == 15);
     CHECK(TrainedPlayer::Role(id).LEVEL == 0);
@@ -129,12 +129,12 @@ TEST_CASE("Training: the selection stays within the pool and the level") {
 
     Hold(30, 299);  // spent in the store meanwhile
     tab.Training();
-    CHECK(Notice() == "You don't have enough money");
+    CHECK(Notice() == "You don't have enough coins");
 
     TrainingScreen::LoadData(TrainedPlayer::Card(top));
     tab.ClickAddMaxlevel();
     tab.Training();
-    CHECK(Notice() == "The player's maximum level cannot be upgraded");
+    CHECK(Notice() == "This player is at his maximum level");
     CHECK(Coins() == 299);
 }
 
@@ -169,7 +169,7 @@ TEST_CASE("Training: a second confirmation changes no personality") {
     PersonalityPanelTraining& tab = *PersonalityPanelTraining::Instance;
     tab.CheckTeamRoleAfterChoose({3, PersonalityLogic::Side::Left});
     CHECK(TextOf("txtTeamRoleName") == "Guardian");
-    CHECK(TextOf("txtConditionBonus") == "+2 player(s)");
+    CHECK(TextOf("txtConditionBonus") == "+2 players");
     tab.CLickTraining();
     tab.Training();
     tab.Training();
@@ -185,7 +185,7 @@ TEST_CASE("Training: a notice that follows another gets its full time") {
     Pass(1.75);
     PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoPick);
     Pass(1.4);
-    CHECK(Notice() == "Choose player personality first");
+    CHECK(Notice() == "Choose a personality first");
     CHECK(Part("popupNotice").Find<Group>()->Opacity() == 1);
     Pass(0.8);
     CHECK(Notice() == "");
@@ -195,7 +195,7 @@ TEST_CASE("Training: a tactic to choose is covered while it is trained and at it
     CompetitionPreferences::SetLevelAllTactical({2, 10, 0, 0, 0, 0});
     PlayerPreferBuildingConfig::SetDataSlotTrainingTactic({0, 1, -1, -1});
     const auto entry = Template::Load("training/tactics/TacticEntry").Make<TacticalTrainingitem>(&Object::Root());
-    for (const auto& [id, bonus, cover] : {std::tuple{0, "63+2", "Training"}, {1, "63+10", "Level Max"}, {2, "63+0", ""}}) {
+    for (const auto& [id, bonus, cover] : {std::tuple{0, "63+2", "Training"}, {1, "63+10", "Max level"}, {2, "63+0", ""}}) {
         entry->orderTactical = id;
         entry->SetDataChoose(63);
         CHECK(TextOf(entry->object(), "txtBonus") == bonus);

@@ -182,7 +182,7 @@ TEST_CASE("Market: three redraws a day, one of them for an advertisement") {
             while (AdmobAdsScript::IsRunning() || Shown("waiting")) Frame::Step(0.1);
             CHECK((MarketPreferences::GetTransferLiveCanBuy() != list) == step.isRedrawn);
             CHECK(gems - Gems() == step.gems);
-            CHECK(Read("quantityTurnResetText") == "Refresh List (" + std::string(step.left) + "/3)");
+            CHECK(Read("quantityTurnResetText") == "Refresh list (" + std::string(step.left) + "/3)");
             CHECK(Read("costResetText") == step.price);
         }
         CHECK(!Buy(LiveTransferLogic::RedrawOffer()));
@@ -272,7 +272,7 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     Frame::Step(3600);
     Pass(0.2);
     CHECK(MarketPreferences::GetTransferLiveDeActive().empty());
-    CHECK(Read("sixHours") == "Time Remaining: 5h59m59s");
+    CHECK(Read("sixHours") == "Time remaining: 5h59m59s");
 }
 
 TEST_CASE("Market: the random player") {

@@ -1,6 +1,6 @@
 // What the cloud's functions about users are sent, and what they answer.
 #pragma once
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 
 struct VersionServerData {
     int indexServer = 0;
@@ -39,10 +39,5 @@ struct ResponseData {
 // A record of defaults for a failure, and for an answer that makes no sense.
 template <class Record>
 Record RecordOfAnswer(const std::string& body) {
-    try {
-        const auto record = Json::Read<Record>(body);
-        return record ? *record : Record();
-    } catch (const JsonError&) {
-        return {};
-    }
+    return Json::TryRead<Record>(body).value_or(Record());
 }

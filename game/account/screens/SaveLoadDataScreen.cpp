@@ -18,7 +18,7 @@ COMPONENT(SaveLoadDataScreen, Component,
 static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
     const DataFormation& wallet = save.dataFormation;
     const int leagueId = save.dataCampaign.leagueCampaignID;
-    const std::string league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME;
+    const std::string league = Texts::Find(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
     const auto& buildings = save.dataBuilding.listBuilding;
     const auto offices = std::ranges::find(buildings, 1, &buildingItem::id);
     const int room = BuildingRepository::Instance->GetListBuildings().at(offices == buildings.end() ? 0 : offices->level).MANAGEMENT;

@@ -12,7 +12,7 @@ COMPONENT(ItemClubAward, Component, FIELDS(txtNameLeague, imgLeague, txtProgress
 COMPONENT(PopupBuildingClubAward, Component)
 
 void ItemClubAward::SetInfoLeague(int leagueId, bool isUnLock) {
-    txtNameLeague->SetText(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
+    txtNameLeague->SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
     imgLeague->SetPicture(ResourceLoadUtils::LoadLeagueImageByID(leagueId));
     objNotForLock->SetActive(isUnLock);
     objLock->SetActive(!isUnLock);

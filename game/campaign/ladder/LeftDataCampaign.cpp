@@ -18,7 +18,7 @@ void ItemLeagueCampaign::SetInfoLeague(const League& league) {
     const bool isBehind = league.ID < Position::LeagueID || Position::IsFinalCampaign;
     const auto clubs = static_cast<int>(CampaignLogic::OpponentsOf(league.ID).size()), beaten = CampaignLogic::BeatenIn(league.ID);
     imgLeague->SetPicture(ResourceLoadUtils::LoadLeagueImageByID((league.ID - 1) % CampaignLogic::leaguesOfType + 1));
-    txtName->SetText(league.NAME);
+    txtName->SetKey(league.NAME);
     txtProgress->SetText(std::to_string(beaten) + "/" + std::to_string(clubs));
     txtProgress->SetColor(isBehind ? Color{161, 255, 92} : Color{255, 255, 255});
     imgProgress->SetFill(static_cast<float>(beaten) / static_cast<float>(std::max(clubs, 1)));

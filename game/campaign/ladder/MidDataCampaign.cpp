@@ -26,7 +26,7 @@ bool IsUnbeaten(const Ref<ItemMatchCampaign>& item) { return item->State() != Ma
 void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
     myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     _leagueId = leagueID;
-    txtLeagueName->SetText(LeagueRepository::instance->GetLeagueInDbById(leagueID).value().NAME);
+    txtLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueID).value().NAME);
     LoadDataCampaignForLeague();
     // At this share of the way the next match is always in view.
     const auto beaten = static_cast<float>(std::ranges::find_if(items, IsUnbeaten) - items.begin());

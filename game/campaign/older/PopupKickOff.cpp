@@ -48,7 +48,7 @@ void PopupKickOff::OpenKickOff(int idLeague) {
     _leagueId = idLeague;
     wonPlayer = 0;
     clubs = CampaignLogic::OpponentsOf(idLeague);
-    tmpLeagueName->SetText(LeagueRepository::instance->GetLeagueInDbById(idLeague).value().NAME);
+    tmpLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(idLeague).value().NAME);
     for (const Teams& club : clubs)
         items.emplace_back(pbMatchItem.Make<MatchItemCampaign>(objListMatchContains.Get()))
             ->SetInfoMatch(CampaignLogic::StateOf(club), club);

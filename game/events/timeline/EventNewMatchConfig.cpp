@@ -50,7 +50,7 @@ const std::vector<Condition> EventNewMatchConfig::ListConditionNewYear{
 
 static bool Allows(const Condition& condition, int value) { return std::ranges::count(condition.values, value) > 0; }
 
-static bool IsMetBy(const Condition& condition, int playerId) {
+bool EventNewMatchConfig::IsMetBy(const Condition& condition, int playerId) {
     if (condition.kind == Nation) {
         const auto information = InformationRepository::instance->GetInformationByID(playerId);
         return information && information->NATIONAL == condition.nation;

@@ -15,6 +15,7 @@ struct EventNewMatchConfig {
     static const std::vector<Condition> ListConditionChrismas, ListConditionNewYear;
 
     static const Condition* Find(const EventNew& node);
-    static std::string GetTextCondition(const EventNew& node);  // a key of the language table
-    static bool CheckCondition(const EventNew& node);           // by the saved deck, and by its eleven starters
+    static std::string GetTextCondition(const EventNew& node);      // a key of the language table
+    static bool IsMetBy(const Condition& condition, int playerId);  // of a nation, a league or a rating
+    static bool CheckCondition(const EventNew& node);               // by the saved deck, and by its eleven starters
 };

@@ -1,5 +1,6 @@
 #include "match/rules/MatchSides.h"
 
+#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "gameplan/FormationLogic.h"
@@ -9,7 +10,7 @@
 
 static std::string LeagueName(int id) {
     const auto league = LeagueRepository::instance->GetLeagueInDbById(id);
-    return league ? league->NAME : "";
+    return league ? Texts::Find(league->NAME) : "";
 }
 
 bool MatchSides::IsRanking() { return LocalCachingMatch::NewMatch == 5; }

@@ -82,7 +82,7 @@ void PrepareScreen::LoadClubs() {
                                                         {MatchKind::ChapterEvent, "Events"},
                                                         {MatchKind::Ranking, "Ranking Mode"},
                                                         {MatchKind::TimelineEvent, "Events"}};
-    tmpLeague->SetText(modes.contains(kind) ? Texts::Find(modes.at(kind)) : preview.league);
+    tmpLeague->SetText(Texts::Find(modes.contains(kind) ? modes.at(kind) : preview.league));
     tmpPlace->SetText(preview.league.empty() ? "" : std::to_string(preview.place) + "/" + std::to_string(preview.clubs));
     for (const auto& crest : imgLeftTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(preview.clubId));

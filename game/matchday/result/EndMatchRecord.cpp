@@ -1,6 +1,5 @@
 #include "matchday/result/EndMatchRecord.h"
 
-#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/players/PlayerRepository.h"
@@ -45,7 +44,7 @@ void EndMatchRecord::LoadHeader() {
     tmpHome->SetText(user.name);
     tmpAway->SetText(opponent.name);
     tmpHomeLeague->SetText(user.league);
-    tmpAwayLeague->SetText(MatchSides::IsRanking() ? Texts::Find("Ranking Mode") : LeagueOf(opponent.id));
+    tmpAwayLeague->SetKey(MatchSides::IsRanking() ? "Ranking Mode" : LeagueOf(opponent.id));
 }
 
 void EndMatchRecord::LoadFigures(const MatchRecord& record) {

@@ -10,7 +10,7 @@ COMPONENT(TeamItem, ButtonSelect, FIELDS(teamLogo, teamName))
 
 void LeagueItem::SetData(const League& league) {
     leagueLogo->SetPicture(ResourceLoadUtils::LoadLeagueImageByID(league.ID));
-    leagueName->SetText(league.NAME);
+    leagueName->SetKey(league.NAME);
     if (const auto flag = PriorityLeague::FlagOf(league.COUNTRY); flag && NationImage)
         NationImage->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(*flag)));
 }

@@ -57,7 +57,7 @@ void SelectTeamMidPanel::CheckLeague(int ID) {
 void SelectTeamMidPanel::ShowLeague(int index) {
     currentLeague = index;
     MarkOnly(*listLeagues, index);
-    informationText->SetText(GetLeague().NAME);
+    informationText->SetKey(GetLeague().NAME);
     LoadDataTeamInLeague();
     Tween::Fade(teamSelectScroll, 1, 1).From(0);
 }

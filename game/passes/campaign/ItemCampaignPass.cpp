@@ -19,7 +19,7 @@ enum StoreNotice { HasItAlready, WinFirst, WinAndClaimFirst };
 
 void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& league) {
     match.SetText(Texts::Format("Match {0}.{1}", leagueId, index));
-    league.SetText(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
+    league.SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
 }
 
 void ItemCampaignPass::SetData(const CampaignPass& data) {

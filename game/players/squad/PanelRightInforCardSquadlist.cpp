@@ -1,5 +1,6 @@
 #include "players/squad/PanelRightInforCardSquadlist.h"
 
+#include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
@@ -80,7 +81,7 @@ void PanelRightInforCardSquadlist::SetPlayer(int id) {
         const Teams row = TeamRepository::instance->GetTeamInDbByIndex(club).value();
         const League inLeague = LeagueRepository::instance->GetLeagueInDbById(row.LEAGUEID).value();
         team = row.NAME;
-        league = inLeague.NAME;
+        league = Texts::Find(inLeague.NAME);
         crest = row.ID;
         badge = inLeague.ID;
     }

@@ -50,13 +50,10 @@ HttpAnswer RankingCloud::Call(const char* function, const std::string& fields) {
 
 std::string RankingCloud::OwnFile(const char* folder) { return RankingFolders::FileOf(folder, ProfilePreferences::GetUserIdPlayer()); }
 
-std::optional<std::string> RankingCloud::Unquoted(const HttpAnswer& answer) try {
+std::optional<std::string> RankingCloud::Unquoted(const HttpAnswer& answer) {
     if (!answer.Succeeded()) return std::nullopt;
     if (answer.Body().empty()) return "";
-    if (!answer.Body().starts_with('"')) return std::nullopt;
-    return *Json::Read<std::string>(answer.Body());
-} catch (const JsonError&) {
-    return std::nullopt;
+    return answer.Body().starts_with('"') ? Json::TryRead<std::string>(answer.Body()) : std::nullopt;
 }
 
 void RankingCloud::Keep(const std::string& path, const std::string& text) {

@@ -10,16 +10,7 @@
 #pragma once
 #include "ranking/api/RankingRecords.h"
 #include "services/Http.h"
-#include "storage/Json.h"
-
-// None for a text that isn't such a record.
-template <class T>
-std::optional<T> RankingRecordIn(const std::string& text) try {
-    if (text.find('{') == text.npos) return std::nullopt;
-    return *Json::Read<T>(text);
-} catch (const JsonError&) {
-    return std::nullopt;
-}
+#include "storage/JsonFromOutside.h"
 
 // A file on its way here. A routine can wait for it.
 class RankingFile {
@@ -30,7 +21,7 @@ public:
     std::string Text() const { return state->text.value_or(""); }
     template <class T>
     std::optional<T> As() const {
-        return RankingRecordIn<T>(Text());
+        return Json::TryRead<T>(Text());
     }
 
 private:

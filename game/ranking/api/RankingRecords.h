@@ -62,7 +62,8 @@ struct RewardDataServer {
     int StateReceive = 0;  // 0 waiting, 1 claimed
     int TypeRank = 0;      // the arena
     int Rank = 0;          // the place
-    RECORD(RewardDataServer, StateReceive, TypeRank, Rank)
+    int Day = 0;           // when it fell due, counted from year 1: it tells two rewards for the same place apart
+    RECORD(RewardDataServer, StateReceive, TypeRank, Rank, Day)
 };
 
 struct PromoteRankNotice {

@@ -4,6 +4,7 @@
 #include "base/TimeSpanText.h"
 #include "data/players/PlayerRepository.h"
 #include "players/cards/PlayerCardPitchHome.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
 #include "shell/hub/PitchHomePanel.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -48,7 +49,7 @@ void CompareLeaderBoardElement::SetUiControl(bool isUser) {
 void CompareLeaderBoardElement::SetUiCompare(const LeaderBoardElementRanking& club) {
     SetUiStrongestPlayer(club.IdHighestPlayer, club.OvrHighestPlayer, club.TypeHighestPlayer);
     rankText->SetText(club.rank);
-    csText->SetText(club.StrengthText());
+    csText->SetText(RankingTexts::Strength(club.collectiveStrength));
     attackingText->SetText(club.Atk);
     defendingText->SetText(club.Def);
     creativityText->SetText(club.Cre);

@@ -19,8 +19,8 @@
 
 COMPONENT(HolderCardLeaderboard, Component, FIELDS(playerFormationScript, loading))
 COMPONENT(DetailInformationPlayerLeaderboard, Component,
-          FIELDS(pitch, holder, iconClubImage, nameClubText, csText, taticText, formationText, campaignText, playTimeText, userIdText)
-              HANDLERS(ClickAvatar, OnCloseScreen))
+          FIELDS(pitch, holder, notLoaded, iconClubImage, nameClubText, csText, taticText, formationText, campaignText, playTimeText,
+                 userIdText) HANDLERS(ClickAvatar, OnCloseScreen))
 
 void HolderCardLeaderboard::SetUiCompletedDownload(const PlayerFormationFirebase& trained,
                                                    const std::shared_ptr<PlayerFormation>& playerFormation) {
@@ -51,7 +51,9 @@ void DetailInformationPlayerLeaderboard::LoadPlayByFormation(int formationIndex)
 void DetailInformationPlayerLeaderboard::TestLoadDetail(const std::string& userId) {
     const Ref<DetailInformationPlayerLeaderboard> panel = this;
     LoadDataFromServerProgress::DownloadFileLeaderboardDetailAsync(userId, [panel](const std::optional<DetailAllLeaderboard>& file) {
-        if (panel && file) panel->ShowDetail(file->dataDetail);
+        if (!panel) return;
+        panel->notLoaded->SetActive(!file);
+        if (file) panel->ShowDetail(file->dataDetail);
     });
 }
 
@@ -96,5 +98,5 @@ std::string DetailInformationPlayerLeaderboard::GetNameCampaign(int indexLeague,
     const int clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(indexLeague).size());
     const int beaten = std::clamp(leagueCampaign, 1, clubs + 1) - 1;
     const char* const tier = league->TYPE == 1 ? "Beginner" : league->TYPE == 2 ? "Amature" : "Challenger";
-    return Texts::Find(tier) + "-" + name + " " + std::to_string(beaten) + "/" + std::to_string(clubs);
+    return Texts::Find(tier) + "-" + Texts::Find(name) + " " + std::to_string(beaten) + "/" + std::to_string(clubs);
 }

@@ -34,7 +34,7 @@ private:
     void TestLoadDetail(const std::string& userId);
     void ShowDetail(const DetailDataLeaderboard& detail);
 
-    Ref<Object> pitch;
+    Ref<Object> pitch, notLoaded;
     Template holder;
     Ref<Image> iconClubImage;
     Ref<Text> nameClubText, csText, taticText, formationText, campaignText, playTimeText, userIdText;

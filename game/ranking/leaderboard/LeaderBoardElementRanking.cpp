@@ -1,24 +1,20 @@
 #include "ranking/leaderboard/LeaderBoardElementRanking.h"
 
 #include "account/leaderboard/LeaderboardRecords.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "base/TimeSpanText.h"
-#include "gameplan/FormationConfig.h"
 #include "onboarding/NameNational.h"
 #include "ranking/rules/ForeignLineUp.h"
-
-static int IndexOrFirst(int index, std::ptrdiff_t count) { return index >= 0 && index < count ? index : 0; }
 
 LeaderBoardElementRanking::LeaderBoardElementRanking(const LeaderBoardDataModel& entry, int place)
     : rank(place),
       ListIdMain(entry.ListIdMain),
-      formation(IndexOrFirst(entry.IdFormation, std::ssize(FormationConfig::names))),
+      formation(ForeignLineUp::IsFormation(entry.IdFormation) ? entry.IdFormation : 0),
       idClub(entry.IdClub),
       nameClub(ForeignLineUp::Name(entry.NameClub)),
       namePlayer(ForeignLineUp::Name(entry.NameUser)),
       collectiveStrength(entry.Cs),
-      idFlag(IndexOrFirst(entry.IdNation, std::ssize(NameNational::countries))),
+      idFlag(entry.IdNation >= 0 && entry.IdNation < std::ssize(NameNational::countries) ? entry.IdNation : 0),
       cost(entry.SquadValue),
       _playTime(entry.PlayTime),
       UserId(entry.UserId),
@@ -34,10 +30,6 @@ DeckPlayers LeaderBoardElementRanking::ListMain() const {
     DeckPlayers starters(11);
     for (std::size_t i = 0; i < starters.size() && i < ListIdMain.size(); i++) starters[i] = ForeignLineUp::Player(ListIdMain[i]);
     return starters;
-}
-
-std::string LeaderBoardElementRanking::StrengthText() const {
-    return collectiveStrength == 0 ? Texts::Find("Loading...") : N0(collectiveStrength);
 }
 
 std::string LeaderBoardElementRanking::PlayTimeText() const {

@@ -10,8 +10,7 @@ struct LeaderBoardElementRanking {
 
     // The starters in slot order, read from the catalogue now. One whom it doesn't know leaves an empty place.
     DeckPlayers ListMain() const;
-    std::string StrengthText() const;  // "12,345", or that it isn't known yet
-    std::string PlayTimeText() const;  // "26h5m", likewise
+    std::string PlayTimeText() const;  // "26h5m", or that it isn't known
 
     int rank = 0;  // in the global list, from 1
     std::vector<int> ListIdMain;

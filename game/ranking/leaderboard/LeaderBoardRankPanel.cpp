@@ -1,6 +1,7 @@
 #include "ranking/leaderboard/LeaderBoardRankPanel.h"
 
 #include "base/Numbers.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 #include "shell/frames/ClubRow.h"
 #include "shell/sound/SoundMaster.h"
@@ -17,7 +18,7 @@ void LeaderBoardElement::SetUi(int rank, const LeaderBoardElementRanking& club, 
                            .club = club.idClub,
                            .name = club.namePlayer,
                            .nation = std::to_string(club.idFlag),
-                           .figures = {club.StrengthText(), N0(club.cost)},
+                           .figures = {RankingTexts::Strength(club.collectiveStrength), N0(club.cost)},
                            .isOwn = isOwnRow,
                            .look = !isOwnRow && rank <= 3 ? "leaderRow" + std::to_string(rank) : ""});
     compareButton->SetActive(!club.isUser);

@@ -8,6 +8,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -92,14 +93,9 @@ void LoadRanking::Find3TeamMatch() {
 
 template <class Club>
 static std::vector<Club> StoredClubs(const std::string& key) {
-    std::vector<Club> clubs;
-    try {
-        Json::Fill(clubs, Preferences::GetText(key));
-        return clubs;
-    } catch (const JsonError&) {
-        Log::Warning("No ranking data under " + key);
-        return {};
-    }
+    const auto clubs = Json::TryRead<std::vector<Club>>(Preferences::GetText(key));
+    if (!clubs) Log::Warning("No ranking data under " + key);
+    return clubs.value_or(std::vector<Club>());
 }
 
 void LoadRanking::SaveRankings(const std::vector<Ranking>& rankings) { Preferences::SetText("Rankings", Json::Write(rankings)); }

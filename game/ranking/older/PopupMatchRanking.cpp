@@ -1,11 +1,12 @@
 #include "ranking/older/PopupMatchRanking.h"
 
 #include "base/Texts.h"
+#include "matchday/MatchKind.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/older/LoadRanking.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/Overlay.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -48,9 +49,13 @@ void RankingMatchItem::Click() {
     SoundMaster::SoundClick(3);
     if (Result() != LoadRanking::NotPlayed) return;
     ForeignLineUp::Repair(_deckDataRanking);
-    if (!ForeignLineUp::IsPlayable(_deckDataRanking)) return Overlay::Notice(Texts::Find("This line-up can't be played."));
+    if (!ForeignLineUp::IsPlayable(_deckDataRanking)) return RankingTexts::ShowNoTeam();
     LocalCachingHome::LeagueID = indexMatch;
     DeckPrefers::SaveDeckDataRanking(_deckDataRanking);
-    LocalCachingHome::PlayNewMatch = 5;
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::PREPAREMATCH);
+    MatchSource::Open(MatchKind::Ranking);
+}
+
+void RankingMatchItem::BackToHome() {
+    SoundMaster::SoundClick(0);
+    ScreenManager::Instance->HideCurrent();
 }

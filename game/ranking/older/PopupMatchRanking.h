@@ -7,7 +7,8 @@
 class RankingMatchItem : public Component {
 public:
     void SetData1(const DeckDataRanking& opponent);
-    void Click();  // to the pre-match screen, unless it has been played
+    void Click();              // to the pre-match screen, unless it has been played
+    static void BackToHome();  // closes the screen that lies over the ladder
 
 private:
     int Result() const;

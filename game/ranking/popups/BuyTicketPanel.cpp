@@ -1,7 +1,7 @@
 #include "ranking/popups/BuyTicketPanel.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingTicketLogic.h"
-#include "ranking/screen/RankingTexts.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/frames/ExchangePanel.h"
 #include "shell/sound/SoundMaster.h"

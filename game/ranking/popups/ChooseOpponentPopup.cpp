@@ -1,10 +1,10 @@
 #include "ranking/popups/ChooseOpponentPopup.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "ranking/rules/OpponentDraw.h"
 #include "ranking/rules/RankingTicketLogic.h"
 #include "ranking/screen/RankingModeScreen.h"
-#include "ranking/screen/RankingTexts.h"
 #include "ranking/screen/UserDataElement.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
@@ -58,6 +58,6 @@ Routine ChooseOpponentPopup::DownloadDataOpponent(std::string userIdOpponent) {
     loadingObject->SetActive(false);
     if (file.Failed()) co_return RankingTexts::ShowNoConnection();
     const auto lineUp = ForeignLineUp::Read(file.Text());
-    if (!lineUp) co_return RankingTexts::ShowNotice("This club has no team ready. Choose another opponent.");
+    if (!lineUp) co_return RankingTexts::ShowNoTeam();
     if (RankingModeScreen::Instance->KickOff(userIdOpponent, *lineUp)) object().SetActive(false);
 }

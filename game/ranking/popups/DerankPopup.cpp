@@ -1,8 +1,8 @@
 #include "ranking/popups/DerankPopup.h"
 
 #include "motion/Particles.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingRewards.h"
-#include "ranking/screen/RankingTexts.h"
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(DerankPopup, Component,

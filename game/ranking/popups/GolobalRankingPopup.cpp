@@ -1,6 +1,6 @@
 #include "ranking/popups/GolobalRankingPopup.h"
 
-#include "ranking/screen/RankingTexts.h"
+#include "ranking/RankingTexts.h"
 
 COMPONENT(GolobalRankingPopup, Component, FIELDS(rankingText, typeRankText, tipsText, rankImage))
 

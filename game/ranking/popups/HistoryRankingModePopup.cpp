@@ -1,7 +1,7 @@
 #include "ranking/popups/HistoryRankingModePopup.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/api/RankingCloud.h"
-#include "ranking/screen/RankingTexts.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/LongList.h"
@@ -50,7 +50,7 @@ Routine HistoryRankingModePopup::DownloadHistory() {
     co_await answer;
     loadingObject->SetActive(false);
     const auto text = RankingCloud::Unquoted(answer);
-    const auto history = text == "" ? HistoryRankingMode() : RankingRecordIn<HistoryRankingMode>(text.value_or(""));
+    const auto history = text == "" ? HistoryRankingMode() : Json::TryRead<HistoryRankingMode>(text.value_or(""));
     if (!history) co_return RankingTexts::ShowNoConnection();
     _historyRankingMode = *history;
     SetUi();

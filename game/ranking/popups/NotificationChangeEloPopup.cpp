@@ -1,6 +1,6 @@
 #include "ranking/popups/NotificationChangeEloPopup.h"
 
-#include "ranking/screen/RankingTexts.h"
+#include "ranking/RankingTexts.h"
 
 COMPONENT(NotificationChangeEloPopup, Component,
           FIELDS(noticeText, currentEloText, changeEloText, nameRankText, iconRankImage, objectNotBooked))

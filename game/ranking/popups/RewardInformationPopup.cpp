@@ -1,7 +1,7 @@
 #include "ranking/popups/RewardInformationPopup.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingClock.h"
-#include "ranking/screen/RankingTexts.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/widgets/Countdown.h"

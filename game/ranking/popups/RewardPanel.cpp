@@ -1,7 +1,7 @@
 #include "ranking/popups/RewardPanel.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/screen/RankingModeScreen.h"
-#include "ranking/screen/RankingTexts.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
 

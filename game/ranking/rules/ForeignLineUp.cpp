@@ -7,7 +7,7 @@
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleRepository.h"
 #include "gameplan/FormationConfig.h"
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 
 namespace {
 constexpr int foreignFigureLimit = 999;  // far above any rating, level or spirit, and far below what overflows a sum
@@ -35,16 +35,11 @@ bool ForeignLineUp::IsPlayable(const DeckDataRanking& deck) {
 }
 
 std::optional<DeckDataRanking> ForeignLineUp::Read(const std::string& text) {
-    DeckDataRanking deck;
-    try {
-        Json::Fill(deck, text);
-    } catch (const JsonError&) {
-        return std::nullopt;
-    }
-    Repair(deck);
-    if (!IsPlayable(deck)) return std::nullopt;
-    for (std::string* name : {&deck.nameUser, &deck.national}) *name = Name(*name);
-    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+    auto deck = Json::TryRead<DeckDataRanking>(text);
+    if (deck) Repair(*deck);
+    if (!deck || !IsPlayable(*deck)) return std::nullopt;
+    for (std::string* name : {&deck->nameUser, &deck->national}) *name = Name(*name);
+    for (const DeckPlayers* list : {&deck->ListMain, &deck->ListSub})
         for (const auto& player : *list)
             for (std::string* name : {&player->_name, &player->_displayName, &player->_position}) *name = Name(*name);
     return deck;

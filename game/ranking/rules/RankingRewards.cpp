@@ -10,7 +10,7 @@ std::string RewardPath(RankingRewards::Type type) {
 // Is the kept text the stored record with its mark set?
 template <class T, int T::*mark>
 bool IsMarkedCopy(const std::string& stored, const std::string& kept) {
-    std::optional<T> record = RankingRecordIn<T>(stored);
+    std::optional<T> record = Json::TryRead<T>(stored);
     if (record) (*record).*mark = 1;
     return record && Json::Write(*record) == kept;
 }

@@ -1,6 +1,7 @@
 #include "ranking/screen/RankingModeScreen.h"
 
 #include "matchday/rules/MatchLogicManager.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/api/DataUserChallenge.h"
 #include "ranking/popups/BuyTicketPanel.h"
 #include "ranking/popups/ChooseOpponentPopup.h"
@@ -12,7 +13,6 @@
 #include "ranking/popups/RewardPanel.h"
 #include "ranking/rules/EloGainLogic.h"
 #include "ranking/rules/RankingMissions.h"
-#include "ranking/screen/RankingTexts.h"
 #include "ranking/screen/RightUiRankingMode.h"
 #include "ranking/screen/TopUiRankingMode.h"
 #include "ranking/screen/UserDataElement.h"
@@ -44,7 +44,7 @@ Routine RankingModeScreen::OnOpenScreen() {
 
     auto join = RankingCloud::Call(RankingFunctionUrls::JoinRoomUrl, userId + "|" + Json::Write(DataUserChallenge::CreateDataUser()));
     co_await join;
-    const DataPath room = RankingRecordIn<DataPath>(join.Body()).value_or(DataPath());
+    const DataPath room = Json::TryRead<DataPath>(join.Body()).value_or(DataPath());
     if (room.isResetTime) {
         objectResetRankingTime->SetActive(true);
         loadingMarker->SetActive(false);
@@ -80,7 +80,7 @@ Routine RankingModeScreen::DownloadRewardData() {
 Routine RankingModeScreen::DownloadDataAllUser(bool isCreateNew) {
     auto answer = RankingCloud::Call(RankingFunctionUrls::RoomTableUrl, _pathRoom);
     co_await answer;
-    RoomTable table(RankingRecordIn<DataAllUserInOneTable>(answer.Body()).value_or(DataAllUserInOneTable()).listDataUser);
+    RoomTable table(Json::TryRead<DataAllUserInOneTable>(answer.Body()).value_or(DataAllUserInOneTable()).listDataUser);
     if (table.Rows().empty()) co_return ShowNoTable();
     _dataAllUserInOneTable = std::move(table);
     ShowTable();

@@ -1,11 +1,11 @@
 // The ranking screen's set of three opponents, and the kick-off against one of them.
 #include "matchday/MatchKind.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/popups/ChooseOpponentPopup.h"
 #include "ranking/rules/OpponentDraw.h"
 #include "ranking/rules/RankingClock.h"
 #include "ranking/rules/RankingTicketLogic.h"
 #include "ranking/screen/RankingModeScreen.h"
-#include "ranking/screen/RankingTexts.h"
 #include "ranking/screen/TopUiRankingMode.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"

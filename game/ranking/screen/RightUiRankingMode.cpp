@@ -1,7 +1,7 @@
 #include "ranking/screen/RightUiRankingMode.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingClock.h"
-#include "ranking/screen/RankingTexts.h"
 #include "shell/widgets/Countdown.h"
 
 COMPONENT(RightUiRankingMode, Component,

@@ -1,7 +1,7 @@
 #include "ranking/screen/TopUiRankingMode.h"
 
+#include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingTicketLogic.h"
-#include "ranking/screen/RankingTexts.h"
 #include "rewards/shown/PopupInfoXp.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/ClockEvents.h"

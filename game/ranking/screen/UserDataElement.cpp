@@ -1,6 +1,6 @@
 #include "ranking/screen/UserDataElement.h"
 
-#include "ranking/screen/RankingTexts.h"
+#include "ranking/RankingTexts.h"
 #include "shell/frames/ClubRow.h"
 
 COMPONENT(UserDataElement, Component, FIELDS(upDownRankImage))

@@ -52,7 +52,7 @@ void MailBoxScreen::SetDataReward(const MailBox& mail) {
                                                               {MF, reward.mf, "MF EXP"},
                                                               {FW, reward.fw, "FW EXP"},
                                                               {Coins, reward.coins, "Cash"},
-                                                              {Gems, reward.gems, "Gold"},
+                                                              {Gems, reward.gems, "Gems"},
                                                               {Player, static_cast<int>(reward.players.size()), "Card Player"},
                                                               {Standard, reward.standard, "Standard Contact"},
                                                               {Silver, reward.silver, "Silver Contact"},

@@ -26,7 +26,7 @@ const Row rows[] = {
     {AllExp, "EXP", "All position", {}},
     {Coins, "Cash", currency, cashSource},
     {ManagerExp, "Exp", "The basic currency that is used to upgrade level Coach", {}},
-    {Gems, "Gold", currency, {"Store", "Star Pass"}},
+    {Gems, "Gems", currency, {"Store", "Star Pass"}},
     {Standard, "The Standard Ticket Contact", ticket, contactSource},
     {Silver, "The Silver Ticket Contact", ticket, contactSource},
     {Gold, "The Gold Ticket Contact", ticket, {"Gold Exchange"}},

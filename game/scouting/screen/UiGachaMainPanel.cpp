@@ -100,8 +100,9 @@ void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
 }
 
 static std::string Guarantee(const char* classKey, int certainAt, int drawsSince) {
-    return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " +
-           GachaTexts::White(std::to_string(SaturatedDifference(certainAt, drawsSince))) + " " + Texts::Find("pulls");
+    const int pulls = SaturatedDifference(certainAt, drawsSince);
+    return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " + GachaTexts::White(std::to_string(pulls)) +
+           " " + Texts::Find(pulls == 1 ? "pull" : "pulls");
 }
 
 void UiGachaMainPanel::UpdateContactRemain() {

@@ -54,7 +54,7 @@ void HomePanel::ShowCampaign() {
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(league);
     const Teams& opponent = clubs.at(static_cast<std::size_t>(index - 1));
     tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", index, clubs.size()));
-    tmpCampaignLeague->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
+    tmpCampaignLeague->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
     tmpCampaignOpponent->SetText(opponent.NAME);
     logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));

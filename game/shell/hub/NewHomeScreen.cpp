@@ -170,7 +170,7 @@ void NewHomeScreen::SetDataCampaign() {
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
     nameOpponentCampaign->SetText(opponent.NAME);
     const int league = LocalCachingHome::LeagueID;
-    leagueCampaign->SetText(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
+    leagueCampaign->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
     progressCampaign->SetText(
         Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
     StrengthStars::Show(homeStarsCampaign, TeamStrengthLogic::CalculatorCollectiveStrength());

@@ -8,7 +8,7 @@ const std::vector<AdsReward>& AdsReward::All() {
     static const std::vector<Reward> oneOfSix{{.coins = 1000}, {.coins = 3000}, {.gems = 20}, {.gems = 50}, {.energy = 15}, {.energy = 30}};
     static const std::vector<AdsReward> all{
         {RewardAdsEnum::Home, &Quotas::Home, "Ads Pack", "You can obtain random item:", "icons/gift", oneOfSix},
-        {RewardAdsEnum::Gold, &Quotas::Gold, "Gold", "You can obtain Gold:", "icons/gem", {{.gems = 10}}},
+        {RewardAdsEnum::Gold, &Quotas::Gold, "Gems", "You can obtain Gold:", "icons/gem", {{.gems = 10}}},
         {RewardAdsEnum::RecoverEnergy,
          &Quotas::RecoveryEnergy,
          "Recovery Energy",

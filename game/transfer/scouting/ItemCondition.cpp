@@ -8,7 +8,7 @@ COMPONENT(ItemCondition, Component, FIELDS(txtCondition, txtTitle, objDone, objL
 
 void ItemCondition::Write(Text& text, int kind, int code) {
     const std::string word(ScoutConditions::Word(kind, code));
-    text.isName = kind != ScoutConditions::Budget && word != "All" && word != "None";
+    text.isName = kind != ScoutConditions::League && kind != ScoutConditions::Budget && word != "All" && word != "None";
     text.isName ? text.SetText(word) : text.SetKey(word);
 }
 

@@ -58,8 +58,8 @@ TEST_CASE("a team role's effect is explained in the player's language") {
     struct {
         int language, effect, level;
         const char* shown;
-    } cases[]{{1, 0, 2, "Cash|Level 2|Adds a 20% Cash bonus per match|"},
-              {1, 1, 5, "Condition|Level 5|Increases the condition of 3 random player(s)|"},
+    } cases[]{{1, 0, 2, "Coins|Level 2|Adds a 20% coin bonus per match|"},
+              {1, 1, 5, "Condition|Level 5|Improves the condition of 3 random players|"},
               {8, 2, 3, "팀 스피릿|레벨 3|팀 스피릿이 6포인트 오릅니다|"}};
     for (const auto& c : cases) {
         Locale::SetLocale(c.language);
@@ -75,9 +75,9 @@ TEST_CASE("a training notice is put together in the player's language") {
         int language, notice, type;
         const char* shown;
     } cases[]{{1, 2, 1, "You don't have enough DF EXP|"},
-              {1, 3, 7, "You don't have enough money and EXP|"},
-              {1, 4, 3, "You need to upgrade him to 3 star(s)|"},
-              {5, 10, 5, "Precisa de promover o jogador a 5 estrelas|"},
+              {1, 3, 7, "You don't have enough coins and EXP|"},
+              {1, 4, 3, "You need to rank him up to 3 stars|"},
+              {5, 10, 5, "Você precisa promover o jogador a 5 estrelas|"},
               {2, 14, 0, "La promotion a échoué|"},
               {2, 16, 0, "La promotion a échoué|"}};
     for (const auto& c : cases) {

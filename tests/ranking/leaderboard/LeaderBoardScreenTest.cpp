@@ -2,6 +2,7 @@
 
 #include "base/Log.h"
 #include "base/Random.h"
+#include "ranking/RankingTexts.h"
 #include "ranking/leaderboard/DetailInformationPlayerLeaderboard.h"
 #include "ranking/leaderboard/LeaderBoardRankPanel.h"
 #include "ranking/leaderboard/LeaderBoardScreen.h"
@@ -39,7 +40,7 @@ TEST_CASE("Leaderboard: list, comparison and squad are played through") {
     ProfilePreferences::SetPlayerName("Alex");
     ProfilePreferences::SetNationFlag(1);
     ProfilePreferences::SetTotalTimePlay("1.02:05:00");
-    LeaderBoardDataModel neighbour = ClubEntry("Zahra", 3456, 1234567);
+    LeaderBoardDataModel neighbour = ClubEntry("Zahra", 9876, 1234567);
     neighbour.PlayTime = "00:59:00";
     neighbour.IdClub = 33;
     PutEntry(neighbour);
@@ -84,9 +85,9 @@ TEST_CASE("Leaderboard: the texts of a club") {
         club._playTime = stored;
         CHECK(club.PlayTimeText() == shown);
     }
-    CHECK(LeaderBoardElementRanking().StrengthText() == "Loading...");
+    CHECK(RankingTexts::Strength(0) == Texts::Find("Loading..."));
     CHECK(ClubDetail::MaskString("abc") + ClubDetail::MaskString("12345") + ClubDetail::MaskString("abcdefgh") == "abc12345abcde***");
-    CHECK(ClubDetail::GetNameTactics(8) == "Counter Attack");
+    CHECK(ClubDetail::GetNameTactics(8) == "Counter-attack");
     CHECK(ClubDetail::GetNameTactics(4) + ClubDetail::GetNameTactics(-1) + ClubDetail::GetNameTactics(9) == "");
     CHECK(ClubDetail::GetNameCampaign(3, 4).starts_with("Beginner-Spain 2nd 3/"));
     CHECK(ClubDetail::GetNameCampaign(12, 1).starts_with("Amateur-Brazil 0/"));

@@ -6,6 +6,7 @@
 #include "gameplan/cards/PlayerFormationScript.h"
 #include "ranking/older/LoadRanking.h"
 #include "ranking/older/PopupCtrlRanking.h"
+#include "ranking/older/PopupMatchRanking.h"
 #include "ranking/older/PopupRanking.h"
 #include "ranking/older/PopupRewardRanking.h"
 #include "ranking/older/RankingScreen.h"
@@ -22,6 +23,7 @@
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/ranking/RankedClub.h"
 #include "ui/LongList.h"
 
 namespace {
@@ -105,6 +107,9 @@ TEST_CASE("Ladder: a new day opens, and its three tabs lead to a club's squad an
     CHECK(screen->FindBelow<PopupRanking>()->FindBelow<LongList>()->Count() == 100);
     CHECK(std::pair(LocalCachingHome::PlayNewMatch, LocalCachingHome::LeagueID) == std::pair(5, 1));
     CHECK(DeckPrefers::GetDeckDataRanking()->idclub == 119);
+    RankingMatchItem::BackToHome();
+    Pass(0.5);
+    CHECK(Played("screen NewHomeScreen\nsee popupMatch") == "");
 
     const auto club = screen->FindBelow<PopupInforRanking>();
     club->SetImageSpirit(71);

@@ -149,6 +149,6 @@ TEST_CASE("Features of the hub open one after another") {
             CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[static_cast<std::size_t>(gate)]);
         }
     }
-    CHECK(Gates::Notice(Gates::RankingMode) == "Ranking Mode is unlocked at level 20");
+    CHECK(Gates::Notice(Gates::RankingMode) == "Ranked mode is unlocked at level 20");
     CHECK_THROWS_AS(Gates::Of(EnumManager::EHomeScreenButtonPanel::STORE), std::out_of_range);
 }

@@ -33,11 +33,11 @@ TEST_CASE("a notice starts anew with each call and rises") {
     notice->SetAnim(2300, false, 25, 2275, false);
     CHECK_FALSE(object->IsActive());
     notice->StartDeactivation(2300, false, 25, 2275);
-    CHECK(Shown(*object) == "C.Strength: <color=#FFFFFF>2300</color>|-25|");
+    CHECK(Shown(*object) == "Strength: <color=#FFFFFF>2300</color>|-25|");
     Pass(0.25);
     CHECK(Shown(*object) != "C.Strength:2275|-25|");
     Pass(0.5);
-    CHECK(Shown(*object) == "C.Strength:2275|-25|");
+    CHECK(Shown(*object) == "Strength:2275|-25|");
     notice->StartDeactivation(2300, true, -25, 2325);
     CHECK(Shown(*object).ends_with("|+25|"));
     notice->ShowAnimCommon("three");  // the counter mustn't write over it

@@ -1,4 +1,4 @@
-// What several parts of the ranking screen say, in the player's language.
+// What the ranking mode and the leaderboard say in several places, in the player's language.
 #pragma once
 #include "base/Numbers.h"
 #include "base/Texts.h"
@@ -13,4 +13,5 @@ inline std::string EloChange(int change) { return Texts::Format(change < 0 ? "{0
 
 inline void ShowNotice(const std::string& key) { Overlay::Notice(Texts::Find(key)); }
 inline void ShowNoConnection() { ShowNotice("No connection. Try again later."); }
+inline void ShowNoTeam() { ShowNotice("This club has no team ready. Choose another opponent."); }
 }  // namespace RankingTexts

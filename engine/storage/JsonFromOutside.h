@@ -1,0 +1,18 @@
+// JSON that somebody else has written: an answer, another user's file.
+#pragma once
+#include <optional>
+
+#include "storage/Json.h"
+
+namespace Json {
+// A record, list or text. None if there is nothing, null, or something of another shape.
+template <class T>
+std::optional<T> TryRead(const std::string& text) try {
+    if (text.find_first_of("{[\"") == text.npos) return std::nullopt;
+    std::optional<T> value(std::in_place);
+    Fill(*value, text);
+    return value;
+} catch (const JsonError&) {
+    return std::nullopt;
+}
+}  // namespace Json
