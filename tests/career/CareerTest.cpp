@@ -8,6 +8,7 @@
 #include <doctest/doctest.h>
 
 #include "base/Assets.h"
+#include "tests/account/OtherDevice.h"
 #include "tests/career/Career.h"
 
 static void PrintTable(const Diary& diary) {
@@ -68,6 +69,7 @@ static void PlayAndJudge(const Career::Plan& plan) {
     REQUIRE(std::ssize(diary.evenings) >= plan.days);
     CHECK(diary.results.starts_with("WW"));
     CHECK(std::ranges::count(diary.results.substr(0, 10), 'W') >= 6);
+    if (const auto last = plan.folder / ("day-" + std::to_string(plan.days)); std::filesystem::exists(last)) CheckCloudCarries(last);
     CheckFeaturesOpenSoon(diary);
     CheckEveryWeekBringsProgress(diary);
     if (plan.days >= 120) CheckWholeCareer(diary);
