@@ -16,11 +16,8 @@ struct ComponentLoop {
 
     static void Start() {
         for (const auto& component : std::exchange(Waiting(), {})) {
-            if (!component || component->started) continue;
-            if (!component->running) {
-                Waiting().push_back(component);  // hidden before its first frame
-                continue;
-            }
+            // One that was hidden before its first frame comes here again when it is shown.
+            if (!component || component->started || !component->running) continue;
             component->started = true;
             Guard(component->object().name, [&] { component->OnStart(); });
             Living().push_back(component);

@@ -60,9 +60,10 @@ private:
         if (digits.find_first_of(".e") == digits.npos) text += ".0";
     }
 
+    // Most are names of members, with nothing to escape or to check.
     void WriteText(const std::string& value) {
-        const auto needsNoEscape = [](unsigned char sign) { return sign >= ' ' && sign < 0x7F && sign != '"' && sign != '\\'; };
-        if (std::ranges::all_of(value, needsNoEscape))
+        const auto isPlain = [](char sign) { return sign >= ' ' && sign <= '~' && sign != '"' && sign != '\\'; };
+        if (std::ranges::all_of(value, isPlain))
             text.append(1, '"').append(value).append(1, '"');
         else
             text += json(value).dump(-1, ' ', false, json::error_handler_t::replace);

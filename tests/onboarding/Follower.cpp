@@ -31,7 +31,7 @@ int Appeal(const Control& control, const Ref<Object>& pointedAt) {
     const auto button = control.widget->Find<Button>();
     if (!button || !button->IsResponsive() || !control.IsReachedAt(control.box.Center())) return 0;
     if (pointedAt) return 3;
-    if (button->Style().edge.color == Color{0xD1, 0x8A, 0x12}) return 3;  // yellow
+    if (control.IsYellow()) return 3;
     if (control.box.size.x >= 1920) return 2;
     const auto calls = [&](const char* operation) { return Layout::HasOperation(*button, operation); };
     return std::ranges::any_of(std::array{"RandomInformation", "SetAns", "NextToBreakingNew"}, calls) ||

@@ -3,6 +3,7 @@
 #include "media/Window.h"
 #include "onboarding/overlay/TutorialDrag.h"
 #include "shell/widgets/DebugOnly.h"
+#include "ui/Button.h"
 #include "ui/Group.h"
 #include "ui/LayoutFile.h"
 #include "ui/Text.h"
@@ -53,6 +54,11 @@ std::vector<Control> FindControls() {
 }
 
 bool Control::IsReachedAt(Vec2 point) const { return widget && Touches::HitTest(point).Get() == &widget->object(); }
+
+bool Control::IsYellow() const {
+    const auto* button = dynamic_cast<Button*>(widget.Get());
+    return button && button->Style().edge.color == Color{0xD1, 0x8A, 0x12};
+}
 
 std::string Control::Name() const {
     const auto label = box.size.x < Window::Canvas().x ? widget->FindBelow<Text>() : nullptr;

@@ -10,6 +10,7 @@ struct Control {
     Box box;  // on the canvas
 
     bool IsReachedAt(Vec2 point) const;
+    bool IsYellow() const;     // the look of the next step
     std::string Name() const;  // its text or name, and its place in the layouts
 };
 

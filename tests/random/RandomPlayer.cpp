@@ -8,6 +8,7 @@
 
 #include "base/Assets.h"
 #include "base/Split.h"
+#include "base/Texts.h"
 #include "media/Window.h"
 #include "services/Settings.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -123,8 +124,10 @@ bool PlayOnce(const Plan& plan, const fs::path& folder) {
 
 std::string RandomPlayer::Play(const Plan& whole) {
     const fs::path folder = fs::absolute("random-player"), left = fs::absolute("random-player-left");
-    if (whole.stepsToKill > 500)  // read once for all his starts
+    if (whole.stepsToKill > 500) {  // read once for all his starts
+        Texts::Find("OK");
         for (const std::string& path : Layout::All()) LayoutFile::Get(path);
+    }
     for (Plan plan = whole; plan.steps > 0; plan.seed += seedStride) {
         const bool isSound = PlayOnce(plan, folder);
         const Tally done(folder / "tally.txt");

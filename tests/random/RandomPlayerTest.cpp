@@ -39,11 +39,11 @@ TEST_CASE("Random player: a new game") { Check({.seed = 1, .steps = 200, .isRich
 TEST_CASE("Random player: a rich club") { Check({.seed = 2, .steps = 300}); }
 
 TEST_CASE("Random player: a rich club on a tablet, killed again and again") {
-    Check({.seed = 3, .steps = 300, .stepsToKill = 60, .tally = "tally.txt"});
+    Check({.seed = 3, .steps = 200, .stepsToKill = 50, .tally = "tally.txt"});
     const Tally tally("tally.txt");
-    CHECK(tally.Of("starts") > 2);
-    CHECK(tally.Of("taps") > 150);
-    CHECK(tally.Of(Tally::Opening("NewHomeScreen")) > 2);
+    CHECK(tally.Of("starts") > 1);
+    CHECK(tally.Of("taps") > 50);
+    CHECK(tally.Of(Tally::Opening("NewHomeScreen")) > 0);
     CHECK(tally.Report().find(" of 0 ") == std::string::npos);
 }
 

@@ -74,7 +74,7 @@ Look LookOf(const Widget& widget) {
         if (!Answers(widget.object())) return Look::Ground;
         if (!widget.element) return Look::Plain;
         if (Calls(*widget.element, {"DeleteAndInitialize", "ChooseServer"})) return Look::Loss;
-        if (Calls(*widget.element, {"Store", "Shop", "AddCoin", "AddDiamond"})) return Look::Store;
+        if (Calls(*widget.element, {"Store"})) return Look::Store;
         return Calls(*widget.element, {"Back", "Close", "Home", "Leave", "Exit", "Skip", "Continue"}) ? Look::WayOut : Look::Plain;
     };
     if (!widget.element) return judge();
@@ -106,14 +106,7 @@ void Walk::Run() {
         ScreenManager::onScreenShow.Add([this](BaseScreen& screen) { Count(Tally::Opening(screen.object().name)); });
     time.open(timeFile);
     Count("starts");
-    if (plan.stepsToKill > 0) {
-        stepOfKill = random.Between(1, 2 * plan.stepsToKill);
-        if (random.Chance(0.5) && ProfilePreferences::GetHasLogin() == 1) ProfilePreferences::SetHasLogin(0);  // a guest is asked again
-        if (random.Chance(0.08)) {
-            Count("starts without a network");
-            SetOnline(false);
-        }
-    }
+    if (plan.stepsToKill > 0) BeginRoughly();
     while (step < plan.steps) {
         if (plan.enter) {
             GoHome();
@@ -121,12 +114,30 @@ void Walk::Run() {
             plan.enter();
             Frames(8);
         }
-        for (int left = random.Between(30, 90); left > 0 && step < plan.steps; left--) {
+        isThorough = plan.stepsToKill > 0 && random.Chance(0.4);
+        for (int left = random.Between(30, isThorough ? 200 : 90); left > 0 && step < plan.steps; left--) {
             Step();
             if (plan.enter && IsAtHub()) break;
         }
         GoHome();
     }
+}
+
+void Walk::BeginRoughly() {
+    stepOfKill = random.Between(1, 2 * plan.stepsToKill);
+    isCalm = random.Chance(0.5);
+    if (random.Chance(0.3)) JumpIntoWinter();
+    if (random.Chance(0.5) && ProfilePreferences::GetHasLogin() == 1) ProfilePreferences::SetHasLogin(0);  // a guest is asked again
+    if (random.Chance(0.08)) {
+        Count("starts without a network");
+        SetOnline(false);
+    }
+}
+
+// From the eve of the quiz to after the new year.
+void Walk::JumpIntoWinter() {
+    const DateTime now = DateTime::UtcNow(), eve(now.Year() - (now.Month() < 3), 12, 11);
+    Clock::Set(eve.AddMinutes(random.Below(28 * 24 * 60)));
 }
 
 void Walk::Tell(const std::string& what) {
@@ -188,9 +199,10 @@ std::optional<Walk::Spot> Walk::Choose(bool isLeaving) {
         double weight = 1 / std::pow(tried == here.end() ? 1 : 1 + tried->second, 1.5) / std::sqrt(copies[element]);
         const Look look = LookOf(*control.widget);
         if (look == Look::Ground) weight *= 0.001;
-        if (look == Look::WayOut) weight *= isLeaving ? 100 : 0.3;
-        if (look == Look::Store) weight *= 0.15;  // nearly every screen leads there
-        if (look == Look::Loss) weight *= 0.01;   // of the club that he was given to play with
+        if (look == Look::WayOut) weight *= isLeaving ? 100 : isThorough ? 0.03 : 0.3;
+        if (look == Look::Store) weight *= isThorough ? 0.01 : 0.15;  // nearly every screen leads there
+        if (isThorough && look == Look::Plain && control.IsYellow()) weight *= 6;
+        if (look == Look::Loss) weight *= 0.01;  // of the club that he was given to play with
         queue.emplace_back(-std::log(1 - random.Fraction()) / weight, &control);
     }
     std::ranges::stable_sort(queue, {}, [](const auto& entry) { return entry.first; });
@@ -269,9 +281,8 @@ void Walk::MeetTrouble() {
     if (const int lot = random.Below(10); lot < 3) {
         static const std::vector<double> hours{0.1, 3, 14, 26, 9 * 24, 40 * 24};
         meet("jumps of the clock, backward", [&] { Clock::Set(now.AddHours(-random.Pick(hours))); });
-    } else if (lot < 5) {  // from the eve of the quiz to after the new year
-        const DateTime eve(now.Year() - (now.Month() < 3), 12, 11);
-        meet("jumps of the clock, into winter", [&] { Clock::Set(eve.AddMinutes(random.Below(28 * 24 * 60))); });
+    } else if (lot < 5) {
+        meet("jumps of the clock, into winter", [&] { JumpIntoWinter(); });
     } else if (lot < 7) {
         meet("jumps of the clock, to just before midnight", [&] { Clock::Set(now.Date().AddDays(1).AddSeconds(-random.Between(1, 20))); });
     } else if (lot < 8) {
@@ -286,12 +297,12 @@ void Walk::Step() {
     const int lot = random.Below(100);
     if (InputField::Selected() && lot < 80) {
         Type();
-    } else if (lot < 2) {
+    } else if (lot < 2 && (!isCalm || random.Chance(0.1))) {
         plan.stepsToKill > 0 && lot == 0 ? MeetTrouble() : PutAway();
-    } else if (lot < 6) {
+    } else if (lot < (isThorough ? 1 : 6)) {
         Tell("back key");
         Touches::Back();
-    } else if (const auto spot = lot < 9 ? std::nullopt : Choose(false); !spot) {
+    } else if (const auto spot = lot < (isThorough ? 4 : 9) ? std::nullopt : Choose(false); !spot) {
         Tell("wait");
         Frames(20);
     } else if (lot < (spot->control.widget->Find<Button>() ? 16 : 60)) {
@@ -306,6 +317,7 @@ void Walk::Step() {
 
 // As a person would: the back key, whatever looks like a way out, anything else, and more and more patience.
 void Walk::GoHome() {
+    isThorough = false;
     Frames(3);
     for (int tried = 0; !IsAtHub(); tried++) {
         if (Script::currentScreen() == "NewScreenGetInformation") {  // its way home leads forward

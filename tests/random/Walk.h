@@ -30,6 +30,8 @@ private:
     void Type();
     void PutAway();
     void MeetTrouble();
+    void JumpIntoWinter();
+    void BeginRoughly();
     void SetOnline(bool isOnline);
     void CheckLog();
     void AwaitKill();
@@ -43,6 +45,8 @@ private:
     std::ofstream diary, tally, time;
     std::ifstream log;
     bool wasOffline = false;
+    bool isCalm = false;      // until the kill: the clock seldom jumps, so that he sees one day through
+    bool isThorough = false;  // until he goes home: he stays long where he is, and likes yellow buttons
     std::map<std::string, std::map<const LayoutNode*, int>> tries;  // by screen; copies of one template count as one control
     int step = 0, stepOfKill = 0;
 };

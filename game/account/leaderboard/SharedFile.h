@@ -36,4 +36,12 @@ void Download(const std::string& path, std::function<void(std::optional<Record>)
         Aside::Run([text = answer.Body()] { return RecordIn<Record>(text); }, done);
     });
 }
+
+// Nobody waits for it: only the log tells how it ended.
+inline void Upload(const std::string& path, const std::string& text, const char* success) {
+    if (Server() == 0) return;
+    RequestServerFirebase::WriteFiles(Server(), {{path, text}}).Then([success](const HttpAnswer& answer) {
+        if (CloudFiles::IsStored(answer)) Log::Info(success);
+    });
+}
 }  // namespace SharedFile

@@ -3,6 +3,7 @@
 #include "motion/Animator.h"
 #include "onboarding/overlay/SideCover.h"
 #include "scene/Frame.h"
+#include "ui/ScrollView.h"
 
 COMPONENT(TutorialOverlay, Component, FIELDS(cover, shade, startCover, endCover, focus, drag, span, bubble, speech, words, answerText))
 
@@ -59,8 +60,20 @@ Box TutorialOverlay::BoxOf(const Object& other) const {
     return Around(own.Undo(world.Apply(box.corner)), own.Undo(world.Apply(box.corner + box.size)));
 }
 
+// Through the hole its list can be scrolled until the hole is out of sight, and with it the only way on: then it comes back.
+static void KeepInSight(const Ref<Object>& target) {
+    if (!target || !target->IsActiveInTree() || Touches::Pressed()) return;
+    const Vec2 middle = target->rect.World().Apply(target->rect.Bounds().Center());
+    for (const Object* above = target->Parent(); above; above = above->Parent())
+        if (const auto list = above->Find<ScrollView>(); list && !above->rect.Covers(middle)) {
+            list->Stop();
+            list->ScrollTo(target);
+        }
+}
+
 void TutorialOverlay::OnUpdate() {
     if (rect().World().IsFlat()) return;
+    if (!cover->open) KeepInSight(dragStart), KeepInSight(dragEnd);
     if (dragStart && dragEnd) {
         const Box a = BoxOf(*dragStart), b = BoxOf(*dragEnd);
         const Box highs = Around(a.corner + a.size, b.corner + b.size);

@@ -161,3 +161,18 @@ TEST_CASE("Tutorial overlay: chains of popups and unlocks come in their order") 
     chain->CloseTutorial(root->Child(0));
     CHECK(shown() == ".xxx");
 }
+
+TEST_CASE("Tutorial overlay: what is pointed at comes back when it is scrolled out of sight") {
+    const auto root = MakeLayout(R"(<Screen><ScrollView horizontal="true" vertical="false" center="0 0" width="600" height="100">
+                                        <Row gap="2000"><Button name="a" width="200"/><Button width="200"/></Row></ScrollView>
+                                    <TutorialController><TutorialPart says="Tap a" target="a"/><TutorialPart says="Bye"/></TutorialController>
+                                    </Screen>)");
+    const Ref<Object> target = root->FindChild("a");
+    Pass(1);
+    const Vec2 place = target->rect.WorldPosition();
+    Swipe(place, {-700, 0});
+    Pass(3);
+    CHECK(target->rect.WorldPosition() == place);
+    TapOn(target);
+    CHECK(root->FindBelow<TutorialController>()->CurrentIndex() == 1);
+}
