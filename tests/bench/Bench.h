@@ -16,6 +16,7 @@ double Milliseconds(Of of = Of::Thread);
 double Elapsed();  // milliseconds since the program was started, whatever else the machine did
 double Megabytes();
 double PeakMegabytes();
+double MappedMegabytes();
 double AllocatedMegabytes();
 // What draws. Software is the OpenGL library doing a graphics chip's work on the processor. Idle is the same library taking every call
 // and doing nothing: what is left is the game's own cost of drawing. With None there is no window.

@@ -110,7 +110,8 @@ static const Subject screensInSoftware("Career: screens, in software", [] { Meas
 // here: what the game itself keeps shows where nothing is drawn.
 static void MeasureMemory(GraphicsDevice device) {
     Tour::CopySave();
-    const double library = OpenWindow(device, {.headless = true});
+    const double filesBefore = MappedMegabytes();
+    const double library = OpenWindow(device, {.headless = true}), filesOfLibrary = MappedMegabytes() - filesBefore;
     Sounds::Open();
     Tour::StartGame();
     Tour::OpenAllModes();
@@ -127,8 +128,9 @@ static void MeasureMemory(GraphicsDevice device) {
         draw();
         if (round != 2 && round % 10 != 0) continue;
         Print(("Without it, after every screen was opened " + std::to_string(round) + " times").c_str(), Megabytes() - library, "MB");
-        Print("  in use on the heap, with the library's part", AllocatedMegabytes(), "MB");
-        PrintTextures("  of that");
+        Print("  of it files that the system maps: code and fonts", MappedMegabytes() - filesOfLibrary, "MB");
+        PrintTextures("  of it");
+        Print("  in use on the heap, with all that the library has there", AllocatedMegabytes(), "MB");
     }
 }
 static const Subject memoryUndrawn("Career: memory, not drawn", [] { MeasureMemory(GraphicsDevice::None); });

@@ -81,11 +81,14 @@ void Play(double seconds) {
 
 void PrintTextures(const char* what) { Print(what, TextureMegabytes(), "MB of textures"); }
 
-double Megabytes() {
-    long size = 0, resident = 0;
-    std::ifstream("/proc/self/statm") >> size >> resident;
-    return static_cast<double>(resident * sysconf(_SC_PAGESIZE)) / (1 << 20);
+static double MegabytesInColumn(int column) {
+    std::ifstream figures("/proc/self/statm");
+    long pages = 0;
+    for (int i = 0; i <= column; ++i) figures >> pages;
+    return static_cast<double>(pages * sysconf(_SC_PAGESIZE)) / (1 << 20);
 }
+double Megabytes() { return MegabytesInColumn(1); }
+double MappedMegabytes() { return MegabytesInColumn(2); }
 
 double LongestOf(int frames, double spent) {
     const bool wasPatient = Frame::IsPatient();
