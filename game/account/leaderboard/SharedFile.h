@@ -5,7 +5,7 @@
 #include "base/Log.h"
 #include "scene/Aside.h"
 #include "scene/Jobs.h"
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 
 namespace SharedFile {
 // The user's game server; 0 for a guest, and until the cloud has named it.
@@ -17,14 +17,9 @@ inline int Server() {
 // None if the text is no such record.
 template <class Record>
 std::optional<Record> RecordIn(const std::string& text) {
-    try {
-        Record record;
-        Json::Fill(record, text);
-        return record;
-    } catch (const JsonError&) {
-        Log::Warning("Download failed: the file can't be read");
-        return std::nullopt;
-    }
+    std::optional<Record> record = Json::TryRead<Record>(text);
+    if (!record) Log::Warning("Download failed: the file can't be read");
+    return record;
 }
 
 // `done` always comes, in a later frame.
