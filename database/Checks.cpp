@@ -3,9 +3,9 @@
 #include "data/competitions/CompetitionRows.h"
 #include "data/lineup/ERole.h"
 #include "data/players/PlayerRows.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
+#include "data/tables/TrainingLogic.h"
 #include "onboarding/NameNational.h"
-#include "training/TrainingLogic.h"
 
 namespace {
 // A rule, and a query that finds what breaks it.

@@ -3,14 +3,14 @@
 #include "Sources.h"
 #include "World.h"
 #include "base/Random.h"
-#include "campaign/ExhibitionConfig.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/ExhibitionConfig.h"
+#include "data/tables/FormationConfig.h"
+#include "data/tables/LeagueLogicConfig.h"
 #include "gameplan/FormationLogic.h"
-#include "leagues/daily/LeagueLogicConfig.h"
 #include "strength/TeamStrengthLogic.h"
 
 namespace {

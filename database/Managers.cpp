@@ -12,13 +12,13 @@
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "data/players/TeamRoleRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "onboarding/NameNational.h"
 #include "ranking/rules/ArenaConfig.h"
 #include "storage/JsonFields.h"
 #include "strength/TeamStrengthLogic.h"
-#include "training/TrainingLogic.h"
 
 namespace {
 // As long as what users may call themselves and their clubs.

@@ -3,8 +3,8 @@
 #include "World.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
-#include "campaign/CampaignQuestConfig.h"
 #include "data/missions/MissionRows.h"
+#include "data/tables/CampaignQuestConfig.h"
 #include "storage/Json.h"
 
 namespace {

@@ -3,8 +3,8 @@
 
 #include "Names.h"
 #include "World.h"
-#include "gameplan/LogicAutoPick.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/LogicAutoPick.h"
+#include "data/tables/TrainingLogic.h"
 
 namespace {
 using enum Roles::ERole;

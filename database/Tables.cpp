@@ -6,9 +6,9 @@
 #include "data/club/BuildingRows.h"
 #include "data/events/EventRows.h"
 #include "data/missions/MissionRows.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
+#include "data/tables/LeagueLogicConfig.h"
 #include "gameplan/TacticConfig.h"
-#include "leagues/daily/LeagueLogicConfig.h"
 #include "passes/battle/BattlePassConfig.h"
 
 namespace {

@@ -40,18 +40,10 @@ std::vector<std::string> IncludesOf(const std::string& file) {
     return found;
 }
 
-// A feature's constant tables may be read by anybody in the game, as long as they bring nothing else of a feature with them.
-bool IsTable(const std::string& header) {
-    const bool isNamedSo = header.ends_with("Config.h") || header.ends_with("/TrainingLogic.h") || header.ends_with("/LogicAutoPick.h");
-    return isNamedSo &&
-           std::ranges::all_of(IncludesOf(header), [](const auto& next) { return LayerOf(next) <= Layer::Stored || IsTable(next); });
-}
-
 bool MayInclude(const std::string& file, const std::string& header) {
     const Layer from = LayerOf(file), to = LayerOf(header);
     if (to <= from) return true;
-    if (from == Layer::Feature) return IsIn(header, {"game/shell/hub/"});  // it sends the player home
-    return from != Layer::Engine && to == Layer::Feature && IsTable(header);
+    return from == Layer::Feature && IsIn(header, {"game/shell/hub/"});  // it sends the player home
 }
 }  // namespace
 
@@ -71,7 +63,8 @@ TEST_CASE("No arrow between the layers points up") {
 }
 
 TEST_CASE("An arrow that points up is known as one") {
-    CHECK_FALSE(MayInclude("engine/ui/Text.cpp", "game/gameplan/FormationConfig.h"));
+    CHECK_FALSE(MayInclude("engine/ui/Text.cpp", "game/data/tables/FormationConfig.h"));
+    CHECK_FALSE(MayInclude("game/data/players/AbilityRepository.cpp", "game/gameplan/TacticConfig.h"));
     CHECK_FALSE(MayInclude("game/state/clock/CustomTimeManager.cpp", "game/passes/StarPassDataManager.h"));
     CHECK_FALSE(MayInclude("game/data/store/CarryOver.cpp", "game/shell/screens/BaseScreen.h"));
     CHECK_FALSE(MayInclude("game/shell/screens/Popup.cpp", "game/shell/hub/NewHomeScreen.h"));

@@ -149,7 +149,9 @@ struct TextShape::Data {
         Drop();
         const Content content = Read(source, style.markup);
         colored = !content.spans.empty();
-        if (content.rightToLeft && style.wrap && style.align == Align::Left) style.align = Align::Right;
+        // A heading stays beside its picture, also one that may wrap.
+        const bool isParagraph = style.wrap && style.face == Face::Text;
+        if (content.rightToLeft && isParagraph && style.align == Align::Left) style.align = Align::Right;
         layout = pango_layout_new(Context(content.rightToLeft));
         pango_layout_set_auto_dir(layout, FALSE);
         PangoFontDescription* font = pango_font_description_new();

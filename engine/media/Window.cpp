@@ -66,7 +66,8 @@ static Vec2 Pixels() {
 
 void Resize(int width, int height) {
     options.width = width, options.height = height;
-    if (window) SDL_SetWindowSize(window, width, height);
+    if (IsOpen()) FitDesktop();
+    if (window) SDL_SetWindowSize(window, options.width, options.height);
     Frame::LayoutChanged();
     DrawAnew();
 }

@@ -1,5 +1,5 @@
-// Files in the cloud, by folder and name: "server1/users/12/Store.json". They are reached through the functions "readFile" and
-// "writeFiles": at the address of the setting "files", or, without one, where all functions are.
+// Files in the cloud, by folder and name: "server1/users/12/Store.json". They are reached through the functions "readFile", "fileSize"
+// and "writeFiles": at the address of the setting "files", or, without one, where all functions are.
 #pragma once
 #include "services/Http.h"
 
@@ -9,6 +9,8 @@ constexpr std::size_t largest = 1048576;           // a larger one is neither re
 
 // The answer's body is the file.
 HttpAnswer Read(const std::string& name, double limit);
+// The answer's body is the number of its bytes.
+HttpAnswer Size(const std::string& name, double limit);
 // It has said that there is no such file. Any other failure tells nothing about that.
 inline bool IsMissing(const HttpAnswer& answer) { return answer.Status() == HttpRefusal::NotFound; }
 

@@ -1,18 +1,18 @@
 // One line for each stored key: it declares both accessors and the row that the cloud save and the tests of defaults read.
 //
-//   struct PlayerPreferConfig {
-//       PREFERENCE(Energy, int, "Football_Energy", 30, cloud)                     // GetEnergy(), SetEnergy(value)
-//       PREFERENCE(TeamName, std::string, "Football_TeamName", "MyTeam", cloud)
-//       PREFERENCE(RewardEvent, Ints, "RewardEvent", Zeros(9), cloud, emptyIsAbsent)
-//       PREFERENCE(LeagueDay, DateTime, "LeagueDay", DateTime(), cloud)
-//       PREFERENCE(TutorialData, TutorialRecord, "Tutorial", {}, flush)            // a record, as JSON
-//       PREFERENCE(DeckData, std::shared_ptr<Deck>, "Deck", nullptr, cloud)        // the same, none when absent
-//       PREFERENCE_AS(LoadTeamIDPrefers, SaveTeamID, int, "Football_TeamId", 1, cloud)
+//   struct ClubPreferences {
+//       PREFERENCE(Energy, int, "Football_Energy", 30)                      // GetEnergy(), SetEnergy(value)
+//       PREFERENCE(TeamName, std::string, "Football_TeamName", "MyTeam")
+//       PREFERENCE(RewardEvent, Ints, "RewardEvent", Zeros(9), emptyIsAbsent)
+//       PREFERENCE(LeagueDay, DateTime, "LeagueDay", DateTime())
+//       PREFERENCE(TutorialData, TutorialRecord, "Tutorial", {}, flush)     // a record, as JSON
+//       PREFERENCE(DeckData, std::shared_ptr<Deck>, "Deck", nullptr)        // the same, none when absent
+//       PREFERENCE_AS(LoadTeamIDPrefers, SaveTeamID, int, "Football_TeamId", 1)
 //   };
 //
-// Options: cloud (the cloud save copies the key), flush (a set asks for the disk at the end of the frame), emptyIsAbsent (an empty array
-// reads as the default), padded (an array shorter than the default is lengthened with the default's elements).
-// A key that no accessor fits can still be listed: PREFERENCE_KEY(Coins, int, "Football_Coin", 1, cloud) declares only the member Coins,
+// Options: flush (a set asks for the disk at the end of the frame), emptyIsAbsent (an empty array reads as the default), padded (an array
+// shorter than the default is lengthened with the default's elements).
+// A key that no accessor fits can still be listed: PREFERENCE_KEY(Coins, int, "Football_Coin", 1) declares only the member Coins,
 // with Coins.Get() and Coins.Set(value).
 // A text that can't be read as its kind counts as absent. Naming a key twice ends the program at its start.
 #pragma once
@@ -30,7 +30,7 @@ Ints IntsOf(T... elements) {
 
 class PreferenceKey {
 public:
-    enum Option { cloud = 1, flush = 2, emptyIsAbsent = 4, padded = 8 };
+    enum Option { flush = 1, emptyIsAbsent = 2, padded = 4 };
     enum class Kind { Int, Float, Text, Ints, Date, Json };
 
     const std::string key;
@@ -38,7 +38,6 @@ public:
     const int options;
     const Value absent;  // the default as it would be stored; none where there is no default record or date
 
-    bool IsInCloud() const { return options & cloud; }
     bool Has() const { return Preferences::Has(key); }
     void Delete() const { Preferences::Delete(key); }
 

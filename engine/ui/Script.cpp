@@ -2,6 +2,7 @@
 
 #include <cstdio>
 #include <fstream>
+#include <set>
 
 #include "base/Texts.h"
 #include "media/Window.h"
@@ -9,6 +10,7 @@
 #include "ui/Canvas.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
+#include "ui/LayoutFile.h"
 #include "ui/LayoutPass.h"
 #include "ui/ScrollView.h"
 #include "ui/Seen.h"
@@ -101,12 +103,26 @@ void Script::Draw(const std::string& name) const {
     if (pictures && !Canvas::Shot(*pictures / name)) throw std::runtime_error("the picture can't be written");
 }
 
+// A line of contents.txt, which tools/sheets reads: the journey, its line, the picture and the lines of layouts that it shows.
+void Script::ListPicture(const std::string& name) const {
+    std::set<std::string> layouts;
+    EachBelow(Object::Root(), [&](const Object& object) {
+        if (const Widget* widget = WidgetOf(object); widget && IsVisible(object))
+            for (const LayoutNode* node = widget->element; node; node = node->included)
+                layouts.insert(*node->file + ":" + std::to_string(node->line));
+    });
+    std::string line = std::filesystem::path(file).stem().string() + " " + std::to_string(number) + " " + name;
+    for (const std::string& layout : layouts) line += " " + layout;
+    std::ofstream(*pictures / "contents.txt", std::ios::app) << line + "\n";
+}
+
 // What is on its way gets a moment to arrive. The journey goes on in any case, and fails at its end.
 std::string Script::Shoot(const std::string& name) {
     LayoutPass::Run();
     const auto faults = proofreader.Read();
     if (!faults.empty() && std::ranges::all_of(faults, &Proofreader::Fault::mayPass) && Frame::RealNow() - since < 1.5) return stillMoving;
     Draw(name);
+    if (pictures && !pictures->empty()) ListPicture(name);
     if (!faults.empty())
         misprints += file + ":" + std::to_string(number) + ": " + name + " in " + std::string(Texts::Code()) +
                      (Window::IsTablet() ? " on a tablet\n" : " on a phone\n");

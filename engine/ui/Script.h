@@ -56,6 +56,7 @@ private:
 
     void Start(const std::string& line);
     void Draw(const std::string& name) const;
+    void ListPicture(const std::string& name) const;
     std::string Shoot(const std::string& name);
     void Read(const std::string& line);
     Ref<Object> Find(size_t& at, Object& below) const;

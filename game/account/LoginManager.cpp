@@ -19,7 +19,7 @@ COMPONENT(LoginManager, Component,
                  confirmPopup_2, confirmQuitPopup, banObject, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors,
                  userIdTextBan, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
-                       BuiltInLoginOption, OnOpenServerPopup, CopyUserIdToClipBoard, OpenQuitGamePopup, OpenConfirmPopup_1,
+                       BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard, OpenQuitGamePopup, OpenConfirmPopup_1,
                        OnClosePopupConfirm))
 
 void LoginManager::OnCreate() {

@@ -24,6 +24,7 @@ public:
     void AppleLoginOption();
     void LoginGameCenterOption() { SignInWith(TypeLogin::GameCenter); }
     void BuiltInLoginOption() { SignInWith(TypeLogin::BuiltIn); }
+    void TestLoginAgain();  // the start of the stored user once more, without his provider
     void TurnOnTabToPlayButton();
 
     void OnOpenServerPopup();

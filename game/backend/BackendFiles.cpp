@@ -39,12 +39,16 @@ std::optional<std::string> FindFile(const BackendRequest& request, const CloudPl
     throw HttpRefusal(HttpRefusal::Forbidden, "that is another user's");
 }
 
-const bool readsFiles = Backend::AddFunction("readFile", [](const BackendRequest& request) {
+std::string AskedFile(const BackendRequest& request) {
     request.MustBeSignedIn();
     std::optional<std::string> content = FindFile(request, PlaceOf(request.Value("name")));
     if (!content) throw HttpRefusal(HttpRefusal::NotFound, "there is no such file");
     return std::move(*content);
-});
+}
+
+const bool readsFiles = Backend::AddFunction("readFile", AskedFile) && Backend::AddFunction("fileSize", [](const BackendRequest& request) {
+                            return std::to_string(AskedFile(request).size());
+                        });
 
 const bool writesFiles = Backend::AddFunction("writeFiles", [](const BackendRequest& request) {
     request.MustBeSignedIn();

@@ -78,8 +78,14 @@ std::string BuildingLogic::NumeralText(int id, int level) {
 }
 
 std::string BuildingLogic::TimeText(TimeSpan time) {
-    const auto part = [](const char* key, int amount) { return amount > 0 ? Texts::Format(key, amount) : std::string(); };
-    return part("{0}h", time.Days() * 24 + time.Hours()) + part("{0}m", time.Minutes()) + part("{0}s", time.Seconds());
+    std::string text;
+    const auto add = [&](const char* key, int amount) {
+        if (amount > 0) text += (text.empty() ? "" : " ") + Texts::Format(key, amount);
+    };
+    add("{0}h", time.Days() * 24 + time.Hours());
+    add("{0}m", time.Minutes());
+    add("{0}s", time.Seconds());
+    return text;
 }
 
 BuildingLogic::Status BuildingLogic::StatusOf(int id) {

@@ -1,8 +1,8 @@
 // Keeps the stored deck in step with the squad.
 #include "data/players/FootballerRepository.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
-#include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"

@@ -3,7 +3,7 @@
 #include "base/Assets.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/PlayerRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "storage/Json.h"
 
 const Slots& FormationLogic::GetFormation(int formationIndex) {

@@ -4,7 +4,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 namespace {
 

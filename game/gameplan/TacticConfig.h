@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <string>
 #include <string_view>
 
 // The tactics, in the order in which they open. Decks store a tactic's index; 1, 4 and 6 belong to none.
@@ -21,5 +22,12 @@ struct TacticConfig {
         for (const Tactic& tactic : all)
             if (tactic.index == index) return &tactic;
         return nullptr;
+    }
+
+    // A tactic wears the picture of the strategy that it is named after.
+    static std::string PictureOf(int index) {
+        constexpr std::array strategies{4, 3, 0, 7, 5, 1};
+        const Tactic* tactic = Find(index);
+        return tactic ? "strategies/" + std::to_string(strategies[static_cast<std::size_t>(tactic - all.data())]) : "";
     }
 };

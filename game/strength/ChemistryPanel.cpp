@@ -1,10 +1,13 @@
 #include "strength/ChemistryPanel.h"
 
+#include "base/Texts.h"
 #include "coach/CoachManagerScreen.h"
+#include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
 #include "strength/ChemistryLook.h"
 
-COMPONENT(ItemChooseChemistry, Component, FIELDS(imgBG, imgChem, objDefault) OPTIONAL(objDotUpgrade) HANDLERS(ClickItem))
+COMPONENT(ItemChooseChemistry, Component,
+          FIELDS(imgBG, imgChem, objDefault) OPTIONAL(objDotUpgrade, objFacts, txtName, txtLevel, starters) HANDLERS(ClickItem))
 COMPONENT(PanelRightChemistry, Component, FIELDS(pbItem, containerItem, txtTitle))
 COMPONENT(ChemistryPanel, Component,
           FIELDS(listButtonSelect, listObjInfor, listItemClub, listItemNational, listItemLeague, panelRightChemistry)
@@ -15,6 +18,16 @@ void ItemChooseChemistry::SetUiItem(int type, int id, int index) {
     _id = id;
     _index = index;
     Show(id);
+    if (objFacts) ShowFacts();
+}
+
+void ItemChooseChemistry::ShowFacts() {
+    objFacts->SetActive(_id != 0);
+    if (_id == 0) return;
+    txtName->SetText(ChemistryLook::GetName(_type, _id));
+    txtLevel->SetText(Texts::Format("Lv {0}", Chemistry::GetLevel(_type, _id)));
+    starters->Set(ChemistryLook::GetSlots(_type, false).at(static_cast<std::size_t>(_index)).valuePlayer,
+                  Chemistry::GetNeeded(_type).back());
 }
 
 void ItemChooseChemistry::Show(int id) {

@@ -15,7 +15,11 @@ protected:
     int _type = 0, _id = 0, _index = 0;
 
 private:
+    void ShowFacts();
+
     Ref<Image> imgBG, imgChem;
-    Ref<Object> objDefault, objDotUpgrade;
+    Ref<Object> objDefault, objDotUpgrade, objFacts;
+    Ref<class Text> txtName, txtLevel;
+    Ref<class CountBar> starters;
     REFLECTED
 };

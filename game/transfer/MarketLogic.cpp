@@ -5,8 +5,8 @@
 #include "base/Saturate.h"
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "training/TrainingLogic.h"
 
 float MarketLogic::GetIndexPrice(int id) {
     static constexpr std::pair<std::string_view, float> factors[]{{"A", 1.24f}, {"B", 1.1f}, {"C", 1}, {"D", 0.9f}};

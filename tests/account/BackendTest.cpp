@@ -2,8 +2,12 @@
 
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/RequestServerFirebase.h"
+#include "account/older/SingleFiles.h"
 #include "backend/Backend.h"
+#include "ranking/api/RankingRecords.h"
 #include "storage/File.h"
+#include "tests/fixtures/Pass.h"
+#include "tests/fixtures/PreparedSave.h"
 #include "tests/fixtures/SignedIn.h"
 
 using Cloud = RequestServerFirebase;
@@ -28,6 +32,10 @@ static void KeepUsersApart() {
         const HttpAnswer read = Awaited(Cloud::ReadFile(1, path));
         CHECK_FALSE(read.Succeeded());
         CHECK_FALSE(CloudFiles::IsMissing(read));
+        CHECK_FALSE(Awaited(CloudFiles::Size(CloudPaths::Bucket(1) + path, 10)).Succeeded());
+        using namespace RankingFunctionUrls;
+        for (const auto& [function, rest] : {std::pair(GetByPathUrl, ""), {SaveByPathUrl, "|{}"}, {DeleteFileUrl, ""}})
+            CHECK(Awaited(Cloud::DownloadFileAsync(function, "DataSummary", "1|" + path + rest)).Status() == HttpRefusal::Forbidden);
         CHECK_FALSE(Awaited(Cloud::WriteFiles(1, {{his + "Building.json", "{}"}, {path, "{}"}})).Succeeded());
     }
     CHECK_FALSE(Backend::Read(1, his + "Building.json"));
@@ -68,4 +76,22 @@ TEST_CASE("Account: a function's caller hears of success or of failure") {
     CHECK(heard == "failure");
     ask("getGiftCodes", true);
     CHECK(heard == "success failure");
+}
+
+TEST_CASE("Account: a single file goes up and tells its size, but none that all users share") {
+    OpenPreparedSave(Pass);
+    const std::string own = SignInAs("anna") + "/Notes.json";
+    const auto sizeOf = [](const std::string& path) {
+        int size = -1;
+        SingleFiles::GetFileSizeAsync(path, [&](int told) { size = told; });
+        Pass(0.1);
+        return size;
+    };
+    for (const std::string& name : {own, std::string("UpdateInformation.json")}) {
+        SingleFiles::UploadAllUserIdFileAsync(name, "über");
+        Pass(0.1);
+        CHECK(sizeOf("users/" + name) == (name == own ? 5 : 0));
+    }
+    HttpFunction::Add("fileSize", [](const HttpParameters&) { return "<html>"; });
+    CHECK(sizeOf("users/" + own) == 0);
 }

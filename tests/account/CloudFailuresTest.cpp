@@ -6,6 +6,7 @@
 #include "account/AccountPreferences.h"
 #include "account/StartOver.h"
 #include "account/save/CloudSave.h"
+#include "account/screens/AccountSetting.h"
 #include "base/Checksum.h"
 #include "services/Device.h"
 #include "storage/PreferenceValues.h"
@@ -269,6 +270,31 @@ TEST_CASE("Account: without a network the way to the game is as quick, and no fr
     CHECK(Shows("tabToPlayButton"));
     ended.set_value();
     silent.stop();
+}
+
+TEST_CASE("Account: what no button asks for works too") {
+    UploadGameWith(100);
+    FinancePreferConfig::StoreCoins(200);
+    LoginManager::Instance->TestLoginAgain();
+    Settle();
+    CHECK(CloudHasCoins(1, 200));
+
+    Scenes::Load("Home");
+    Pass(1);
+    Ref<AccountSetting> page;
+    Seen::EachBelow(Object::Root(), [&](Object& object) {
+        if (const auto found = object.Find<AccountSetting>()) page = found;
+    });
+    REQUIRE(page);
+    page->SetScoutingOpenPlayer(true);
+    page->QuitAfterDelay(4);
+    Pass(2.5);
+    CHECK(Shows("loading"));
+    Pass(1);
+    CHECK_FALSE(Shows("loading"));
+    CHECK_FALSE(App::IsQuitting());
+    Pass(1);
+    CHECK(App::IsQuitting());
 }
 
 TEST_CASE("Account: the time in front of the game adds up") {

@@ -1,7 +1,6 @@
 // A game goes up from one device and comes down on another, over real HTTP.
 #include "account/StartOver.h"
 #include "account/save/CloudSave.h"
-#include "account/save/SaveLink.h"
 #include "account/save/SetDataAfterLoad.h"
 #include "buildings/house/TrainingHouseLogic.h"
 #include "coach/CoachManagerDataManager.h"
@@ -28,6 +27,7 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "tests/account/Devices.h"
+#include "tests/account/OtherDevice.h"
 
 namespace {
 constexpr int star = 7651;
@@ -87,55 +87,6 @@ void UseEveryFeature() {
     CoachManagerDataManager::Instance->UpdateListLevelTactic({1, 2, 3});
     ProfilePreferences::SetPlayerName("Zoë | Quux");
 }
-
-// All that the player owns or has claimed, read without the cloud save's own code.
-std::map<std::string, std::string> Possessions() {
-    std::map<std::string, std::string> all;
-    for (const char* table : {"CampaignResult", "CampaignQuest", "League", "NewLeague", "RankLeague", "Exhibition", "NewExhibition",
-                              "EventMatch", "MailBox", "DAILYEVENTMISSION", "MissionStarPassNew"})
-        all[table] = RowsOf(std::string("SELECT * FROM ") + table + " ORDER BY 1, 2");
-    all["main missions"] = RowsOf("SELECT ID, TARGET, COMPLETED, COIN, GEM, STATUS, CLAIM FROM MAINMISSION WHERE CLAIM = 0");
-    all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
-    all["buildings"] = RowsOf("SELECT ID, LEVEL FROM PlayerBuilding");
-    const std::string cards =
-        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, "
-        "FINISHING, SPEED FROM Footballer AS card "
-        "JOIN FOOTBALLERTEAMROLE USING (ID) JOIN AbilityUse USING (ID) ";
-    all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
-    for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)
-        all["in training"] += RowsOf(cards + "WHERE ID = " + std::to_string(slot.idPlayer));
-
-    // The decks and the quests' records are made again, and time passes.
-    for (const PreferenceKey* key : PreferenceKey::All()) {
-        const std::string& name = key->key;
-        if (StartOver::IsDevicesOwn(name) || name.starts_with("Deck") || name.starts_with("IncreaseCampaignQuest") ||
-            name == "dataTrainingHouse" || name == "TimeOnlineReward" || name == "TotalTimePlay")
-            continue;
-        if (key->kind == PreferenceKey::Kind::Int)
-            all[name] = std::to_string(static_cast<const Preference<int>&>(*key).Get());
-        else if (key->kind == PreferenceKey::Kind::Ints)
-            all[name] = Json::Write(static_cast<const Preference<Ints>&>(*key).Get());
-        else if (key->kind == PreferenceKey::Kind::Text)
-            all[name] = static_cast<const Preference<std::string>&>(*key).Get();
-        else
-            all[name] = Preferences::GetText(name) + std::to_string(Preferences::GetFloat(name));
-    }
-    for (int file = 0; file < JsonDataManager::CountOfFiles(); ++file)
-        all[JsonDataManager::NameOf(TypeJsonData(file))] = SaveLink::TextOfFile(TypeJsonData(file));
-    all["MissionStarPass.json"] = all["StarPassReports"] = Json::Write(StarPassDataManager::STAR_PASS_MISSION());  // they count as one
-    return all;
-}
-
-// The game itself, on the device of that folder. Gives its log.
-std::string PlayOnDevice(const std::string& folder, const std::string& script) {
-    File::Replace("script.txt", script);
-    const std::string game = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "football";
-    const std::string options = " --headless --seed 2 --time 2024-05-01T10:00:00Z --zone +00:00 --script script.txt --data ";
-    const int result = std::system(("ASAN_OPTIONS=detect_leaks=0 " + game + options + folder + " > device.log 2>&1").c_str());
-    const std::string log = File::Read("device.log");
-    REQUIRE_MESSAGE(result == 0, log);
-    return log;
-}
 }  // namespace
 
 TEST_CASE("Account: a game goes from one device to another, and the older one asks") {
@@ -158,12 +109,7 @@ TEST_CASE("Account: a game goes from one device to another, and the older one as
         if (secret.size() == 64) CHECK(File::Read("tablet/game.bytes").find(secret) == std::string::npos);
     }
 
-    Storage::SetFolder("tablet");
-    for (const auto& [what, has] : Possessions()) {
-        CAPTURE(what);
-        CHECK(Difference(has, played.at(what)) == "");
-    }
-    Storage::SetFolder(".");
+    CheckPossessions("tablet", played);
 
     const CloudFiles::Files newer = CloudOf(1);
     FinancePreferConfig::StoreCoins(5);

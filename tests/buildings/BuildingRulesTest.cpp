@@ -36,9 +36,9 @@ TEST_CASE("Club: prices and times follow the building and the level that it leav
         const char* time;
     } cases[]{{0, 0, 3000, 5, "5m"},
               {2, 1, 2000, 5, "10m"},
-              {4, 4, 18000, 45, "1h30m"},
+              {4, 4, 18000, 45, "1h 30m"},
               {4, 29, 125000, 870, "29h"},
-              {14, 30, 13750, 435, "14h30m"}};
+              {14, 30, 13750, 435, "14h 30m"}};
     for (const auto& c : cases) {
         CHECK(BuildingConfig::listCost(c.id, c.level) == c.coins);
         CHECK(BuildingConfig::listCostSpeed(c.id, c.level) == c.gems);

@@ -5,6 +5,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/Wallet.h"
+#include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/SentEvents.h"
@@ -22,8 +23,6 @@ inline void BeatUpTo(int leagueId, int index) {
     CompetitionPreferences::SetIndexInLeague(index);
     HomeMidPanel::LoadCampaign();
 }
-
-inline int Coins() { return Wallet::Held(RewardKind::Coins); }
 
 // From now on every match goes straight to its last pages, with these goals of the user against one.
 inline void EndMatchesAt(std::vector<int> goals) {

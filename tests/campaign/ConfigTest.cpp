@@ -1,8 +1,8 @@
 #include <doctest/doctest.h>
 
-#include "campaign/CampaignQuestConfig.h"
-#include "campaign/ExhibitionConfig.h"
-#include "leagues/daily/LeagueLogicConfig.h"
+#include "data/tables/CampaignQuestConfig.h"
+#include "data/tables/ExhibitionConfig.h"
+#include "data/tables/LeagueLogicConfig.h"
 
 TEST_CASE("A cup's entrants are shuffled without equal neighbours") {
     std::set<std::vector<int>> seen;

@@ -1,10 +1,10 @@
 #include <doctest/doctest.h>
 
 #include "base/Texts.h"
-#include "campaign/ExhibitionConfig.h"
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/cups/ExhibitionScreen.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "shell/hub/CareerScreen.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/campaign/Campaign.h"

@@ -12,7 +12,7 @@ namespace Career {
 struct Plan {
     int days = 120;
     int seed = 1;
-    bool comesOnce = false;  // a day
+    bool comesOnce = false;  // leaves out the evening, for the short run
     // In it: `save`, which is played on; `day-N`, copies of some evenings with their time in `time.txt`; `touches.txt`; pictures of faults.
     std::filesystem::path folder = "career";
 };

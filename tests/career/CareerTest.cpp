@@ -3,11 +3,12 @@
 //     cmake --preset play && cmake --build --preset play --target tests
 //     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/tests -ns -tc='Career: long'
 //
-// Each setting may be left out; with ONCE=1 he comes once a day. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
+// Each setting may be left out. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
 // play again from that evening.
 #include <doctest/doctest.h>
 
 #include "base/Assets.h"
+#include "tests/account/OtherDevice.h"
 #include "tests/career/Career.h"
 
 static void PrintTable(const Diary& diary) {
@@ -68,6 +69,7 @@ static void PlayAndJudge(const Career::Plan& plan) {
     REQUIRE(std::ssize(diary.evenings) >= plan.days);
     CHECK(diary.results.starts_with("WW"));
     CHECK(std::ranges::count(diary.results.substr(0, 10), 'W') >= 6);
+    if (const auto last = plan.folder / ("day-" + std::to_string(plan.days)); std::filesystem::exists(last)) CheckCloudCarries(last);
     CheckFeaturesOpenSoon(diary);
     CheckEveryWeekBringsProgress(diary);
     if (plan.days >= 120) CheckWholeCareer(diary);
@@ -80,6 +82,5 @@ TEST_CASE("Career: long" * doctest::skip()) {
     if (const char* const folder = std::getenv("FOLDER")) plan.folder = folder;
     if (const char* const days = std::getenv("DAYS")) plan.days = std::stoi(days);
     if (const char* const seed = std::getenv("SEED")) plan.seed = std::stoi(seed);
-    plan.comesOnce = std::getenv("ONCE") != nullptr;
     PlayAndJudge(plan);
 }

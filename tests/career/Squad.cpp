@@ -3,7 +3,8 @@
 #include "buildings/BuildingLogic.h"
 #include "data/club/BuildingRows.h"
 #include "data/players/TeamRoleRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
+#include "data/tables/TrainingLogic.h"
 #include "gameplan/TacticConfig.h"
 #include "gameplan/cards/PlayerFormationScript.h"
 #include "gameplan/lists/PlanItem.h"
@@ -16,7 +17,6 @@
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
 #include "training/personality/PersonalityLogic.h"
 #include "training/rankup/RankUpLogic.h"
 

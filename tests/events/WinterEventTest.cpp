@@ -1,13 +1,13 @@
 #include <doctest/doctest.h>
 
 #include "data/missions/DailyEventMissionRepository.h"
+#include "data/tables/FormationConfig.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/europack/LogicPackEuroEvent.h"
 #include "events/timeline/EventNewMatchConfig.h"
 #include "events/timeline/TimelineLogic.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "events/timeline/shop/EventShop.h"
-#include "gameplan/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "matchday/rules/MatchResultManager.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -16,6 +16,7 @@
 #include "state/wallet/Wallet.h"
 #include "storage/Json.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/SquadSize.h"
 #include "tests/storage/KillTest.h"
 
 namespace {
@@ -25,7 +26,6 @@ using Refusal = TimelineLogic::Refusal;
 using Wallet::Held;
 
 int Earned() { return Held(Coins) - 1; }  // a new save holds one coin
-int Cards() { return Database::Scalar<int>("SELECT COUNT(*) FROM Footballer"); }
 
 void Field(int playerId) {
     LocalCachingHome::ListMainFootballer = {std::make_shared<PlayerFormation>()};
@@ -58,7 +58,7 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
     using namespace TimelineLogic;
     PlayingClub club;
     Wallet::Add(WinterPoints, Database::Scalar<int>("SELECT SUM(WINTERPOINT) FROM EventNew"));
-    const int cards = Cards();
+    const int cards = SquadSize();
     int passed = 0, gifts = 0;
     for (const Phase phase : {Christmas, NewYear}) {
         CHECK_FALSE(ClaimFinal(phase));
@@ -79,7 +79,7 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
         CHECK(ClaimFinal(phase));
         CHECK_FALSE(ClaimFinal(phase));
     }
-    CHECK(std::array{passed, Held(WinterPoints), Held(WinterExchange), Cards()} == std::array{73, 0, gifts, cards + 2});
+    CHECK(std::array{passed, Held(WinterPoints), Held(WinterExchange), SquadSize()} == std::array{73, 0, gifts, cards + 2});
     CHECK(Database::Scalar<int>("SELECT SUM(WINTEREXCHANGE) FROM EventNew") >= 2 * 8000);
 }
 
@@ -129,7 +129,7 @@ TEST_CASE("Events: quests are paid once, and the claimed ones go last") {
 TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
     using namespace ChapterEventLogic;
     PlayingClub club;
-    const int cards = Cards();
+    const int cards = SquadSize();
     for (int position = 0; position < 30; position++) {
         CAPTURE(position);
         Clock::Set(DateTime(2025, 3, 1, 12).AddDays(position / 2));
@@ -146,7 +146,7 @@ TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
     }
     for (const bool isFirst : {true, false})
         for (int slot = 0; slot < 9; slot++) CHECK(bool(ClaimPack(slot)) == isFirst);
-    CHECK(std::array{Earned(), Cards()} == std::array{51750 + 36000, cards + 9});
+    CHECK(std::array{Earned(), SquadSize()} == std::array{51750 + 36000, cards + 9});
     for (int slot = 0; slot < 9; slot++) {
         CAPTURE(slot);
         const int rating = PlayerRepository::instance->GetPlayerWithID(PackAt(slot).reward.players.at(0)).value().OVR;
@@ -213,7 +213,7 @@ std::vector<Deal> Deals() {
 
 using Holdings = std::map<RewardKind, int>;
 Holdings HeldNow() {
-    Holdings held{{Player, Cards()}};
+    Holdings held{{Player, SquadSize()}};
     for (const RewardKind kind : {Coins, Gems, GK, DF, MF, FW, Standard, Silver, Gold, WinterPoints, WinterExchange})
         held[kind] = Held(kind);
     return held;

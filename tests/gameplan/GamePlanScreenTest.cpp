@@ -6,7 +6,7 @@
 #include "base/Random.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/players/InformationRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/older/PlainPick.h"

@@ -1,23 +1,18 @@
 #include <doctest/doctest.h>
 
 #include "data/lineup/ERole.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
-#include "gameplan/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/SquadPick.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/PrepareDataImpl.h"
+#include "tests/fixtures/DeckIds.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {
-
-std::vector<int> Ids(const DeckPlayers& players) {
-    std::vector<int> ids;
-    for (const auto& player : players) ids.push_back(player->_id);
-    return ids;
-}
 
 Slots Layout(std::initializer_list<ERole> roles) {
     Slots slots;

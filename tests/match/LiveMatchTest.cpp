@@ -21,6 +21,7 @@
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
+#include "tests/match/Goals.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
 
@@ -34,8 +35,6 @@ struct Experienced {
         PassMatchTutorials();
     }
 };
-
-int Goals() { return LocalCachingMatch::scoreMatch.homeScore + LocalCachingMatch::scoreMatch.awayScore; }
 
 // To the beginning of its clip. False if there is none in half an hour.
 bool PlayUpToEarlyGoal() {

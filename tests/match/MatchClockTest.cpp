@@ -7,6 +7,7 @@
 #include "match/rules/Stamina.h"
 #include "motion/Clip.h"
 #include "state/session/LocalCachingMatch.h"
+#include "tests/match/Goals.h"
 
 namespace {
 
@@ -55,8 +56,6 @@ struct BareStage : MatchStage {
     std::array<int, static_cast<std::size_t>(Cue::Done) + 1> cues{};
     double time = 0, length = 1, goalAt = 1e9, card = 0;
 };
-
-int Goals() { return LocalCachingMatch::scoreMatch.homeScore + LocalCachingMatch::scoreMatch.awayScore; }
 
 struct Season {
     double scored = 0, conceded = 0, won = 0, drawn = 0, lost = 0;  // for each match

@@ -10,14 +10,10 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/SentEvents.h"
 
 namespace {
 using Progress = PlayerPreferConfigNew;
-
-struct Reports : Analytics {
-    static inline std::string last;
-    void Send(const std::string& event, const std::map<std::string, std::string>&) override { last = event; }
-};
 
 int Quest(int id) { return CampaignQuestRepository::Instance->GetCampaignQuestByID(id)->COMPLETED; }
 int Mission(int id) { return MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED; }
@@ -58,7 +54,7 @@ TEST_CASE("Match day: the squad's best team roles and the buildings raise the co
 
 TEST_CASE("Match day: a first win counts for quests and missions, and the best win is kept") {
     PlayingClub club;
-    Analytics::Use(std::make_unique<Reports>());
+    Analytics::Use(std::make_unique<SentEvents>());
     CompetitionPreferences::SetIndexInLeague(5);
     HomeMidPanel::LoadCampaign();
     DeckData deck = DeckPrefers::GetDeckData().value();
@@ -68,7 +64,7 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     MatchPreparation::SetPreDataMatch();
 
     Book(MatchKind::Campaign, 5, 4, 1, "S");
-    CHECK(Reports::last == "Progress_1_5_Total_Match");
+    CHECK(SentEvents::Last() == "Progress_1_5_Total_Match");
     CHECK(std::array{Quest(0), Quest(1), Quest(8), Quest(4), Quest(11), Quest(12), Mission(5)} == std::array{1, 4, 1, 1, 1, 0, 5});
     CHECK(CompetitionPreferences::GetNumberMatchAllTactical() == Ints{0, 0, 1, 0, 0, 0});
 
@@ -113,7 +109,7 @@ TEST_CASE("Match day: the last club of a league opens the next one, and every ch
 
 TEST_CASE("Match day: a cup is won round by round") {
     PlayingClub club;
-    Analytics::Use(std::make_unique<Reports>());
+    Analytics::Use(std::make_unique<SentEvents>());
     NewExhibitionRepository::Instance->SetNewExhibition();
     Progress::SetLeagueExhibition(4);
     for (int round = 0; round < 5; round++) {
@@ -124,7 +120,7 @@ TEST_CASE("Match day: a cup is won round by round") {
         const MatchExhibition tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, opponent).value();
         CHECK(std::pair(tie.SCROEHOME, tie.SCOREAWAY) == std::pair(9, round));
     }
-    CHECK(Reports::last == "Win_R2_Insane");
+    CHECK(SentEvents::Last() == "Win_R2_Insane");
     CHECK(std::array{Progress::GetLeagueExhibition(), Progress::GetIndexMatchExhibition(), Mission(6)} == std::array{5, 0, 5});
     CHECK(Progress::GetListUnlockQuickExhibition() == Ints{0, 0, 0, 0, 1, 0});
 }
@@ -139,7 +135,7 @@ TEST_CASE("Match day: a league match away is stored from the host's side") {
 
 TEST_CASE("Match day: the timeline event's roads") {
     PlayingClub club;
-    Analytics::Use(std::make_unique<Reports>());
+    Analytics::Use(std::make_unique<SentEvents>());
     using Steps = std::array<int, 6>;
     const struct {
         int phase, type;
@@ -163,7 +159,7 @@ TEST_CASE("Match day: the timeline event's roads") {
     };
     for (const auto& c : cases) {
         const Transaction undone;
-        Reports::last.clear();
+        SentEvents::all.clear();
         Database::Execute("UPDATE EventNew SET PHASE = ?, TYPE = ?, \"INDEX\" = ?, WINTERPOINT = 5", c.phase, c.type, c.type == 0 ? 20 : 3);
         for (const auto set : {Progress::SetChrismasSIDE1, Progress::SetChrismasSIDE2, Progress::SetNewYearSIDE}) set(3);
         Progress::StoreNewYearMAIN1(c.easy);
@@ -173,7 +169,7 @@ TEST_CASE("Match day: the timeline event's roads") {
         CHECK(Steps{Progress::GetChrismasMAIN(), Progress::GetChrismasSIDE1(), Progress::GetChrismasSIDE2(), Progress::GetNewYearMAIN1(),
                     Progress::GetNewYearMAIN2(), Progress::GetNewYearSIDE()} == c.after);
         CHECK(FinancePreferConfig::GetWinterPoint() == 10 - c.cost);
-        CHECK(Reports::last == c.event);
+        CHECK(SentEvents::Last() == c.event);
     }
 }
 

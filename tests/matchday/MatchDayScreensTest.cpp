@@ -51,7 +51,6 @@ struct EndPage {
     }
 };
 
-void FixRewards() { Database::Execute("UPDATE Teams SET RWCOIN = '500-500', RWRANK = '4-100-200-300', RWTACTICBOOK = '2-2' WHERE ID = 2"); }
 }  // namespace
 
 TEST_CASE("Match day: the screen before a match compares, refuses without energy, and takes it once") {

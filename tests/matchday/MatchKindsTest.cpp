@@ -37,13 +37,6 @@ Wealth Owned() {
             Wallet::GetBondChemistry()};
 }
 
-// Every club pays 500 coins, 20 for the defenders, 2 books, 5 bond and 15 experience, and 300 coins more for a first win.
-void FixRewards() {
-    Database::Execute(
-        "UPDATE Teams SET RWRANK = '4-100-200-300', RWCOIN = '500-500', RWXPGK = '0-0', RWXPDF = '20-20', RWXPMF = '0-0', "
-        "RWXPFW = '0-0', RWTACTICBOOK = '2-2', RWBOND = 5, RWXPUSERS = 15");
-}
-
 void SetStarter(const char* nation, int teamRole) {
     const int id = DeckPrefers::GetDeckData()->ListMain.front()->_id;
     Database::Execute("UPDATE Information SET NATIONAL = CASE ID WHEN ? THEN ? ELSE 'Peru' END", id, std::string(nation));

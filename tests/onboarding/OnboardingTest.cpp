@@ -5,6 +5,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/SentEvents.h"
 #include "tests/onboarding/Beginner.h"
 
 static int FirstClubOf(const char* league) {
@@ -13,12 +14,8 @@ static int FirstClubOf(const char* league) {
 }
 
 TEST_CASE("Onboarding: each step is stored and reported once") {
-    static std::vector<std::string> events;
-    struct Listener : Analytics {
-        void Send(const std::string& event, const std::map<std::string, std::string>&) override { events.push_back(event); }
-    };
     StartAt(FirstRun::New);
-    Analytics::Use(std::make_unique<Listener>());
+    Analytics::Use(std::make_unique<SentEvents>());
     Play(R"(tap OpenMenu
             tap "Français"
             tap "Continue"
@@ -42,8 +39,8 @@ TEST_CASE("Onboarding: each step is stored and reported once") {
     CHECK(FirstRun::Reached() == FirstRun::HasCaptain);
     CHECK(CountCaptains() == 1);
     CHECK(DeckPrefers::GetDeckData()->ListReserves.back()->_id == 7653);
-    CHECK(events == std::vector<std::string>{"Language", "Tutorial_Customination", "Profile_Setting", "Region", "Tutorial_Choose_Captain",
-                                             "Create_Logo"});
+    CHECK(SentEvents::all == std::vector<std::string>{"Language", "Tutorial_Customination", "Profile_Setting", "Region",
+                                                      "Tutorial_Choose_Captain", "Create_Logo"});
 }
 
 TEST_CASE("Onboarding: it opens where the player left it, and leads back from there") {

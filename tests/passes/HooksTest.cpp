@@ -79,11 +79,11 @@ TEST_CASE("Passes: each feature advances its own missions") {
     for (const auto& c : cases) {
         INFO(std::string(c.name));
         std::map<int, int> expected = Progress();
-        const int coins = Trainee::Coins();
+        const int coins = Coins();
         c.play();
         for (const auto kind : c.weekly) expected.at(static_cast<int>(kind))++;
         for (const auto kind : c.season) expected.at(-static_cast<int>(kind))++;
-        for (const auto kind : spending) expected.at(-static_cast<int>(kind)) += std::max(0, coins - Trainee::Coins());
+        for (const auto kind : spending) expected.at(-static_cast<int>(kind)) += std::max(0, coins - Coins());
         CHECK(Progress() == expected);
     }
     CHECK(MissionOf(Spend3000kCash).Current > 2000);

@@ -14,6 +14,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/rewards/Claims.h"
 
@@ -33,7 +34,6 @@ int ClaimWhileReady(int id) {
     while (MissionLogic::Claim(Main, id)) steps++;
     return steps;
 }
-std::string CurrentScreen() { return ScreenManager::Instance->Current()->object().name; }
 }  // namespace
 
 TEST_CASE("Missions: those to be claimed come first, then the nearest, and claimed ones last") {

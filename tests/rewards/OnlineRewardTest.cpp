@@ -35,7 +35,7 @@ TEST_CASE("Online rewards: the open screen follows the clock") {
     CHECK(gains.Amounts().coins == 1000);
 
     RewardPreferences::SetTimeOnlineReward(7265);
-    CHECK(Shown("txtTimeCurrentOnline").at(0) == "121m05s");
+    CHECK(Shown("txtTimeCurrentOnline").at(0) == "121m 05s");
     WakeAt({2024, 5, 2});
     CHECK(Sees("Restart the games"));
 }

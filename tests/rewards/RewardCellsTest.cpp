@@ -8,13 +8,13 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "ui/Button.h"
 
 namespace {
 using enum RewardKind;
 
-std::string Says(const Object& object, const char* field) { return object.FindChild(field)->Find<Text>()->GetText(); }
 std::string Shows(const Object& object, const char* field) { return object.FindChild(field)->Find<Image>()->GetPicture().Name(); }
 Ref<Object> OpenBubble() {
     const auto bubble = Object::Root().FindBelow<PopupInfoXp>();
@@ -34,8 +34,11 @@ TEST_CASE("Reward cell: counts are grouped where they are whole numbers") {
                                                                          {"20-40", "x20-40"},
                                                                          {"", ""}}) {
         cell->SetReward(Coins, count);
-        CHECK(Says(cell->object(), "tmpCount") == shown);
+        CHECK(TextOf(cell->object(), "tmpCount") == shown);
     }
+    cell->SetMatchReward(7, 1500);  // by the codes after a match, in plain digits
+    CHECK(Shows(cell->object(), "imgReward") == "icons/tactic-book");
+    CHECK(TextOf(cell->object(), "tmpCount") == "x1500");
 }
 
 TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
@@ -58,8 +61,8 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
         REQUIRE(OpenBubble());
         CHECK(Shows(cell->object(), "imgReward") == std::string("icons/") + c.icon);
         CHECK(Shows(*OpenBubble(), "imgXp") == std::string("icons/") + c.icon);
-        CHECK(Says(*OpenBubble(), "tmpTitle") == c.title);
-        CHECK(Says(*OpenBubble(), "tmpCounting") == c.amount);
+        CHECK(TextOf(*OpenBubble(), "tmpTitle") == c.title);
+        CHECK(TextOf(*OpenBubble(), "tmpCounting") == c.amount);
         TapOn(cell->object());
         CHECK_FALSE(OpenBubble());
     }

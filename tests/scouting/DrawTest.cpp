@@ -71,7 +71,7 @@ int MissionOfScouting() { return MainMissionRepository::Instance->GetMainMission
 
 // Tickets, cards, mission, draws and history as the manager has them.
 std::vector<int> Figures() {
-    return {Wallet::Held(RewardKind::Gold), Cards(), MissionOfScouting(), Used().FavoritePlayer.TotalTicketUse,
+    return {Wallet::Held(RewardKind::Gold), SquadSize(), MissionOfScouting(), Used().FavoritePlayer.TotalTicketUse,
             static_cast<int>(Data().HISTORY_GACHA().ListHistoryBanner.size())};
 }
 }  // namespace
@@ -165,7 +165,7 @@ TEST_CASE("Scouting: ten players cost nine tickets, and come whole or not at all
     const Scouts scouts;
     const auto scoutTen = [&] { return scouts.With(Banner_Contact).Scout(10); };
     Reward{.gold = 8}.Pay();
-    const int cards = Cards();
+    const int cards = SquadSize();
     CHECK(scoutTen().refusal == Purchase::Refusal::TooDear);
 
     Reward{.gold = 1}.Pay();
@@ -192,7 +192,7 @@ TEST_CASE("Scouting: a kill leaves tickets, players, counters and history of a t
     {
         const Scouts scouts;
         Reward{.gold = tickets}.Pay();
-        cards = Cards();
+        cards = SquadSize();
         Storage::Close();
     }
     KillAndCheck(
@@ -211,7 +211,7 @@ TEST_CASE("Scouting: a kill leaves tickets, players, counters and history of a t
             const Scouts scouts;
             drawn = Used().FavoritePlayer.TotalTicketUse;
             CHECK(Wallet::Held(RewardKind::Gold) == tickets - drawn / 10 * 9);
-            CHECK(Cards() == cards + drawn);
+            CHECK(SquadSize() == cards + drawn);
             CHECK(std::ssize(Data().HISTORY_GACHA().ListHistoryBanner) == std::min(drawn, 50));
             Storage::Close();
         });

@@ -7,10 +7,10 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/SquadSize.h"
 
 inline GachaDataManager& Data() { return *GachaDataManager::Instance; }
 inline TotalContactUsed& Used() { return Data().TOTAL_CONTACT_USED(); }
-inline int Cards() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
 
 inline std::vector<int> IdsOf(const PlayerPool& players) {
     std::vector<int> ids;

@@ -47,10 +47,10 @@ TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the w
     Start();
     UnlearnScouting();
     Reward{.gems = 1100 - Wallet::Held(Gems)}.Pay();
-    const int cards = Cards();
+    const int cards = SquadSize();
     Analytics::Use(std::make_unique<SentEvents>());
     CHECK(PlayJourney("scouting") == "");
-    CHECK(Cards() == cards + 12);
+    CHECK(SquadSize() == cards + 12);
     CHECK(Wallet::Held(Gems) == 20);
     CHECK(SentEvents::all == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
                                                       "Gacha_Silver_Open_X10"});
@@ -67,11 +67,11 @@ TEST_CASE("Scouting: every contract's ticket and pages, and the picker's filters
 TEST_CASE("Scouting: the lesson gives one ticket, however often it is broken off") {
     Start();
     UnlearnScouting();
-    const int cards = Cards();
+    const int cards = SquadSize();
     Open(5);
     Open(5).OnScoutX1();
     Open(0);
-    CHECK(Cards() == cards + 1);
+    CHECK(SquadSize() == cards + 1);
     CHECK(Wallet::Held(Standard) == 0);
     CHECK_FALSE(Part("tutorialController")->IsActive());
 }
@@ -93,19 +93,19 @@ TEST_CASE("Scouting: a ticket tells the guarantees and the time that is left") {
 TEST_CASE("Scouting: the exchange scouts only when all that was missing is bought") {
     Start();
     Reward{.gems = 2160 - Wallet::Held(Gems)}.Pay();
-    const int cards = Cards();
+    const int cards = SquadSize();
     GachaPlayerScreen& screen = Open(4);
     const auto exchange = screen.object().FindBelow<ExchangePanel>();
     screen.OnScoutX10();
     CHECK(exchange->Total().amount == 2160);
     Tap("minus");
     Tap("confirm");
-    CHECK(std::vector{Wallet::Held(Gems), Wallet::Held(Gold), Cards()} == std::vector{240, 8, cards});
+    CHECK(std::vector{Wallet::Held(Gems), Wallet::Held(Gold), SquadSize()} == std::vector{240, 8, cards});
     CHECK_FALSE(exchange->IsActive());
 
     screen.OnScoutX10();
     Tap("confirm");
-    CHECK(std::vector{Wallet::Held(Gems), Wallet::Held(Gold), Cards()} == std::vector{0, 0, cards + 10});
+    CHECK(std::vector{Wallet::Held(Gems), Wallet::Held(Gold), SquadSize()} == std::vector{0, 0, cards + 10});
     CHECK_FALSE(exchange->IsActive());
 }
 
@@ -118,7 +118,7 @@ TEST_CASE("Scouting: an advertisement pays for the contract that was tapped, and
     Start();
     Advertisements::Use(std::make_unique<Network>());
     const auto& answer = static_cast<Network&>(Advertisements::Get()).answer;
-    const int cards = Cards();
+    const int cards = SquadSize();
 
     Open(1).OnClickScoutAdsButton();
     CHECK(Part("adCover")->IsActive());
@@ -136,7 +136,7 @@ TEST_CASE("Scouting: an advertisement pays for the contract that was tapped, and
     Open(2).OnClickScoutAdsButton();
     Open(0);
     answer(true);  // its screen is gone
-    CHECK(std::vector{Wallet::Held(Gold), Cards()} == std::vector{1, cards + 1});
+    CHECK(std::vector{Wallet::Held(Gold), SquadSize()} == std::vector{1, cards + 1});
 }
 
 TEST_CASE("Scouting: a double tap scouts once") {

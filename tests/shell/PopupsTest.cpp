@@ -188,6 +188,14 @@ TEST_CASE("the exhibition's day is renewed after three days") {
     }
 }
 
+TEST_CASE("Popups that few players meet can be read") {
+    for (const auto& [layout, journey] : {std::pair{"shell/levelup/RateUs", "rate-us"}, {"shell/start/NoSaveScreen", "no-save"}}) {
+        const auto popup = Layout::Instantiate(layout, &Object::Root());
+        CHECK(PlayJourney(journey) == "");
+        popup->Destroy();
+    }
+}
+
 TEST_CASE("only five stars count as a rating") {
     for (const int stars : {4, 5}) {
         const auto popup = Layout::Instantiate("shell/levelup/RateUs", &Object::Root());

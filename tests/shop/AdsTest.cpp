@@ -12,6 +12,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "state/wallet/Wallet.h"
+#include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -44,7 +45,6 @@ struct Asker {
 };
 
 int Counted() { return MainMissionRepository::Instance->GetMainMissionByID(18)->COMPLETED; }
-int Gems() { return Wallet::Held(RewardKind::Gems); }
 }  // namespace
 
 TEST_CASE("Ads: one whose screen is closed before it ends still pays, once") {

@@ -12,6 +12,8 @@
 #include "state/preferences/RewardPreferences.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/Reopened.h"
+#include "tests/fixtures/SentEvents.h"
 #include "tests/shop/Shopper.h"
 #include "tests/storage/KillTest.h"
 
@@ -183,15 +185,11 @@ TEST_CASE("Shop: weeks and months") {
     CHECK(WeeklyAndMonthly::End(Weekly, DateTime(2024, 5, 5, 20, 30)) == DateTime(2024, 5, 5, 23, 59, 59));
     CHECK(WeeklyAndMonthly::End(Monthly, DateTime(2024, 2, 10)) == DateTime(2024, 2, 29, 23, 59, 59));
 
-    struct Events : Analytics {
-        void Send(const std::string& event, const std::map<std::string, std::string>&) override { last = event; }
-        std::string last;
-    };
     OpenShop();
-    Analytics::Use(std::make_unique<Events>());
+    Analytics::Use(std::make_unique<SentEvents>());
     Hold(RewardKind::Gems, 1200);
     CHECK((WeeklyAndMonthly::Buy(Monthly, 0) && WeeklyAndMonthly::Buy(Weekly, 0) && WeeklyAndMonthly::Buy(Weekly, 4)));
-    CHECK(static_cast<Events&>(Analytics::Get()).last == "Weekly_Buy_Gold_Pack");
+    CHECK(SentEvents::Last() == "Weekly_Buy_Gold_Pack");
     CHECK(MainMissionRepository::Instance->GetMainMissionByID(20)->COMPLETED >= 1000);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashInComeModelTracking.WeeklyPack == 40000);
     CHECK(Preferences::GetText("HistoryWeeklyMonthly") ==
@@ -234,22 +232,14 @@ TEST_CASE("Shop: a monthly pass pays once on each later day") {
 
 TEST_CASE("Shop: after a kill a purchase is there whole, or not at all") {
     constexpr int rich = 10'000'000;
-    const auto open = [] {
-        Storage::SetFolder(".");
-        GameData data;
-    };
-    const auto close = [] {
-        Object::Root().FindChild("data")->Destroy();
-        Storage::Close();
-    };
-    open();
+    OpenGameData();
     Hold(RewardKind::Gems, rich);
     Hold(RewardKind::Coins, rich);
     OfferKeys::Bundle3.Set(rich);
     const Gains gains;
-    close();
+    CloseGameData();
     const auto shop = [&](const std::function<void()>& begin) {
-        open();
+        OpenGameData();
         for (int round = 0;; round++) {
             if (round == 1) begin();
             for (const Offer& offer : {*PackLogic::OfferOf(20), ExpPack::All()[4].ForCoins()}) {
@@ -259,12 +249,12 @@ TEST_CASE("Shop: after a kill a purchase is there whole, or not at all") {
         }
     };
     KillAndCheck(4, 30, shop, [&] {
-        open();
+        OpenGameData();
         const int bundles = rich - OfferKeys::Bundle3.Get(), expPacks = -gains.Amounts().coins / 10'000;
         Reward expected = Each(800 * bundles);
         CHECK(bundles > 0);
         CHECK(gains.Cards() == bundles);
         CHECK(gains.Amounts() == (expected += {.coins = -10'000 * expPacks, .gems = -400 * bundles, .fw = 1000 * expPacks}));
-        close();
+        CloseGameData();
     });
 }

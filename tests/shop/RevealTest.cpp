@@ -7,13 +7,13 @@
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
 
 namespace {
 int Rated(int ovr, std::size_t which = 0) { return TransferPool8Repository::instance->GetListPlayerByOVR(ovr).at(which).ID; }
 std::string NameOf(int id) { return PlayerRepository::instance->GetPlayerWithID(id)->DISPLAYNAME; }
-std::string CurrentScreen() { return ScreenManager::Instance->Current()->object().name; }
 
 std::pair<int, std::size_t> CoinsAndCards() {
     return {Wallet::Held(RewardKind::Coins), FootballerRepository::instance->GetListIDInTeam().size()};

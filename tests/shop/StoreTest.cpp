@@ -103,7 +103,7 @@ TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {
     store.ButtonFuntionCall(StoreScreen::Daily);
     CHECK((store.Panel() == 2 && children->IsActive()));
 
-    for (const auto& [tab, left] : {std::pair{StoreScreen::Weekly, "4d13h"}, {StoreScreen::Monthly, "30d13h"}}) {
+    for (const auto& [tab, left] : {std::pair{StoreScreen::Weekly, "4d 13h"}, {StoreScreen::Monthly, "30d 13h"}}) {
         store.ButtonFuntionCall(tab);
         CHECK(Shown("timeRemainText") == std::vector{"Time remaining: <color=#69ffe5>" + std::string(left) + "</color>"});
     }

@@ -8,9 +8,9 @@ struct Quest {
     RECORD(Quest, steps)
 };
 struct Config {
-    PREFERENCE(Energy, int, "energy", 30, cloud)
+    PREFERENCE(Energy, int, "energy", 30)
     PREFERENCE_AS(LoadName, SaveName, std::string, "name", "MyTeam")
-    PREFERENCE(Level, Ints, "level", IntsOf(1, 0), cloud, emptyIsAbsent)
+    PREFERENCE(Level, Ints, "level", IntsOf(1, 0), emptyIsAbsent)
     PREFERENCE(Slots, Ints, "slots", Zeros(4), padded)
     PREFERENCE(Pack, Ints, "pack", IntsOf(7, 8))
     PREFERENCE(Day, DateTime, "day", DateTime())
@@ -35,7 +35,6 @@ TEST_CASE("A preference gives its default until it is set") {
     CHECK(Config::GetDay() == DateTime(2024, 5, 1));
     CHECK(Config::GetQuest().steps == Ints{1, 2, 3});
     CHECK(Config::GetDeck()->steps == Ints{0, 0});
-    CHECK(PreferenceKey::Find("energy")->IsInCloud());
     CHECK(std::get<std::string>(PreferenceKey::Find("level")->absent) == "AQEAAAAAAAAA");
 }
 

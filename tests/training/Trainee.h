@@ -3,6 +3,7 @@
 #include "data/players/PlayerRepository.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Holdings.h"
 #include "training/TrainedPlayer.h"
 
 namespace Trainee {
@@ -34,6 +35,5 @@ inline void Hold(int experience, int coins) {
     FinancePreferConfig::SetCoinBudget(coins, false);
 }
 
-inline int Coins() { return FinancePreferConfig::LoadCoinBuget(); }
 inline bool IsThere(int id) { return FootballerRepository::instance->IsFootballerIDExist(id); }
 }  // namespace Trainee

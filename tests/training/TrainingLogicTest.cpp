@@ -1,6 +1,6 @@
 #include <doctest/doctest.h>
 
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 TEST_CASE("The level gains add up for every position") {
     struct {

@@ -3,6 +3,7 @@
 #include <numeric>
 
 #include "data/lineup/ERole.h"
+#include "data/tables/TrainingLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/squad/SquadSort.h"
@@ -12,7 +13,6 @@
 #include "tests/fixtures/SentEvents.h"
 #include "tests/storage/KillTest.h"
 #include "tests/training/Trainee.h"
-#include "training/TrainingLogic.h"
 #include "training/ability/AbilityLogic.h"
 #include "training/ability/HoldRepeat.h"
 #include "training/personality/PersonalityLogic.h"

@@ -7,6 +7,7 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/training/Trainee.h"
@@ -36,7 +37,7 @@ void Open(int id, int tab = 0) {
 }
 
 Object& Part(const std::string& name) { return *TrainingScreen::Instance->object().FindChild(name); }
-std::string TextOf(const Object& below, const std::string& name) { return below.FindChild(name)->Find<Text>()->GetText(); }
+using ::TextOf;
 std::string TextOf(const std::string& name) { return TextOf(TrainingScreen::Instance->object(), name); }
 std::string Notice() { return Part("popupNotice").IsActive() ? TextOf("tmpNotice") : ""; }
 void Rename(int id, const char* name) { Database::Execute("UPDATE Footballer SET DISPLAYNAME = ? WHERE ID = ?", name, id); }

@@ -5,12 +5,9 @@
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "transfer/scouting/ScoutRunLogic.h"
-
-inline int Coins() { return FinancePreferConfig::LoadCoinBuget(); }
-inline int Gems() { return FinancePreferConfig::LoadGemBudget(); }
-inline int SquadSize() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
 
 inline void SetPurse(int coins, int gems) {
     FinancePreferConfig::SetCoinBudget(coins, false);

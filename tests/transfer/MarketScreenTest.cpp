@@ -201,7 +201,7 @@ TEST_CASE("Market: the list changes once at its hour, also after a sleep, and cl
     Ints before = list();
     LiveTransferMgr::instance->ClickBuy();
     SleepUntil(evening.AddSeconds(-3.5));
-    CHECK(Read("timeCountRemaining") == "0h00m03s");
+    CHECK(Read("timeCountRemaining") == "0h 00m 03s");
     CHECK((list() == before && Shown("btnOke")));
     Frame::Step(2);
     CHECK((list() != before && !Shown("btnOke")));
@@ -272,7 +272,7 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     Frame::Step(3600);
     Pass(0.2);
     CHECK(MarketPreferences::GetTransferLiveDeActive().empty());
-    CHECK(Read("sixHours") == "Time remaining: 5h59m59s");
+    CHECK(Read("sixHours") == "Time remaining: 5h 59m 59s");
 }
 
 TEST_CASE("Market: the random player") {

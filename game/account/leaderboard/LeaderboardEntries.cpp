@@ -67,21 +67,14 @@ MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
     return entry;
 }
 
-static void PutEntry(const std::string& path, const std::string& text, const char* success) {
-    if (SharedFile::Server() == 0) return;
-    RequestServerFirebase::WriteFiles(SharedFile::Server(), {{path, text}}).Then([success](const HttpAnswer& answer) {
-        if (CloudFiles::IsStored(answer)) Log::Info(success);
-    });
-}
-
 void PrepareAndPushDataToServer::UploadLeaderboardFile() {
     const LeaderBoardDataModel& entry = DataSeverSaveLoad::UserDataModelLeaderboard;
     const auto isKnown = [](int id) { return PlayerRepository::instance->GetPlayerWithID(id).has_value(); };
     if (!std::ranges::all_of(entry.ListIdMain, isKnown) || entry.UserId == Settings::Get("ExcludedLeaderboardUserId")) return;
-    PutEntry(CloudPaths::LeaderboardEntry(entry.UserId), Json::Write(entry), "Upload leaderboard success");
+    SharedFile::Upload(CloudPaths::LeaderboardEntry(entry.UserId), Json::Write(entry), "Upload leaderboard success");
 }
 
 void PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile() {
     const MiniGameLeaderboardDataModel entry = DataSeverSaveLoad::GetMiniGameUserDataRank();
-    PutEntry(CloudPaths::MiniGameEntry(entry.UserId), Json::Write(entry), "Upload leaderboard Mini Game success");
+    SharedFile::Upload(CloudPaths::MiniGameEntry(entry.UserId), Json::Write(entry), "Upload leaderboard Mini Game success");
 }

@@ -33,4 +33,12 @@ void Download(const std::string& path, std::function<void(std::optional<Record>)
     if (Server() == 0) return Jobs::Post([done] { done(std::nullopt); });
     RequestServerFirebase::ReadFile(Server(), path).Then([done](const HttpAnswer& answer) { done(RecordOf<Record>(answer)); });
 }
+
+// Nobody waits for it: only the log tells how it ended.
+inline void Upload(const std::string& path, const std::string& text, const char* success) {
+    if (Server() == 0) return;
+    RequestServerFirebase::WriteFiles(Server(), {{path, text}}).Then([success](const HttpAnswer& answer) {
+        if (CloudFiles::IsStored(answer)) Log::Info(success);
+    });
+}
 }  // namespace SharedFile

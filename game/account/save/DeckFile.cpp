@@ -13,6 +13,7 @@
 #include "data/players/TeamRoleRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/HandleTableAfterLoad.h"
+#include "data/tables/TrainingLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "passes/StarPassRecords.h"
 #include "rewards/calendar/CalendarRecords.h"
@@ -28,7 +29,6 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
-#include "training/TrainingLogic.h"
 #include "training/tactics/TacticTraining.h"
 
 DeckPlayers FirebaseDeckData::Squad() const {

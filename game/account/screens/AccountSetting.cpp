@@ -26,7 +26,6 @@ COMPONENT(AccountSetting, Component,
 void AccountSetting::OnStart() {
     const std::string id = ProfilePreferences::GetUserIdPlayer();
     const bool isGuest = id.empty();
-    const bool isProven = !isGuest && SignIn::Get().UserId() == id;  // a save that was copied here came without its token
     const auto kind = static_cast<std::size_t>(ProfilePreferences::GetCurrentTypeLogin());
     const bool isKnown = kind > 0 && kind < signInProviders.size();
     nameTypeLogin->SetKey(isGuest ? signInProviders.front().name : isKnown ? signInProviders[kind].name : signInProviders.back().name);
@@ -34,6 +33,12 @@ void AccountSetting::OnStart() {
     txtUserID->SetText(id);
     rowUserId->SetActive(!isGuest);
     guestHint->SetActive(isGuest);
+    CheckIsLogin();
+}
+
+void AccountSetting::CheckIsLogin() {
+    const std::string id = ProfilePreferences::GetUserIdPlayer();
+    const bool isProven = !id.empty() && SignIn::Get().UserId() == id;  // a save that was copied here came without its token
     cloudButtons->SetActive(isProven);
     btnLoginAgain->SetActive(!isProven);
     serverObject->SetInformationForServerSharding(isProven && DataSeverSaveLoad::Instance ? DataSeverSaveLoad::Instance->currentServerIndex

@@ -11,6 +11,7 @@ class ServerLabel;
 class AccountSetting : public Component {
 public:
     void LoginAgain();
+    void CheckIsLogin();  // the cloud is offered to a user whose sign-in holds, the sign-in to all others
     void CopyId();
     void ClickPanelSave() { Compare(SaveLoadDataScreen::Choice::Save); }
     void CLickPanelLoad() { Compare(SaveLoadDataScreen::Choice::Load); }
@@ -23,11 +24,14 @@ public:
     void OnClosePopupConfirm(Ref<Object> popupConfirm);
     void DeleteAndInitializeData();
     void Quit() { App::Quit(); }
+    Routine QuitAfterDelay(double delay);
+    void SetScoutingOpenPlayer(bool check);  // the waiting cover, which goes by itself
 
 private:
     void OnStart() override;
     void OpenPopup(const Ref<Object>& popup);
     Routine Compare(SaveLoadDataScreen::Choice offered);
+    Routine WaitTimeLoading(double timer);
     void Load2(std::shared_ptr<CloudCopy> copy);
 
     Ref<Text> txtUserID, nameTypeLogin;

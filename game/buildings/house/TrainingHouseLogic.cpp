@@ -4,9 +4,9 @@
 #include "buildings/BuildingLogic.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "storage/Storage.h"
-#include "training/TrainingLogic.h"
 
 using Training = TrainingHouseLogic::Training;
 

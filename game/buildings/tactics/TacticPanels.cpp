@@ -82,7 +82,7 @@ void PanelIsTraining::SetMatchProcess() {
     const int played = TacticSlots::Played(idTactic), need = TacticSlots::Needed(idTactic);
     objContainer->DestroyChildren();
     const Ref<Object> pips = (need > mostLargePips ? smallPips : largePips).Instantiate(objContainer.Get());
-    for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetPicture(match < played ? "icons/ball" : "club/pip");
+    for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetOpacity(match < played ? 1 : 0.22f);
     txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level")
                                       : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
 

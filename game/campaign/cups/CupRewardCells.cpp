@@ -1,7 +1,7 @@
 #include "campaign/cups/CupRewardCells.h"
 
-#include "campaign/ExhibitionConfig.h"
 #include "campaign/cups/ExhibitionLogic.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "rewards/shown/ItemRank.h"
 
 COMPONENT(CupRewardCells, Component, FIELDS(listobjFirstRanked))

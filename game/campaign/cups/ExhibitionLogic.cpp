@@ -1,9 +1,9 @@
 #include "campaign/cups/ExhibitionLogic.h"
 
 #include "base/Numbers.h"
-#include "campaign/ExhibitionConfig.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 
 using Stored = PlayerPreferConfigNew;

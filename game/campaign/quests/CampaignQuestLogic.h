@@ -1,7 +1,7 @@
 // The side quests of one chapter, and the track of twenty levels that their experience fills.
 #pragma once
-#include "campaign/CampaignQuestConfig.h"
 #include "data/competitions/CompetitionRows.h"
+#include "data/tables/CampaignQuestConfig.h"
 #include "state/preferences/ItemCampaignQuest.h"
 #include "state/wallet/Purchase.h"
 

@@ -1,9 +1,9 @@
 #include "data/competitions/NewExhibitionRepository.h"
 
 #include "base/Random.h"
-#include "campaign/ExhibitionConfig.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/tables/ExhibitionConfig.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/Storage.h"

@@ -1,6 +1,6 @@
 #pragma once
 // What belongs to the side quests of one chapter: its tables, and where its progress is kept.
-#include "campaign/CampaignQuestConfig.h"
+#include "data/tables/CampaignQuestConfig.h"
 
 struct ItemCampaignQuest;
 

@@ -1,9 +1,9 @@
 #include "data/competitions/TeamRepository.h"
 
 #include "base/Random.h"
-#include "campaign/ExhibitionConfig.h"
 #include "data/store/SqlQueryUtils.h"
-#include "leagues/daily/LeagueLogicConfig.h"
+#include "data/tables/ExhibitionConfig.h"
+#include "data/tables/LeagueLogicConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 
 namespace {

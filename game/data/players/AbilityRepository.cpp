@@ -3,7 +3,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 std::optional<AbilityUse> AbilityRepository::GetAbilityInDbByIndex(int index) {
     return Database::First<AbilityUse>("SELECT * FROM AbilityUse WHERE ID =?", index);

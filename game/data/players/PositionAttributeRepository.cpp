@@ -4,8 +4,8 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/store/SqlQueryUtils.h"
-#include "gameplan/LogicAutoPick.h"
-#include "training/TrainingLogic.h"
+#include "data/tables/LogicAutoPick.h"
+#include "data/tables/TrainingLogic.h"
 
 std::optional<PositionAttributeUse> PositionAttributeRepository::GetPositionAttributeByID(int id) {
     return Database::First<PositionAttributeUse>("SELECT * FROM PositionAttributeUse WHERE ID =?", id);

@@ -33,8 +33,8 @@ struct StateOpenTutorialMiniGame {
 
 // They follow the wallet into the cloud, or a second device would pay the same day again.
 struct PlayerPrefMiniGameChristmas {
-    PREFERENCE(ChristmasEventData, std::shared_ptr<MiniGameEventDataModel>, "christmasEventData", nullptr, cloud)
-    PREFERENCE(PointTutorialMiniGame, std::shared_ptr<StateOpenTutorialMiniGame>, "pointTutorialMiniGame", nullptr, cloud)
+    PREFERENCE(ChristmasEventData, std::shared_ptr<MiniGameEventDataModel>, "christmasEventData", nullptr)
+    PREFERENCE(PointTutorialMiniGame, std::shared_ptr<StateOpenTutorialMiniGame>, "pointTutorialMiniGame", nullptr)
 };
 
 namespace QuizProgress {

@@ -2,7 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/lists/PlanHost.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/HomeAsset.h"

@@ -12,8 +12,7 @@ COMPONENT(ListItemTactics, Component,
 void ListItemTactics::OnCreate() {
     for (const auto& row : TacticConfig::all) {
         select.push_back(pbItem.Make<PlanItem>(container.Get()));
-        select.back()->SetData(row.index, Texts::Find(std::string(row.name)), Picture::Load("tactics/" + std::to_string(row.index)),
-                               row.level);
+        select.back()->SetData(row.index, Texts::Find(std::string(row.name)), Picture::Load(TacticConfig::PictureOf(row.index)), row.level);
     }
 }
 

@@ -1,7 +1,7 @@
 #include "gameplan/older/PitchHomeTactics.h"
 
 #include "data/lineup/ERole.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"

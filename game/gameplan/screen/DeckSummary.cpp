@@ -20,7 +20,7 @@ void DeckSummary::ShowTotals(const DeckFigures::Totals& totals, int tacticIndex)
     txtValueTactical->SetText(totals.tactic);
     if (const auto* tactic = TacticConfig::Find(tacticIndex)) {
         txtTypeTactical->SetKey(std::string(tactic->name));
-        imgTactic->SetPicture("tactics/" + std::to_string(tacticIndex));
+        imgTactic->SetPicture(TacticConfig::PictureOf(tacticIndex));
     }
 }
 

@@ -1,6 +1,6 @@
 #include "gameplan/screen/Pitch.h"
 
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/cards/PitchPlaces.h"
 #include "gameplan/cards/PlayerPrefabSlot.h"

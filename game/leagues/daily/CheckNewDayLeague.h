@@ -6,7 +6,7 @@
 
 #include "base/DateTime.h"
 #include "data/competitions/CompetitionRows.h"
-#include "leagues/daily/LeagueLogicConfig.h"
+#include "data/tables/LeagueLogicConfig.h"
 #include "state/wallet/Reward.h"
 
 struct CheckNewDayLeague {

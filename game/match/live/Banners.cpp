@@ -1,6 +1,6 @@
 #include "match/live/Banners.h"
 
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "match/live/MatchCard.h"
 #include "motion/Animator.h"
 #include "motion/Tween.h"

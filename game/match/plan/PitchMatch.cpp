@@ -1,6 +1,6 @@
 #include "match/plan/PitchMatch.h"
 
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/cards/PitchPlaces.h"
 #include "gameplan/cards/PlayerPrefabSlot.h"
 #include "match/rules/MatchDeck.h"

@@ -1,6 +1,6 @@
 #include "match/popups/FormationPanel.h"
 
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/lists/ListFormation.h"
 #include "match/live/SituationsManager.h"
 #include "match/plan/PitchMatch.h"

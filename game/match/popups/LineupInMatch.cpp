@@ -1,7 +1,7 @@
 #include "match/popups/LineupInMatch.h"
 
 #include "data/lineup/ERole.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "match/live/MatchTimer.h"
 #include "match/live/StaminaBar.h"
 #include "match/rules/MatchDeck.h"

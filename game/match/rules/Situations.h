@@ -33,7 +33,7 @@ struct Situations {
     // An even gap favours the user.
     static Situation Draw(int user, int opponent, bool userHasHomeList, RandomStream& chance);
 
-    static const std::array<int, 6>& GetListCs(int diff);
+    static const std::array<int, 6>& GetListCs(int diff);  // the highest roll out of 100 for each level
     // For a roll from 1 to 100. Levels 0 to 2 go to the favoured side, 3 to 5 to the other.
     static int GetSituation(int diff, int roll);
 };

@@ -1,6 +1,6 @@
 #include "match/start/StartMatchScreen.h"
 
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "match/MatchScreen.h"
 #include "match/plan/PitchMatch.h"
 #include "match/rules/MatchSides.h"

@@ -1,7 +1,7 @@
 #include "matchday/older/PrepareMatchScreen.h"
 
 #include "data/competitions/TeamRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/IAnimationUxImpl.h"
 #include "matchday/prepare/PopupPrepareController.h"
 #include "matchday/prepare/RankRewardCells.h"

@@ -3,7 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Texts.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "shell/hub/PitchHomePanel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"

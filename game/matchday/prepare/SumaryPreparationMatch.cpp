@@ -2,7 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "matchday/daily/DailyMatchLogic.h"

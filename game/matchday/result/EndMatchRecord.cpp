@@ -14,7 +14,7 @@
 
 COMPONENT(EndMatchRecord, Component,
           FIELDS(tmpScore, tmpTime, tmpHome, tmpAway, tmpHomeLeague, tmpAwayLeague, imgHome, imgAway, recordPanel, ltLeftGoals,
-                 ltRightGoals))
+                 ltRightGoals, noLeftGoals, noRightGoals))
 
 namespace {
 // The league that the club plays in, wherever the campaign stands.
@@ -29,6 +29,8 @@ void EndMatchRecord::SetData(const MatchRecord& record, const std::string& time)
     const auto [home, away] = LocalCachingMatch::scoreMatch;
     tmpScore->SetText(std::to_string(home) + " - " + std::to_string(away));
     tmpTime->SetText(time);
+    noLeftGoals->SetActive(home == 0);
+    noRightGoals->SetActive(away == 0);
     Find<EndMatchAnimUI>()->ShowUI();  // whatever fails below, the button to go on comes
     LoadHeader();
     LoadFigures(record);

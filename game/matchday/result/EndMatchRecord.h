@@ -19,5 +19,6 @@ private:
     Ref<Text> tmpScore, tmpTime, tmpHome, tmpAway, tmpHomeLeague, tmpAwayLeague;
     Ref<Image> imgHome, imgAway;
     Ref<FadingRows> recordPanel, ltLeftGoals, ltRightGoals;
+    Ref<Object> noLeftGoals, noRightGoals;
     REFLECTED
 };

@@ -4,9 +4,9 @@
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/DeckRatings.h"
-#include "training/TrainingLogic.h"
 
 namespace {
 constexpr int LastLevel = 100, FullTime = 90;

@@ -4,12 +4,12 @@
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "scene/Jobs.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "training/TrainingLogic.h"
 
 COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
 

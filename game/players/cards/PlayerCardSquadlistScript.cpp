@@ -4,6 +4,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleAdapter.h"
+#include "data/tables/TrainingLogic.h"
 #include "events/europack/PopupCtrlEuroPack.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/sale/SellPlayerPanel.h"
@@ -15,7 +16,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/PopupTraining.h"
-#include "training/TrainingLogic.h"
 #include "training/TrainingScreen.h"
 
 COMPONENT(PlayerCardSquadlistScript, BaseCard,

@@ -1,9 +1,9 @@
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 
 #include "base/Texts.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
-#include "training/TrainingLogic.h"
 
 COMPONENT(PlayerCardSquadlistType2Script, PlayerCardSquadlistScript)
 

@@ -3,11 +3,11 @@
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/squad/SquadSort.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "storage/Storage.h"
-#include "training/TrainingLogic.h"
 
 namespace {
 constexpr int LowestRating = 59;

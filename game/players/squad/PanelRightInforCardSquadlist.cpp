@@ -8,6 +8,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/details/PlayerInfoPopup.h"
@@ -19,7 +20,6 @@
 #include "state/common/Locale.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "training/TrainingLogic.h"
 #include "ui/Theme.h"
 
 COMPONENT(PanelRightInforCardSquadlist, Component,

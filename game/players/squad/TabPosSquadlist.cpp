@@ -1,9 +1,9 @@
 #include "players/squad/TabPosSquadlist.h"
 
+#include "data/tables/TrainingLogic.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
-#include "training/TrainingLogic.h"
 
 COMPONENT(TabPosSquadlist, Component, HANDLERS(CLickTab))
 

@@ -11,7 +11,7 @@ struct UnconfirmedFiles {
     RECORD(UnconfirmedFiles, texts)
 };
 struct RankingCloudPreferences {
-    PREFERENCE(Unconfirmed, UnconfirmedFiles, "RankingUnconfirmedFiles", {}, cloud, flush)
+    PREFERENCE(Unconfirmed, UnconfirmedFiles, "RankingUnconfirmedFiles", {}, flush)
 };
 std::set<std::string> savesUnderWay;
 

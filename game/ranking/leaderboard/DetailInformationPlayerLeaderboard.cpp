@@ -9,7 +9,7 @@
 #include "base/Utf8.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/TacticConfig.h"
 #include "gameplan/cards/PitchPlaces.h"

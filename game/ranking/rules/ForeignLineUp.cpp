@@ -6,7 +6,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "storage/JsonFromOutside.h"
 
 namespace {

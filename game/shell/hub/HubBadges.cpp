@@ -8,6 +8,7 @@
 #include "data/missions/MailBoxRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "passes/StarPassDataManager.h"
 #include "ranking/rules/RankingClock.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
@@ -23,7 +24,6 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
-#include "training/TrainingLogic.h"
 
 bool HubBadges::Missions() {
     return MissionLogic::HasChest() || MissionLogic::CountReady(MissionKind::Daily) > 0 || MissionLogic::CountReady(MissionKind::Main) > 0;

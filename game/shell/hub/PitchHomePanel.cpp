@@ -1,7 +1,7 @@
 #include "shell/hub/PitchHomePanel.h"
 
 #include "data/competitions/TeamRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "media/Window.h"
 #include "players/cards/PlayerCardPitchHome.h"
@@ -102,7 +102,7 @@ static float NameWidth(const Ref<Card>& card) { return NameOf(card)->TextWidth()
 
 // Names of neighbours must not meet. In a full line the players stand in two rows; then each name gets the room that is left.
 void PitchHomePanel::FitNames() {
-    constexpr float row = 32, gap = 8;
+    constexpr float row = 32, gap = 18;
     const auto at = [](const Ref<Card>& card) { return card->rect().Position(); };
     std::vector<Ref<Card>> cards;
     std::ranges::copy_if(listPlayerCard, std::back_inserter(cards), [](const auto& card) { return card->object().IsActive(); });

@@ -2,7 +2,7 @@
 
 #include "base/Texts.h"
 #include "data/club/RewardLevelPlayerRepository.h"
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "motion/Animator.h"
 #include "motion/Tween.h"

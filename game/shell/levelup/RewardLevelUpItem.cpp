@@ -1,6 +1,7 @@
 #include "shell/levelup/RewardLevelUpItem.h"
 
 #include "base/Numbers.h"
+#include "gameplan/TacticConfig.h"
 #include "state/common/HomeAsset.h"
 
 COMPONENT(RewardLevelUpItem, Component, FIELDS(imgReward, tmpQuantity, tmpFormation, ltImgReward))
@@ -9,7 +10,7 @@ void RewardLevelUpItem::SetData(int ltIndex, int ltReward, int quantity, int ind
     const bool isAmount = ltReward == 0;
     const bool isTactic = ltReward == 2;
     imgReward->SetPicture(isAmount   ? ltImgReward.at(static_cast<std::size_t>(ltIndex))
-                          : isTactic ? Picture::Load("tactics/" + std::to_string(indexFat))
+                          : isTactic ? Picture::Load(TacticConfig::PictureOf(indexFat))
                                      : HomeAsset::formationImages.at(indexFat));
     imgReward->SetNaturalSize();
     tmpQuantity->object().SetActive(!isAmount);

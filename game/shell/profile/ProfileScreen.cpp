@@ -1,5 +1,6 @@
 #include "shell/profile/ProfileScreen.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "gameplan/IAnimationUxImpl.h"
 #include "onboarding/club/SelectTeamMidPanel.h"
@@ -30,7 +31,7 @@ void ProfileScreen::OnStart() {
 void ProfileScreen::LoadProfile() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
     tmpLevel->SetText(Texts::Format("Lv {0}", level));
-    tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(LocalCachingHome::Exp.at(static_cast<std::size_t>(level))) + " XP");
+    tmpExp->SetText(Texts::Format("EXP: {0}/{1}", exp, LocalCachingHome::Exp.at(static_cast<std::size_t>(level))));
     teamLogoEdit->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     imgFlagNation->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(ProfilePreferences::GetNationFlag())));
 
@@ -44,7 +45,7 @@ void ProfileScreen::LoadProfile() {
     }
 
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    tmpTotalPower->SetText(strength);
+    tmpTotalPower->SetText(N0(strength));
     StrengthStars::Show(myStars, strength);
 }
 

@@ -1,7 +1,7 @@
 #include "shell/widgets/ButtonSwitch.h"
 
 COMPONENT(ButtonSwitch, Component,
-          OPTIONAL(tmpButton, objFx, objOther)
+          OPTIONAL(tmpButton, tmpAmount, objFx, objOther)
               HANDLERS(SwitchToGray, SwitchToBlue, SwitchToYellow, SwitchToGreen, SwitchToRed, SwitchToOpacity, SwitchtoWhite))
 
 void ButtonSwitch::Show(const std::string& look, bool hasEffect) {
@@ -10,6 +10,7 @@ void ButtonSwitch::Show(const std::string& look, bool hasEffect) {
         Text sample;
         sample.SetLook(look + "Label");
         label->SetColor(sample.Color());
+        if (tmpAmount) tmpAmount->SetColor(sample.Color());
     }
     for (const auto& effect : {objFx, objOther})
         if (effect) effect->SetActive(hasEffect);

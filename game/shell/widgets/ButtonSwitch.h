@@ -22,6 +22,7 @@ private:
     void Show(const std::string& look, bool hasEffect);
 
     Ref<Text> tmpButton;          // a label that isn't the button's own child
+    Ref<Text> tmpAmount;          // a price beside it
     Ref<Object> objFx, objOther;  // shown with the bright looks
     REFLECTED
 };

@@ -34,7 +34,7 @@ void PopupAnimCS::StartDeactivation(int valueCurrent, bool grow, int add, int va
     txtCsAdd->object().SetActive(true);
     imgArow->SetPicture(listSptArow.at(grow ? 0 : 1));
     txtCsAdd->SetText((grow ? "+" : "-") + std::to_string(std::abs(add)));
-    txtCsAdd->SetColor(grow ? Color{0, 255, 0} : Color{255, 0, 0});
+    txtCsAdd->SetColor(grow ? Color{142, 211, 107} : Color{255, 138, 120});
     Appear();
     counter.Cancel();
     counter = Tween::Number(*this, 0, static_cast<float>(std::abs(valueNew)), 0.5, [this, label](float value) {

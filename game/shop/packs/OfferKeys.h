@@ -20,7 +20,7 @@ struct OfferKeys {
     PREFERENCE_KEY(StarterPack4, int, "StarterPack4", 0)
     PREFERENCE_KEY(StarterPack5, int, "StarterPack5", 0)
     // 1 once it was taken. The hub puts the elite pack back each day.
-    PREFERENCE_KEY(FreePack, int, "FreePack", 0, cloud)
+    PREFERENCE_KEY(FreePack, int, "FreePack", 0)
     PREFERENCE_KEY(ElitePack, int, "ElitePack", 0)
     // The same, but these limit nothing.
     PREFERENCE_KEY(NewPlayerPack, int, "NewPlayerPack", 0)

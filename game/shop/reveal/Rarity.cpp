@@ -1,6 +1,6 @@
 #include "shop/reveal/Rarity.h"
 
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 
 using enum Rarity;
 

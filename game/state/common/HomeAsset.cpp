@@ -1,6 +1,6 @@
 #include "state/common/HomeAsset.h"
 
-#include "gameplan/FormationConfig.h"
+#include "data/tables/FormationConfig.h"
 
 static PictureList Formations() {
     std::vector<std::string> paths;

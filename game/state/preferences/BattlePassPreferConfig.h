@@ -11,14 +11,14 @@ inline Ints FirstTwoReady() {
 // The older pass: 30 levels, each with a reward on a free and a premium track.
 struct BattlePassPreferConfig {
     // The level and the experience gathered inside it.
-    PREFERENCE_AS(GetBattlePassLevel, StoreBattlePassLevel, Ints, "BattlePassLevel", IntsOf(1, 0), cloud, emptyIsAbsent, padded)
+    PREFERENCE_AS(GetBattlePassLevel, StoreBattlePassLevel, Ints, "BattlePassLevel", IntsOf(1, 0), emptyIsAbsent, padded)
     static void SetBattlePassLevel(const Ints& level, bool upLv);  // upLv tells the pass's screen
     // By level: 0 locked, 1 ready to claim, 2 claimed.
-    PREFERENCE(BattlePassItemStateFree, Ints, "BattlePassItemStateFree", FirstTwoReady(), cloud, emptyIsAbsent, padded)
-    PREFERENCE(BattlePassItemStatePremium, Ints, "BattlePassItemStatePremium", FirstTwoReady(), cloud, emptyIsAbsent, padded)
-    PREFERENCE(BattlePassTime, DateTime, "BattlePassTimeReset", DateTime(), cloud)
-    PREFERENCE(BattlePassDayCount, int, "BattlePassDayCount", 30, cloud)  // days left
-    PREFERENCE(BattlePassIndex, int, "BattlePassIndex", 0)                // 1 once the season was started over
+    PREFERENCE(BattlePassItemStateFree, Ints, "BattlePassItemStateFree", FirstTwoReady(), emptyIsAbsent, padded)
+    PREFERENCE(BattlePassItemStatePremium, Ints, "BattlePassItemStatePremium", FirstTwoReady(), emptyIsAbsent, padded)
+    PREFERENCE(BattlePassTime, DateTime, "BattlePassTimeReset", DateTime())
+    PREFERENCE(BattlePassDayCount, int, "BattlePassDayCount", 30)  // days left
+    PREFERENCE(BattlePassIndex, int, "BattlePassIndex", 0)         // 1 once the season was started over
     static inline bool fullLv = false;
 
     // The rewards of each level reached become ready.

@@ -14,9 +14,9 @@ struct DatetimePreferConfig {
     static DateTime GetMissionDay();  // today from the first time on
     PREFERENCE(DailyMatch, DateTime, "Football_Time_DailyMatch", DateTime())
     PREFERENCE(ExhibitionDay, DateTime, "Football_Time_ExhibitionDay", DateTime())
-    PREFERENCE(LeagueDay, DateTime, "LeagueDay", DateTime(), cloud)
+    PREFERENCE(LeagueDay, DateTime, "LeagueDay", DateTime())
     PREFERENCE(AdmobDay, DateTime, "AdmobDay", DateTime())
-    PREFERENCE(EventDay, DateTime, "EventDay", DateTime(), cloud)
+    PREFERENCE(EventDay, DateTime, "EventDay", DateTime())
     PREFERENCE(RankingDay, DateTime, "SaveRankingDay", DateTime())
     PREFERENCE_AS(LoadFirstSelect, SetFirstSelectTeam, std::string, "Football_Time_FirstSelectTeam", "")  // the date's text
     static DateTime GetNegotiationDate() { return {}; }

@@ -4,41 +4,41 @@
 // Who the user is, his progress as a manager, and how far he has come with start-up and tutorials.
 struct ProfilePreferences {
     // Profile and club.
-    PREFERENCE(TeamName, std::string, "Football_TeamName", "MyTeam", cloud)
-    PREFERENCE(PlayerName, std::string, "Football_PlayerName", "Player", cloud)
+    PREFERENCE(TeamName, std::string, "Football_TeamName", "MyTeam")
+    PREFERENCE(PlayerName, std::string, "Football_PlayerName", "Player")
     PREFERENCE(CommentProfile, std::string, "Football_CommentProfile", "Nice to meet you!")
-    PREFERENCE_AS(LoadTeamIDPrefers, SaveTeamID, int, "Football_TeamId", 1, cloud)
+    PREFERENCE_AS(LoadTeamIDPrefers, SaveTeamID, int, "Football_TeamId", 1)
     PREFERENCE_AS(LoadLeagueIDPrefers, SaveLeagueID, int, "Football_LeagueId", -1)
-    PREFERENCE(NationFlag, int, "NationFlag", 0, cloud)
+    PREFERENCE(NationFlag, int, "NationFlag", 0)
     PREFERENCE(UserIdPlayer, std::string, "UserIdPlayer", "")
 
     // Manager level and the experience gathered inside it. Outside a match the top bars are told.
-    PREFERENCE_AS(LoadPlayerLevel, StorePlayerLevel, Ints, "Football_PlayerLevel", IntsOf(1, 0), cloud, emptyIsAbsent, padded)
+    PREFERENCE_AS(LoadPlayerLevel, StorePlayerLevel, Ints, "Football_PlayerLevel", IntsOf(1, 0), emptyIsAbsent, padded)
     static Ints GetPlayerLevel();  // a level that exists, whatever is stored
     static void SetPlayerLevel(const Ints& playerLevel, bool match);
-    PREFERENCE(HasLevelUp, int, "HasLevelUp", 0, cloud)
-    PREFERENCE(PreviousLevel, int, "PreviousLevel", 0, cloud)
+    PREFERENCE(HasLevelUp, int, "HasLevelUp", 0)
+    PREFERENCE(PreviousLevel, int, "PreviousLevel", 0)
     // The level before a rise whose rewards are still owed; absent when nothing is.
     PREFERENCE(LevelUpOwed, int, "LevelUpOwed", 0)
 
     // With `update` the top bars are told.
-    PREFERENCE_AS(GetEnergy, StoreEnergy, int, "Football_Energy", 30, cloud)
+    PREFERENCE_AS(GetEnergy, StoreEnergy, int, "Football_Energy", 30)
     static void SetEnergy(int energy, bool update);
     static void SetNewEnergy(int energy, bool update);  // never lowers it
     static void AddEnergy(int add, bool update);
     PREFERENCE(TimeRecovered, float, "Football_TimeRecovered", 0)
 
     // Training experience for goalkeepers, defenders, midfielders and forwards.
-    PREFERENCE(TrainingXp, Ints, "Football_TrainingXp", IntsOf(0, 0, 50, 0), cloud, emptyIsAbsent, padded)
+    PREFERENCE(TrainingXp, Ints, "Football_TrainingXp", IntsOf(0, 0, 50, 0), emptyIsAbsent, padded)
     static int GetTrainingXpById(int id) { return GetTrainingXp().at(id); }
     static void AddTrainingXp(int i, int cnt);
     static void SubTrainingXp(int i, int xp) { AddTrainingXp(i, -xp); }
     PREFERENCE(CollectiveStrengthAutoPick, int, "CollectiveStrengthAutoPick", 0)
     PREFERENCE(WinningStreakKey, int, "winningStreakKey", 0)
-    PREFERENCE(TotalTimePlay, std::string, "TotalTimePlay", "", cloud)
+    PREFERENCE(TotalTimePlay, std::string, "TotalTimePlay", "")
 
     // Start-up, account and settings.
-    PREFERENCE_AS(IsFirstTime, SetFirstTime, int, "Football_FirstTime", 0, cloud)
+    PREFERENCE_AS(IsFirstTime, SetFirstTime, int, "Football_FirstTime", 0)
     PREFERENCE(HasPickTeamFirstTime, int, "HasPickTeamFirstTime", 0)
     PREFERENCE(AgreeTermOfUse, int, "AgreeTermOfUse", 0)
     PREFERENCE(HasLogin, int, "HasLogin", 0)  // 0 no choice yet, 1 playing without signing in, 2 signed in
@@ -54,11 +54,11 @@ struct ProfilePreferences {
     PREFERENCE(StateMatch, int, "State_Match", 1, flush)
 
     // Tutorials.
-    PREFERENCE(Tutorial, int, "IsTutorial", 0, cloud, flush)
-    PREFERENCE(TutorialHome, int, "TutorialHomeIdx", 0, cloud, flush)
+    PREFERENCE(Tutorial, int, "IsTutorial", 0, flush)
+    PREFERENCE(TutorialHome, int, "TutorialHomeIdx", 0, flush)
     static void NextTutorialHome() { SetTutorialHome(GetTutorialHome() + 1); }
     PREFERENCE(TutorialGamePlan, int, "TutorialGamePlan", 0, flush)
-    PREFERENCE(TutorialMatch, int, "TutorialMatch", 0, cloud)
+    PREFERENCE(TutorialMatch, int, "TutorialMatch", 0)
     PREFERENCE(CountTransferTut, int, "CountTutTransfer", 0, flush)
     PREFERENCE(CountOpenCard, int, "CountOpenCard", 0, flush)
     PREFERENCE(Hours, int, "HoursCount", 0, flush)

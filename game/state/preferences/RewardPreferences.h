@@ -36,34 +36,34 @@ struct RewardPreferences {
     PREFERENCE(DailyReward, Ints, "Football_DailyRewardClaimed", Zeros(15), emptyIsAbsent, padded)
     static Ints GetDefaultDailyReward() { return Zeros(15); }
     static void ClaimReward(int idx);
-    PREFERENCE(Reward7DaysSpecial, int, "Reward7DaysSpecial", 0, cloud)
-    PREFERENCE(DateTimeLogin7DaysSpecial, std::string, "DateTimeLogin7DaysSpecial", "", cloud)
-    PREFERENCE(End7DaysReward, std::shared_ptr<End7DaysRewardClaim>, "End7DaysReward", nullptr, cloud)
-    PREFERENCE(PointDailyMission, int, "pointDailyMission", 0, cloud)
-    PREFERENCE(RewardDailyMission, Ints, "rewarDailyMission", Zeros(5), cloud)
+    PREFERENCE(Reward7DaysSpecial, int, "Reward7DaysSpecial", 0)
+    PREFERENCE(DateTimeLogin7DaysSpecial, std::string, "DateTimeLogin7DaysSpecial", "")
+    PREFERENCE(End7DaysReward, std::shared_ptr<End7DaysRewardClaim>, "End7DaysReward", nullptr)
+    PREFERENCE(PointDailyMission, int, "pointDailyMission", 0)
+    PREFERENCE(RewardDailyMission, Ints, "rewarDailyMission", Zeros(5))
 
     // Star pass and store history.
-    PREFERENCE(DailyLoginDayStarPass, std::string, "DailyLoginDayStarPass", "", cloud)
-    PREFERENCE(LastWeekStarPass, std::string, "LastWeekStarPass", "", cloud)
+    PREFERENCE(DailyLoginDayStarPass, std::string, "DailyLoginDayStarPass", "")
+    PREFERENCE(LastWeekStarPass, std::string, "LastWeekStarPass", "")
     PREFERENCE(DailyLoginDayStarPassNew, std::string, "DailyLoginDayStarPassNew", "")
     PREFERENCE(LastWeekStarPassNew, std::string, "LastWeekStarPassNew", "")
-    PREFERENCE(HistoryWeeklyMonthly, std::shared_ptr<HistoryBuyWeeklyMonthly>, "HistoryWeeklyMonthly", nullptr, cloud)
+    PREFERENCE(HistoryWeeklyMonthly, std::shared_ptr<HistoryBuyWeeklyMonthly>, "HistoryWeeklyMonthly", nullptr)
 
     // The day each monthly pass last paid out; now, when it never did. Where that matters, ask whether the key is there.
-    PREFERENCE_AS(ReadTimeClaimMonthlyPass1, SetTimeClaimMonthlyPass1, DateTime, "TimeClaimMonthlyPass1", DateTime(), cloud)
-    PREFERENCE_AS(ReadTimeClaimMonthlyPass2, SetTimeClaimMonthlyPass2, DateTime, "TimeClaimMonthlyPass2", DateTime(), cloud)
+    PREFERENCE_AS(ReadTimeClaimMonthlyPass1, SetTimeClaimMonthlyPass1, DateTime, "TimeClaimMonthlyPass1", DateTime())
+    PREFERENCE_AS(ReadTimeClaimMonthlyPass2, SetTimeClaimMonthlyPass2, DateTime, "TimeClaimMonthlyPass2", DateTime())
     static DateTime GetTimeClaimMonthlyPass1() { return SetTimeClaimMonthlyPass1Key.Has() ? ReadTimeClaimMonthlyPass1() : DateTime::Now(); }
     static DateTime GetTimeClaimMonthlyPass2() { return SetTimeClaimMonthlyPass2Key.Has() ? ReadTimeClaimMonthlyPass2() : DateTime::Now(); }
 
     // Coach, gift codes, online time and advertisements.
     PREFERENCE(ExpCoachManager, std::shared_ptr<CoachManagerDivision>, "ExpCoachManager", nullptr)
-    PREFERENCE(GiftCodeReceive, std::shared_ptr<UserDataGiftCodeSaveLoad>, "GiftCodeReceive", nullptr, cloud)
-    PREFERENCE_AS(GetTimeOnlineReward, StoreTimeOnlineReward, int, "TimeOnlineReward", 0, cloud, flush)
+    PREFERENCE(GiftCodeReceive, std::shared_ptr<UserDataGiftCodeSaveLoad>, "GiftCodeReceive", nullptr)
+    PREFERENCE_AS(GetTimeOnlineReward, StoreTimeOnlineReward, int, "TimeOnlineReward", 0, flush)
     static void SetTimeOnlineReward(int seconds);  // 0 is ignored; a claimable reward shows in the hub
     static inline Event<int> onTimeOnline;
-    PREFERENCE(OnlineRewardClaim, Ints, "OnlineRewardClaim", Zeros(6), cloud, emptyIsAbsent, padded)
+    PREFERENCE(OnlineRewardClaim, Ints, "OnlineRewardClaim", Zeros(6), emptyIsAbsent, padded)
     static void ResetOnlineReward();
-    PREFERENCE(AdsDailyQuantity, std::shared_ptr<QuantityDailyAds>, "AdsDailyQuantity", nullptr, cloud)
+    PREFERENCE(AdsDailyQuantity, std::shared_ptr<QuantityDailyAds>, "AdsDailyQuantity", nullptr)
     PREFERENCE(NumberAds, int, "NumberAds", 3)
     PREFERENCE(EnergyAds, int, "EnergyAds", 0)
     PREFERENCE(NumberAdsMatch, int, "numberAdsMatch", 4)

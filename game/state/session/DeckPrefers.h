@@ -15,7 +15,7 @@ struct DeckPrefers {
     static int GetDeckSelected() { return 1; }
 
 private:
-    PREFERENCE(Deck, std::shared_ptr<DeckData>, "Deck", nullptr, cloud)
+    PREFERENCE(Deck, std::shared_ptr<DeckData>, "Deck", nullptr)
     PREFERENCE(Ranking, std::shared_ptr<DeckDataRanking>, "DeckRanking", nullptr)
     PREFERENCE(Match, std::shared_ptr<DeckDataMatch>, "Deck-Match", nullptr)
 };

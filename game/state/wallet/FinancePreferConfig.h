@@ -4,8 +4,8 @@
 // The wallet. Nothing here asks whether the user can afford it; callers do.
 struct FinancePreferConfig {
     // Coins and gems. The operations that add and subtract tell the top bars; spending counts for missions.
-    PREFERENCE_AS(LoadCoinBuget, StoreCoins, int, "Football_Coin", 1, cloud)
-    PREFERENCE_AS(LoadGemBudget, StoreGems, int, "Football_Gem", 1, cloud)
+    PREFERENCE_AS(LoadCoinBuget, StoreCoins, int, "Football_Coin", 1)
+    PREFERENCE_AS(LoadGemBudget, StoreGems, int, "Football_Gem", 1)
     static void SetCoinBudget(int value, bool isUpdateMission);
     static void SetGemBudget(int value, bool isUpdateMission);
     static void AddSubCoinBudget(int value);
@@ -17,18 +17,18 @@ struct FinancePreferConfig {
     static void SetNewData();
 
     // Contract tickets.
-    PREFERENCE(StandardContact, int, "StandardContact", 0, cloud)
-    PREFERENCE(SilverContact, int, "SilverContact", 0, cloud)
-    PREFERENCE_AS(GetGoldContact, StoreGoldContact, int, "GoldContact", 0, cloud)
+    PREFERENCE(StandardContact, int, "StandardContact", 0)
+    PREFERENCE(SilverContact, int, "SilverContact", 0)
+    PREFERENCE_AS(GetGoldContact, StoreGoldContact, int, "GoldContact", 0)
     static void SetGoldContact(int value);  // those spent count for a daily mission
-    PREFERENCE(PlatinumContact, int, "PlatinumContact", 0, cloud)
+    PREFERENCE(PlatinumContact, int, "PlatinumContact", 0)
 
     PREFERENCE(Tome, int, "Tome", 0)
-    PREFERENCE(TacticBook, int, "TacticBook", 0, cloud)
+    PREFERENCE(TacticBook, int, "TacticBook", 0)
     PREFERENCE(Prestige, int, "Prestige", 0)
-    PREFERENCE(WinterPoint, int, "WinterPoint", 0, cloud)
-    PREFERENCE(WinterExchange, int, "WinterExchange", 0, cloud)
-    PREFERENCE(BondChemistry, int, "BondChemistry", 0, cloud)
+    PREFERENCE(WinterPoint, int, "WinterPoint", 0)
+    PREFERENCE(WinterExchange, int, "WinterExchange", 0)
+    PREFERENCE(BondChemistry, int, "BondChemistry", 0)
 
     // What a player of this rating costs: 0 or an empty text outside the table.
     static int GetIntPricePlayerByOvr(int ovr);

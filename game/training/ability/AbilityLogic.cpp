@@ -3,13 +3,13 @@
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/players/PositionAttributeRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "passes/StarPassMissionClaimLogic.h"
 #include "services/Services.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "state/wallet/Purchase.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
 
 constexpr int DailyMissionOfLevels = 6, EventMissionOfLevels = 5;
 

@@ -1,6 +1,6 @@
 // A group of skills under its name and value. The layout says which skills: `count` of them from `first` on.
 #pragma once
-#include "training/TrainingLogic.h"
+#include "data/tables/TrainingLogic.h"
 #include "ui/Layout.h"
 
 class InforTacticItem;

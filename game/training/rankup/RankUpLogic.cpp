@@ -1,13 +1,13 @@
 #include "training/rankup/RankUpLogic.h"
 
 #include "data/missions/DailyMissionRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "passes/StarPassMissionClaimLogic.h"
 #include "players/sale/SellLogic.h"
 #include "players/squad/SquadSort.h"
 #include "services/Services.h"
 #include "storage/Storage.h"
 #include "training/TrainedPlayer.h"
-#include "training/TrainingLogic.h"
 
 constexpr int DailyMissionOfRankUps = 13;
 

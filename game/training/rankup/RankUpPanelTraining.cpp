@@ -1,6 +1,7 @@
 #include "training/rankup/RankUpPanelTraining.h"
 
 #include "base/Random.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/squad/SquadSort.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/sound/Vibrator.h"
@@ -8,7 +9,6 @@
 #include "training/PopupTraining.h"
 #include "training/TrainedPlayer.h"
 #include "training/TrainingAbility.h"
-#include "training/TrainingLogic.h"
 #include "training/TrainingScreen.h"
 #include "training/rankup/CardMaterial.h"
 #include "training/rankup/RankUpLogic.h"

@@ -14,7 +14,7 @@ static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(static_cast
 
 std::string TacticTraining::Name(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
 
-std::string TacticTraining::Icon(int id) { return "tactics/" + std::to_string(DeckIndex(id)); }
+std::string TacticTraining::Icon(int id) { return TacticConfig::PictureOf(DeckIndex(id)); }
 
 std::string TacticTraining::Description(int id) {
     return Texts::Format("Increase player proficiency with the {0} Strategy", "<color=#FFFFFF>" + Texts::Find(Name(id)) + "</color>");

@@ -7,7 +7,7 @@
 #include "ui/Button.h"
 
 COMPONENT(TacticalTrainingitem, Component,
-          FIELDS(imgItem, txtLevel, txtBonus, txtnameItem, txtLock, objLock) OPTIONAL(orderTactical, onChosen) HANDLERS(CLick))
+          FIELDS(imgItem, txtLevel, txtBonus, txtnameItem) OPTIONAL(txtLock, objLock, orderTactical, onChosen) HANDLERS(CLick))
 
 void TacticalTrainingitem::SetData(int proficiency) {
     const int levelCurrent = TacticTraining::Level(orderTactical);
@@ -15,7 +15,7 @@ void TacticalTrainingitem::SetData(int proficiency) {
     txtnameItem->SetKey(TacticTraining::Name(orderTactical));
     txtLevel->SetText(Texts::Format("Lv {0}", levelCurrent));
     txtBonus->SetText(std::to_string(proficiency) + "+" + std::to_string(levelCurrent));
-    objLock->SetActive(false);
+    if (objLock) objLock->SetActive(false);
     SetNormal();
 }
 
@@ -28,6 +28,7 @@ void TacticalTrainingitem::SetDataChoose(int value) {
 void TacticalTrainingitem::SetDataForBuildingIsTraining(int id, int value) {
     orderTactical = id;
     SetData(value);
+    Mark(true);
 }
 
 void TacticalTrainingitem::Lock(const std::string& why) {

@@ -1,6 +1,6 @@
 #include <doctest/doctest.h>
 
-#include "campaign/CampaignQuestConfig.h"
+#include "data/tables/CampaignQuestConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/fixtures/GameData.h"

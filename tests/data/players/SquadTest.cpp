@@ -3,10 +3,10 @@
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/FootballerAdapter.h"
 #include "data/players/TeamRoleAdapter.h"
+#include "data/tables/TrainingLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/GameData.h"
-#include "training/TrainingLogic.h"
 
 namespace {
 constexpr int known = 3457;  // a player of some club

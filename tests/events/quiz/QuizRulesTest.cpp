@@ -3,6 +3,7 @@
 #include "events/quiz/QuizProgress.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Reopened.h"
 #include "tests/rewards/Claims.h"
 #include "tests/storage/KillTest.h"
 
@@ -150,20 +151,12 @@ TEST_CASE("Quiz: the dot on the event screen") {
 
 TEST_CASE("Quiz: after a kill the record and the wallet agree") {
     Analytics::Use(std::make_unique<SentEvents>());
-    const auto open = [] {
-        Storage::SetFolder(".");
-        GameData data;
-    };
-    const auto close = [] {
-        Object::Root().FindChild("data")->Destroy();
-        Storage::Close();
-    };
-    open();
+    OpenGameData();
     const Gains gains;
-    close();
+    CloseGameData();
     // Days of one right answer and its claim, round and round within one winter.
     const auto play = [&](const std::function<void()>& begin) {
-        open();
+        OpenGameData();
         for (int day = 0;; day++) {
             if (day == 1) begin();
             if (Stored()) Claim(0);
@@ -174,10 +167,10 @@ TEST_CASE("Quiz: after a kill the record and the wallet agree") {
         }
     };
     KillAndCheck(4, 20, play, [&] {
-        open();
+        OpenGameData();
         const int answers = Points() / 10, claims = answers - HasClaimable(Stored().value());
         CHECK(answers > 0);
         CHECK(gains.Amounts() == Reward{.coins = 200 * claims, .winterPoints = 10 * answers + 5 * claims, .winterExchange = 10 * claims});
-        close();
+        CloseGameData();
     });
 }

@@ -50,7 +50,7 @@ TEST_CASE("Quiz: a day of grids") {
 TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
     MiniGameScreen& quiz = StartQuizOn(47);
     for (int position = 1; position <= 10; position++) QuizProgress::Book(position, true);
-    CHECK(Shown("countDownRemainDayTimeText") == std::vector<std::string>{"13h59m"});
+    CHECK(Shown("countDownRemainDayTimeText") == std::vector<std::string>{"13h 59m"});
     quiz.MoveToNextQuestion();
     LeaveQuiz();
     CHECK(Stored()->RightAnswers() == 10);

@@ -12,6 +12,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Inline.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/Squad.h"
 #include "tests/fixtures/StartedGame.h"
@@ -24,8 +25,6 @@ Ref<T> Show(const std::string& layout) {
     Pass(0.1);
     return shown;
 }
-
-std::string TextOf(const Object& object, const char* name) { return object.FindChild(name)->Find<Text>()->GetText(); }
 
 }  // namespace
 
@@ -124,7 +123,7 @@ TEST_CASE("Game plan, older: the pad draws a line and leaves near points out") {
 TEST_CASE("Game plan, older: the deck's button lights up, and the tutorial's arrow doesn't wait") {
     const auto button = Show<DeckItemAutoPick>("DeckButton");
     TapOn(button->object());
-    CHECK(button->Find<Image>()->GetPicture().Name() == "tactics/0");
+    CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4");
 
     const auto page = MakeLayout(R"(<Object component="ITutorialHandleImpl"><Group/><Group active="false"/></Object>)");
     page->Find<ITutorialHandleImpl>()->ActiveTutorial(page->Child(0), page->Child(1), 5);

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/lineup/ERole.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 #include "players/notices/PopupUpgradeComplete.h"
@@ -10,7 +11,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Squad.h"
-#include "training/TrainingLogic.h"
 #include "ui/Layout.h"
 
 static void FinishLoading() {

@@ -8,15 +8,8 @@
 #include "players/notices/PopupNoticePanel.h"
 #include "state/common/Locale.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "tests/fixtures/OnScreen.h"
 #include "ui/Layout.h"
-
-static std::string Shown(Object& object) {
-    std::vector<Ref<Text>> texts;
-    object.FindAll(texts);
-    std::string all;
-    for (const auto& text : texts) all += text->GetText() + "|";
-    return all;
-}
 
 // A layout file of one component, as its host would include it.
 template <class T>
@@ -64,7 +57,7 @@ TEST_CASE("a team role's effect is explained in the player's language") {
     for (const auto& c : cases) {
         Locale::SetLocale(c.language);
         popup->SetInfo(c.effect, c.level, -830, 225, 0);
-        CHECK(Shown(popup->object()) == c.shown);
+        CHECK(AllTexts(popup->object()) == c.shown);
     }
     CHECK(popup->object().Child(0)->rect.WorldPosition() == Vec2{-830, 225});
 }
@@ -83,6 +76,6 @@ TEST_CASE("a training notice is put together in the player's language") {
     for (const auto& c : cases) {
         Texts::Select(c.language);
         popup->SetNotice(c.notice, c.type);
-        CHECK(Shown(popup->object()) == c.shown);
+        CHECK(AllTexts(popup->object()) == c.shown);
     }
 }

@@ -11,14 +11,9 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/DeckIds.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/Group.h"
-
-static std::vector<int> Ids(const DeckPlayers& players) {
-    std::vector<int> ids;
-    for (const auto& player : players) ids.push_back(player->_id);
-    return ids;
-}
 
 static void Tap(const char* operation) {
     std::vector<Ref<Button>> buttons;

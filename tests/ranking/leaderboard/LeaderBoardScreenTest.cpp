@@ -80,7 +80,7 @@ TEST_CASE("Leaderboard: a hundred rows at most, the country's places count from 
 TEST_CASE("Leaderboard: the texts of a club") {
     StartOnTheHub();
     for (const auto& [stored, shown] : std::map<std::string, std::string>{
-             {"1.02:05:00", "26h5m"}, {"00:59:59.9000000", "0h59m"}, {"", "Loading..."}, {"5 hours", "Loading..."}}) {
+             {"1.02:05:00", "26h 5m"}, {"00:59:59.9000000", "0h 59m"}, {"", "Loading..."}, {"5 hours", "Loading..."}}) {
         LeaderBoardElementRanking club;
         club._playTime = stored;
         CHECK(club.PlayTimeText() == shown);

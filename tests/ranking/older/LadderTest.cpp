@@ -237,10 +237,10 @@ TEST_CASE("Ladder: the countdown goes on from the stored start, and begins anew 
         screen->object().Destroy();
         return shown;
     };
-    CHECK(shownAfter(startedAgo(21600 - 3726), 0.5) == "1h02m05s");
-    CHECK(shownAfter(startedAgo(21599), 1.5) == "5h59m59s");
-    CHECK(shownAfter(startedAgo(-100), 0.5) == "5h59m59s");
-    CHECK(shownAfter("", 0.5) == "5h59m59s");
+    CHECK(shownAfter(startedAgo(21600 - 3726), 0.5) == "1h 02m 05s");
+    CHECK(shownAfter(startedAgo(21599), 1.5) == "5h 59m 59s");
+    CHECK(shownAfter(startedAgo(-100), 0.5) == "5h 59m 59s");
+    CHECK(shownAfter("", 0.5) == "5h 59m 59s");
 }
 
 TEST_CASE("Ladder: a row's own substitutes and the user's fill cards, the best first") {

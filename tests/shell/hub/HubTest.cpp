@@ -60,6 +60,12 @@ TEST_CASE("Each button of the hub opens its screen") {
         Pass(0.5);
     }
 
+    NewHomeScreen::Instance->CLickStarter(1);
+    Pass(0.5);
+    CHECK(ScreenManager::Instance->IsShowingScreen("StarterScreen"));
+    ScreenManager::Instance->HideCurrent();
+    Pass(0.5);
+
     button->eHomeScreenButtonPanel = Button::OnlineReward;
     CHECK_THROWS_AS(router->ButtonFunctionCall(button), std::out_of_range);
     router->ButtonFunctionCallHome(button);  // not before level 6

@@ -22,6 +22,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/File.h"
 #include "storage/SaveHealth.h"
+#include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/Text.h"
@@ -50,7 +51,6 @@ bool Shows(const std::string& words) {
     Object::Root().FindAll(texts);
     return std::ranges::any_of(texts, [&](const auto& text) { return text->IsActive() && text->GetText() == words; });
 }
-int SquadSize() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
 Footballer Star(int number) {
     return Database::First<Footballer>("SELECT * FROM Footballer WHERE DISPLAYNAME = ?", "Star " + std::to_string(number)).value();
 }

@@ -14,16 +14,13 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/Pass.h"
 
 static ProcessLoginManager& Start() {
     Scenes::Load("LoginScene");
     Pass(5);  // the intro
     return *Object::Root().FindBelow<ProcessLoginManager>();
-}
-static std::string CurrentScreen() {
-    const auto current = ScreenManager::Instance->Current();
-    return current ? current->object().name : "";
 }
 
 TEST_CASE("The first start makes a new game and leads to the onboarding") {

@@ -63,6 +63,6 @@ bool DragDropQuestion::OnConfirm() {
     submitButton->SetActive(false);
     holderResult->SetActive(true);
     resultText->SetKey(_result ? "Correct" : "Incorrect");
-    resultText->SetColor(_result ? Color{0, 255, 0} : Color{255, 0, 0});
+    resultText->SetLook(_result ? "quizRight" : "quizWrong");
     return _result;
 }

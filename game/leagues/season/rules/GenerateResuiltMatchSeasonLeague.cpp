@@ -9,24 +9,12 @@ constexpr std::array _positionGoalPlayer{8, 9, 8, 8, 10, 8, 10, 8, 3, 9, 9};
 // Minutes.
 constexpr std::array _listLengthAnimation{7.54f, 8.12f, 7.95f, 8.76f, 7.63f, 9.10f, 8.34f, 7.89f, 9.48f, 8.05f,
                                           7.58f, 9.24f, 8.67f, 7.82f, 9.02f, 8.91f, 7.50f, 9.35f, 8.29f, 7.60f};
-constexpr std::array<std::array<int, 6>, 5> _dictCs{{{20, 45, 55, 70, 90, 100},
-                                                     {30, 45, 55, 75, 90, 100},
-                                                     {40, 55, 70, 80, 90, 100},
-                                                     {50, 60, 70, 80, 90, 100},
-                                                     {55, 70, 80, 90, 95, 100}}};
 
 RandomStream& MatchChance() { return Random("season match"); }
 
 }  // namespace
 
-const std::array<int, 6>& GenerateResuiltMatchSeasonLeague::GetListCs(int diff) {
-    return _dictCs[(diff > 50) + (diff > 100) + (diff > 200) + (diff > 300)];
-}
-
-int GenerateResuiltMatchSeasonLeague::GetSituation(int diff) {
-    const std::array<int, 6>& limits = GetListCs(diff);
-    return static_cast<int>(std::ranges::lower_bound(limits, MatchChance().Between(1, 100)) - limits.begin());
-}
+int GenerateResuiltMatchSeasonLeague::GetSituation(int diff) { return Situations::GetSituation(diff, MatchChance().Between(1, 100)); }
 
 ResultSeasonLeagueOnCalculate GenerateResuiltMatchSeasonLeague::CalculateAllSituationsMatchSeasonLeague(int homeCs, int awayCs) {
     RandomStream& random = MatchChance();

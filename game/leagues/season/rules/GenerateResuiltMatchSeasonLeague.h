@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "match/rules/MatchFigures.h"
+#include "match/rules/Situations.h"
 
 struct ScoreInformationOnCalculate {
     int Minutes = 0;
@@ -21,6 +22,6 @@ struct GenerateResuiltMatchSeasonLeague {
     static ResultSeasonLeagueOnCalculate CalculateAllSituationsMatchSeasonLeague(int homeCs, int awayCs);
 
     static constexpr int favouriteScores = 0, underdogScores = 3;
-    static int GetSituation(int diff);                     // 0 to 5
-    static const std::array<int, 6>& GetListCs(int diff);  // the highest roll out of 100 for each situation
+    static int GetSituation(int diff);                                                            // 0 to 5
+    static const std::array<int, 6>& GetListCs(int diff) { return Situations::GetListCs(diff); }  // as in a live match
 };

@@ -1,8 +1,8 @@
 #pragma once
 #include <array>
 
+#include "data/tables/TrainingLogic.h"
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
-#include "training/TrainingLogic.h"
 
 // The fixed tables of the season league.
 struct SeasonLeagueCoeffiction {

@@ -1,0 +1,83 @@
+#include "tests/account/OtherDevice.h"
+
+#include "account/StartOver.h"
+#include "account/save/SaveLink.h"
+#include "passes/StarPassDataManager.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "tests/account/Devices.h"
+
+std::map<std::string, std::string> Possessions() {
+    std::map<std::string, std::string> all;
+    for (const char* table : {"CampaignResult", "League", "NewLeague", "RankLeague", "Exhibition", "NewExhibition", "EventMatch", "MailBox",
+                              "DAILYEVENTMISSION", "MissionStarPassNew"})
+        all[table] = RowsOf(std::string("SELECT * FROM ") + table + " ORDER BY 1, 2");
+    // A quest or a mission whose last step was taken comes back as done, without that step's target.
+    all["quests"] = RowsOf("SELECT ID, COMPLETED, CLAIM, TARGET * (1 - CLAIM), MAX(STATUS, CLAIM) FROM CampaignQuest ORDER BY ID");
+    all["main missions"] = RowsOf("SELECT ID, TARGET, COMPLETED, COIN, GEM, STATUS, CLAIM FROM MAINMISSION WHERE CLAIM = 0");
+    all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
+    all["buildings"] = RowsOf("SELECT ID, LEVEL FROM PlayerBuilding");
+    const std::string cards =
+        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, "
+        "FINISHING, SPEED FROM Footballer AS card "
+        "JOIN FOOTBALLERTEAMROLE USING (ID) JOIN AbilityUse USING (ID) ";
+    all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
+    for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)
+        all["in training"] += RowsOf(cards + "WHERE ID = " + std::to_string(slot.idPlayer));
+
+    // The decks and the quests' records are made again, and time passes.
+    for (const PreferenceKey* key : PreferenceKey::All()) {
+        const std::string& name = key->key;
+        if (StartOver::IsDevicesOwn(name) || name.starts_with("Deck") || name.starts_with("IncreaseCampaignQuest") ||
+            name == "dataTrainingHouse" || name == "TimeOnlineReward" || name == "TotalTimePlay")
+            continue;
+        if (key->kind == PreferenceKey::Kind::Int)
+            all[name] = std::to_string(static_cast<const Preference<int>&>(*key).Get());
+        else if (key->kind == PreferenceKey::Kind::Ints)
+            all[name] = Json::Write(static_cast<const Preference<Ints>&>(*key).Get());
+        else if (key->kind == PreferenceKey::Kind::Text)
+            all[name] = static_cast<const Preference<std::string>&>(*key).Get();
+        else
+            all[name] = Preferences::GetText(name) + std::to_string(Preferences::GetFloat(name));
+    }
+    for (int file = 0; file < JsonDataManager::CountOfFiles(); ++file)
+        all[JsonDataManager::NameOf(TypeJsonData(file))] = SaveLink::TextOfFile(TypeJsonData(file));
+    all["MissionStarPass.json"] = all["StarPassReports"] = Json::Write(StarPassDataManager::STAR_PASS_MISSION());  // they count as one
+    return all;
+}
+
+void CheckPossessions(const std::string& folder, const std::map<std::string, std::string>& expected) {
+    Storage::SetFolder(folder);
+    for (const auto& [what, has] : Possessions()) {
+        CAPTURE(what);
+        CHECK(Difference(has, expected.at(what)) == "");
+    }
+    Storage::SetFolder(".");
+}
+
+std::string PlayOnDevice(const std::string& folder, const std::string& script, const std::string& time) {
+    File::Replace("script.txt", script);
+    const std::string game = std::filesystem::read_symlink("/proc/self/exe").parent_path() / "football";
+    const std::string options = " --headless --seed 2 --time " + time + " --zone +00:00 --script script.txt --data ";
+    const int result = std::system(("ASAN_OPTIONS=detect_leaks=0 " + game + options + folder + " > device.log 2>&1").c_str());
+    const std::string log = File::Read("device.log");
+    REQUIRE_MESSAGE(result == 0, log);
+    return log;
+}
+
+void CheckCloudCarries(const std::filesystem::path& save) {
+    const std::string line = File::Read(save / "time.txt"), time = line.substr(0, line.find('\n'));
+    const BackendProgram backend(time.c_str());
+    std::filesystem::copy(save, "phone", std::filesystem::copy_options::recursive);
+    std::filesystem::create_directory("tablet");
+    Storage::SetFolder("phone");
+    ProfilePreferences::SetHasLogin(0);
+    Storage::SetFolder(".");
+    for (const std::string device : {"phone", "tablet"}) {
+        File::Replace(device + "/settings.txt", backend.setting + "\naccount = anna\n");
+        const std::string log = PlayOnDevice(device, "tap \"Sign in\"\nsee \"Server 01 Pelloran\"\nwait 1\n", time);
+        CHECK(log.find(device == "phone" ? "All files uploaded" : "All files downloaded") != std::string::npos);
+    }
+    Object::Create("files", &Object::Root())->Add<JsonDataManager>();
+    Storage::SetFolder("phone");
+    CheckPossessions("tablet", Possessions());
+}
