@@ -170,7 +170,7 @@ TEST_CASE("Tutorial overlay: what is pointed at comes back when it is scrolled o
     const Ref<Object> target = root->FindChild("a");
     Pass(1);
     const Vec2 place = target->rect.WorldPosition();
-    Swipe(place, {-700, 0});
+    Swipe(place, {-700, 0}, 5);
     Pass(3);
     CHECK(target->rect.WorldPosition() == place);
     TapOn(target);
