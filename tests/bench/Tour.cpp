@@ -132,14 +132,15 @@ Vec2 Tour::Approach(const Way& way) {
 
 void Tour::Arrive(const Way& way) { Hands::Expect(way.screen); }
 
+// The button that takes a match further, if one is there.
+static void HurryMatch() {
+    const bool maySkip = MatchTimer::Instance && MatchTimer::GetTimeMin() > 30;
+    if (maySkip && (Hands::TapIfThere("Skip match") || Hands::TapIfThere("btnSkip"))) return;
+    if (!std::ranges::any_of(std::array{"Confirm", "Ready", "button2Nd", "Skip"}, Hands::TapIfThere)) Dismiss();
+    Hands::Wait(0.5);
+}
+
 void Tour::Return() {
-    if (Hands::IsOn("MatchScreen")) {
-        for (const char* tap : {"Confirm", "Ready"}) Hands::TapIfThere(tap);
-        Hands::WaitUntil([] { return MatchTimer::Instance && MatchTimer::GetTimeMin() > 30; }, 200);  // no skipping before
-        for (const char* tap : {"btnSkip", "Skip match"}) Hands::Tap(tap);
-        Hands::Last("endMatch");
-        for (int turn = 0; turn < 100 && Hands::IsOn("MatchScreen"); ++turn)
-            if (!Hands::TapIfThere("Skip")) Dismiss();
-    }
+    for (int turn = 0; turn < 400 && Hands::IsOn("MatchScreen"); ++turn) HurryMatch();
     GoHome();
 }
