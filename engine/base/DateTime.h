@@ -24,7 +24,6 @@ struct TimeSpan {
     int Hours() const { return static_cast<int>(ticks / hour % 24); }
     int Minutes() const { return static_cast<int>(ticks / minute % 60); }
     int Seconds() const { return static_cast<int>(ticks / second % 60); }
-    double TotalDays() const { return static_cast<double>(ticks) / day; }
     double TotalHours() const { return static_cast<double>(ticks) / hour; }
     double TotalMinutes() const { return static_cast<double>(ticks) / minute; }
     double TotalSeconds() const { return static_cast<double>(ticks) / second; }

@@ -42,7 +42,6 @@ static T Parse(std::string_view text) {
 }
 int ToInt32(std::string_view text) { return Parse<int>(text); }
 std::int64_t ToInt64(std::string_view text) { return Parse<std::int64_t>(text); }
-double ToDouble(std::string_view text) { return Parse<double>(text); }
 
 template <class T>
 static bool Read(std::string_view text, T& number) {

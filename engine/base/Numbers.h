@@ -16,7 +16,6 @@ int Remainder(int value, int divisor);
 // The whole text as a number. Raises std::invalid_argument when it isn't one, std::out_of_range when it is too large.
 int ToInt32(std::string_view text);
 std::int64_t ToInt64(std::string_view text);
-double ToDouble(std::string_view text);
 
 // The same without an error: false, and nothing changed, unless the whole text is a plain number that fits.
 bool ReadNumber(std::string_view text, int& number);

@@ -22,7 +22,7 @@ struct Tween::State : std::enable_shared_from_this<State> {
     ::Ease ease = ::Ease::OutQuad;
     int rounds = 1;
     bool returns = false;
-    Action step, end, always;
+    Action end, always;
 
     std::vector<Part> parts;        // of a sequence, by their time in it
     double lastAt = 0, nextAt = 0;  // where parts join the last one or follow it
@@ -108,7 +108,6 @@ struct Tween::State : std::enable_shared_from_this<State> {
             }
             const double at = round ? std::max(0.0, time - round * length) : std::max(0.0, time);
             Show(IsBack(round) ? length - at : at);
-            if (step && !done) step();
         });
         if (!worked) Stop();
     }
@@ -122,7 +121,6 @@ struct Tween::State : std::enable_shared_from_this<State> {
         if (done) return;
         if (IsOrphan()) return End();
         if (set) Show(IsBack(rounds == endless ? round : rounds - 1) ? 0 : duration);
-        if (step) step();
         if (done) return;
         End();
         if (end) Guard("tween", end);
@@ -212,14 +210,8 @@ Tween Tween::MoveLocal(Target target, Vec2 to, double seconds) {
 Tween Tween::MoveLocalX(Target target, float to, double seconds) {
     return OfRectangle(Placing, X, target, to, seconds, &Rectangle::LocalPosition, &Rectangle::SetLocalPosition);
 }
-Tween Tween::MoveLocalY(Target target, float to, double seconds) {
-    return OfRectangle(Placing, Y, target, to, seconds, &Rectangle::LocalPosition, &Rectangle::SetLocalPosition);
-}
 Tween Tween::MoveWorld(Target target, Vec2 to, double seconds) {
     return OfRectangle(Placing, Both, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
-}
-Tween Tween::MoveWorldX(Target target, float to, double seconds) {
-    return OfRectangle(Placing, X, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
 }
 Tween Tween::MoveWorldY(Target target, float to, double seconds) {
     return OfRectangle(Placing, Y, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
@@ -298,10 +290,6 @@ Tween Tween::BackAndForth(int ways) const {
     if (state->slot == None && !state->set) throw std::invalid_argument("a sequence can't run backwards");
     state->returns = true;
     return Repeat(ways);
-}
-Tween Tween::OnStep(Action action) const {
-    state->step = std::move(action);
-    return *this;
 }
 Tween Tween::Then(Action action) const {
     state->end = std::move(action);

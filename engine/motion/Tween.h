@@ -43,9 +43,7 @@ public:
     static Tween MoveY(Target target, float to, double seconds);
     static Tween MoveLocal(Target target, Vec2 to, double seconds);
     static Tween MoveLocalX(Target target, float to, double seconds);
-    static Tween MoveLocalY(Target target, float to, double seconds);
     static Tween MoveWorld(Target target, Vec2 to, double seconds);
-    static Tween MoveWorldX(Target target, float to, double seconds);
     static Tween MoveWorldY(Target target, float to, double seconds);
 
     // Of widgets that have such a property; Fade also takes an object and fades its group, picture or text.
@@ -93,7 +91,6 @@ public:
     Tween Delay(double seconds) const;
     Tween Repeat(int times = endless) const;       // each round from the start value
     Tween BackAndForth(int ways = endless) const;  // there and back are two ways
-    Tween OnStep(Action action) const;             // after each change
     Tween Then(Action action) const;               // when it has reached its end
     Tween Always(Action action) const;             // also when it was cancelled or replaced
     Tween EndsWith(const Tracked& owner) const;    // whose actions reach beyond the target

@@ -18,7 +18,6 @@ public:
     // One that isn't responsive still catches touches, and does nothing. With an edge it turns gray.
     void SetResponsive(bool value);
     bool IsResponsive() const { return responsive; }
-    bool IsPressed() const { return pressed; }
     void Click();  // as if it was tapped
     Ref<Text> Label() const;
     void SetLook(std::string_view themeClass);

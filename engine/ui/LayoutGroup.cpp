@@ -8,11 +8,6 @@ void BindField(LayoutGroup::Direction& field, const Binding& binding) {
     field = LayoutGroup::Direction(ReadName(binding.text, {"row", "column", "grid"}));
 }
 
-void LayoutGroup::SetGap(Vec2 value) {
-    if (gap == value) return;
-    gap = value;
-    Frame::LayoutChanged();
-}
 void LayoutGroup::SetColumns(int value) {
     if (columns == value) return;
     columns = value;

@@ -15,7 +15,6 @@
 class LayoutGroup : public Image {
 public:
     enum class Direction { Row, Column, Grid };
-    void SetGap(Vec2 value);
     Vec2 Gap() const { return gap; }
     void SetColumns(int value);
 

@@ -163,7 +163,7 @@ static std::pair<int, int> CommonestOf(int type) {
     for (const Footballer& player : Cards::Starters()) {
         const int club = PlayerRepository::instance->GetPlayerByIdx(player.ID).value().TEAMID;
         const int nation = PlayerInfoLogic::GetNational(InformationRepository::instance->GetInformationByID(player.ID).value().NATIONAL);
-        const int league = TeamRepository::instance->GetTeamInDbByIndex(club).value_or(Teams()).LEAGUEID;
+        const int league = TeamRepository::instance->ClubOrBlank(club).LEAGUEID;
         const int group = type == Chemistry::Club ? club : type == Chemistry::National ? nation : league;
         if (group != 0 && counts.contains(group)) counts[group]++;
     }

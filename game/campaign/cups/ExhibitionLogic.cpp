@@ -25,7 +25,7 @@ bool ExhibitionLogic::IsNext(const MatchExhibition& tie) {
 }
 
 int ExhibitionLogic::StrengthOf(int clubId) {
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(clubId).value_or(Teams());
+    const Teams club = TeamRepository::instance->ClubOrBlank(clubId);
     return ToInt32(club.COEFFICIENTCSEX * static_cast<float>(club.COLLECTIVESTRENGTH));
 }
 

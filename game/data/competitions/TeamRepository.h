@@ -12,6 +12,7 @@ public:
     std::vector<Teams> GetListTeamsCampaign();  // the base clubs
     std::vector<Teams> GetListTeamsByLeague(int leagueId);
     std::optional<Teams> GetTeamInDbByIndex(int index);  // by id
+    Teams ClubOrBlank(int id) { return GetTeamInDbByIndex(id).value_or(Teams()); }
     std::vector<Teams> GetListTeamInDbByType(int type);  // base clubs of one tier
     std::vector<Teams> GetListTeamsByIds(const std::vector<int>& ids);
     std::vector<Teams> GetListTeamsByLeagueIds(const std::vector<int>& ids);

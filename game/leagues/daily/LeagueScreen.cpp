@@ -28,7 +28,7 @@ namespace {
 using Rules = CheckNewDayLeague;
 
 bool IsResultsDay() { return CompetitionPreferences::GetMatchDayInLeague() > Rules::matchDays; }
-Teams ClubOf(int id) { return TeamRepository::instance->GetTeamInDbByIndex(id).value_or(Teams()); }
+Teams ClubOf(int id) { return TeamRepository::instance->ClubOrBlank(id); }
 
 // Here a word that nobody knows stands for the last of its kind.
 GroundConditions GroundOf(const Teams& club) {

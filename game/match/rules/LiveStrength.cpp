@@ -32,7 +32,7 @@ void LiveStrength::Begin() {
         return;
     }
     reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault({});
-    _bonusTotalPower = GroundBonus(TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId).value_or(Teams())) +
+    _bonusTotalPower = GroundBonus(TeamRepository::instance->ClubOrBlank(LocalCachingMatch::otherTeamId)) +
                        ChemistryBonus(TeamStrengthLogic::CalculatorTeamSpirit(DeckPrefers::GetDeckData().value().formationIndex));
 }
 

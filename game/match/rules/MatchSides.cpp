@@ -26,6 +26,6 @@ MatchSide MatchSides::Opponent() {
         const DeckDataRanking deck = DeckPrefers::GetDeckDataRanking().value_or(DeckDataRanking());
         return {deck.idclub, deck.national, "", deck.formation};
     }
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId).value_or(Teams());
+    const Teams club = TeamRepository::instance->ClubOrBlank(LocalCachingMatch::otherTeamId);
     return {LocalCachingMatch::otherTeamId, club.NAME, LeagueName(LocalCachingHome::LeagueID), FormationLogic::IndexOf(club.FORMATION)};
 }

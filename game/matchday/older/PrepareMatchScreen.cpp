@@ -47,7 +47,7 @@ void PrepareMatchScreen::SetDifficulty() {
 }
 
 void PrepareMatchScreen::SetRewardRank() {
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::OpponentTeamId).value_or(Teams());
+    const Teams club = TeamRepository::instance->ClubOrBlank(LocalCachingHome::OpponentTeamId);
     objRankedRewards->Show(RankBonus::Of(club), MatchSource::Next() == MatchKind::Replay ? MatchPreview::OfNextMatch().ranksReceived : 0);
 
     const auto ranges = MatchReward::TrainingRanges(club);

@@ -142,7 +142,7 @@ void MatchPreparation::SetPreDataMatch() {
     Home::InMatch = true;
     Match::otherTeamId = NextClubId();
     if (MatchSource::Next() == MatchKind::Daily) {
-        const Teams club = TeamRepository::instance->GetTeamInDbByIndex(Match::otherTeamId).value_or(Teams());
+        const Teams club = TeamRepository::instance->ClubOrBlank(Match::otherTeamId);
         Match::otherTeamIndex = club.INDEX;
         Match::LeagueId = club.LEAGUEID;
     } else {

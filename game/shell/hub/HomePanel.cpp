@@ -37,7 +37,7 @@ void HomePanel::LoadData() {
     const Picture crest = ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers());
     for (const auto& logo : logoMyTeam) logo->SetPicture(crest);
     logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(LocalCachingHome::DailyMatch.TeamId));
-    tmpDailyOpponent->SetText(TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::DailyMatch.TeamId).value_or(Teams()).NAME);
+    tmpDailyOpponent->SetText(TeamRepository::instance->ClubOrBlank(LocalCachingHome::DailyMatch.TeamId).NAME);
 
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})

@@ -7,7 +7,7 @@
 int ClubLabel::CrestOf(int club) { return club == user ? ProfilePreferences::LoadTeamIDPrefers() : club; }
 
 std::string ClubLabel::NameOf(int club) {
-    return club == user ? ProfilePreferences::GetTeamName() : TeamRepository::instance->GetTeamInDbByIndex(club).value_or(Teams()).NAME;
+    return club == user ? ProfilePreferences::GetTeamName() : TeamRepository::instance->ClubOrBlank(club).NAME;
 }
 
 void ClubLabel::Show(int club, const Ref<Image>& crest, const Ref<Text>& name) {
