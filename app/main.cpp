@@ -4,12 +4,12 @@
 #include <iostream>
 
 #include "app/Input.h"
-#include "base/DateTime.h"
 #include "base/Guard.h"
 #include "base/Log.h"
-#include "base/Memory.h"
 #include "base/Random.h"
-#include "base/Threads.h"
+#include "base/process/Memory.h"
+#include "base/process/Threads.h"
+#include "base/time/DateTime.h"
 #include "media/Sound.h"
 #include "media/Window.h"
 #include "scene/Component.h"
@@ -18,7 +18,7 @@
 #include "storage/SaveHealth.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 struct Options {
     std::string script, data, layout, language;

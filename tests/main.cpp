@@ -4,9 +4,9 @@
 #include <doctest/doctest.h>
 #include <unistd.h>
 
-#include "base/DateTime.h"
 #include "base/Random.h"
-#include "base/Threads.h"
+#include "base/process/Threads.h"
+#include "base/time/DateTime.h"
 #include "scene/Frame.h"
 #include "tests/fixtures/PreparedSave.h"
 

@@ -11,8 +11,8 @@
 #include "base/Assets.h"
 #include "base/Guard.h"
 #include "base/Log.h"
-#include "base/Memory.h"
-#include "base/Threads.h"
+#include "base/process/Memory.h"
+#include "base/process/Threads.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
 

@@ -2,7 +2,7 @@
 
 #include <pango/pangocairo.h>
 
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 namespace {
 

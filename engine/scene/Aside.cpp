@@ -3,7 +3,7 @@
 #include <condition_variable>
 #include <mutex>
 
-#include "base/Threads.h"
+#include "base/process/Threads.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 

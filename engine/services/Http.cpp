@@ -5,9 +5,9 @@
 #include <atomic>
 #include <future>
 
-#include "base/DateTime.h"
 #include "base/Guard.h"
-#include "base/Threads.h"
+#include "base/process/Threads.h"
+#include "base/time/DateTime.h"
 #include "scene/Aside.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"

@@ -16,7 +16,7 @@
 // with Coins.Get() and Coins.Set(value).
 // A text that can't be read as its kind counts as absent. Naming a key twice ends the program at its start.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "storage/Json.h"
 #include "storage/Preferences.h"
 

@@ -3,7 +3,7 @@
 #include "motion/Ease.h"
 #include "scene/Frame.h"
 #include "ui/Text.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(Button, Image, OPTIONAL(click, press, release, responsive))
 

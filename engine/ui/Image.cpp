@@ -1,7 +1,7 @@
 #include "ui/Image.h"
 
 #include "scene/Frame.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(Image, Widget, OPTIONAL(label, picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
 

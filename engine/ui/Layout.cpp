@@ -3,9 +3,9 @@
 #include "base/Assets.h"
 #include "base/Log.h"
 #include "scene/Scenes.h"
-#include "ui/LayoutFile.h"
-#include "ui/Theme.h"
 #include "ui/Widget.h"
+#include "ui/layout/LayoutFile.h"
+#include "ui/layout/Theme.h"
 
 // What is wrong in a layout's values shows only when it is built: it is logged once.
 static std::set<std::string> known;

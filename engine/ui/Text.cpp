@@ -4,7 +4,7 @@
 #include "media/Painter.h"
 #include "media/TextShape.h"
 #include "scene/Frame.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells, isName))
 

@@ -1,7 +1,7 @@
 #include "ui/Widget.h"
 
 #include "scene/Frame.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(Widget, Component, OPTIONAL(touch, bleed, flex, floats))
 

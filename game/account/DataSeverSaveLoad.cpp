@@ -3,7 +3,7 @@
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(DataSeverSaveLoad, Component, )

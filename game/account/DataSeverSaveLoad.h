@@ -1,7 +1,7 @@
 #pragma once
 #include "account/cloud/CloudRecords.h"
 #include "account/leaderboard/LeaderboardRecords.h"
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Routine.h"
 
 struct BattlePassData;

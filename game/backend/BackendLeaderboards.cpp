@@ -3,7 +3,7 @@
 #include "account/leaderboard/LeaderboardLineUp.h"
 #include "backend/Backend.h"
 #include "backend/MadeUpManagers.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "services/Settings.h"
 #include "storage/JsonFromOutside.h"

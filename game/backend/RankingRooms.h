@@ -3,7 +3,7 @@
 // Elo counts for a week. Nothing runs in the background: whoever opens the rooms first settles the midnights that have passed. Each brings
 // the daily rewards, Tuesday's the promotions and a fresh start at 0 Elo, the one after a season's end its rewards.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "ranking/rules/RoomTable.h"
 #include "services/CloudFiles.h"
 

@@ -2,7 +2,7 @@
 #pragma once
 #include <string>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "buildings/BuildingConfig.h"
 #include "state/wallet/Purchase.h"
 

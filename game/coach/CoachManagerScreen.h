@@ -1,7 +1,7 @@
 // The coach: four tabs, each made anew when it is chosen, and what opens over them.
 #pragma once
 #include "shell/screens/BaseScreen.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "ui/Layout.h"
 
 class CoachManagerScreen : public BaseScreen {

@@ -1,6 +1,6 @@
 // The seasons, weeks and days of both star passes, by the game's clock. A season is a month, a week runs from Monday to Sunday.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 namespace PassCalendar {
 // The first day of the running season: this month's, unless the day that was counted last lies in a later one.

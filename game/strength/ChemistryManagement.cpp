@@ -6,7 +6,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryGroups.h"
 #include "strength/ChemistryLook.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(ItemManagement, Component, FIELDS(imgItem, txtName, objTick, objChosen) HANDLERS(ClickItem))
 COMPONENT(ChemistryManagement, Component,

@@ -11,7 +11,7 @@
 #include "training/personality/PersonalityPanelTraining.h"
 #include "training/rankup/RankUpPanelTraining.h"
 #include "training/tactics/TacticalPanelTraining.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(LeftPanelTraining, Component,
           FIELDS(txtNamePlayer, txtOvrPlayer, txtROlePlayer, imgNation, imgFacePlayer, imgBack, imgFront, stars, tabs, objRightPanel,

@@ -1,6 +1,6 @@
 // What all pages of the transfer market share: prices, lists of players, stored moments.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "data/players/PlayerRows.h"
 
 struct MarketLogic {

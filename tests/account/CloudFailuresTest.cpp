@@ -219,7 +219,7 @@ TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in 
         SignIn::Use(std::make_unique<SignIn>());
     }
     HttpFunction::Add("getUserServer", lookUp);
-    CHECK(PlayJourney("account-two-games") == "");
+    CHECK(PlayJourney("account/account-two-games") == "");
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
@@ -227,14 +227,14 @@ TEST_CASE("Account: a failure is told with the user's id") {
     const std::string id = UploadGameWith(100);
     HttpFunction::Add("writeFiles", badAnswers[0]);
     Scenes::Load("LoginScene");
-    CHECK(PlayJourney("account-failure") == "");
+    CHECK(PlayJourney("account/account-failure") == "");
     CHECK(Device::CopiedText() == id);
 }
 
 TEST_CASE("Account: nothing leads past a ban") {
     Backend::Write(Backend::allServers, {{"bans/" + UploadGameWith(100), ""}});
     Scenes::Load("LoginScene");
-    CHECK(PlayJourney("account-ban") == "");
+    CHECK(PlayJourney("account/account-ban") == "");
 }
 
 TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished restore is never uploaded") {

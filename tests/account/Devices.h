@@ -11,7 +11,7 @@
 #include "storage/Storage.h"
 #include "tests/fixtures/SignedIn.h"
 #include "tests/fixtures/StartedGame.h"
-#include "ui/Seen.h"
+#include "ui/script/Seen.h"
 
 inline bool Shows(const std::string& name) {
     bool isShown = false;

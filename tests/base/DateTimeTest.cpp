@@ -1,6 +1,6 @@
 #include <doctest/doctest.h>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Frame.h"
 
 using Kind = DateTime::Kind;

@@ -9,8 +9,8 @@
 #include "scene/Scenes.h"
 #include "tests/bench/Bench.h"
 #include "tests/bench/Tour.h"
-#include "ui/Seen.h"
 #include "ui/Touch.h"
+#include "ui/script/Seen.h"
 
 // The frames of the intro and of the login scene are played but not drawn: their number depends on the player.
 static void MeasureStart(GraphicsDevice device) {

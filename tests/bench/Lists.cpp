@@ -4,7 +4,7 @@
 #include "shell/frames/ClubRow.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 static Ref<LongList> table;
 

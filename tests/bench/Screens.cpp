@@ -8,7 +8,7 @@
 #include "tests/bench/Bench.h"
 #include "ui/Canvas.h"
 #include "ui/Layout.h"
-#include "ui/LayoutPass.h"
+#include "ui/layout/LayoutPass.h"
 
 struct BenchCard : Component {
     std::vector<Ref<Object>> parts;

@@ -4,8 +4,8 @@
 #include "shell/screens/ScreenManager.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/StartedGame.h"
-#include "ui/LayoutPass.h"
-#include "ui/ScrollView.h"
+#include "ui/layout/LayoutPass.h"
+#include "ui/lists/ScrollView.h"
 
 static CardList& Cards() { return *SquadListScreen::Instance->listCardType1; }
 static void ScrollCards() { Cards().Find<ScrollView>()->SetPosition(0); }

@@ -13,7 +13,7 @@
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/Leaderboard.h"
-#include "ui/Seen.h"
+#include "ui/script/Seen.h"
 
 namespace fs = std::filesystem;
 

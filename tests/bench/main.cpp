@@ -7,8 +7,8 @@
 #include <fstream>
 #include <thread>
 
-#include "base/Memory.h"
-#include "base/Threads.h"
+#include "base/process/Memory.h"
+#include "base/process/Threads.h"
 #include "media/Painter.h"
 #include "media/Picture.h"
 #include "scene/Frame.h"

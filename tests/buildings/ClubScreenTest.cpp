@@ -22,7 +22,7 @@ TEST_CASE("Club: from the hub through the ground's pages") {
     StartWithClub(3000);
     DatetimePreferConfig::SetTimeforBuilding(CustomTimeManager::GetCurrentTime().AddHours(-9));
     const int experience = Wallet::Held(RewardKind::AllExp);
-    CHECK(PlayJourney("club") == "");
+    CHECK(PlayJourney("club/club") == "");
     CHECK(Wallet::Held(RewardKind::AllExp) == experience + 16);
     CHECK(TacticSlots::TacticIn(0) == 2);
     CHECK(FinancePreferConfig::LoadCoinBuget() == 400 + 250);
@@ -57,7 +57,7 @@ TEST_CASE("Club: an upgrade that ended while the ground was closed is completed 
 TEST_CASE("Club: the first visit is guided") {
     StartWithClub(0, 2);
     OpenGround();
-    CHECK(PlayJourney("club-tutorial") == "");
+    CHECK(PlayJourney("club/club-tutorial") == "");
     CHECK(TutorialPlayerPrefef::GetTutorialData().ClubStep_1 == 3);
 }
 
@@ -68,7 +68,7 @@ TEST_CASE("Club: the Training House raises a tactic to the top and trains a play
     CompetitionPreferences::SetNumberMatchAllTacticall({144, 0, 0, 0, 0, 0});
     TacticSlots::Start(0, 0);
     const Footballer best = TrainingHouseLogic::Candidates().at(0);
-    CHECK(PlayJourney("club-house") == "");
+    CHECK(PlayJourney("club/club-house") == "");
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashSpendModelTracking.UpgradeBuilding == 89000);
     REQUIRE(TrainingHouseLogic::Running().size() == 1);
     Clock::Set(DateTime::UtcNow().AddHours(12));
@@ -84,10 +84,10 @@ TEST_CASE("Club: the training screen leads to the tactic training, whose choice 
     TutorialPlayerPrefef::SaveTutorialData(steps);
     REQUIRE(BuildingLogic::Start(TypeBuilding::Stadium) == BuildingLogic::Refusal::None);
     ScreenManager::Instance->Show("TrainingScreen");
-    CHECK(PlayJourney("club-from-training") == "");
+    CHECK(PlayJourney("club/club-from-training") == "");
     ComeBackAfter(600);
     REQUIRE(BuildingLogic::Level(TypeBuilding::Stadium) == 1);
-    CHECK(PlayJourney("club-back-to-training") == "");
+    CHECK(PlayJourney("club/club-back-to-training") == "");
     CHECK(TacticSlots::TacticIn(0) == 2);
 }
 
@@ -124,7 +124,7 @@ TEST_CASE("Club: the ground follows a finger, two fingers and the wheel, and alw
     ground.Item(TypeBuilding::ClubAward).ClickToBuilding();
     Pass(2);
     CHECK(ground.Item(TypeBuilding::ClubAward).rect().WorldPosition().x == doctest::Approx(0).epsilon(0.01));
-    CHECK(PlayJourney("club-zoomed") == "");
+    CHECK(PlayJourney("club/club-zoomed") == "");
 }
 
 static void OpenEveryPageAtTheTop(const std::vector<std::string_view>& languages) {
@@ -158,7 +158,7 @@ TEST_CASE("Club: the older popup upgrades past the Stadium and books its coins")
     const auto popups = BuildingScreen::Instance->object().FindChild("popupButton")->Parent();
     const auto popup = Template::Load("buildings/older/PopupUpgrade").Make<PopupUpgrade>(popups);
     popup->SetUpgradeInfo(TypeBuilding::Energy);
-    CHECK(PlayJourney("club-older") == "");
+    CHECK(PlayJourney("club/club-older") == "");
     CHECK(BuildingLogic::StatusOf(TypeBuilding::Energy) == BuildingLogic::Status::Running);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashSpendModelTracking.UpgradeBuilding == 1500);
 }

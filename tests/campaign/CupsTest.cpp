@@ -133,7 +133,7 @@ TEST_CASE("Cups: from the round of 32 to the champion, with a quick match and a 
     ProfilePreferences::SetEnergy(60, true);
     Stored::SaveUnlockQuickExhibition({1, 0, 0, 0, 0, 0});
     EndMatchesAt({3, 3, 0, 2});
-    CHECK(PlayJourney("cups") == "");
+    CHECK(PlayJourney("campaign/cups") == "");
     CHECK(Cups::CurrentMode() == 1);
     CHECK(Cups::IsClaimed(0));
     CHECK(SentEvents::Count("Win_R8_ Easy") == 1);

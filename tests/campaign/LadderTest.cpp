@@ -200,7 +200,7 @@ TEST_CASE("Campaign: the tutorial's hole can be sent back to the league's first 
 TEST_CASE("Campaign: two opponents are beaten, a quest is claimed and a match is skipped") {
     StartCampaign();
     EndMatchesAt({3});
-    CHECK(PlayJourney("campaign") == "");
+    CHECK(PlayJourney("campaign/campaign") == "");
     CHECK(CampaignLogic::BeatenIn(1) == 2);
     CHECK(CampaignQuestLogic(1).GetProgress().claimed == 1);
 }
@@ -210,14 +210,14 @@ TEST_CASE("Campaign: the tutorial leads to the first match and home again") {
     TutorialPlayerPrefef::SaveTutorialData({});
     EndMatchesAt({2});
     OpenCampaign();
-    CHECK(PlayJourney("campaign-tutorial") == "");
+    CHECK(PlayJourney("campaign/campaign-tutorial") == "");
 }
 
 TEST_CASE("Campaign: a completed type is claimed and visited") {
     StartCampaign();
     BeatUpTo(15, 16);
     const int before = Coins();
-    CHECK(PlayJourney("campaign-types") == "");
+    CHECK(PlayJourney("campaign/campaign-types") == "");
     CHECK(Coins() == before + 30'000);
 }
 

@@ -38,7 +38,7 @@ TEST_CASE("Campaign: the chapter map is played") {
     StartOnTheHub();
     BeatUpTo(3, 4);
     ScreenManager::Instance->Show("ChapterMapScreen");
-    CHECK(PlayJourney("older-chapter-map") == "");
+    CHECK(PlayJourney("campaign/older-chapter-map") == "");
     CHECK(RewardCampaignsLogic::IsClaimed(1));
 }
 
@@ -48,7 +48,7 @@ TEST_CASE("Cups: the list of three-match cups is played") {
     for (const Exhibition& match : cups.GetExhibitionByID(1)) cups.UpdateScore(match.OPPONENTID, 4, 2);
     const int tickets = Wallet::Held(RewardKind::Standard);
     ScreenManager::Instance->Show("CupListScreen");
-    CHECK(PlayJourney("older-cup-list") == "");
+    CHECK(PlayJourney("campaign/older-cup-list") == "");
     CHECK(Wallet::Held(RewardKind::Standard) == tickets + 1);
     CHECK(std::pair{MatchSource::Next(), LocalCachingHome::OpponentTeamId} == std::pair{MatchKind::Cup, 215});
 }

@@ -39,7 +39,7 @@ TEST_CASE("Quick match: the campaign's buttons, refusals and results") {
     StartOnTheHub();
     PassMatchTutorials();
     BeatUpTo(1, 1);
-    CHECK(PlayJourney("quick-match") == "");
+    CHECK(PlayJourney("campaign/quick-match") == "");
     CHECK(Energy() == 6);
     CHECK(CampaignLogic::BeatenIn(1) == 1);
 }

@@ -27,7 +27,7 @@
 #include "tests/career/Ways.h"
 #include "tests/onboarding/Follower.h"
 #include "ui/Canvas.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 namespace fs = std::filesystem;
 using namespace Hands;

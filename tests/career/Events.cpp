@@ -1,4 +1,4 @@
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "data/events/EventRows.h"
 #include "data/players/FootballerRepository.h"
 #include "data/tables/FormationConfig.h"

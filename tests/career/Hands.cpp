@@ -6,9 +6,9 @@
 #include "shell/screens/ScreenManager.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
-#include "ui/Script.h"
-#include "ui/ScrollView.h"
-#include "ui/Seen.h"
+#include "ui/lists/ScrollView.h"
+#include "ui/script/Script.h"
+#include "ui/script/Seen.h"
 
 namespace Hands {
 

@@ -4,9 +4,9 @@
 #include "tests/fixtures/Inline.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
-#include "ui/LayoutPass.h"
-#include "ui/ScrollView.h"
 #include "ui/Slider.h"
+#include "ui/layout/LayoutPass.h"
+#include "ui/lists/ScrollView.h"
 
 // Where the children stand: x, y of the upper left corner from the parent's, width and height.
 static std::string Places(const Ref<Object>& parent) {

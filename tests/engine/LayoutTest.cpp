@@ -5,8 +5,8 @@
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
 #include "ui/Layout.h"
-#include "ui/Theme.h"
 #include "ui/Widget.h"
+#include "ui/layout/Theme.h"
 
 static void Write(const char* name, std::string_view text) { std::ofstream(name) << text; }
 

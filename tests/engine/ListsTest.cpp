@@ -1,10 +1,10 @@
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Pass.h"
-#include "ui/LongList.h"
-#include "ui/Pager.h"
-#include "ui/ScrollView.h"
 #include "ui/Slider.h"
 #include "ui/Text.h"
+#include "ui/lists/LongList.h"
+#include "ui/lists/Pager.h"
+#include "ui/lists/ScrollView.h"
 
 static Ref<LongList> ListOf(int count, bool sideways) {
     const std::string view = sideways ? R"(horizontal="true" vertical="false"><Row)" : "><Column";

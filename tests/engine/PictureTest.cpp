@@ -15,7 +15,7 @@
 #include "ui/Group.h"
 #include "ui/Layout.h"
 #include "ui/Text.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 static Ref<Object> Show(const std::string& xml, int width = 192, int height = 108) {
     Window::Open({width, height, true});

@@ -5,10 +5,10 @@
 #include "base/Texts.h"
 #include "scene/Frame.h"
 #include "ui/Layout.h"
-#include "ui/LayoutPass.h"
-#include "ui/Proofreader.h"
-#include "ui/Script.h"
 #include "ui/Wording.h"
+#include "ui/layout/LayoutPass.h"
+#include "ui/script/Proofreader.h"
+#include "ui/script/Script.h"
 
 constexpr int french = 2;
 

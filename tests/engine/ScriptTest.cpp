@@ -5,9 +5,9 @@
 #include "scene/Frame.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
-#include "ui/Script.h"
-#include "ui/ScrollView.h"
 #include "ui/Text.h"
+#include "ui/lists/ScrollView.h"
+#include "ui/script/Script.h"
 
 struct Club : Component {
     static inline std::string story;

@@ -4,7 +4,7 @@
 #include <future>
 #include <thread>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Aside.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"

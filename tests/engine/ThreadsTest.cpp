@@ -6,7 +6,7 @@
 #include <future>
 #include <thread>
 
-#include "base/Threads.h"
+#include "base/process/Threads.h"
 #include "media/Picture.h"
 #include "services/Http.h"
 

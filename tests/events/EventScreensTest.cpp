@@ -39,7 +39,7 @@ TEST_CASE("Events: the Christmas road, its quests and its shop") {
     StartAtLevel25(2024);
     PlayerPreferConfigNew::SetChrismasMAIN(4);
     PlayFormation(1);
-    CHECK(PlayJourney("events") == "");
+    CHECK(PlayJourney("events/events") == "");
 }
 
 TEST_CASE("Events: a match of the road, the gift after it, and a player of the shop") {
@@ -47,7 +47,7 @@ TEST_CASE("Events: a match of the road, the gift after it, and a player of the s
     PlayerPreferConfigNew::SetChrismasMAIN(4);
     Reward{.winterPoints = 14, .winterExchange = 8000 - 180 - 200}.Pay();  // the two nodes pay the rest
     PlayFormation(0);
-    CHECK(PlayJourney("events-match") == "");
+    CHECK(PlayJourney("events/events-match") == "");
     CHECK(PlayerPreferConfigNew::GetChrismasMAIN() == 6);
     CHECK(PlayerPreferConfigNew::GetLimitPlayer_Event() == Ints{0, 1});
 }
@@ -58,7 +58,7 @@ TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {
     PlayerPreferConfigNew::SetNewYearMAIN1(21);
     PlayerPreferConfigNew::SetNewYearMAIN2(18);
     PlayerPreferConfigNew::SetNewYearSIDE(4);
-    CHECK(PlayJourney("events-new-year") == "");
+    CHECK(PlayJourney("events/events-new-year") == "");
     CHECK(PlayerPreferConfigNew::GetClaimRewardEndMatch() == Ints{0, 1});
 }
 
@@ -81,13 +81,13 @@ TEST_CASE("Events: the bar and the dots follow what was done on a screen above t
 
 TEST_CASE("Events: a chapter match and its reward") {
     StartAtLevel25(2024);
-    CHECK(PlayJourney("events-chapter") == "");
+    CHECK(PlayJourney("events/events-chapter") == "");
     CHECK(ChapterEventLogic::MatchAt(0).CLAIM == 1);
 }
 
 TEST_CASE("Events: a European card") {
     StartAtLevel25(2024);
     Wallet::Add(RewardKind::Gems, 250 - Wallet::Held(RewardKind::Gems));
-    CHECK(PlayJourney("events-european") == "");
+    CHECK(PlayJourney("events/events-european") == "");
     CHECK(Wallet::Held(RewardKind::Gems) == 50);
 }

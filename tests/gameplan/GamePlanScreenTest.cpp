@@ -33,7 +33,7 @@
 #include "tests/fixtures/Squad.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 namespace {
 
@@ -134,14 +134,14 @@ TEST_CASE("Game plan: everything is changed by hand, and is there after a kill")
         const std::string nation = InformationRepository::instance->GetInformationByID(Saved().ListMain[0]->_id)->NATIONAL;
         PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational(nation), 0, 0, 0});
         ScreenManager::Instance->Show("GamePlanScreen");
-        File::Replace("failure.txt", PlayJourney("game-plan"));
+        File::Replace("failure.txt", PlayJourney("gameplan/game-plan"));
         File::Replace("deck.json", Json::Write(Saved()));
         _exit(0);
     }
     wait(nullptr);
     REQUIRE(Assets::Read("failure.txt").value_or("the first run didn't end") == "");
     Scenes::Load("LoginScene");
-    REQUIRE(PlayJourney("game-plan-again") == "");
+    REQUIRE(PlayJourney("gameplan/game-plan-again") == "");
     CHECK(Json::Write(Saved()) == Assets::Read("deck.json").value());
     CHECK(Saved().tacticIndex == 3);
     CHECK(Saved().listStrategy == Ints{0, 0, 1, 0, 0});
@@ -166,7 +166,7 @@ TEST_CASE("Game plan: the comparison tells what a swap would do") {
     const int there = LineUpLogic::RatingAt(striker._id, back._role);
     CHECK(TextIn(Part("rowOvr"), "tmpLeft") == std::to_string(there));
     CHECK(TextIn(Part("rowOvr"), "tmpDifference") == std::to_string(there - back._attribute));
-    CHECK(PlayJourney("game-plan-dragging") == "");
+    CHECK(PlayJourney("gameplan/game-plan-dragging") == "");
     const std::string promised = TextIn(Part("rowTeam"), "tmpRight");
 
     Touches::Move(0, {-900, 500});
@@ -258,14 +258,14 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     SetLessons(0, 0);
     const DeckData before = Saved();
     ScreenManager::Instance->Show("GamePlanScreen");
-    REQUIRE(PlayJourney("game-plan-lessons") == "");
+    REQUIRE(PlayJourney("gameplan/game-plan-lessons") == "");
     CHECK(Saved().ListMain[0]->_id == before.ListMain[0]->_id);
     CHECK(Saved().ListRole[0]->_id == before.ListRole[0]->_id);
     CHECK(TutorialPlayerPrefef::GetTutorialData().GamePlanStep_1 == 1);
 
     SetLessons(1, 0);
     ScreenManager::Instance->Show("GamePlanScreen");
-    REQUIRE(PlayJourney("game-plan-lessons-2") == "");
+    REQUIRE(PlayJourney("gameplan/game-plan-lessons-2") == "");
     OpenGamePlan();
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
 }

@@ -207,7 +207,7 @@ TEST_CASE("Daily league: one that fails while it closes stays whole, and closes 
 TEST_CASE("Daily league: cards, a match and the table") {
     StartLeague();
     EndMatchesAt({2});
-    CHECK(PlayJourney("daily-league") == "");
+    CHECK(PlayJourney("leagues/daily-league") == "");
     const NewLeague played = NewLeagueReporitory::Instance->GetMatchForPlayer(1).value();
     CHECK((played.IDHOME == 0 ? played.RESULTHOME - played.RESULTAWAY : played.RESULTAWAY - played.RESULTHOME) == 1);
     for (const RankLeague& row : Rules::Standings()) CHECK(row.P == 1);
@@ -220,7 +220,7 @@ TEST_CASE("Daily league: the champion claims on the results day, and the next le
     StandAt(1, 5);
     Frame::Step(6 * 24 * 3600);
     ScreenManager::Instance->Show("LeagueScreen");
-    CHECK(PlayJourney("daily-league-end") == "");
+    CHECK(PlayJourney("leagues/daily-league-end") == "");
     CHECK(Stored::GetClaimedLeague() == 1);
     CHECK(SentEvents::Count("Finish_At_Top_1") == 1);
 

@@ -18,7 +18,7 @@ static void PlayFirstMatchAt(DateTime time) {
     SetDeviceTo(time);
     ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
     SaveExperience(0, 53);
-    CHECK(PlayJourney("season-league") == "");
+    CHECK(PlayJourney("leagues/season-league") == "");
     CHECK(SeasonLeagueDataManager::Instance->LIST_STATISTIC_MATCH_SEASON_LEAGUES().size() == 1);
 }
 
@@ -32,7 +32,7 @@ TEST_CASE("Season: the same at today's date") {
 TEST_CASE("Season: a look round in the middle of it, and a window that shuts under the question") {
     StartOnTheHub();
     SetDeviceTo(OnDay(12, 14, 29, 0));
-    CHECK(PlayJourney("season-midway") == "");
+    CHECK(PlayJourney("leagues/season-midway") == "");
     Frame::Step(120);
     Object::Root().FindBelow<SeasonLeagueScreen>()->EnableMatchSeasonLeague();
     const auto& days = SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE();

@@ -95,7 +95,7 @@ void PlayImpatiently(int framesPerSecond, bool skips) {
 TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game plan on") {
     ProfilePreferences::SetPlayerLevel({15, 0}, true);
     ShowMatch();
-    CHECK(PlayJourney("match") == "");
+    CHECK(PlayJourney("match/match") == "");
     const DeckDataMatch deck = MatchDeck::Get();
     CHECK(deck.ListTactical[2] == 1);
     CHECK(deck.formation == 1);
@@ -107,14 +107,14 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result
     GoLive();
     MatchTimer::Instance->ClickSpeedUp();
     while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
-    CHECK(PlayJourney("match-second-half") == "");
+    CHECK(PlayJourney("match/match-second-half") == "");
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") {
     ProfilePreferences::SetPlayerLevel({8, 0}, true);
     ShowMatch();
     const DeckDataMatch before = MatchDeck::Get();
-    CHECK(PlayJourney("match-plan") == "");
+    CHECK(PlayJourney("match/match-plan") == "");
     const DeckDataMatch deck = MatchDeck::Get();
     CHECK(deck.listMain[1]->id == MatchDeck::ByRating(before.listSub)[0]->id);
     CHECK(deck.listRole[0]->id == deck.listMain[0]->id);
@@ -127,7 +127,7 @@ TEST_CASE("Live match: the first one is taught") {
     StartOnTheHub();
     TutorialPlayerPrefef::SaveTutorialData({});
     ShowMatch();
-    CHECK(PlayJourney("match-tutorial") == "");
+    CHECK(PlayJourney("match/match-tutorial") == "");
     CHECK(ProfilePreferences::GetTutorialMatch() == 1);
     CHECK(std::ranges::count(MatchDeck::Get().listSub, true, &PlayerMatch::wasSwap) == 1);
 }

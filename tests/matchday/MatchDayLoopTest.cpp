@@ -22,7 +22,7 @@ void StartToWin() {
 
 TEST_CASE("Match day: from the hub through a campaign match and back") {
     StartToWin();
-    CHECK(PlayJourney("match-day") == "");
+    CHECK(PlayJourney("matchday/match-day") == "");
     const auto level = Database::First<RewardLevelPlayer>("SELECT * FROM RewardLevelPlayer WHERE LEVEL = 2").value();
     CHECK(ProfilePreferences::GetPlayerLevel() == Ints{2, 5});
     CHECK(ProfilePreferences::GetEnergy() == 25 + level.ENERGY);
@@ -37,7 +37,7 @@ TEST_CASE("Match day: from the hub through the daily match and back") {
     StartToWin();
     LocalCachingHome::DailyMatch = {.TeamId = 7, .Condition = 1};
     Database::Execute("UPDATE Information SET NATIONAL = 'Brazil'");
-    CHECK(PlayJourney("daily-match") == "");
+    CHECK(PlayJourney("matchday/daily-match") == "");
     CHECK(FinancePreferConfig::LoadCoinBuget() == 2010);
     CHECK(ProfilePreferences::GetPlayerLevel() == Ints{1, 10});
     CHECK(CompetitionPreferences::GetDailyMatch().back() == 1);

@@ -18,7 +18,7 @@
 #include "ui/Button.h"
 #include "ui/Canvas.h"
 #include "ui/Layout.h"
-#include "ui/Seen.h"
+#include "ui/script/Seen.h"
 
 namespace {
 void FinishTutorial() { TutorialPlayerPrefef::SaveTutorialData({1, 1, 1, 1, 1, 1, 3, 1, 3, 1, 2}); }
@@ -58,7 +58,7 @@ TEST_CASE("Match day: the screen before a match compares, refuses without energy
     TutorialPlayerPrefef::SaveTutorialData({});
     ProfilePreferences::SetEnergy(4, true);
     MatchSource::Open(MatchKind::Campaign, 1);
-    CHECK(PlayJourney("before-the-match") == "");
+    CHECK(PlayJourney("matchday/before-the-match") == "");
     CHECK(ProfilePreferences::GetEnergy() == 4);
 
     ProfilePreferences::SetEnergy(12, true);
@@ -99,7 +99,7 @@ TEST_CASE("Match day: the daily match's condition is tested at the tap") {
     LocalCachingHome::DailyMatch = {.TeamId = 7, .Condition = 1};
     SetNations("Peru");
     MatchSource::Open(MatchKind::Daily);
-    CHECK(PlayJourney("daily-match-refused") == "");
+    CHECK(PlayJourney("matchday/daily-match-refused") == "");
     CHECK(ProfilePreferences::GetEnergy() == 30);
 
     SetNations("Brazil");
@@ -116,7 +116,7 @@ TEST_CASE("Match day: a daily match that was won shows its score") {
     FinishTutorial();
     LocalCachingHome::DailyMatch = {7, 3, 1, 2, 6, 1, 1};
     MatchSource::Open(MatchKind::Daily);
-    CHECK(PlayJourney("daily-match-played") == "");
+    CHECK(PlayJourney("matchday/daily-match-played") == "");
     CHECK(ProfilePreferences::GetEnergy() == 30);
 }
 
@@ -126,7 +126,7 @@ TEST_CASE("Match day: leaving a ranked match is asked for") {
     const DeckData own = DeckPrefers::GetDeckData().value();
     DeckPrefers::SaveDeckDataRanking({own.ListMain, own.ListSub, 71, 2345, 0, own.formationIndex, "Ann", "Harbour Kings", 3, 40});
     MatchSource::Open(MatchKind::Ranking);
-    CHECK(PlayJourney("before-a-ranked-match") == "");
+    CHECK(PlayJourney("matchday/before-a-ranked-match") == "");
 }
 
 TEST_CASE("Match day: the result shows every goal of a high win") {
@@ -149,7 +149,7 @@ TEST_CASE("Match day: the pages after a win only show what was paid at full time
     EndPage end(MatchKind::Campaign, 3, 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
     end.page->OnFullTime("93:12");
-    CHECK(PlayJourney("after-a-win") == "");
+    CHECK(PlayJourney("matchday/after-a-win") == "");
     end.page->NextStep();
     CHECK(end.left == 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
@@ -160,14 +160,14 @@ TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint in
     FixRewards();
     FinishTutorial();
     EndPage end(MatchKind::Campaign, 0, 2);
-    CHECK(PlayJourney("after-a-defeat") == "");
+    CHECK(PlayJourney("matchday/after-a-defeat") == "");
     CHECK(std::pair(end.shortcut, end.left) == std::pair(1, 0));
     end.page->object().Parent()->Destroy();
 
     TutorialPlayerPrefef::SaveTutorialData({});
     LocalCachingMatch::ListGoals.clear();
     const EndPage beginner(MatchKind::Ranking, 0, 0);
-    CHECK(PlayJourney("after-a-first-draw") == "");
+    CHECK(PlayJourney("matchday/after-a-first-draw") == "");
 }
 
 TEST_CASE("Match day: the earlier screen before a match") {
@@ -177,7 +177,7 @@ TEST_CASE("Match day: the earlier screen before a match") {
     ProfilePreferences::SetEnergy(7, true);
     MatchSource::Choose(MatchKind::Replay, 1);
     ScreenManager::Instance->Show("PrepareMatchScreen");
-    CHECK(PlayJourney("older-before-the-match") == "");
+    CHECK(PlayJourney("matchday/older-before-the-match") == "");
 
     PrepareMatchScreen::Instance->PlayerTut();
     const Ref<Object> hint = Object::Root().FindChild("Tut1");
@@ -201,7 +201,7 @@ TEST_CASE("Match day: the earlier summary runs through a level and pays nothing"
     const MatchOutcome outcome = PlayMatch(2, 0);
     const int coins = FinancePreferConfig::LoadCoinBuget();
     Layout::Instantiate("matchday/older/EndMatchFinal", &Object::Root())->Find<EndMatchFinal>()->RunFinal(outcome);
-    CHECK(PlayJourney("older-after-the-match") == "");
+    CHECK(PlayJourney("matchday/older-after-the-match") == "");
     CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
 }
 

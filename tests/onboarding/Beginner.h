@@ -9,7 +9,7 @@
 #include "scene/Scenes.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/Pass.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 inline void Play(const std::string& lines) {
     std::ofstream("lines.txt") << lines;

@@ -10,7 +10,7 @@
 #include "tests/fixtures/Inline.h"
 #include "tests/random/Controls.h"
 #include "ui/Layout.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 namespace {
 

@@ -14,7 +14,7 @@ TEST_CASE("Onboarding: the older login and club screens") {
     ScreenManager::Instance->HideAllHome();
     ScreenManager::Instance->Show("LoginScreen");
     setenv("JOURNEY_LANGUAGE", "en", 1);  // it chooses Japanese itself, so it never begins in it
-    CHECK(PlayJourney("older-login") == "");
+    CHECK(PlayJourney("shell/older-login") == "");
     CHECK(ProfilePreferences::GetPlayerName() == "Anna");
     CHECK(ProfilePreferences::GetLanguageGame() == 7);
     CHECK(SwipeLeagues::Instance->currentLeague == 2);
@@ -44,7 +44,7 @@ static HomeScreen& ShowOlderHome() {
 
 TEST_CASE("Onboarding: the older home screen leads into its match") {
     ShowOlderHome();
-    CHECK(PlayJourney("older-home") == "");
+    CHECK(PlayJourney("shell/older-home") == "");
     CHECK(ProfilePreferences::GetTutorialHome() == 1);
     CHECK(ProfilePreferences::GetEnergy() == 25);
     CHECK(LocalCachingHome::EffectTeamRole.size() == 4);
@@ -71,7 +71,7 @@ TEST_CASE("Onboarding: the packs of the older home screen") {
     CHECK(FinancePreferConfig::LoadCoinBuget() == 250);
 
     home.WaitTutorial(3);
-    CHECK(PlayJourney("older-pack") == "");
+    CHECK(PlayJourney("shop/older-pack") == "");
     CHECK(squadSize() == before + 3);
     CHECK(ProfilePreferences::GetTutorialHome() == 5);
 

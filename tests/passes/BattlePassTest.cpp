@@ -62,7 +62,7 @@ TEST_CASE("Passes: the battle pass has paid when its reveal begins") {
     Stored::AddExpBattlePass(200);
     const Gains gains;
     ScreenManager::Instance->Show("BattlePassScreen");
-    REQUIRE(PlayJourney("battle-pass") == "");
+    REQUIRE(PlayJourney("passes/battle-pass") == "");
     CHECK(gains.Amounts() == Reward{.coins = 4000, .gems = 45, .gk = 150, .df = 150});
     CHECK(gains.Cards() == 1);
 }

@@ -5,7 +5,7 @@
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/passes/StarPass.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 namespace {
 const CampaignPass& Row(int index, int type = 0) { return StoreConfig::ListCampaignPasses(type).at(index); }
@@ -74,6 +74,6 @@ TEST_CASE("Passes: the campaign pass is claimed in the store") {
     StartInMay();
     BeatUpTo(2, 1);
     StoreScreen::Open(StoreScreen::CampaignPass);
-    REQUIRE(PlayJourney("campaign-pass") == "");
+    REQUIRE(PlayJourney("passes/campaign-pass") == "");
     CHECK(States() == "cccrr--");
 }

@@ -42,7 +42,7 @@ TEST_CASE("Passes: the second star pass is played, one tab at a time") {
     Advance(1, StagedMissions::Daily, 1, 7);
     const Gains gains;
     ScreenManager::Instance->Show("StarPassScreenNew");
-    REQUIRE(PlayJourney("second-star-pass") == "");
+    REQUIRE(PlayJourney("passes/second-star-pass") == "");
 
     const auto history = Second::HISTORY_CLAIM_STAR_PASS_SEASON();
     CHECK(history.totalExpStandard == 75);

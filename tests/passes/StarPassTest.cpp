@@ -214,7 +214,7 @@ TEST_CASE("Passes: a mission, a reward, ten levels for gems, and all the rest") 
     Reward expected{.gems = -430};
     for (const PassTrack& track : StarPass().Strip().tracks)
         for (int level = 0; level <= 18; level++) expected += track.cells[level].Gives();
-    REQUIRE(PlayJourney("star-pass") == "");
+    REQUIRE(PlayJourney("passes/star-pass") == "");
     CHECK(PassExp() == 2255);
     CHECK(gains.Amounts() == expected);
 }

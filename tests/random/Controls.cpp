@@ -5,9 +5,9 @@
 #include "shell/widgets/DebugOnly.h"
 #include "ui/Button.h"
 #include "ui/Group.h"
-#include "ui/LayoutFile.h"
 #include "ui/Text.h"
 #include "ui/Touch.h"
+#include "ui/layout/LayoutFile.h"
 
 namespace {
 

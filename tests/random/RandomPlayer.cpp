@@ -19,7 +19,7 @@
 #include "tests/random/Walk.h"
 #include "ui/Canvas.h"
 #include "ui/Layout.h"
-#include "ui/LayoutFile.h"
+#include "ui/layout/LayoutFile.h"
 
 namespace fs = std::filesystem;
 using RandomPlayer::Plan;

@@ -18,7 +18,7 @@
 #include "tests/random/Tally.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 static std::string Setting(const char* name, const char* otherwise = "") {
     const char* const value = std::getenv(name);

@@ -5,7 +5,7 @@
 #include <sstream>
 
 #include "ui/Layout.h"
-#include "ui/LayoutFile.h"
+#include "ui/layout/LayoutFile.h"
 
 namespace {
 

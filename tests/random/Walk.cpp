@@ -17,8 +17,8 @@
 #include "tests/random/Tally.h"
 #include "ui/Button.h"
 #include "ui/InputField.h"
-#include "ui/LayoutFile.h"
-#include "ui/Script.h"
+#include "ui/layout/LayoutFile.h"
+#include "ui/script/Script.h"
 
 namespace {
 constexpr std::string_view hub = "NewHomeScreen";

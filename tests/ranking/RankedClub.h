@@ -15,7 +15,7 @@
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/SignedIn.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 inline void SetUtc7(DateTime time) { Clock::Set(DateTime(time.AddHours(-7).Ticks(), DateTime::Kind::Utc)); }
 

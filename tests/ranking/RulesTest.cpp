@@ -2,7 +2,7 @@
 
 #include <numeric>
 
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "ranking/rules/ArenaConfig.h"
 #include "ranking/rules/EloGainLogic.h"
 #include "ranking/rules/OpponentDraw.h"

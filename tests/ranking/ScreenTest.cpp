@@ -34,7 +34,7 @@ TEST_CASE("Ranking: room, opponents, a match, tickets, a reward and a promotion 
     ScreenManager::Instance->HideAll();
     Pass(1);
     Object::Create("impatient", &Object::Root())->Add<Impatient>();
-    CHECK(PlayJourney("ranking") == "");
+    CHECK(PlayJourney("ranking/ranking") == "");
     CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":1})"));
     CHECK(RankingRooms(1).History(id).listResult.size() == 2);
     CHECK(ProgressOf(1, 2) == 1);
@@ -156,7 +156,7 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
 
     GoToUtc7({2026, 2, 28, 23, 30});
     OpenRanking();
-    CHECK(PlayJourney("ranking-reset") == "");
+    CHECK(PlayJourney("ranking/ranking-reset") == "");
 }
 
 TEST_CASE("Ranking: of two rewards the season's comes first, and the first place of a high arena counts once") {
@@ -167,7 +167,7 @@ TEST_CASE("Ranking: of two rewards the season's comes first, and the first place
     const Outage table(RankingFunctionUrls::RoomTableUrl, "",
                        Json::Write(DataAllUserInOneTable{{{id, 12345, 3, "", "Alex", "Alex FC", 1, 1, 0, 0}}}));
     OpenRanking();
-    CHECK(PlayJourney("ranking-season") == "");
+    CHECK(PlayJourney("ranking/ranking-season") == "");
     CHECK((Wallet::Held(RewardKind::Coins) == 26000 && Wallet::Held(RewardKind::Silver) == 5 && Wallet::Held(RewardKind::Gold) == 2));
     OpenRanking();
     CHECK(Played("see \"Daily Reward\"\ntap \"Claim\"\nwait 0.5\nunseen derankPopup") == "");

@@ -121,7 +121,7 @@ TEST_CASE("Claims: a day's round through all rewards") {
     REQUIRE(entry.Quantity == "500");
     ScreenManager::Instance->HideAll();
     const Gains gains;
-    CHECK(PlayJourney("daily-rewards") == "");
+    CHECK(PlayJourney("rewards/daily-rewards") == "");
     CHECK(gains.Amounts().coins == 100 + 500 + 5000 + 500 + 77 + 2000);
 }
 

@@ -60,7 +60,7 @@ TEST_CASE("Mailbox: mails are read, claimed and deleted") {
     MailLogic::Post("Bond Reward ", "This is your Bond reward after playing Campaign!", {.bond = 15});
     MailLogic::Post("League Reward ", "Congratulations, this is the reward you get after completing League (TOP 3)", WithPlayer(amounts));
     const Gains gains;
-    CHECK(PlayJourney("mailbox") == "");
+    CHECK(PlayJourney("rewards/mailbox") == "");
     CHECK(gains.Amounts() == amounts);
     CHECK(MailLogic::List().empty());
 }

@@ -207,6 +207,6 @@ TEST_CASE("Missions: missions and chests are claimed on their screen") {
     RewardPreferences::SetPointDailyMission(35);
     DailyMissionRepository::Instance->UpdateListMissionsByType(9, 5);
     const Gains gains;
-    CHECK(PlayJourney("missions") == "");
+    CHECK(PlayJourney("rewards/missions") == "");
     CHECK(gains.Amounts() == Reward{.coins = 1100, .gems = 10, .energy = 10});
 }

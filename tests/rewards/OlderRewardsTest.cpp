@@ -105,7 +105,7 @@ TEST_CASE("Older rewards: the fifteen days are played") {
     GoToDay(4);
     ScreenManager::Instance->Show("DailyLoginScreen");
     const Gains gains;
-    CHECK(PlayJourney("fifteen-days") == "");
+    CHECK(PlayJourney("rewards/fifteen-days") == "");
     CHECK(gains.Amounts().coins == 210 + 410);
     CHECK(gains.Cards() == 2);
 }
@@ -114,7 +114,7 @@ TEST_CASE("Older rewards: the seven slots are played") {
     Start();
     const auto panel = Make("DailyRewardPanel");
     const Gains gains;
-    CHECK(PlayJourney("seven-slots") == "");
+    CHECK(PlayJourney("shop/seven-slots") == "");
     CHECK(gains.Amounts().coins == 50);
     CHECK_FALSE(panel->IsActive());
 
@@ -135,7 +135,7 @@ TEST_CASE("Older rewards: the reveal popup pays what it shows") {
     CHECK(Shown("tmpCountCoinOrGem", *popup) == std::vector<std::string>{"x10", "x40", "x500"});
     CHECK(gains.Amounts() == Reward{.coins = 500, .gk = 10, .fw = 40});
     CHECK(gains.Cards() == 2);
-    CHECK(PlayJourney("claim-cards") == "");
+    CHECK(PlayJourney("shop/claim-cards") == "");
     CHECK_FALSE(popup->IsActive());
 }
 

@@ -109,7 +109,7 @@ TEST_CASE("Reward cell: the gallery of cells, bubble, bar and price buttons") {
     page->FindChild("cheap")->Find<IButtonToFinanceImpl>()->SetOffer({.price = Price::Coins(1500), .reward = {.mf = 500}});
     page->FindChild("dear")->Find<IButtonToFinanceImpl>()->SetOffer({.price = Price::Gems(999)});
     page->FindChild("free")->Find<IButtonToFinanceImpl>()->SetOffer({.reward = {.gems = 5}});
-    CHECK(PlayJourney("reward-cells") == "");
+    CHECK(PlayJourney("rewards/reward-cells") == "");
 }
 
 TEST_CASE("Reward cell: showing a reward pays nothing, and a second one takes its place") {

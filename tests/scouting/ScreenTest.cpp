@@ -49,7 +49,7 @@ TEST_CASE("Scouting: the lesson, an advertisement, ten Silver by exchange, the w
     Reward{.gems = 1100 - Wallet::Held(Gems)}.Pay();
     const int cards = SquadSize();
     Analytics::Use(std::make_unique<SentEvents>());
-    CHECK(PlayJourney("scouting") == "");
+    CHECK(PlayJourney("market/scouting") == "");
     CHECK(SquadSize() == cards + 12);
     CHECK(Wallet::Held(Gems) == 20);
     CHECK(SentEvents::all == std::vector<std::string>{"Gacha_Standard_Open_X1", "Show_Admob_Gacha_Standard", "Gacha_Standard_Open_X1",
@@ -60,7 +60,7 @@ TEST_CASE("Scouting: every contract's ticket and pages, and the picker's filters
     Start();
     Wishlist::ResetListFavorite();
     Used().FavoritePlayer.TotalTicketUse = 30;
-    CHECK(PlayJourney("scouting-pages") == "");
+    CHECK(PlayJourney("market/scouting-pages") == "");
     CHECK(Wishlist::Players().empty());
 }
 

@@ -81,7 +81,7 @@ TEST_CASE("five levels at once show their rewards and every opened feature") {
     NewHomeScreen::Instance->object().FindChild("popupBannerMonthlyPass")->SetActive(false);
     NewHomeScreen::Instance->object().FindChild("popupOpenGacha")->SetActive(false);
     RiseTo(1, 6);
-    CHECK(PlayJourney("level-up") == "");
+    CHECK(PlayJourney("shell/level-up") == "");
 }
 
 TEST_CASE("a rise that wasn't paid is offered again by the next start") {
@@ -155,7 +155,7 @@ TEST_CASE("collected rewards are shown over the hub") {
     StartWith(0);
     const auto rewards = Layout::Instantiate("rewards/shown/ClaimReward", &NewHomeScreen::Instance->object())->Find<ClaimRewardAnimCtrl>();
     rewards->SetAnimRewardGiftCode(1500, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457});
-    CHECK(PlayJourney("rewards") == "");
+    CHECK(PlayJourney("rewards/rewards") == "");
 }
 
 TEST_CASE("a card of a reward says what it is") {
@@ -170,7 +170,7 @@ TEST_CASE("a card of a reward says what it is") {
 
 TEST_CASE("the settings close on their first page and stop the credits") {
     StartWith(0);
-    CHECK(PlayJourney("settings") == "");
+    CHECK(PlayJourney("shell/settings") == "");
     CHECK(ProfilePreferences::LoadLanguageGame() == 7);
     CHECK(Texts::Code() == "ja");
     CHECK(Credit::Instance->status == Credit::Stopped);

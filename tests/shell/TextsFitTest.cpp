@@ -2,9 +2,9 @@
 
 #include "base/Texts.h"
 #include "ui/Layout.h"
-#include "ui/LayoutFile.h"
-#include "ui/LayoutGroup.h"
 #include "ui/Text.h"
+#include "ui/layout/LayoutFile.h"
+#include "ui/layout/LayoutGroup.h"
 
 static bool IsTranslated(const Text& text) {
     return text.element &&

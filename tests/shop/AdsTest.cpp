@@ -133,7 +133,7 @@ TEST_CASE("Ads: the built-in cover shows for a moment, and the popup goes with i
     StartOnTheHub();
     ProfilePreferences::SetEnergy(4, true);
     Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&Object::Root())->SetUi();
-    CHECK(PlayJourney("recovery") == "");
+    CHECK(PlayJourney("shell/recovery") == "");
 }
 
 TEST_CASE("Ads: a reason without a row in the store can pay its tickets") {

@@ -57,7 +57,7 @@ TEST_CASE("Reveal: a bundle is opened card by card, and pays nothing") {
     const Reward bundle{.coins = 1234567, .gems = 50, .mf = 800, .gold = 2, .players = {Rated(84, 1), Rated(70), Rated(84)}};
     std::vector<std::string> listed;
     OpenCardBattlePassScreen::Open(bundle)->onHide.Add([&](BaseScreen& screen) { listed = Listed(screen); });
-    CHECK(PlayJourney("bundle") == "");
+    CHECK(PlayJourney("shop/bundle") == "");
     CHECK(listed ==
           std::vector<std::string>{NameOf(Rated(70)), NameOf(Rated(84, 1)), NameOf(Rated(84)), "x1,234,567", "x50", "x800", "x2"});
     CHECK(CoinsAndCards() == before);
@@ -93,7 +93,7 @@ TEST_CASE("Reveal: one card comes out of its pack, and joins nobody") {
     LocalCachingHome::CardDaily = Rated(70);
     const auto screen = OpenCardScreen::Open(Rated(90));
     CHECK(screen->object().FindChild("tmpName")->Find<Text>()->GetText() == NameOf(Rated(90)));
-    CHECK(PlayJourney("one-card") == "");
+    CHECK(PlayJourney("shop/one-card") == "");
     CHECK(CoinsAndCards() == before);
     CHECK(LocalCachingHome::CardDaily == -1);
 }

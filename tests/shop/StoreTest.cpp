@@ -16,7 +16,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/shop/Shopper.h"
-#include "ui/Pager.h"
+#include "ui/lists/Pager.h"
 
 using enum RewardKind;
 
@@ -31,7 +31,7 @@ static void OpenStoreWith(int gems, int coins, StoreScreen::Tab tab) {
 TEST_CASE("Shop: an exchange, a bundle, experience, and a weekly pack until it is sold out") {
     OpenStoreWith(3999, 40'000, StoreScreen::Cash);
     const Gains gains;
-    CHECK(PlayJourney("shop-purchases") == "");
+    CHECK(PlayJourney("shop/shop-purchases") == "");
     CHECK(gains.Amounts() == Reward{.coins = 5000, .gems = -3500, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
     CHECK(gains.Cards() == 5);
 }
@@ -39,7 +39,7 @@ TEST_CASE("Shop: an exchange, a bundle, experience, and a weekly pack until it i
 TEST_CASE("Shop: a starter pack and all-stars") {
     OpenStoreWith(999, 0, StoreScreen::Limited);
     const Gains gains;
-    CHECK(PlayJourney("shop-stars") == "");
+    CHECK(PlayJourney("shop/shop-stars") == "");
     CHECK(gains.Amounts() == Reward{.coins = 5000, .gems = -800, .mf = 250});
     CHECK(gains.Cards() == 2);
     CHECK(OfferKeys::QuenzelPack.Get() == 1);
@@ -48,10 +48,10 @@ TEST_CASE("Shop: a starter pack and all-stars") {
 
 TEST_CASE("Shop: the passes are taken, and claimed on the next days in the store and on the hub") {
     OpenStoreWith(0, 300'000, StoreScreen::MonthlyPasses);
-    CHECK(PlayJourney("shop-passes") == "");
+    CHECK(PlayJourney("shop/shop-passes") == "");
     const Gains gains;
     WakeAt(shopDay.AddDays(1));
-    CHECK(PlayJourney("shop-passes-next-day") == "");
+    CHECK(PlayJourney("shop/shop-passes-next-day") == "");
     CHECK(gains.Amounts().gems == 60);
     CHECK(gains.Amounts().gold == 2);
 }
@@ -59,7 +59,7 @@ TEST_CASE("Shop: the passes are taken, and claimed on the next days in the store
 TEST_CASE("Shop: the hub's gifts and refill, and the store's advertisements, last for a day") {
     OpenShop();
     Hold(Energy, 3);
-    CHECK(PlayJourney("shop-ads") == "");
+    CHECK(PlayJourney("shop/shop-ads") == "");
     CHECK(AdQuotas::Today().Quantity == 3);
     CHECK((RewardPreferences::GetNumberAds() == 2 && RewardPreferences::GetEnergyAds() == 1));
     WakeAt(shopDay.AddDays(1));
@@ -139,7 +139,7 @@ TEST_CASE("Shop: a league's pack shows who was drawn") {
 TEST_CASE("Shop: the banner of the starter packs leads to the pack of the star that was tapped") {
     OpenShop();
     const auto banner = Layout::Instantiate("shop/older/StarterBanner", &Object::Root());
-    CHECK(PlayJourney("starter-banner") == "");
+    CHECK(PlayJourney("shop/starter-banner") == "");
     CHECK_FALSE(banner->IsActive());
 }
 

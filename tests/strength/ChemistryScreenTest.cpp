@@ -15,7 +15,7 @@ TEST_CASE("chemistries are chosen and raised until the bond is used up") {
     StartWith(0);
     FinancePreferConfig::SetBondChemistry(120);
     PlayerPreferConfigNew::SetNationalChemistryUse({0, PlayerInfoLogic::GetNational("Spain"), 0, 0});
-    CHECK(PlayJourney("chemistry") == "");
+    CHECK(PlayJourney("gameplan/chemistry") == "");
     CHECK(PlayerPreferConfigNew::GetNationalChemistry().at(1) == 1);
     CHECK(PlayerPreferConfigNew::GetClubChemistryUse() == Ints(5));
 

@@ -59,12 +59,12 @@ TEST_CASE("Training: from the squad through all four tabs and back") {
     while (TrainedPlayer::Card(id).LEVEL < 13) AbilityLogic::Train(id, 1000);
     Hold(600, 10000);
     const int onTheHub = TeamStrengthLogic::CalculatorCollectiveStrength();
-    REQUIRE(PlayJourney("training") == "");
+    REQUIRE(PlayJourney("players/training") == "");
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > onTheHub);
     CHECK(Coins() == 10000 - 2300 - 2400);
     CHECK(TrainedPlayer::Role(id).POINT == "0110000000");
     CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);
-    CHECK(PlayJourney("training-game-plan") == "");
+    CHECK(PlayJourney("players/training-game-plan") == "");
 }
 
 TEST_CASE("Training: a copy in the line-up has to leave it before it is used up") {
@@ -73,7 +73,7 @@ TEST_CASE("Training: a copy in the line-up has to leave it before it is used up"
     Rename(starter, "Starter");
     SetRole(id, 5, 0, "1001100110");
     Open(id);
-    CHECK(PlayJourney("training-material") == "");
+    CHECK(PlayJourney("players/training-material") == "");
     CHECK(IsThere(starter));
 }
 
@@ -215,7 +215,7 @@ TEST_CASE("Training: the older popups show what they are given") {
     Template::Load("training/older/PopupCompleted").Make<PopupCompleted>(&Object::Root())->SetData("Curve");
     Template::Load("training/older/TrainingConfirmPopup").Make<TrainingConfirmPopup>(&Object::Root())->LoadData(cache, 91);
     Template::Load("training/older/TrainingLevelPanel").Make<TrainingLevelPanel>(&Object::Root())->SetLevelTraining(11);
-    CHECK(PlayJourney("training-older") == "");
+    CHECK(PlayJourney("players/training-older") == "");
 
     const auto row = Template::Load("players/notices/TrainedAbility").Make<TrainingAbility>(&Object::Root());
     row->SetAbility(3, "SHOT POWER", 7);

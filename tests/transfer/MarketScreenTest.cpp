@@ -53,7 +53,7 @@ TEST_CASE("Market: the tutorial, a purchase from the live list, and a redraw") {
     const std::vector<PlayersUse> list = LiveTransferLogic::ForSale();
     const PlayersUse keeper = *std::ranges::find(list, "GK", &PlayersUse::POSITION);
     const int squad = SquadSize();
-    CHECK(PlayJourney("market") == "");
+    CHECK(PlayJourney("market/market") == "");
     CHECK(ProfilePreferences::GetCountTransferTut() == 1);
     CHECK(SquadSize() == squad + 1);
     CHECK(FootballerRepository::instance->IsFootballerIDExist(keeper.ID));
@@ -65,7 +65,7 @@ TEST_CASE("Market: a scouting run from the conditions to a signing") {
     StartForTheMarket();
     const int squad = SquadSize();
     OpenMarket();
-    CHECK(PlayJourney("market-scouting") == "");
+    CHECK(PlayJourney("market/market-scouting") == "");
     CHECK(MarketPreferences::GetConditionScout() == Ints{2, 14, 11, 1});
     CHECK(SquadSize() == squad + 2);
     CHECK(Gems() == 4950);
@@ -78,7 +78,7 @@ TEST_CASE("Market: an agent, a pack, and two offers") {
     SetPurse(0, 1300);
     const int squad = SquadSize();
     OpenMarket();
-    CHECK(PlayJourney("market-deals") == "");
+    CHECK(PlayJourney("market/market-deals") == "");
     CHECK(SquadSize() == squad + 2 - 1);
     CHECK(Gems() == 1300 - 200 - 999);
     CHECK(Coins() == 7000);
@@ -260,7 +260,7 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     MarketLogic::SetMoment("DateQuitLiveTrans", DateTime::Now());
     MarketLogic::SetMoment("DateQuit", DateTime::Now());
     ScreenManager::Instance->Show("OlderMarket");
-    CHECK(PlayJourney("market-older") == "");
+    CHECK(PlayJourney("market/market-older") == "");
     CHECK(MarketPreferences::GetTransferLiveDeActive().size() == 1);
     CHECK(MarketPreferences::GetOpenPackLegendScouting() == 1);
     CHECK(Gems() == 4900);

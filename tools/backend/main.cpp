@@ -3,8 +3,8 @@
 
 #include <iostream>
 
-#include "base/DateTime.h"
 #include "base/Numbers.h"
+#include "base/time/DateTime.h"
 #include "services/Http.h"
 #include "services/Settings.h"
 

@@ -2,8 +2,8 @@
 
 #include <SDL.h>
 
-#include "base/DateTime.h"
 #include "base/Log.h"
+#include "base/time/DateTime.h"
 #include "storage/Json.h"
 #include "ui/Canvas.h"
 

@@ -8,7 +8,7 @@
 #include "RandomFace.h"
 #include "ToolDots.h"
 #include "app/Input.h"
-#include "base/Threads.h"
+#include "base/process/Threads.h"
 #include "data/store/DatabaseManager.h"
 #include "media/Window.h"
 #include "scene/Frame.h"

@@ -14,7 +14,7 @@
 #include "services/SignIn.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(AccountSetting, Component,

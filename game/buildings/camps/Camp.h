@@ -2,7 +2,7 @@
 #pragma once
 #include <span>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "state/wallet/Purchase.h"
 
 struct Building;

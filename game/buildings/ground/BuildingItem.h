@@ -1,6 +1,6 @@
 // One building on the ground. It counts its upgrade down and completes it: levels rise only while the ground is shown.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Routine.h"
 #include "ui/Image.h"
 #include "ui/Text.h"

@@ -2,7 +2,7 @@
 #pragma once
 #include <vector>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 struct Footballer;
 

@@ -6,7 +6,7 @@
 #include "shell/frames/CountBar.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(ItemClubAward, Component, FIELDS(txtNameLeague, imgLeague, txtProgress, objNotForLock, objComplete, icCup, objLock))
 COMPONENT(PopupBuildingClubAward, Component)

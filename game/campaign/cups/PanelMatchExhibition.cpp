@@ -6,8 +6,8 @@
 #include "campaign/cups/popups/PopupExhibition.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
-#include "ui/LayoutGroup.h"
-#include "ui/ScrollView.h"
+#include "ui/layout/LayoutGroup.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(PanelMatchExhibition, Component,
           FIELDS(pbMatchPair, objRound32168, objContainer, matchPairFinal, listImgButtonRound, listObjLockButtonRound, listObjDotNotice)

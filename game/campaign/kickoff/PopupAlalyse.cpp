@@ -4,7 +4,7 @@
 #include "campaign/GroundConditions.h"
 #include "campaign/kickoff/MatchBoard.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(PopupAlalyse, Component,
           FIELDS(board, txtMyTeamName, txtOpponentTeamName, txtComment, txtRecommendTactic, txtRecommendFormation, listTxtInforWeather,

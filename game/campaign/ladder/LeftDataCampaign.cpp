@@ -6,7 +6,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingHome.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(ItemLeagueCampaign, Component, FIELDS(imgLeague, imgProgress, txtName, txtProgress, objLock) HANDLERS(CLickLeague))
 COMPONENT(LeftDataCampaign, Component, FIELDS(pbItemLeague, container, leagueList, txtChapter))

@@ -6,7 +6,7 @@
 #include "onboarding/overlay/TutorialController.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "strength/TeamStrengthLogic.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(MidDataCampaign, Component,
           FIELDS(pbItemMatch, container, matchList, txtLeagueName, tutorialController) HANDLERS(ChangeTargetOnTutorial))

@@ -17,7 +17,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(MatchItemCampaign, Component, FIELDS(imgTeamLogo, tmpTeamName, locked, tick) HANDLERS(LoadMatch))
 COMPONENT(PopupKickOff, Component,

@@ -6,7 +6,7 @@
 #include "campaign/quests/InforLevelSideQuest.h"
 #include "rewards/shown/ClaimRewardAnimCtrl.h"
 #include "shell/widgets/Overlay.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(CampaignQuestMidPanel, Component, FIELDS(questList, noQuests, txtNameChapterQuest, inforLevelSideQuest))
 

@@ -8,7 +8,7 @@
 #include "shell/frames/PriceTag.h"
 #include "shop/offers/CatalogueCard.h"
 #include "shop/store/StoreScreen.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(PopupCtrlEuroPack, Component,
           FIELDS(panelBonus, panelContain, panelObjConfirm, panelNotEnough, listCard, cardBonus, txtChance, btnBuy)

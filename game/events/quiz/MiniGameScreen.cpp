@@ -16,7 +16,7 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 

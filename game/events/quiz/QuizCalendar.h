@@ -2,7 +2,7 @@
 #pragma once
 #include <optional>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 enum class TypeQuestionEnum : int { None, SelectPlayer, GuessTransfer, TicTacToe, GuessNation };
 

@@ -2,7 +2,7 @@
 
 #include "events/timeline/ItemEvent.h"
 #include "motion/Tween.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(RoadMap, Component, FIELDS(container, pbItem))
 

@@ -3,7 +3,7 @@
 #include "gameplan/lists/PlanItem.h"
 #include "shell/frames/TabStrip.h"
 #include "ui/Layout.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 class ListFormation : public Component {
 public:

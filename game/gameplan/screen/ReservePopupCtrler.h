@@ -3,7 +3,7 @@
 #include "gameplan/cards/PlayerFormationScript.h"
 #include "scene/Routine.h"
 #include "shell/frames/TabStrip.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 class ReservePopupCtrler : public Component {
 public:

@@ -2,7 +2,7 @@
 // screens that read them later.
 #pragma once
 #include "gameplan/screen/DeckSummary.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 
 class SingleDeckInstruction : public Component {
 public:

@@ -4,7 +4,7 @@
 #include <optional>
 #include <vector>
 
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "data/competitions/CompetitionRows.h"
 #include "data/tables/LeagueLogicConfig.h"
 #include "state/wallet/Reward.h"

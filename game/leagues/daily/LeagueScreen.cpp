@@ -16,7 +16,7 @@
 #include "shell/widgets/Countdown.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingHome.h"
-#include "ui/Pager.h"
+#include "ui/lists/Pager.h"
 
 COMPONENT(LeagueScreen, CompetitionScreen,
           FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,

@@ -5,7 +5,7 @@
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
 #include "rewards/shown/ItemRank.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(ItemRewards, Component,
           FIELDS(txtRank, imgMedal, itemExp, itemStandaTicket, itemSLiTicket, itemGoldTicket, claimBox) HANDLERS(ClaimReward))

@@ -4,7 +4,7 @@
 #include "match/board/ControlBoardManager.h"
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(ControlBoardButton, Component,
           FIELDS(button, iconImage, optionObject, lockOverlay, options, optionIcons, optionNames, timeRemainText)

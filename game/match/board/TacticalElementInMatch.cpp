@@ -2,7 +2,7 @@
 
 #include "base/Numbers.h"
 #include "motion/Tween.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(StrengthPanel, Component, FIELDS(csCurrentText, csDefaultText, listSpriteStateCs))
 COMPONENT(TacticalElementInMatch, Component, OPTIONAL(nameTacticalText, bonusText2, iconImage))

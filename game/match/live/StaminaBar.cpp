@@ -1,6 +1,6 @@
 #include "match/live/StaminaBar.h"
 
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(StaminaBar, Component, FIELDS(imgStamina))
 

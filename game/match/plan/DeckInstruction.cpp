@@ -2,7 +2,7 @@
 
 #include "gameplan/screen/DeckSummary.h"
 #include "match/rules/MatchDeck.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(DeckInstruction, Component, FIELDS(summary, popupAnimCS))

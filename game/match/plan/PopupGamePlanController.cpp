@@ -12,7 +12,7 @@
 #include "players/details/PlayerInfoPopup.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/ChemistryEffectCtrl.h"

@@ -4,7 +4,7 @@
 #include "match/rules/MatchDeck.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingMatch.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(ReservesPopupPanel, Component, FIELDS(list, objEmpty) HANDLERS(ClickFilter))
 

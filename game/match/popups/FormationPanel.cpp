@@ -9,7 +9,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/LocalCachingMatch.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(FormationPanel, Component, FIELDS(pitch, objRootFormation, pbItem, btnSave, tabs, list) HANDLERS(UpdateFormation, ClickFilter))
 

@@ -22,7 +22,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
-#include "ui/LayoutFile.h"
+#include "ui/layout/LayoutFile.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
           FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,

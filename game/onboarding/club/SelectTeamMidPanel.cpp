@@ -9,7 +9,7 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/Button.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(SelectTeamMidPanel, Component,
           FIELDS(pbLeague, pbTeamInLeague, listLeagues, listTeamInLeague, teamSelectScroll, chosenLogo, chosenName, informationText)

@@ -6,7 +6,7 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/Image.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(NationComponent, Component, FIELDS(nationImage, nameNationText))
 COMPONENT(SelectNationPanel, Component,

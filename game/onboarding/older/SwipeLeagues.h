@@ -1,6 +1,6 @@
 // Makes the first list below it come to rest on one of its entries.
 #pragma once
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 class SwipeLeagues : public Component {
 public:

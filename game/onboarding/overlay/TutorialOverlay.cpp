@@ -3,7 +3,7 @@
 #include "motion/Animator.h"
 #include "onboarding/overlay/SideCover.h"
 #include "scene/Frame.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(TutorialOverlay, Component, FIELDS(cover, shade, startCover, endCover, focus, drag, span, bubble, speech, words, answerText))
 

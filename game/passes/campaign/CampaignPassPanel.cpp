@@ -4,8 +4,8 @@
 #include "passes/campaign/ItemCampaignPass.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "ui/LongList.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/LongList.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(CampaignPassPanel, Component, FIELDS(list, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
 

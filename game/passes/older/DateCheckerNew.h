@@ -1,5 +1,5 @@
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Component.h"
 
 // The days and weeks of the second star pass.

@@ -1,6 +1,6 @@
 // The level of a pass, the experience towards the next one, and the time that its season has left.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "passes/PassStrip.h"
 #include "ui/Text.h"
 

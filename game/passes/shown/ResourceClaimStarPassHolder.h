@@ -6,8 +6,8 @@
 #include "passes/PassStrip.h"
 #include "ui/Image.h"
 #include "ui/Layout.h"
-#include "ui/ScrollView.h"
 #include "ui/Text.h"
+#include "ui/lists/ScrollView.h"
 
 class ResourceClaimStarPassHolder : public Component {
 public:

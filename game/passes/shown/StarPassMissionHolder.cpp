@@ -5,7 +5,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(StarPassMissionHolder, Component, OPTIONAL(onClaim))
 

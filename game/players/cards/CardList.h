@@ -9,7 +9,7 @@
 //     list->Show(footballers.size());
 #pragma once
 #include "players/cards/PlayerCardSquadlistScript.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 class CardList : public LongList {
 public:

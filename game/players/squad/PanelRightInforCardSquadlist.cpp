@@ -20,7 +20,7 @@
 #include "state/common/Locale.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(PanelRightInforCardSquadlist, Component,
           FIELDS(txtNamePlayer, txtOvr, txtPos, txtNat, txtTeam, txtLeague, txtLevel, txtExp, imgBG, imgFront, imgPos, imgFace,

@@ -1,7 +1,7 @@
 #include "ranking/leaderboard/CompareLeaderBoardPanel.h"
 
 #include "base/Random.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "data/players/PlayerRepository.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "ranking/RankingTexts.h"

@@ -2,7 +2,7 @@
 
 #include "account/leaderboard/LeaderboardRecords.h"
 #include "base/Texts.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "onboarding/NameNational.h"
 #include "ranking/rules/ForeignLineUp.h"
 

@@ -5,7 +5,7 @@
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 #include "shell/frames/ClubRow.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(LeaderBoardElement, Component, FIELDS(compareButton) HANDLERS(OnClickCompare))
 COMPONENT(LeaderBoardRankPanel, Component, FIELDS(managerScrollRect, userElement) HANDLERS(OnClickFilterButton))

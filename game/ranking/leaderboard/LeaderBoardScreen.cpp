@@ -1,7 +1,7 @@
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 
 #include "account/DataSeverSaveLoad.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "ranking/leaderboard/CompareLeaderBoardPanel.h"
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
 #include "ranking/leaderboard/DetailInformationPlayerLeaderboard.h"

@@ -1,7 +1,7 @@
 #include "ranking/older/LoadRanking.h"
 
 #include "base/Log.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "ranking/older/LadderRewardConfig.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "shell/hub/NewHomeScreen.h"

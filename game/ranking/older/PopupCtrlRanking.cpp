@@ -7,7 +7,7 @@
 #include "shell/widgets/ClubLabel.h"
 #include "state/common/HomeAsset.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(PopupFirstRanking, Component, FIELDS(txtNameClub, txtElo, txtRank, imgClub))
 COMPONENT(PopupInforRanking, Component, FIELDS(txtname, txtCollectiveStrength, imgSpirit, pitch, ltPlayerSub) HANDLERS(DeActiveWithFade))

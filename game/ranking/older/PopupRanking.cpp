@@ -7,7 +7,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(RankingItem, Component, HANDLERS(CickInfor))
 COMPONENT(PopupRanking, Component, FIELDS(rows, myTeam))

@@ -4,7 +4,7 @@
 #include "players/cards/PlayerCardPitchHome.h"
 #include "ranking/older/LadderRewardConfig.h"
 #include "ranking/older/PopupRanking.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(ItemReward, Component, FIELDS(txtRank, txtCoin, txtGem, lisTextPack, imgCard, imgTop))
 COMPONENT(PopupRewardRanking, Component, FIELDS(listItem))

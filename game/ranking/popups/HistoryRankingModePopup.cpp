@@ -4,7 +4,7 @@
 #include "ranking/api/RankingCloud.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(HistoryElement, Component,
           FIELDS(resultText, nameUserText, nameOpponentText, scoreText, eloChangeText, backgroundImage, userClubImage, opponentClubImage,

@@ -5,7 +5,7 @@
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/widgets/Countdown.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(ElementRewardInformationPopup, Component, FIELDS(rankText, imageRank, parentHolder))
 COMPONENT(RewardInformationPopup, Component,

@@ -1,6 +1,6 @@
 // The ranking mode lives in UTC+7, wherever the player is. All times here are of that zone.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 namespace RankingClock {
 inline DateTime FromUtc(DateTime utc) { return utc.AddHours(7); }

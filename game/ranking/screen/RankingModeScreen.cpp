@@ -19,7 +19,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/JsonFields.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(RankingModeScreen, BaseScreen,
           FIELDS(listDataAllUser, objectTable, loadingMarker, objectNoTable, objectResetRankingTime, userDataElement, rightUiRankingMode,

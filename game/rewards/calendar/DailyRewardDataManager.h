@@ -1,7 +1,7 @@
 // The login calendar. Its window is this month and the next; a day's reward can be had on that day only.
 // Whatever asks it first follows the game's clock, so a game that stays open over midnight loses no day.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "rewards/calendar/CalendarRecords.h"
 #include "scene/Component.h"
 #include "state/wallet/Reward.h"

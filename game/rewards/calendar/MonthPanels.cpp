@@ -6,7 +6,7 @@
 #include "rewards/calendar/RewardFromDataDailyReward.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(DailyRewardDayElement, Component,
           FIELDS(backgroundImage, iconImage, dayText, quantityText, highlight, overlay, claimedMark, missedMark))

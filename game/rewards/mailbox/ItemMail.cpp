@@ -4,7 +4,7 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(ItemMail, Component, FIELDS(txtName, txtDate, objReaded, imgIcon) HANDLERS(CLickMailBox))
 COMPONENT(ItemRewardMail, Component, FIELDS(cell, txtTypeReward))

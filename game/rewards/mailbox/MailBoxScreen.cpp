@@ -6,7 +6,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(MailBoxScreen, BaseScreen,
           FIELDS(listMails, mailbox, noMail, containerItemReward, popupConfirmDelete, txtNameMail, txtDateMail, txtInforMail, pbItemReward,

@@ -1,7 +1,7 @@
 #include "rewards/mailbox/MailLogic.h"
 
-#include "base/DateTime.h"
 #include "base/Texts.h"
+#include "base/time/DateTime.h"
 #include "data/missions/MailBoxRepository.h"
 #include "storage/Storage.h"
 

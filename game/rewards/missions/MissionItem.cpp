@@ -9,7 +9,7 @@
 #include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(MissionItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, coin, gem, point, btnClaim, objClaimed) HANDLERS(ClickButton))
 

@@ -3,7 +3,7 @@
 #include "rewards/missions/MissionItem.h"
 #include "rewards/missions/MissionScreen.h"
 #include "rewards/missions/PointDailyMissionCtrl.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(MissionPanel, Component, FIELDS(list) OPTIONAL(allDone))
 COMPONENT(MainMissionPanel, MissionPanel)

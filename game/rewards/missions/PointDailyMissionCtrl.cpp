@@ -4,7 +4,7 @@
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/CountBar.h"
 #include "state/preferences/RewardPreferences.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(MissionChest, Component, FIELDS(glow, claimedMark, chest, needs, onClick) HANDLERS(Click))
 COMPONENT(PointDailyMissionCtrl, Component,

@@ -1,6 +1,6 @@
 // For developers: takes a date and starts the star pass's season again. Only debug builds have it.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "ui/InputField.h"
 
 class TimeForTest : public Component {

@@ -1,6 +1,6 @@
 // The six rewards for the time played today.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "rewards/online/OnlineRewardLogic.h"
 #include "shell/screens/BaseScreen.h"
 #include "ui/Layout.h"

@@ -7,7 +7,7 @@
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(Reward7DayInitItem, Component,
           FIELDS(view, cardHolder, parentResource, parentHolderExtraReward, receivedStamp, playerCard, playerCardRewardExtra,

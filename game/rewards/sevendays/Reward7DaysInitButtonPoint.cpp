@@ -6,7 +6,7 @@
 #include "motion/Tween.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "ui/Button.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(Reard7DaysButtonElement, Component, FIELDS(iconImage, chosenImage, doneMark, dayText, animator))
 COMPONENT(Reward7DaysInitButtonPoint, Component, FIELDS(listReward7DaysButtonElement, listImageFill))

@@ -1,7 +1,7 @@
 // The seven-day event: seven rewards in order, one on each day that the player claims, and a special one for a club that has come far.
 // A day without a claim loses nothing; the event ends two weeks after it was first opened.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "rewards/sevendays/Reward7DayDataElement.h"
 #include "state/wallet/Reward.h"
 

@@ -4,8 +4,8 @@
 //     PopupInfoXp::ShowAt(RewardKind::Gems, icon->object());
 #pragma once
 #include "state/wallet/RewardKinds.h"
-#include "ui/LayoutGroup.h"
 #include "ui/Text.h"
+#include "ui/layout/LayoutGroup.h"
 
 class PopupInfoXp : public Component {
 public:

@@ -1,9 +1,9 @@
 #include "scouting/draw/GachaPlayerLogic.h"
 
-#include "base/DateTime.h"
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Saturate.h"
+#include "base/time/DateTime.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "scouting/data/GachaDataManager.h"

@@ -2,7 +2,7 @@
 #pragma once
 #include "scouting/data/GachaPools.h"
 #include "ui/Button.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 class DropDownMenu;
 

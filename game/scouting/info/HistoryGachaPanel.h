@@ -1,8 +1,8 @@
 // The page of recent draws, the newest first.
 #pragma once
 #include "scouting/data/GachaConfig.h"
-#include "ui/LongList.h"
 #include "ui/Text.h"
+#include "ui/lists/LongList.h"
 
 class HistoryGachaElement : public Component {
 public:

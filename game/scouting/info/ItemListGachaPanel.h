@@ -2,8 +2,8 @@
 #pragma once
 #include "scouting/data/GachaConfig.h"
 #include "scouting/data/GachaPools.h"
-#include "ui/LongList.h"
 #include "ui/Text.h"
+#include "ui/lists/LongList.h"
 
 class PlayerCardPitchHome;
 

@@ -1,7 +1,7 @@
 // When a button of the hub shows that something waits behind it. Each rule reads the saved data afresh and changes nothing.
 // What isn't loaded yet shows no badge.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "storage/Preference.h"
 
 struct HubBadges {

@@ -12,7 +12,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "ui/LayoutGroup.h"
+#include "ui/layout/LayoutGroup.h"
 
 COMPONENT(PopupLevelUpController, Component,
           FIELDS(imgLvUp, fxCircle, fxLight, fxLightCc, botPanel, line1, line2, tmpTapToContinue, btnClose, holderUi, levelUpCanvasGroup,

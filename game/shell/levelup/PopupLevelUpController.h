@@ -9,8 +9,8 @@
 #include "ui/Group.h"
 #include "ui/Image.h"
 #include "ui/Layout.h"
-#include "ui/ScrollView.h"
 #include "ui/Text.h"
+#include "ui/lists/ScrollView.h"
 
 class PopupLevelUpController : public Component {
 public:

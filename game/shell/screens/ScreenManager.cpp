@@ -4,8 +4,8 @@
 #include "media/Picture.h"
 #include "motion/Animator.h"
 #include "ui/Layout.h"
-#include "ui/LayoutFile.h"
-#include "ui/Script.h"
+#include "ui/layout/LayoutFile.h"
+#include "ui/script/Script.h"
 
 COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
 

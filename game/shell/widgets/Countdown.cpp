@@ -1,7 +1,7 @@
 #include "shell/widgets/Countdown.h"
 
 #include "base/Texts.h"
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "state/clock/CustomTimeManager.h"
 #include "ui/Text.h"
 

@@ -6,7 +6,7 @@
 // The format (see TimeSpanText.h) is looked up in the language table, so it may be a sentence: "Ends in {d}d {h}h".
 // Without one the two largest parts are shown: "2d 5h", "5h 03m", "3m 09s".
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Component.h"
 
 class Countdown : public Component {

@@ -1,6 +1,6 @@
 #include "shell/widgets/NoticeUpgrade.h"
 
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 
 COMPONENT(NoticeUpgrade, Component)
 

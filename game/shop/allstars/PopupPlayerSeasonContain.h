@@ -1,6 +1,6 @@
 #pragma once
 #include "shop/allstars/ItemChapter.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 // All twenty of a league, drawn or not. Those who are in the squad are marked.
 class PopupPlayerSeasonContain : public Component {

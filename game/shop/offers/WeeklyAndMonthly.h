@@ -1,6 +1,6 @@
 // The packs that can be had so often a week or a month. The first of each list is free.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "state/wallet/Purchase.h"
 
 struct WeeklyAndMonthlyRewardModel {

@@ -4,8 +4,8 @@
 #include "shop/reveal/OpenCardTab2.h"
 #include "shop/reveal/PackOpening.h"
 #include "state/wallet/Reward.h"
-#include "ui/LayoutGroup.h"
-#include "ui/ScrollView.h"
+#include "ui/layout/LayoutGroup.h"
+#include "ui/lists/ScrollView.h"
 
 class PackCardRewardMgr : public PackOpening {
 public:

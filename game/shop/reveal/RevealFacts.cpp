@@ -8,7 +8,7 @@
 #include "players/details/PlayerInfoLogic.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(RevealFacts, Component, FIELDS(tiles, ribbon, imgNation, imgClub, tmpName, tmpRole, txtNation, txtClub, txtStamila, listTxtTitle))
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "ui/Image.h"
-#include "ui/Pager.h"
+#include "ui/lists/Pager.h"
 
 // Turns the store's strip of banners, five seconds after it last moved.
 class PageScrollerStore : public Component {

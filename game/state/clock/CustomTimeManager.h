@@ -2,7 +2,7 @@
 // Until the first answer of a run it stands at the first day of all; nothing that depends on the date may be settled then.
 // Whoever waits for that answer, or renews something each day, listens to state/clock/ClockEvents.h.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "scene/Routine.h"
 
 class CustomTimeManager : public Component {

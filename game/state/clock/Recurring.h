@@ -2,7 +2,7 @@
 //
 //     const DateTime end = Recurring::Next(DateTime(2025, 7, 31, 23, 0, 0), Recurring::Monthly);
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 namespace Recurring {
 enum Period { Monthly = 1, Yearly = 12 };

@@ -1,7 +1,7 @@
 #include "state/common/Locale.h"
 
 #include "state/preferences/ProfilePreferences.h"
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 COMPONENT(Locale, Component, )
 

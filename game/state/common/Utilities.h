@@ -1,7 +1,7 @@
 // Colours by value, conversions and device dates for tools and tables. The game clock is CustomTimeManager.
 #pragma once
-#include "base/DateTime.h"
 #include "base/Geometry.h"
+#include "base/time/DateTime.h"
 #include "state/common/EnumManager.h"
 #include "storage/Record.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 struct PrepareDataImpl {
     // Lays deck 1 out in the home cache.

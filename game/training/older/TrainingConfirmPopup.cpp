@@ -3,7 +3,7 @@
 #include "training/CardFootballerTraining.h"
 #include "training/SkillWords.h"
 #include "training/older/MetricsLine.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(TrainingConfirmPopup, Component,
           FIELDS(card, tmpOriginalLevel, tmpTargetLevel, tmpOvrPlus, objOvrPlus, metricsContainer, fxCardYellow, fxCardPurple, scrollbar,

@@ -5,7 +5,7 @@
 #include "training/PopupTraining.h"
 #include "training/personality/PersonalityConfig.h"
 #include "training/personality/PersonalityPanelTraining.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 COMPONENT(PersonalityItem, Component,
           FIELDS(imgStar, txtStar, options, logos, labels, hints) OPTIONAL(starRequest) HANDLERS(ClickLeft, ClickRight))

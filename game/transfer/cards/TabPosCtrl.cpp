@@ -4,7 +4,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "transfer/MarketLogic.h"
 #include "transfer/cards/CardTransfers.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(TabPosCtrl, Component, FIELDS(tabs, listCard, objEmpty) HANDLERS(CLickTab, ClickCard))
 

@@ -1,6 +1,6 @@
 // The live list of the transfer market: 38 players, drawn anew at 10 and at 22 o'clock.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "data/players/PlayerRows.h"
 #include "data/pools/PoolRows.h"
 #include "state/wallet/Purchase.h"

@@ -1,6 +1,6 @@
 // The page of the live list: its rows, and the chosen player beside them.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "data/players/PlayerRows.h"
 #include "scene/Component.h"
 

@@ -5,7 +5,7 @@
 #include "transfer/cards/CardTransferItem.h"
 #include "transfer/pack/TransferPackLogic.h"
 #include "transfer/popups/PopupTransferMarketCtrler.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(TransferMarketPackScript, Component, FIELDS(ltCardPack) HANDLERS(ClickCard))
 

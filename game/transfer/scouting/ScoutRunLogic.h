@@ -1,7 +1,7 @@
 // The scout's cycle: he is sent out, comes back with players, and those are for sale for a while. Each step stores all its keys at once,
 // by the game's clock; until that is synchronised nothing begins or runs out.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 #include "data/players/PlayerRows.h"
 #include "state/common/EnumManager.h"
 #include "state/wallet/Purchase.h"

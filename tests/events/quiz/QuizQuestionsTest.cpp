@@ -2,7 +2,7 @@
 #include "data/events/EventChristmasRepository.h"
 #include "onboarding/NameNational.h"
 #include "tests/events/quiz/Quiz.h"
-#include "ui/LayoutPass.h"
+#include "ui/layout/LayoutPass.h"
 
 // The players are judged by the catalogue, not by the quiz's own tables.
 static int ClubOfPlayer(int id) { return PlayerRepository::instance->GetPlayerWithID(id).value().TEAMID; }

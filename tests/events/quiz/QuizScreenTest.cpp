@@ -6,7 +6,7 @@
 #include "tests/events/quiz/Quiz.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 using QuizProgress::Stored;
 
@@ -27,24 +27,24 @@ TEST_CASE("Quiz: a day of flags, from the event screen and back") {
     ScreenManager::Instance->HideAll();
     Pass(0.5);
     const Gains gains;
-    CHECK(PlayJourney("quiz") == "");
+    CHECK(PlayJourney("events/quiz") == "");
     CHECK(gains.Amounts() == Reward{.coins = 200, .winterPoints = 15, .winterExchange = 10});
     CHECK(Stored()->ListResultAnswer == Ints{1, 0, 0, 0, -1, -1, -1, -1, -1, -1});
 }
 
 TEST_CASE("Quiz: a day of careers") {
     StartQuizOn(transferDay);
-    CHECK(PlayJourney("quiz-transfer") == "");
+    CHECK(PlayJourney("events/quiz-transfer") == "");
 }
 
 TEST_CASE("Quiz: a day of clubs") {
     StartQuizOn(clubsDay);
-    CHECK(PlayJourney("quiz-clubs") == "");
+    CHECK(PlayJourney("events/quiz-clubs") == "");
 }
 
 TEST_CASE("Quiz: a day of grids") {
     StartQuizOn(gridDay);
-    CHECK(PlayJourney("quiz-grid") == "");
+    CHECK(PlayJourney("events/quiz-grid") == "");
 }
 
 TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
@@ -55,12 +55,12 @@ TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
     LeaveQuiz();
     CHECK(Stored()->RightAnswers() == 10);
     ShowQuiz();
-    CHECK(PlayJourney("quiz-done") == "");
+    CHECK(PlayJourney("events/quiz-done") == "");
 }
 
 TEST_CASE("Quiz: after its last day it is closed") {
     StartQuizOn(48);
-    CHECK(PlayJourney("quiz-closed") == "");
+    CHECK(PlayJourney("events/quiz-closed") == "");
 }
 
 TEST_CASE("Quiz: without the server's time it is closed and stores nothing") {

@@ -10,7 +10,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 static SquadListScreen& Open() {
     ScreenManager::Instance->Show("SquadListScreen");
@@ -20,7 +20,7 @@ static SquadListScreen& Open() {
 
 TEST_CASE("A player finds his way through the squad list") {
     StartWith(40);
-    CHECK(PlayJourney("squad-list") == "");
+    CHECK(PlayJourney("players/squad-list") == "");
 }
 
 TEST_CASE("Squad cards are made in batches and surplus ones go") {
@@ -64,14 +64,14 @@ TEST_CASE("On the first visit to the squad the coach explains it, once") {
     steps.SquadlistStep_1 = 2;
     TutorialPlayerPrefef::SaveTutorialData(steps);
     ScreenManager::Instance->Show("SquadListScreen");
-    CHECK(PlayJourney("squad-tutorial") == "");
+    CHECK(PlayJourney("players/squad-tutorial") == "");
     CHECK(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 3);
 }
 
 TEST_CASE("The squad's older page lays everybody out on a formation") {
     StartWith(0);
     ScreenManager::Instance->Show("TeamInfo");
-    CHECK(PlayJourney("team-info") == "");
+    CHECK(PlayJourney("players/team-info") == "");
     CHECK(LocalCachingHome::FormationPicked == FormationLogic::IndexOf("4-3-3"));
     CHECK(LocalCachingHome::ListMainFootballer.size() == 11);
     CHECK(LocalCachingHome::ListSubFootballer.size() == FootballerRepository::instance->GetListFootballer().size() - 11);

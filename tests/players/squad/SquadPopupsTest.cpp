@@ -13,17 +13,17 @@
 
 TEST_CASE("a player's details and a comparison") {
     StartWith(30);
-    CHECK(PlayJourney("player-details") == "");
+    CHECK(PlayJourney("players/player-details") == "");
 }
 
 TEST_CASE("three players are sold") {
     StartWith(8);
-    CHECK(PlayJourney("sale") == "");
+    CHECK(PlayJourney("players/sale") == "");
 }
 
 TEST_CASE("four cards are merged") {
     StartWith(5);
-    CHECK(PlayJourney("merge") == "");
+    CHECK(PlayJourney("players/merge") == "");
 }
 
 // Opened by other screens it shows a player who isn't in the squad.

@@ -9,7 +9,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 namespace {
 using ClubDetail = DetailInformationPlayerLeaderboard;
@@ -45,7 +45,7 @@ TEST_CASE("Leaderboard: list, comparison and squad are played through") {
     neighbour.IdClub = 33;
     PutEntry(neighbour);
     SignInAs("anna");
-    CHECK(PlayJourney("leaderboard-clubs") == "");
+    CHECK(PlayJourney("ranking/leaderboard-clubs") == "");
 }
 
 TEST_CASE("Leaderboard: a hundred rows at most, the country's places count from 1, and the own row keeps its global place") {

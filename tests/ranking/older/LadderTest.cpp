@@ -24,7 +24,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/ranking/RankedClub.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 namespace {
 FirebaseDeckData LadderDeck(int number, int elo) {
@@ -103,7 +103,7 @@ TEST_CASE("Ladder: a new day opens, and its three tabs lead to a club's squad an
     CHECK(DatetimePreferConfig::GetRankingDay().Date() == DateTime::Now().Date());
     CompetitionPreferences::SetMatchDayRankingFist({1, 0, 3});
 
-    CHECK(PlayJourney("ladder") == "");
+    CHECK(PlayJourney("ranking/ladder") == "");
     CHECK(screen->FindBelow<PopupRanking>()->FindBelow<LongList>()->Count() == 100);
     CHECK(std::pair(LocalCachingHome::PlayNewMatch, LocalCachingHome::LeagueID) == std::pair(5, 1));
     CHECK(DeckPrefers::GetDeckDataRanking()->idclub == 119);
@@ -124,7 +124,7 @@ TEST_CASE("Ladder: the first whole day tells the user's real place, once") {
     CompetitionPreferences::SetMatchDayRankingFist({1, 2, 3});
     DatetimePreferConfig::SetRankingDay(DateTime::Now());
     const auto screen = OpenLadder();
-    CHECK(PlayJourney("ladder-first-day") == "");
+    CHECK(PlayJourney("ranking/ladder-first-day") == "");
     CHECK_FALSE(screen->IsActive());
 
     screen->ActiveRanking();

@@ -37,7 +37,7 @@ TEST_CASE("Frames: the gallery is tapped through, and the back key closes the to
     std::string told;
     gallery->FindChild("across")->Find<TabStrip>()->onChange.Add([&](int tab) { told += "tab " + std::to_string(tab) + ";"; });
     gallery->FindChild("order")->Find<DropDownMenu>()->onChange.Add([&](int order) { told += "order " + std::to_string(order) + ";"; });
-    CHECK(PlayJourney("frames") == "");
+    CHECK(PlayJourney("shell/frames") == "");
     CHECK(told == "tab 2;order 1;");
 }
 
@@ -101,5 +101,5 @@ TEST_CASE("Frames: the second of two taps on a close button hits nothing") {
 
 TEST_CASE("Frames: the back key leads from a popup over a popup to the hub") {
     StartWith(8);
-    CHECK(PlayJourney("back-key") == "");
+    CHECK(PlayJourney("shell/back-key") == "");
 }

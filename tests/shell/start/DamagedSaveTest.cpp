@@ -200,7 +200,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
 TEST_CASE("Save: a card without its row doesn't disturb the sale of others") {
     StartWith(8);
     Database::Execute("DELETE FROM PlayersUse WHERE ID = ?", Star(4).ID);
-    CHECK(PlayJourney("sale") == "");
+    CHECK(PlayJourney("players/sale") == "");
 }
 
 TEST_CASE("Save: short lists are padded") {

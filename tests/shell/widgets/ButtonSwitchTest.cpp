@@ -4,7 +4,7 @@
 
 #include "shell/widgets/ButtonSwitch.h"
 #include "ui/Layout.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 TEST_CASE("A plain button switches its look and keeps its size") {
     std::ofstream("Plain.xml")

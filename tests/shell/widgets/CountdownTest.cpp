@@ -1,4 +1,4 @@
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 #include "shell/widgets/Countdown.h"
 #include "state/clock/CustomTimeManager.h"
 #include "tests/fixtures/Inline.h"

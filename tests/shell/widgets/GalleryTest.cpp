@@ -6,7 +6,7 @@
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 struct WidgetGallery : Component {
     void OnCreate() override {
@@ -43,7 +43,7 @@ static Ref<WidgetGallery> OpenGallery() {
 TEST_CASE("Widgets: the gallery is played, and an exchange costs what it shows") {
     OpenGallery();
     const int tickets = Wallet::Held(RewardKind::Standard);
-    CHECK(PlayJourney("widgets") == "");
+    CHECK(PlayJourney("shell/widgets") == "");
     CHECK(Wallet::Held(RewardKind::Gems) == 20);
     CHECK(Wallet::Held(RewardKind::Standard) == tickets + 6);
 }

@@ -1,7 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "scene/Frame.h"
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/Pass.h"
 #include "ui/Layout.h"

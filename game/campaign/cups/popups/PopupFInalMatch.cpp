@@ -5,7 +5,7 @@
 #include "campaign/cups/popups/PopupExhibition.h"
 #include "leagues/fixtures/ScheduleItemNewLeague.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(PopupFInalMatch, Component, FIELDS(txtRound, resultList, listBox) HANDLERS(Close))
 

@@ -4,7 +4,7 @@
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Numbers.h"
 #include "shell/frames/ClubRow.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(LeaderboardMiniPanel, QuizPanel, FIELDS(userElement, scrollLeaderboard, loadingIndicator, leaderboardHolder, noRanking))
 

@@ -1,6 +1,6 @@
 // The season league runs on the device's clock: one match day each date, to be played in the half hour from 14:00.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 struct SeasonClock {
     static constexpr TimeSpan opensAt{14 * TimeSpan::hour}, window{30 * TimeSpan::minute};

@@ -9,8 +9,8 @@
 #include "motion/Animator.h"
 #include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
-#include "ui/LongList.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(DivisionLevelUpPanel, Component, FIELDS(divisionText, descriptionText, imageDivision, rankUpAnimator))
 COMPONENT(ProgressDivisionLeftUi, Component,

@@ -10,7 +10,7 @@
 #include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 COMPONENT(ClubLeaderBoardPanel, Component, FIELDS(clubs))
 COMPONENT(TopScorerSeasonLeagueElement, Component,

@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/frames/PriceTag.h"
 #include "shop/offers/OfferLines.h"
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 // A pack of players before it is bought: everybody it can give, the chances by rating, and what is left of it.
 class PopupPurchaseObtainCard : public Component {

@@ -1,4 +1,4 @@
-#include "ui/LayoutFrames.h"
+#include "ui/layout/LayoutFrames.h"
 
 #include <pugixml.hpp>
 

@@ -1,9 +1,9 @@
-#include "ui/LongList.h"
+#include "ui/lists/LongList.h"
 
 #include "motion/Tween.h"
 #include "scene/Frame.h"
-#include "ui/LayoutPass.h"
-#include "ui/ScrollView.h"
+#include "ui/layout/LayoutPass.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(LongList, Component, FIELDS(container, item) OPTIONAL(batch, near))
 

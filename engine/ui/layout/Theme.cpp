@@ -1,4 +1,4 @@
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 #include <charconv>
 #include <pugixml.hpp>

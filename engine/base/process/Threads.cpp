@@ -1,4 +1,4 @@
-#include "base/Threads.h"
+#include "base/process/Threads.h"
 
 #include <atomic>
 #include <list>

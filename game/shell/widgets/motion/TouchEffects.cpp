@@ -1,4 +1,4 @@
-#include "shell/widgets/TouchEffects.h"
+#include "shell/widgets/motion/TouchEffects.h"
 
 #include "base/Random.h"
 #include "ui/Touch.h"

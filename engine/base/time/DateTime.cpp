@@ -1,4 +1,4 @@
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 #include <atomic>
 #include <ctime>

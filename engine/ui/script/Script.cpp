@@ -1,4 +1,4 @@
-#include "ui/Script.h"
+#include "ui/script/Script.h"
 
 #include <cstdio>
 #include <fstream>
@@ -10,11 +10,11 @@
 #include "ui/Canvas.h"
 #include "ui/InputField.h"
 #include "ui/Layout.h"
-#include "ui/LayoutFile.h"
-#include "ui/LayoutPass.h"
-#include "ui/ScrollView.h"
-#include "ui/Seen.h"
 #include "ui/Wording.h"
+#include "ui/layout/LayoutFile.h"
+#include "ui/layout/LayoutPass.h"
+#include "ui/lists/ScrollView.h"
+#include "ui/script/Seen.h"
 
 using namespace Seen;
 

@@ -1,4 +1,4 @@
-#include "ui/Seen.h"
+#include "ui/script/Seen.h"
 
 #include "media/Window.h"
 #include "ui/Touch.h"

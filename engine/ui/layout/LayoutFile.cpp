@@ -1,4 +1,4 @@
-#include "ui/LayoutFile.h"
+#include "ui/layout/LayoutFile.h"
 
 #include <pugixml.hpp>
 
@@ -6,8 +6,8 @@
 #include "base/Log.h"
 #include "base/Split.h"
 #include "ui/Layout.h"
-#include "ui/LayoutFrames.h"
-#include "ui/Theme.h"
+#include "ui/layout/LayoutFrames.h"
+#include "ui/layout/Theme.h"
 
 std::string LayoutNode::Where() const { return ::Where(*file, line); }
 

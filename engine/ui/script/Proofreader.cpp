@@ -1,13 +1,13 @@
-#include "ui/Proofreader.h"
+#include "ui/script/Proofreader.h"
 
 #include "base/Texts.h"
 #include "media/TextShape.h"
 #include "media/Window.h"
 #include "ui/InputField.h"
-#include "ui/LayoutFile.h"
-#include "ui/Seen.h"
 #include "ui/Text.h"
 #include "ui/Wording.h"
+#include "ui/layout/LayoutFile.h"
+#include "ui/script/Seen.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "shell/widgets/TextLoading.h"
+#include "shell/widgets/motion/TextLoading.h"
 
 #include "scene/Frame.h"
 #include "state/common/Locale.h"

@@ -1,4 +1,4 @@
-#include "base/TimeSpanText.h"
+#include "base/time/TimeSpanText.h"
 
 #include "base/Numbers.h"
 

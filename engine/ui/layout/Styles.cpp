@@ -2,7 +2,7 @@
 
 #include "base/Split.h"
 #include "scene/Reflection.h"
-#include "ui/Theme.h"
+#include "ui/layout/Theme.h"
 
 // What stands before the first such letter, and what behind it.
 static std::pair<std::string_view, std::string_view> CutAt(std::string_view text, char at) {

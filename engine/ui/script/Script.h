@@ -22,7 +22,7 @@
 
 #include "base/Geometry.h"
 #include "base/Ref.h"
-#include "ui/Proofreader.h"
+#include "ui/script/Proofreader.h"
 
 class Object;
 

@@ -1,7 +1,7 @@
-#include "ui/ScrollView.h"
+#include "ui/lists/ScrollView.h"
 
 #include "scene/Frame.h"
-#include "ui/LayoutPass.h"
+#include "ui/layout/LayoutPass.h"
 
 COMPONENT(ScrollView, Mask, OPTIONAL(change, horizontal, vertical))
 

@@ -1,4 +1,4 @@
-#include "shell/widgets/PopupAnimCS.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 
 #include "state/common/Locale.h"
 

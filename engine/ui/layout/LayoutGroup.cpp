@@ -1,4 +1,4 @@
-#include "ui/LayoutGroup.h"
+#include "ui/layout/LayoutGroup.h"
 
 #include "scene/Frame.h"
 

@@ -1,6 +1,6 @@
 // Lengths of time as text.
 #pragma once
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 // As they are stored: [-][d.]hh:mm:ss[.fffffff]
 std::string ToText(TimeSpan span);

@@ -1,4 +1,4 @@
-#include "ui/LayoutPass.h"
+#include "ui/layout/LayoutPass.h"
 
 #include "media/Window.h"
 #include "scene/Frame.h"

@@ -1,4 +1,4 @@
-#include "base/Memory.h"
+#include "base/process/Memory.h"
 
 #include <sys/mman.h>
 

@@ -1,4 +1,4 @@
-#include "ui/Pager.h"
+#include "ui/lists/Pager.h"
 
 #include "scene/Frame.h"
 
