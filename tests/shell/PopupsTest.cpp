@@ -189,7 +189,8 @@ TEST_CASE("the exhibition's day is renewed after three days") {
 }
 
 TEST_CASE("Popups that few players meet can be read") {
-    for (const auto& [layout, journey] : {std::pair{"shell/levelup/RateUs", "rate-us"}, {"shell/start/NoSaveScreen", "no-save"}}) {
+    for (const auto& [layout, journey] :
+         {std::pair{"shell/levelup/RateUs", "shell/rate-us"}, {"shell/start/NoSaveScreen", "shell/no-save"}}) {
         const auto popup = Layout::Instantiate(layout, &Object::Root());
         CHECK(PlayJourney(journey) == "");
         popup->Destroy();
