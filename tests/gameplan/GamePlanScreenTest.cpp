@@ -2,7 +2,6 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
-#include "onboarding/overlay/TutorialController.h"
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/missions/DailyMissionRepository.h"
@@ -19,6 +18,7 @@
 #include "gameplan/screen/RolePopupCtrl.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "media/Window.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
