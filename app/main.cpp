@@ -136,7 +136,7 @@ static int Run(const Options& options) {
 }
 
 int main(int count, char** arguments) {
-    GiveLargeBlocksBack();
+    PrepareMemory();
     const Threads::Scope threads;
     try {
         const Options options = Read(count, arguments);

@@ -1,5 +1,6 @@
 #include "base/DateTime.h"
 
+#include <atomic>
 #include <ctime>
 
 #include "base/Numbers.h"
@@ -189,20 +190,21 @@ std::optional<DateTime> DateTime::ParseIso(std::string_view text) {
 
 // ---- the clock
 
-static std::optional<DateTime> setTime;
+static constexpr std::int64_t unset = -1;
+static std::atomic<std::int64_t> setTicks = unset;  // the built-in back end reads it on its own thread
 
 DateTime DateTime::UtcNow() {
-    if (setTime) return *setTime;
+    if (const std::int64_t set = setTicks; set != unset) return DateTime(set, Kind::Utc);
     const auto now = std::chrono::system_clock::now().time_since_epoch();
     return DateTime(unixTicks + std::chrono::duration_cast<std::chrono::nanoseconds>(now).count() / 100, Kind::Utc);
 }
 DateTime DateTime::Now() { return UtcNow().ToLocal(); }
 
 namespace Clock {
-void Set(DateTime utc) { setTime = DateTime(utc.Ticks(), DateTime::Kind::Utc); }
+void Set(DateTime utc) { setTicks = utc.Ticks(); }
 
 void Step(double seconds) {
-    if (setTime) setTime = setTime->AddSeconds(seconds);
+    if (setTicks != unset) Set(DateTime::UtcNow().AddSeconds(seconds));
 }
 static const bool isStepped = Frame::Add(Frame::Stage::Input, [] { Step(Frame::RealDelta()); });
 

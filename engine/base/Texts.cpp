@@ -15,14 +15,13 @@ struct Table {
     std::vector<std::string> problems;
 
     static std::vector<std::string> Cells(std::string_view line) {
-        std::vector<std::string> cells(1);
-        for (size_t i = 0; i < line.size(); ++i) {
-            if (line[i] == '\t')
-                cells.emplace_back();
-            else if (line.substr(i, 2) == "\\n")
-                cells.back() += '\n', ++i;
-            else
-                cells.back() += line[i];
+        std::vector<std::string> cells;
+        cells.reserve(languages.size());
+        for (size_t from = 0; from <= line.size();) {
+            const size_t end = std::min(line.find('\t', from), line.size());
+            std::string& cell = cells.emplace_back(line.substr(from, end - from));
+            for (size_t at = 0; (at = cell.find("\\n", at)) != cell.npos;) cell.replace(at, 2, "\n");
+            from = end + 1;
         }
         return cells;
     }
@@ -38,7 +37,7 @@ struct Table {
                 problems.push_back(file.filename().string() + ":" + std::to_string(number) + ": " + what);
             };
             if (line.empty()) continue;
-            const std::vector<std::string> cells = Cells(line);
+            std::vector<std::string> cells = Cells(line);
             if (places.empty()) {
                 for (const std::string& code : cells)
                     places.push_back(static_cast<size_t>(std::find(languages.begin(), languages.end(), code) - languages.begin()));
@@ -54,7 +53,7 @@ struct Table {
             }
             const auto [row, isNew] = rows.try_emplace(cells[0]);
             if (!isNew) complain("'" + cells[0] + "' stands there twice");
-            for (size_t i = 0; isNew && i < cells.size(); ++i) row->second[places[i]] = cells[i];
+            for (size_t i = 0; isNew && i < cells.size(); ++i) row->second[places[i]] = std::move(cells[i]);
         }
     }
 

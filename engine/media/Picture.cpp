@@ -11,6 +11,7 @@
 #include "base/Assets.h"
 #include "base/Guard.h"
 #include "base/Log.h"
+#include "base/Memory.h"
 #include "base/Threads.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
@@ -164,6 +165,7 @@ struct Picture::Data {
     std::shared_ptr<Surface> Render(Vec2 pixels) const {
         const int width = std::max(1, int(std::lround(pixels.x))), height = std::max(1, int(std::lround(pixels.y)));
         auto surface = std::make_shared<Surface>(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height));
+        PreferLargePages(cairo_image_surface_get_data(surface->image), size_t(width) * size_t(height) * 4);
         cairo_t* to = cairo_create(surface->image);
         if (isPng) {
             std::string_view rest = content;

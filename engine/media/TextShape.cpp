@@ -124,7 +124,8 @@ Content Read(std::string_view source, bool markup) {
     return content;
 }
 
-float Units(int pango) { return float(pango) / PANGO_SCALE; }
+// Every text is set in this size and then scaled: each further size would have Pango find and load its fonts once more.
+constexpr float setSize = 48;
 
 }  // namespace
 
@@ -140,6 +141,7 @@ struct TextShape::Data {
     Vec2 inkCorner, inkSize;  // units, from the upper left corner of the lines
 
     ~Data() { Drop(); }
+    float Units(int pango) const { return float(pango) / PANGO_SCALE * size / setSize; }
     void Drop() {
         if (layout) g_object_unref(layout);
         layout = nullptr;
@@ -157,7 +159,7 @@ struct TextShape::Data {
         PangoFontDescription* font = pango_font_description_new();
         pango_font_description_set_family_static(font, families[int(style.face)]);
         pango_font_description_set_weight(font, PangoWeight(style.weight));
-        pango_font_description_set_absolute_size(font, double(size) * PANGO_SCALE);
+        pango_font_description_set_absolute_size(font, double(setSize) * PANGO_SCALE);
         pango_layout_set_font_description(layout, font);
         pango_font_description_free(font);
         pango_layout_set_text(layout, content.text.data(), int(content.text.size()));
@@ -174,7 +176,8 @@ struct TextShape::Data {
             pango_attr_list_unref(list);
         }
         if (width > 0) {
-            pango_layout_set_width(layout, int(std::ceil(width * PANGO_SCALE)));
+            constexpr int slack = 4;  // a text that was given its own width fits, however that was rounded
+            pango_layout_set_width(layout, int(std::ceil(width / Units(1))) + slack);
             pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
             if (lines > 0) {
                 pango_layout_set_height(layout, -lines);
@@ -187,7 +190,7 @@ struct TextShape::Data {
 
     // Centres each digit in a cell of its own, so that a running number stands still.
     void SpreadDigits() {
-        const int cell = int(size * 0.62f * PANGO_SCALE);
+        const int cell = int(setSize * 0.62f * PANGO_SCALE);
         for (GSList* line = pango_layout_get_lines(layout); line; line = line->next)
             for (GSList* run = static_cast<PangoLayoutLine*>(line->data)->runs; run; run = run->next) {
                 auto* item = static_cast<PangoGlyphItem*>(run->data);
@@ -251,7 +254,7 @@ struct TextShape::Data {
             }
         } else {
             size = std::max(smallest, std::floor(size * box.x / measured.x * 10) / 10);
-            Build();
+            Measure();
         }
         if (fits()) return;
         width = box.x;
@@ -266,11 +269,12 @@ struct TextShape::Data {
         cairo_t* to = cairo_create(surface);
         const Vec2 origin = Origin(scale);
         cairo_translate(to, double(-origin.x), double(-origin.y));
-        cairo_scale(to, double(scale), double(scale));
+        const double fromSet = double(size / setSize);
+        cairo_scale(to, double(scale) * fromSet, double(scale) * fromSet);
         const Color color = colored ? style.color : Color{};
         cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);
         EachLine([&](PangoLayoutLine* line, float baseline, const PangoRectangle&, float wide) {
-            cairo_move_to(to, double(Left(wide)), double(baseline));
+            cairo_move_to(to, double(Left(wide)) / fromSet, double(baseline) / fromSet);
             pango_cairo_show_layout_line(to, line);
         });
         cairo_destroy(to);

@@ -64,6 +64,7 @@ Box Rectangle::Bounds() const {
 
 Placement Rectangle::Local() const {
     const Vec2 at = LocalPosition();
+    if (rotation == 0) return {scale.x, 0, 0, scale.y, at.x, at.y};
     const float turn = rotation * 3.14159265358979f / 180, cosine = std::cos(turn), sine = std::sin(turn);
     return {cosine * scale.x, -sine * scale.y, sine * scale.x, cosine * scale.y, at.x, at.y};
 }

@@ -1,6 +1,7 @@
 #include "scene/Reflection.h"
 
 #include <typeindex>
+#include <unordered_set>
 
 #include "base/Numbers.h"
 #include "scene/Component.h"
@@ -12,6 +13,11 @@ static std::map<std::string, Kind, std::less<>>& Kinds() {
 static std::unordered_map<std::type_index, Kind*>& KindsByType() {
     static std::unordered_map<std::type_index, Kind*> kinds;
     return kinds;
+}
+
+static std::unordered_set<std::string_view>& NamesOfFields() {
+    static std::unordered_set<std::string_view> names;
+    return names;
 }
 
 Kind& Kind::Named(const char* name) {
@@ -27,12 +33,13 @@ const Kind* Kind::Of(const Component& component) {
     const auto found = KindsByType().find(typeid(component));
     return found == KindsByType().end() ? nullptr : found->second;
 }
-bool Kind::AnyHas(std::string_view field) {
-    return std::any_of(Kinds().begin(), Kinds().end(), [&](const auto& entry) { return entry.second.FindField(field) != nullptr; });
-}
+bool Kind::AnyHas(std::string_view field) { return NamesOfFields().contains(field); }
 void RegisterKind(Kind& kind, const std::type_info& type) { KindsByType()[type] = &kind; }
 
-void Kind::Add(const BoundField& field) { fields.push_back(field); }
+void Kind::Add(const BoundField& field) {
+    fields.push_back(field);
+    NamesOfFields().insert(field.name);
+}
 void Kind::Add(const char* operation, Operation call) { operations[operation] = call; }
 
 const BoundField* Kind::FindField(std::string_view field) const {

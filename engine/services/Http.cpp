@@ -8,6 +8,7 @@
 #include "base/DateTime.h"
 #include "base/Guard.h"
 #include "base/Threads.h"
+#include "scene/Aside.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
 #include "services/Settings.h"
@@ -142,10 +143,11 @@ struct HttpWork {
     static HttpAnswer CallBuiltIn(const std::string& function, HttpParameters parameters, std::size_t most) {
         const HttpAnswer answer = Make();
         if (const std::string token = SignIn::Get().Token(); !token.empty()) parameters[HttpFunction::token] = token;
-        Jobs::Post([answer, function, parameters = std::move(parameters), most] {
-            const HttpFunction::Reply reply = HttpFunction::Answer(function, parameters);
-            End(answer, reply.text.size() > most ? HttpFunction::Reply{HttpRefusal::TooLarge, "the answer is too large"} : reply);
-        });
+        Aside::Run([function, parameters = std::move(parameters)] { return HttpFunction::Answer(function, parameters); },
+                   [answer, most](HttpFunction::Reply reply) {
+                       if (reply.text.size() > most) reply = {HttpRefusal::TooLarge, "the answer is too large"};
+                       End(answer, std::move(reply));
+                   });
         return answer;
     }
 };

@@ -5,7 +5,7 @@
 //     if (answer.Succeeded()) Use(answer.Body());
 //
 // Cloud functions are called by name. Without an address in the settings the answerer that is built in replies, on this
-// machine and in the next frame: HttpFunction::Add tells it how.
+// machine and aside from the frames (scene/Aside.h says what it may touch): HttpFunction::Add tells it how.
 #pragma once
 #include <functional>
 #include <map>

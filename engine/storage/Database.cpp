@@ -106,9 +106,10 @@ void Connect(const std::filesystem::path& file, const std::string& journal, bool
         if (Open(file, &connection, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE) != SQLITE_OK) Fail();
         // The lock keeps a second run out.
         Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = " + journal + "; PRAGMA synchronous = NORMAL");
-        Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -8000; SELECT * FROM sqlite_master");
+        Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -600; SELECT * FROM sqlite_master");
         if (const std::string damage = checks ? FindDamage() : ""; !damage.empty()) throw DatabaseError(damage);
-        Command("BEGIN IMMEDIATE; COMMIT");  // fails where nothing can be written
+        Command("PRAGMA cache_size = -8000");  // only now: the check reads every page, and most are never needed again
+        Command("BEGIN IMMEDIATE; COMMIT");    // fails where nothing can be written
     } catch (const DatabaseError& error) {
         const Trouble trouble = TroubleOf(sqlite3_errcode(connection));
         Connection::Close();

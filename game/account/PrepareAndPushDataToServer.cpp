@@ -9,16 +9,27 @@
 
 COMPONENT(PrepareAndPushDataToServer, Component, )
 
-// None if the game can't be gathered. What couldn't be read back must never replace a save that can.
-static std::optional<CloudSave::Texts> PrepareDataSave() {
+template <class Step>
+static bool TryForUpload(const Step& step) {
     try {
-        const CloudSave::Texts texts = CloudSave::Gather().Write();
-        CloudSave::Read(texts);
-        return texts;
+        step();
+        return true;
     } catch (const std::exception& fault) {
         Log::Error(std::string("The game can't be uploaded: ") + fault.what());
-        return std::nullopt;
+        return false;
     }
+}
+
+// None if the game can't be gathered. It is gathered in one frame, so that all files tell of the same moment.
+static std::optional<CloudSave::Texts> PrepareDataSave() {
+    std::optional<CloudSave::Texts> texts;
+    TryForUpload([&] { texts = CloudSave::Gather().Write(); });
+    return texts;
+}
+
+// What couldn't be read back must never replace a save that can.
+static bool CanBeReadBack(const CloudSave::Texts& texts) {
+    return TryForUpload([&] { CloudSave::Read(texts); });
 }
 
 Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const CloudCopy> replaced) {
@@ -26,7 +37,8 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     ProgressLine::UpdateProgressUI(1 / 7.0f, "Preparing Data...");
     co_await NextFrame{};
     const auto texts = PrepareDataSave();
-    if (!texts) co_return;
+    co_await NextFrame{};
+    if (!texts || !CanBeReadBack(*texts)) co_return;
     CloudFiles::Files files;
     for (std::size_t i = 0; i < texts->size(); ++i)
         files[CloudPaths::UserFolder(ProfilePreferences::GetUserIdPlayer()) + CloudPaths::saveFiles[i]] = (*texts)[i];

@@ -2,8 +2,10 @@
 //
 //     static const Subject storage("Storage", [] { Mean("Reading one row", [] { Read(1); }); });
 //
-// `bench` prints all of them, `bench Storage` only that one. Times are processor time, so that other programs disturb them little.
+// `bench` prints all of them, `bench Storage` only that one, `bench Career` those called "Career: …".
+// Times are processor time, so that other programs disturb them little.
 #pragma once
+#include "media/Window.h"
 
 struct Subject {
     Subject(const char* name, void (*measure)());
@@ -14,8 +16,15 @@ double Milliseconds(Of of = Of::Thread);
 double Elapsed();  // milliseconds since the program was started, whatever else the machine did
 double Megabytes();
 double PeakMegabytes();
-// One that nobody sees. Gives the megabytes that the software OpenGL library took for it, which a phone doesn't need.
-double OpenWindow();
+double MappedMegabytes();
+double AllocatedMegabytes();
+// What draws. Software is the OpenGL library doing a graphics chip's work on the processor. Idle is the same library taking every call
+// and doing nothing: what is left is the game's own cost of drawing. With None there is no window.
+enum class GraphicsDevice { None, Idle, Software };
+// One that nobody sees. Gives the megabytes that the library took for it, which a phone doesn't need.
+double OpenWindow(GraphicsDevice device = GraphicsDevice::Idle, Window::Options options = {});
+double TimedFrame();   // one of 60 in a second; gives the main thread's time for it
+void FinishPicture();  // draws until nothing is missing from it
 void Print(const char* what, double number, const char* unit);
 void PrintTextures(const char* what);
 // Frames that are each drawn to their end, as a screen would make them. Otherwise the OpenGL library piles them up.
@@ -31,5 +40,8 @@ void Mean(const char* what, const Work& work) {
     Print(what, (Milliseconds() - start) / runs, "ms");
 }
 
+// Frames at a screen's pace, so that pictures and answers arrive as they would for a player. `spent` counts with the first one.
+// FRAMES=1 prints each that takes more than 2 ms.
+double LongestOf(int frames, double spent = 0);
 // What a player would wait for in the frames after an action. Drawing is a part of them.
 void LongestFrame(const char* what, void (*work)());

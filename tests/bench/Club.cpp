@@ -4,14 +4,6 @@
 #include "tests/bench/Bench.h"
 #include "ui/Touch.h"
 
-static const Subject ground("Club", [] {
-    OpenWindow();
-    StartWithClub(0);
-    LongestFrame("Opening the club's ground", [] { ScreenManager::Instance->Show("BuildingScreen"); });
-    Play(1);
-    PrintTextures("  its textures");
-});
-
 // Without a window nothing is drawn.
 static const Subject draggingGround("Dragging the ground", [] {
     StartWithClub(0);

@@ -1,18 +1,21 @@
+#include <malloc.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include <cstdio>
 #include <fstream>
+#include <thread>
 
 #include "base/Memory.h"
 #include "base/Threads.h"
 #include "media/Painter.h"
-#include "media/Window.h"
+#include "media/Picture.h"
 #include "scene/Frame.h"
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/PreparedSave.h"
+#include "ui/Canvas.h"
 
 static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
     static std::vector<std::pair<std::string, void (*)()>> subjects;
@@ -36,14 +39,35 @@ double PeakMegabytes() {
     return static_cast<double>(used.ru_maxrss) / 1024;
 }
 
-double OpenWindow() {
-    const double before = PeakMegabytes();
-    Window::Open({});
+double AllocatedMegabytes() { return static_cast<double>(mallinfo2().uordblks + mallinfo2().hblkhd) / (1 << 20); }
+
+static double TextureMegabytes() { return static_cast<double>(Window::Done().textureBytes) / (1 << 20); }
+
+double OpenWindow(GraphicsDevice device, Window::Options options) {
+    if (device == GraphicsDevice::None) return 0;
+    if (device == GraphicsDevice::Idle) setenv("GALLIUM_NOOP", "1", 1);
+    const double before = Megabytes();
+    Window::Open(options);
     Window::Draw([](Painter& painter) {
         const Corner corners[] = {{{0, 0}, {}}, {{9, 0}, {}}, {{0, 9}, {}}};
         painter.Triangles(corners, std::array{0, 1, 2});
     });
-    return PeakMegabytes() - before;
+    Window::WaitForDevice();
+    return Megabytes() - before - TextureMegabytes();
+}
+
+void FinishPicture() {
+    while (Window::Draw(Canvas::DrawAll)) Pictures::Finish();
+    Window::WaitForDevice();
+}
+
+double TimedFrame() {
+    const long shown = Window::Done().frames;
+    const double before = Milliseconds();
+    Frame::Step(1 / 60.0);
+    const double took = Milliseconds() - before;
+    if (Window::Done().frames != shown) Window::WaitForDevice();
+    return took;
 }
 
 void Print(const char* what, double number, const char* unit) {
@@ -52,31 +76,42 @@ void Print(const char* what, double number, const char* unit) {
 }
 
 void Play(double seconds) {
-    for (int frame = 0; frame < seconds * 60; ++frame) {
-        const long shown = Window::Done().frames;
-        Frame::Step(1 / 60.0);
-        if (Window::Done().frames != shown) Window::WaitForDevice();
-    }
+    for (int frame = 0; frame < seconds * 60; ++frame) TimedFrame();
 }
 
-void PrintTextures(const char* what) { Print(what, static_cast<double>(Window::Done().textureBytes) / (1 << 20), "MB of textures"); }
+void PrintTextures(const char* what) { Print(what, TextureMegabytes(), "MB of textures"); }
 
-double Megabytes() {
-    long size = 0, resident = 0;
-    std::ifstream("/proc/self/statm") >> size >> resident;
-    return static_cast<double>(resident * sysconf(_SC_PAGESIZE)) / (1 << 20);
+static double MegabytesInColumn(int column) {
+    std::ifstream figures("/proc/self/statm");
+    long pages = 0;
+    for (int i = 0; i <= column; ++i) figures >> pages;
+    return static_cast<double>(pages * sysconf(_SC_PAGESIZE)) / (1 << 20);
+}
+double Megabytes() { return MegabytesInColumn(1); }
+double MappedMegabytes() { return MegabytesInColumn(2); }
+
+double LongestOf(int frames, double spent) {
+    const bool wasPatient = Frame::IsPatient();
+    Frame::SetPatient(false);
+    double longest = 0;
+    for (int frame = 0; frame < frames; ++frame) {
+        const auto next = std::chrono::steady_clock::now() + std::chrono::milliseconds(16);
+        const double took = std::exchange(spent, 0) + TimedFrame();
+        if (std::getenv("FRAMES") && took > 2) std::printf("      frame %d: %.1f ms\n", frame + 1, took);
+        longest = std::max(longest, took);
+        std::this_thread::sleep_until(next);
+    }
+    Frame::SetPatient(wasPatient);
+    return longest;
 }
 
 void LongestFrame(const char* what, void (*work)()) {
-    double longest = 0, before = Milliseconds();
+    const bool wasPatient = Frame::IsPatient();
+    Frame::SetPatient(false);
+    const double before = Milliseconds();
     work();
-    for (int frame = 0; frame < 30; ++frame) {
-        Frame::Step(1 / 60.0);
-        longest = std::max(longest, Milliseconds() - before);  // the first frame counts with the action itself
-        Window::WaitForDevice();
-        before = Milliseconds();
-    }
-    Print(what, longest, "ms in the longest of 30 frames");
+    Print(what, LongestOf(30, Milliseconds() - before), "ms in the longest of 30 frames");
+    Frame::SetPatient(wasPatient);
 }
 
 // The log goes on standard error: `bench 2>/dev/null` prints the figures alone.
@@ -87,21 +122,26 @@ static void Run(const std::string& name, void (*measure)()) {
     if (!mkdtemp(folder)) throw std::runtime_error("no folder for the save");
     std::printf("%s\n", name.c_str());
     Storage::SetFolder(folder);
-    measure();
+    Frame::SetPatient(true);  // except for the frames that are timed
+    try {
+        measure();
+    } catch (const std::exception& fault) {
+        std::printf("  FAILED: %s\n", fault.what());
+    }
     Print("Most memory", PeakMegabytes(), "MB");
     Storage::Close();
     std::filesystem::remove_all(folder);
 }
 
 int main(int count, char** arguments) {
-    GiveLargeBlocksBack();
+    PrepareMemory();
     const Threads::Scope threads;
     if (count == 2 && arguments[1] == std::string_view("--prepare-save")) return MakePreparedSave();
     std::sort(Subjects().begin(), Subjects().end());
     for (const auto& [name, measure] : Subjects()) {
         if (count > 2) started = std::stod(arguments[2]);
         if (count > 1 && name == arguments[1]) return Run(name, measure), 0;
-        if (count > 1) continue;
+        if (count > 1 && !name.starts_with(arguments[1] + std::string(": "))) continue;
         if (const pid_t child = fork(); child == 0) {
             execl("/proc/self/exe", arguments[0], name.c_str(), std::to_string(Now()).c_str(), nullptr);
             _exit(1);

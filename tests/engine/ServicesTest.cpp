@@ -1,9 +1,11 @@
 #include <doctest/doctest.h>
 #include <httplib.h>
 
+#include <future>
 #include <thread>
 
 #include "base/DateTime.h"
+#include "scene/Aside.h"
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Jobs.h"
@@ -81,4 +83,24 @@ TEST_CASE("jobs are spread over the frames") {
     Frame::Step(0.02);
     CHECK(done == 3);
     CHECK(last.IsDone());
+}
+
+TEST_CASE("frames go on while the built-in answerer works, and its answers come in order") {
+    Frame::SetPatient(false);
+    std::promise<void> mayEnd;
+    HttpFunction::Add("slow", [end = mayEnd.get_future().share()](const HttpParameters&) { return end.wait(), std::string("slow"); });
+    HttpFunction::Add("quick", [](const HttpParameters&) { return std::string("quick"); });
+    std::string heard;
+    const auto hear = [&, main = std::this_thread::get_id()](const HttpAnswer& answer) {
+        CHECK(std::this_thread::get_id() == main);
+        heard += answer.Body() + " ";
+    };
+    Http::Call("slow", {}, 10).Then(hear);
+    Aside::Start([] { throw std::runtime_error("on purpose"); }, [&] { heard += "failed "; });
+    const HttpAnswer last = Http::Call("quick", {}, 10).Then(hear);
+    for (int frame = 0; frame < 5; ++frame) Frame::Step(0.02);
+    CHECK(heard == "");
+    mayEnd.set_value();
+    while (!last.IsDone()) Frame::Step(0.02);
+    CHECK(heard == "slow quick ");
 }

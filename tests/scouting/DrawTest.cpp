@@ -84,6 +84,7 @@ TEST_CASE("Scouting: the pools keep to their ratings, and the banners' players s
     for (const auto& [playerClass, lowest, highest] :
          {std::tuple{NormalPlayer, 1, 72}, {ProPlayer, 76, 79}, {StarPlayer, 80, 82}, {SuperStarPlayer, 83, 84}}) {
         PlayerPool pool = Data().Pool(playerClass);
+        CHECK(Data().PoolIds(playerClass) == IdsOf(pool));
         CHECK(std::ranges::min(pool, {}, &PlayersUse::OVR).OVR >= lowest);
         CHECK(std::ranges::max(pool, {}, &PlayersUse::OVR).OVR == highest);
         for (const PlayerPool& list : {pool, scouts.today.lists[playerClass]})

@@ -3,8 +3,9 @@
 #include "account/DataSeverSaveLoad.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
+#include "scene/Aside.h"
 #include "scene/Jobs.h"
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 
 namespace SharedFile {
 // The user's game server; 0 for a guest, and until the cloud has named it.
@@ -13,25 +14,22 @@ inline int Server() {
     return account && account->isFirebaseReady ? account->currentServerIndex : 0;
 }
 
-// None if the file didn't come or is no such record.
+// None if the text is no such record.
 template <class Record>
-std::optional<Record> RecordOf(const HttpAnswer& answer) {
-    if (!answer.Succeeded()) return std::nullopt;
-    try {
-        Record record;
-        Json::Fill(record, answer.Body());
-        return record;
-    } catch (const JsonError&) {
-        Log::Warning("Download failed: the file can't be read");
-        return std::nullopt;
-    }
+std::optional<Record> RecordIn(const std::string& text) {
+    std::optional<Record> record = Json::TryRead<Record>(text);
+    if (!record) Log::Warning("Download failed: the file can't be read");
+    return record;
 }
 
 // `done` always comes, in a later frame.
 template <class Record>
 void Download(const std::string& path, std::function<void(std::optional<Record>)> done) {
     if (Server() == 0) return Jobs::Post([done] { done(std::nullopt); });
-    RequestServerFirebase::ReadFile(Server(), path).Then([done](const HttpAnswer& answer) { done(RecordOf<Record>(answer)); });
+    RequestServerFirebase::ReadFile(Server(), path).Then([done](const HttpAnswer& answer) {
+        if (!answer.Succeeded()) return done(std::nullopt);
+        Aside::Run([text = answer.Body()] { return RecordIn<Record>(text); }, done);
+    });
 }
 
 // Nobody waits for it: only the log tells how it ended.

@@ -10,6 +10,8 @@
 #include "matchday/prepare/PopupPrepareController.h"
 #include "matchday/prepare/RankRewardCells.h"
 #include "matchday/prepare/SumaryPreparationMatch.h"
+#include "motion/Clip.h"
+#include "motion/Tween.h"
 #include "onboarding/overlay/FxForcusTargetTutorial.h"
 #include "shell/hub/PitchHomePanel.h"
 #include "shell/screens/ScreenManager.h"
@@ -20,6 +22,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
+#include "ui/LayoutFile.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
           FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
@@ -32,7 +35,16 @@ COMPONENT(PrepareScreen, BaseScreen,
 using Refusal = MatchPreparation::Refusal;
 using Screen = EnumManager::EHomeScreen;
 
+// The match is the largest screen: its files are read while the user looks at this one, each in a frame of its own.
+static void ReadMatchAhead(Component& screen) {
+    auto reading = Tween::Sequence(screen);
+    reading.Wait(0.4).Call([] { Clips::Load("match/pitch"); });
+    for (const char* layout : {"match/live/NewInMatchScreen", "match/plan/GamePlanMatch", "match/MatchScreen"})
+        reading.Wait(0.05).Call([layout] { LayoutFile::Get(layout); });
+}
+
 void PrepareScreen::OnStart() {
+    ReadMatchAhead(*this);
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     tutorialPointer->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
     tutorialPointer->targetRectTransform = confirmButton;

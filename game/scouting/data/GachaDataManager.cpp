@@ -4,6 +4,7 @@
 #include "data/players/PlayerRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
+#include "data/store/SqlQueryUtils.h"
 #include "scouting/data/FavoriteRecords.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
@@ -33,11 +34,21 @@ static PlayerPool Ranked(const std::vector<int>& ids) {
     return players;
 }
 
+static constexpr std::pair<int, int> ratingsOfPools[]{{0, 73}, {75, 80}, {79, 83}, {82, 85}};  // both bounds excluded
+
+const std::vector<int>& GachaDataManager::PoolIds(DropRatePlayerEnum playerClass) {
+    std::vector<int>& ids = poolIds.at(playerClass);
+    if (!ids.empty()) return ids;
+    const auto [above, below] = ratingsOfPools[playerClass];
+    ids = Database::Column<int>("SELECT ID FROM (" + SqlQueryUtils::GetAllPlayerByOVR(above, below) + ")");
+    std::erase_if(ids, [](int id) { return std::ranges::binary_search(listIdCaptain, id); });
+    return ids;
+}
+
 const PlayerPool& GachaDataManager::Pool(DropRatePlayerEnum playerClass) {
-    static constexpr std::pair<int, int> between[]{{0, 73}, {75, 80}, {79, 83}, {82, 85}};
     auto& pool = pools.at(playerClass);
     if (!pool) {
-        pool = PlayerRepository::instance->GetListPlayerByOVR(between[playerClass].first, between[playerClass].second);
+        pool = PlayerRepository::instance->GetListPlayerByOVR(ratingsOfPools[playerClass].first, ratingsOfPools[playerClass].second);
         std::erase_if(*pool, [](const PlayersUse& player) { return std::ranges::binary_search(listIdCaptain, player.ID); });
     }
     return *pool;

@@ -10,12 +10,13 @@ public:
     static inline Ref<GachaDataManager> Instance;
 
     void InitOnStartGame();
-    void InitListPlayerUse() { pools = {}; }  // each is read again when it is first needed
+    void InitListPlayerUse() { pools = {}, poolIds = {}; }  // each is read again when it is first needed
     // What a file lacks is filled in; in place of a damaged one a new one is begun.
     void InitTotalContactUsed();
     void InitHistoryGacha();
 
     const PlayerPool& Pool(DropRatePlayerEnum playerClass);
+    const std::vector<int>& PoolIds(DropRatePlayerEnum playerClass);               // all that a plain draw needs of its thousands of rows
     PlayerPool SortedPool(DropRatePlayerEnum playerClass, std::size_t most = 50);  // its best, from the top down
     static PlayerPool SortedBanner(ContactTypeEnum kind);                          // empty for what is no banner
     static PoolPlayerSilverContact ReInitCurrentDay();
@@ -30,6 +31,7 @@ private:
     void OnStart() override { InitOnStartGame(); }
 
     std::array<std::optional<PlayerPool>, 4> pools;
+    std::array<std::vector<int>, 4> poolIds;
     TotalContactUsed _totalContactUsed;
     HistoryRecentGacha _historyGacha;
     REFLECTED

@@ -39,9 +39,10 @@ int GachaPlayerLogic::GachaPlayerIdByListQuantity(DropRatePlayerEnum playerClass
         const int lot = random.Below(std::accumulate(contract.weights.begin(), contract.weights.end(), 0));
         return banner[PlaceInBanner(contract.weights, banner.size(), lot)].ID;
     }
-    const bool isOfToday = silver && !silver->lists.at(playerClass).empty();
+    if (!silver) return random.Pick(GachaDataManager::Instance->PoolIds(playerClass));
+    const bool isOfToday = !silver->lists.at(playerClass).empty();
     const PlayerPool& pool = isOfToday ? silver->lists[playerClass] : GachaDataManager::Instance->Pool(playerClass);
-    return silver ? SilverOdds(pool, wishlist, playerClass).GetIdPlayerSilver() : random.Pick(pool).ID;
+    return SilverOdds(pool, wishlist, playerClass).GetIdPlayerSilver();
 }
 
 GachaPlayerLogic::Drawn GachaPlayerLogic::Draw(TotalContactUsed::Counters& counters) const {

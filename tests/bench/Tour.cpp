@@ -1,0 +1,146 @@
+#include "tests/bench/Tour.h"
+
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "base/Assets.h"
+#include "base/Random.h"
+#include "base/Split.h"
+#include "campaign/ladder/ItemMatchCampaign.h"
+#include "match/live/MatchTimer.h"
+#include "shell/hub/HomeButtonPanel.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "state/wallet/Reward.h"
+#include "storage/Storage.h"
+#include "tests/fixtures/Leaderboard.h"
+#include "ui/Seen.h"
+
+namespace fs = std::filesystem;
+
+static const std::string anOpponent = "an opponent of the campaign";
+
+const std::vector<Tour::Way>& Tour::Ways() {
+    static const std::vector<Way> ways{
+        {"NewHomeScreen", {"Career", "BackToHome"}},
+        {"MissionScreen", {"OpenMissions"}},
+        {"StarPassScreen", {"OnOpenStarPassScreen"}},
+        {"BattlePassScreen", {"OnOpenStarPassScreen", "OpenBattlePass"}},
+        {"DailyRewardScreen", {"OnOpenDailyRewardScreen"}},
+        {"Reward7DaysScreen", {"reward7DaysButton"}},
+        {"OnlineRewardScreen", {HubButton::OnlineReward}},
+        {"FreeRewardScreen", {"OnOpen"}},
+        {"MailBoxScreen", {"OnOpenMailBox"}},
+        {"ProfileScreen", {HubButton::PROFILE}},
+        {"NewHomeScreen", {"OpenSettings"}, "settings"},
+        {"LeaderBoardScreen", {"OnOpenLeaderBoardScreen"}},
+        {"RankingModeScreen", {"OnOpenRankModeScreen"}},
+        {"SeasonLeagueScreen", {"OpenSeasonLeagueScreen"}},
+        {"SeasonLeagueScreen", {"OpenSeasonLeagueScreen", "OpOpenMatchesPanel"}, "schedule"},
+        {"EventNewScreen", {"OpenEventScreen"}},
+        {"EventScreen", {"OpenEventScreen", "Chapter event"}},
+        {"MiniGameScreen", {"OpenEventScreen", "AOnOpenMiniGame"}},
+        {"EuroPackScreen", {"OpenEventScreen", HubButton::EuroPackScreen}},
+        {"GamePlanScreen", {"tileGamePlan"}},
+        {"GamePlanScreen", {"tileGamePlan", "ShowFormationPopup"}, "formations"},
+        {"GamePlanScreen", {"tileGamePlan", "ShowReservePopup"}, "reserves"},
+        {"SquadListScreen", {"tileSquad"}},
+        {"TrainingScreen", {"tileSquad", "CLickTraining"}},
+        {"TransferMarketScreen", {HubButton::DT_TRANSFERMARKETNEWS}},
+        {"BuildingScreen", {"tileClub"}},
+        {"GachaScreen", {"tileScouting"}},
+        {"GachaScreen", {"tileScouting", "OnOpenBannerDeatailPanel"}, "details"},
+        {"OpenCardBattlePassScreen", {"tileScouting", "OnScoutX10"}},
+        {"CoachManagerScreen", {"OnOpenCoachManager"}},
+        {"CoachManagerScreen", {"OnOpenCoachManager", "Overview", "OnOpenUpgradeScreen"}, "style"},
+        {"CoachManagerScreen", {"OnOpenCoachManager", "Chemistry", "OnOpenManagementScreen"}, "chemistries"},
+        {"StoreScreen", {"Store"}},
+        {"StarterScreen", {"Store", "CLickStarter"}},
+        {"TeamOfTheSeasonScreen", {"Store", "ClickAllStars"}},
+        {"CampaignScreen", {"btnPlay"}},
+        {"CareerScreen", {"Career"}},
+        {"ExhibitionScreen", {"Career", HubButton::EXHIBITION}},
+        {"LeagueScreen", {"Career", HubButton::LEAGUESCREEN}},
+        {"PrepareScreen", {"Career", HubButton::NEXTMATCH}},
+        {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton"}},
+        {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton", "Confirm", "Ready"}, "kick-off"},
+    };
+    return ways;
+}
+
+void Tour::CopySave() {
+    const char* const named = std::getenv("SAVE");
+    const fs::path save = named ? named : Assets::Folder().parent_path() / "career/day-120";
+    const auto evening = DateTime::ParseIso(std::string(Trimmed(Assets::Read(save / "time.txt").value_or(""))));
+    if (!evening) throw std::runtime_error("there is no save in " + save.string() + ": see tests/bench/Tour.h");
+    Storage::Close();
+    fs::copy(save, Storage::Folder(), fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+    SetRandomSeed(1);
+    Clock::SetZone("+00:00");
+    Clock::Set(*evening);
+    if (fork() == 0) {  // a save of another build is carried over at its first start, which isn't the usual one
+        Storage::SetFolder(fs::path(Storage::Folder()));
+        Scenes::Load("LoginScene");
+        Pass(0.2);
+        Storage::Close();
+        _exit(0);
+    }
+    wait(nullptr);
+    Clock::Set(evening->AddHours(15));
+}
+
+void Tour::StartGame() {
+    Hands::onTouch = [](const std::string&) {};
+    Storage::SetFolder(fs::path(Storage::Folder()));
+    Scenes::Load("LoginScene");
+    Hands::Tap("Tap to play");
+    Hands::Expect("NewHomeScreen");
+}
+
+void Tour::OpenAllModes() {
+    if (ProfilePreferences::GetUserIdPlayer().empty()) SignInAs("anna");
+    DownloadLeaderboard();
+    GoHome();
+}
+
+static Hands::Thing Find(const Tour::Target& target) {
+    if (const auto* button = std::get_if<HubButton>(&target))
+        return Hands::With<HomeDirectionComponent>([&](const auto& direction) { return direction.eHomeScreenButtonPanel == *button; });
+    if (std::get<std::string>(target) != anOpponent) return Hands::Find(std::get<std::string>(target));
+    const auto ticket = Hands::With<ItemMatchCampaign>([](const auto& item) {
+        return (item.State() == MatchState::Next || item.State() == MatchState::Played) && Seen::IsVisible(item.Card());
+    });
+    return ticket ? Hands::Thing(ticket->Find<ItemMatchCampaign>()->Card()) : nullptr;
+}
+
+Vec2 Tour::Approach(const Way& way) {
+    // So that the twentieth visit can pay as the first did.
+    Reward{.standard = Held(RewardKind::Standard) < 10 ? 10 : 0, .energy = Held(RewardKind::Energy) < 10 ? 10 : 0}.Pay();
+    // A long career has lost this button.
+    if (way.screen == "Reward7DaysScreen") NewHomeScreen::Instance->object().FindChild("reward7DaysButton")->SetActive(true);
+    for (std::size_t i = 0;; ++i) {
+        std::optional<Vec2> point;
+        const auto isReached = [&] {
+            const Hands::Thing thing = Find(way.taps[i]);
+            return !Touches::IsSwallowing() && thing && Seen::IsVisible(*thing) && (point = Seen::PointToTouch(*thing));
+        };
+        if (!Hands::WaitUntil(isReached)) throw Stuck("tap " + std::to_string(i + 1) + " finds nothing");
+        if (i + 1 == way.taps.size()) return *point;
+        Hands::Tap(Find(way.taps[i]));
+        Hands::Wait(1);
+    }
+}
+
+void Tour::Arrive(const Way& way) { Hands::Expect(way.screen); }
+
+// The button that takes a match further, if one is there.
+static void HurryMatch() {
+    const bool maySkip = MatchTimer::Instance && MatchTimer::GetTimeMin() > 30;
+    if (maySkip && (Hands::TapIfThere("Skip match") || Hands::TapIfThere("btnSkip"))) return;
+    if (!std::ranges::any_of(std::array{"Confirm", "Ready", "button2Nd", "Skip"}, Hands::TapIfThere)) Dismiss();
+    Hands::Wait(0.5);
+}
+
+void Tour::Return() {
+    for (int turn = 0; turn < 400 && Hands::IsOn("MatchScreen"); ++turn) HurryMatch();
+    GoHome();
+}
