@@ -18,6 +18,7 @@
 #include "gameplan/screen/RolePopupCtrl.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "media/Window.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -268,6 +269,17 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     REQUIRE(PlayJourney("game-plan-lessons-2") == "");
     OpenGamePlan();
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
+}
+
+TEST_CASE("Game plan: no popup opens under the lesson of the swap") {
+    StartWith(1);
+    SetLessons(0, 0);
+    ScreenManager::Instance->Show("GamePlanScreen");
+    Pass(2);
+    for (int part = 0; part < 2; part++) Part("firstTutorial")->Find<TutorialController>()->Next();
+    Pass(0.5);
+    PopUpController::Instance->ShowFormationPopup();
+    CHECK(PopUpController::Instance->AllowsDrag());
 }
 
 TEST_CASE("Game plan, older: the pitch shows the home cache, whose reserves are read afresh") {

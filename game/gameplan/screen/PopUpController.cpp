@@ -39,6 +39,8 @@ void PopUpController::RefreshTab() {
 
 bool PopUpController::Show(const Ref<Object>& popup, bool showsPitch, int sound) {
     if (currentPopup || !GamePlanScreen::Instance->IsFree() || AutoPickController::Instance->HasPick()) return false;
+    // A lesson's hole travels with its card, also over a button; nobody could close the popup under the cover.
+    if (TutorialDrag::IsTeaching()) return false;
     SoundMaster::SoundClick(sound);
     GamePlanPanel::Instance->ResetClickTransform();
     if (IsOnRole() || popup == reservesPopup) panelUnSub->Open(PanelUnSub::Substitutes);
