@@ -93,13 +93,13 @@ TEST_CASE("Ranking: the clocks count in UTC+7 in any zone") {
     StartRanked();
     GoToUtc7({2024, 5, 1, 16, 30, 30});
     OpenRanking();
-    CHECK(Played(R"(is timePromoteText "5D 7H"
-        is timeEndSeasonText "425D 6H"
+    CHECK(Played(R"(is timePromoteText "5d 7h"
+        is timeEndSeasonText "425d 6h"
         is timeArenaReset "1h 39m"
         tap "Rewards"
-        is timeRemainText "7H 29M"
+        is timeRemainText "7h 29m"
         tap "Season"
-        is timeRemainText "425D 6H")") == "");
+        is timeRemainText "425d 6h")") == "");
     GoToUtc7({2024, 5, 7, 3});
     CHECK(Played("back\nsee \"Promoting...\"") == "");
 }

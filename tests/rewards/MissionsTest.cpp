@@ -200,6 +200,10 @@ TEST_CASE("Missions: a row of the hub shows its mission, and opens its tab until
     row->ClickToMission();
     Pass(0.5);
     CHECK(std::ranges::count(Shown("tmpMission"), caption) == 1);
+
+    MainMissionRepository::Instance->UpdateListMissionsByType(10, 4);  // two more than it asks for
+    row->SetDataMission(Main, 10);
+    CHECK(Shown({}, row->object()).at(1) == "(5/5)");
 }
 
 TEST_CASE("Missions: missions and chests are claimed on their screen") {

@@ -1,5 +1,7 @@
 #include "passes/shown/StarPassMisstionElement.h"
 
+#include <algorithm>
+
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "passes/shown/StarPassMissionHolder.h"
@@ -12,8 +14,9 @@ COMPONENT(StarPassMisstionElement, Component,
 void StarPassMisstionElement::SetUi(const PassMission& shown) {
     mission = shown;
     const bool namesProgress = mission.name.find("{1}") != std::string::npos;
-    nameMissionText->SetText(Texts::Format(mission.name, N0(namesProgress ? mission.progress : mission.target), N0(mission.target)));
-    progressBar->Set(mission.progress, mission.target);
+    const auto progress = std::min(mission.progress, mission.target);  // the count goes on past the goal
+    nameMissionText->SetText(Texts::Format(mission.name, N0(namesProgress ? progress : mission.target), N0(mission.target)));
+    progressBar->Set(progress, mission.target);
     rewardExp->SetReward(RewardKind::PassExp, mission.exp, ItemRank::noRoute);
     rewardExp->SetReceived(mission.state == PassMission::Finished);
     goToButton->SetActive(mission.state == PassMission::Open && mission.screen);

@@ -1,5 +1,7 @@
 #include "rewards/missions/MissionLogic.h"
 
+#include <algorithm>
+
 #include "campaign/CampaignConfig.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -74,7 +76,7 @@ Ints ChestFlags() {
 }  // namespace
 
 float Mission::Share() const { return state != Open ? 1 : target > 0 ? float(completed) / float(target) : 0; }
-std::string Mission::Progress() const { return "(" + std::to_string(completed) + "/" + std::to_string(target) + ")"; }
+std::string Mission::Progress() const { return "(" + std::to_string(std::min(completed, target)) + "/" + std::to_string(target) + ")"; }
 
 std::vector<Mission> MissionLogic::List(MissionKind kind) {
     std::vector<Mission> missions;
