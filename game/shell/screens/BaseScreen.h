@@ -9,11 +9,11 @@ class BaseScreen : public Component {
 public:
     // Set in the layout.
     Event<BaseScreen&> onShow, onHide;
-    bool hideCurrent = false;                  // showing this screen first hides the current one
-    bool showAfterBeforeScreensDone = true;    // ... and waits until no showing screen is transitioning
-    bool getControlOfRaycastChatching = false; // takes touches only while it is the current screen
-    bool isPopup = false;                      // a second copy doesn't hide the first
-    int _sortingOrder = 0;                     // higher is drawn above
+    bool hideCurrent = false;                   // showing this screen first hides the current one
+    bool showAfterBeforeScreensDone = true;     // ... and waits until no showing screen is transitioning
+    bool getControlOfRaycastChatching = false;  // takes touches only while it is the current screen
+    bool isPopup = false;                       // a second copy doesn't hide the first
+    int _sortingOrder = 0;                      // higher is drawn above
 
     std::any transitionData;  // of the show request; there from OnShow on
     Ref<Group> canvasGroup;
