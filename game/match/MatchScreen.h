@@ -18,8 +18,6 @@ public:
     void LeaveOutGamePlan();  // before the first page is shown
     void FullTime(const std::string& time);
 
-    static bool GetWinLose();                      // a draw isn't won
-    static std::tuple<int, int, int> GetResult();  // 1, 0 or -1 for the home side, and both scores
 
     void CheckQuitGame();
     void QuitGame();

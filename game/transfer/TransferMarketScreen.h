@@ -1,6 +1,7 @@
 // The transfer market: agents, the live list and scouting under three tabs, and the ways to the offers and to the pack.
 #pragma once
 #include "scene/Routine.h"
+#include "ui/Image.h"
 #include "shell/screens/BaseScreen.h"
 
 class TransferMarketScreen : public BaseScreen {
@@ -18,7 +19,9 @@ private:
 
     std::vector<Ref<Group>> ltPopUpMidPanel;  // agents, live list, scouting
     std::vector<Ref<class Button>> ltBtn;
-    Ref<Object> dotNego, Tutorial;
+    Ref<Image> imageBg;
+    std::vector<Picture> listsptBg;  // each tab has a pattern of its own on the ground
+    Ref<Object> objBall, dotNego, Tutorial;
     int popUpCurrent = 1;
     REFLECTED
 };
