@@ -12,8 +12,8 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
-#include "training/tactics/TacticTraining.h"
 #include "strength/MatchCoefiction.h"
+#include "training/tactics/TacticTraining.h"
 
 namespace {
 
