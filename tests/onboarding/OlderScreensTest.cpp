@@ -6,6 +6,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
+#include "ui/Layout.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/onboarding/Beginner.h"
 

@@ -291,7 +291,7 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
 
     Shown("fourHours")->Find<LifeTransferScouting>()->ResetClick();
     Pass(0.2);
-    CHECK(Read("fourHours") == "3h59m59s");
+    CHECK(Read("fourHours") == "3h 59m 59s");
 }
 
 TEST_CASE("Market: the random player") {

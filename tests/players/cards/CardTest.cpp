@@ -91,8 +91,8 @@ TEST_CASE("A card's frame alone can follow the squad, the catalogue or the ratin
     card.SetCardRareUINotOwn(player, false);
     CHECK(shown() == "4");
     card.SetStars(row);
-    const Object& stars = *card.object().FindChild("imgStars")->Parent();
-    const auto star = [&](int i) { return stars.Child(i)->Find<Image>()->GetPicture().Name(); };
+    const Object& first = *card.object().FindChild("imgStars");
+    const auto star = [&](int i) { return first.Parent()->Child(first.Index() + i)->Find<Image>()->GetPicture().Name(); };
     CHECK((star(0) == star(2) && star(2) != star(3)));
 
     PlayerMatch opponent;
