@@ -18,7 +18,6 @@ public:
     void LeaveOutGamePlan();  // before the first page is shown
     void FullTime(const std::string& time);
 
-
     void CheckQuitGame();
     void QuitGame();
     void DirectScreen(int i);  // leaves for 0 the squad, 1 the game plan, else the market

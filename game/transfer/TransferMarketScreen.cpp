@@ -6,7 +6,8 @@
 #include "transfer/offers/BidLogic.h"
 #include "ui/Button.h"
 
-COMPONENT(TransferMarketScreen, BaseScreen, FIELDS(ltPopUpMidPanel, ltBtn, imageBg, listsptBg, objBall, dotNego, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
+COMPONENT(TransferMarketScreen, BaseScreen,
+          FIELDS(ltPopUpMidPanel, ltBtn, imageBg, listsptBg, objBall, dotNego, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
 
 static constexpr int scoutingTab = 2;
 

@@ -1,8 +1,8 @@
 // The transfer market: agents, the live list and scouting under three tabs, and the ways to the offers and to the pack.
 #pragma once
 #include "scene/Routine.h"
-#include "ui/Image.h"
 #include "shell/screens/BaseScreen.h"
+#include "ui/Image.h"
 
 class TransferMarketScreen : public BaseScreen {
 public:

@@ -6,9 +6,9 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
-#include "ui/Layout.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/onboarding/Beginner.h"
+#include "ui/Layout.h"
 
 TEST_CASE("Onboarding: the older login and club screens") {
     StartAt(FirstRun::New);

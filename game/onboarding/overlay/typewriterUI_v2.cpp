@@ -4,8 +4,8 @@
 #include "scene/Frame.h"
 
 COMPONENT(typewriterUI_v2, Component,
-          OPTIONAL(delayBeforeStart, timeBtwChars, leadingChar, leadingCharBeforeDelay, startOnShow, clearAtStart, startOnCollision, collisionExitOptions)
-              HANDLERS(StartTypewriter, CompletedText))
+          OPTIONAL(delayBeforeStart, timeBtwChars, leadingChar, leadingCharBeforeDelay, startOnShow, clearAtStart, startOnCollision,
+                   collisionExitOptions) HANDLERS(StartTypewriter, CompletedText))
 
 void typewriterUI_v2::OnCreate() {
     if (writer.empty()) writer = Find<Text>()->GetText();

@@ -72,7 +72,7 @@ private:
     Routine loading;
     bool isLoading = false;
 
-    float scale = 1;  // how large it is drawn
+    float scale = 1;         // how large it is drawn
     Ref<Object> objLoading;  // says so where the face will be
     Ref<Image> fxCardMuti;
     std::vector<Ref<Object>> fxCardColor, fxCardRed, fxCardYellow;

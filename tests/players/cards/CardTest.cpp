@@ -111,7 +111,8 @@ TEST_CASE("A card's flag and condition can be set alone") {
     FinishLoading();
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     card.SetConditionAndNational(InformationRepository::instance->GetInformationByID(id).value());
-    for (const char* part : {"imgNationnal", "imgCondition"}) CHECK((PictureOf(card, part) == PictureOf(whole, part) && PictureOf(card, part) != ""));
+    for (const char* part : {"imgNationnal", "imgCondition"})
+        CHECK((PictureOf(card, part) == PictureOf(whole, part) && PictureOf(card, part) != ""));
 }
 
 TEST_CASE("A card shows its last player however late the rows of an earlier one are") {
