@@ -106,8 +106,7 @@ public:
         PlaceElement(node, object, shape);
         if (Widget* widget = object.Components()[0]->AsWidget()) widget->element = &node;
 
-        for (const auto& attribute : node.attributes)
-            Try(node, attribute.field->name, [&] { SetAttribute(attribute, object, shape); });
+        for (const auto& attribute : node.attributes) Try(node, attribute.field->name, [&] { SetAttribute(attribute, object, shape); });
         for (const auto& handler : node.handlers)
             handler.field->bind(*object.Components()[handler.component], Binding{&object, {}, MakeHandler(handler)});
         Bind(node, Binding{&object, {}, {}});

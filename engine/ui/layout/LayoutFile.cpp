@@ -192,8 +192,8 @@ private:
     }
 
     void ReadAttribute(LayoutNode& node, const std::string& name, const std::string& value) {
-        static const std::set<std::string, std::less<>> others{"class",  "component", "src",   "left",   "top",     "right",
-                                                               "bottom", "center",    "width", "height", "anchors", "pivot", "scale", "stretch"};
+        static const std::set<std::string, std::less<>> others{"class",  "component", "src",    "left",    "top",   "right", "bottom",
+                                                               "center", "width",     "height", "anchors", "pivot", "scale", "stretch"};
         if (others.contains(name)) return;
         if (name == "name")
             node.name = value;
