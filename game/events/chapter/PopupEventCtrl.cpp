@@ -5,9 +5,9 @@
 #include "events/chapter/ChapEvent.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/chapter/EventChapterTicket.h"
-#include "motion/Tween.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/FadingNotices.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 
@@ -16,7 +16,7 @@ COMPONENT(PopupEventCtrl, Component,
 
 void PopupEventCtrl::ShowChapter(int id) {
     SoundMaster::SoundClick(3);
-    objComplete->SetActive(false);
+    Find<FadingNotices>()->Hide();
     chapter->Open(id + 1);
 }
 
@@ -55,18 +55,8 @@ void PopupEventCtrl::ActiveCompleteMatch() { ShowMarker(Texts::Find("Win the ope
 void PopupEventCtrl::ActiveListComplete(int j) { ShowMarker(EventChapterTicket::Condition(j + 1)); }
 
 void PopupEventCtrl::ShowMarker(const std::string& text) {
-    deactivationRoutine.Stop();
-    objComplete->SetActive(true);
     txtComplete->SetText(text);
-    Tween::Fade(objComplete, 1, 0.5).From(0);
-    deactivationRoutine = DeactivateNotPopup();
-}
-
-Routine PopupEventCtrl::DeactivateNotPopup() {
-    co_await Seconds{1.5};
-    Tween::Fade(objComplete, 0, 0.5);
-    co_await Seconds{0.5};
-    objComplete->SetActive(false);
+    Find<FadingNotices>()->Show(objComplete);
 }
 
 Routine PopupEventCtrl::HideLater(Ref<Object> obj) {

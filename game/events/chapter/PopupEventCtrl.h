@@ -24,12 +24,10 @@ public:
 
 private:
     void ShowMarker(const std::string& text);
-    Routine DeactivateNotPopup();
     Routine HideLater(Ref<Object> obj);
 
     Ref<Object> objComplete;
     Ref<Text> txtComplete;
-    Routine deactivationRoutine;
     Ref<ChapEvent> chapter;
     Ref<Object> popupRewards;
     Ref<RewardCells> cells;
