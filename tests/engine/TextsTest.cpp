@@ -36,8 +36,8 @@ TEST_CASE("texts that count choose between one and many") {
 }
 
 TEST_CASE("texts that count have five forms in Arabic") {
-    const std::pair<const char*, const char*> cases[]{{"0", "0 rest"},    {"1", "one"},        {"2", "two"},          {"3", "3 few"},
-                                                      {"10", "10 few"},   {"11", "11 many"},   {"99", "99 many"},     {"100", "100 rest"},
+    const std::pair<const char*, const char*> cases[]{{"0", "0 rest"},     {"1", "one"},       {"2", "two"},           {"3", "3 few"},
+                                                      {"10", "10 few"},    {"11", "11 many"},  {"99", "99 many"},      {"100", "100 rest"},
                                                       {"102", "102 rest"}, {"103", "103 few"}, {"1,250", "1,250 many"}};
     for (const auto& [number, text] : cases) CHECK(Texts::Format("{0?one|two|# few|# many|# rest}", number) == text);
     Texts::Select(0);
