@@ -10,6 +10,9 @@
 namespace {
 constexpr int campaignLeagues = 55, leaguesOfType = 11;
 
+constexpr const char* campaignNames[] = {"Beginner", "Amateur", "Challenger", "Professional", "Legend"};
+constexpr const char* cupNames[] = {"Easy Mode", "Normal Mode", "Hard Mode", "Tough Mode", "Insane Mode"};
+
 using Words = std::map<std::string, std::string>;  // what stands for "{name}" in a text
 
 // The "{name}" parts of a text, with or without forms to choose from.
@@ -21,7 +24,7 @@ std::set<std::string> Places(const std::string& text) {
 }
 
 // As the game's screens call it. A language that the game doesn't speak has the stored name.
-std::string LeagueIn(std::string_view language, const std::string& name, const Section& section) {
+std::string NameIn(std::string_view language, const std::string& name, const Section& section) {
     if (!Texts::Has(name)) section.Fail("\"" + name + "\" isn't in the language table");
     const auto place = std::ranges::find(Texts::languages, language);
     if (place == Texts::languages.end()) return name;
@@ -35,11 +38,12 @@ void SetTexts(Row& row, const Section& section, const Words& words = {}) {
     static constexpr std::pair<std::string_view, std::string_view> columns[] = {
         {"ENGLISH", "en"},  {"VIETNAMESE", "vi"}, {"PORTUGUES", "pt"}, {"ARABIC", "ar"}, {"TURKISH", "tr"}, {"FRENCH", "fr"},
         {"SPAINISH", "es"}, {"JAPAN", "ja"},      {"KOREA", "ko"},     {"BRAZIL", "pt"}, {"CHINESE", "zh"}};
+    const auto isInTable = [](const std::string& name) { return name == "league" || name == "campaign" || name == "cup"; };
     for (const auto& [column, language] : columns) {
         if (!Fields::Find(Row::Description(), column)) continue;
         std::string text = section.Text(language);
         if (Places(text) != Places(section.Text("en"))) section.Fail("\"" + text + "\" doesn't say what the English text says");
-        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", name == "league" ? LeagueIn(language, word, section) : word);
+        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", isInTable(name) ? NameIn(language, word, section) : word);
         if (text.find("{target?") != text.npos) {
             Replace(text, "{target?", "{0?");
             text = Texts::Format(text, words.at("target"));
@@ -70,10 +74,12 @@ void WriteMainMissions(const World& world) {
             if (mission == 5) {
                 const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
                 words["league"] = league.NAME;
-                words["campaign"] = std::to_string(league.TYPE);
+                words["campaign"] = campaignNames[league.TYPE - 1];
+            } else if (mission == 6) {
+                words["cup"] = cupNames[step];
             } else if (mission == 7) {
                 words["chapter"] = std::to_string(step % 3 + 1);
-                words["campaign"] = std::to_string(step / 3 + 1);
+                words["campaign"] = campaignNames[step / 3];
             }
             SetTexts(row, section, words);
             Database::Insert(row);
@@ -174,7 +180,7 @@ void WriteQuests(const World& world) {
         for (int type = 0; type < 5; type++) {
             const Teams& club = world.Club(rivals[rival] + campaignOffsets[type]);
             const League& league = *std::ranges::find(world.leagues, club.LEAGUEID, &League::ID);
-            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", std::to_string(type + 1)}}, false, 1);
+            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", campaignNames[type]}}, false, 1);
         }
     }
     Database::CreateTable<CampaignQuest>();
