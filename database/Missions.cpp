@@ -3,6 +3,8 @@
 #include "World.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "campaign/cups/ExhibitionLogic.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/MissionRows.h"
 #include "data/tables/CampaignQuestConfig.h"
 #include "storage/Json.h"
@@ -10,8 +12,6 @@
 namespace {
 constexpr int campaignLeagues = 55, leaguesOfType = 11;
 
-constexpr const char* campaignNames[] = {"Beginner", "Amateur", "Challenger", "Professional", "Legend"};
-constexpr const char* cupNames[] = {"Easy Mode", "Normal Mode", "Hard Mode", "Tough Mode", "Insane Mode"};
 
 using Words = std::map<std::string, std::string>;  // what stands for "{name}" in a text
 
@@ -31,6 +31,8 @@ std::string NameIn(std::string_view language, const std::string& name, const Sec
     Texts::Select(static_cast<int>(place - Texts::languages.begin()));
     return Texts::Find(name);
 }
+
+const char* CampaignName(int type) { return CampaignLogic::listNameType.at(static_cast<std::size_t>(type)); }
 
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
@@ -74,12 +76,12 @@ void WriteMainMissions(const World& world) {
             if (mission == 5) {
                 const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
                 words["league"] = league.NAME;
-                words["campaign"] = campaignNames[league.TYPE - 1];
+                words["campaign"] = CampaignName(league.TYPE - 1);
             } else if (mission == 6) {
-                words["cup"] = cupNames[step];
+                words["cup"] = ExhibitionLogic::modeNames.at(static_cast<std::size_t>(step));
             } else if (mission == 7) {
                 words["chapter"] = std::to_string(step % 3 + 1);
-                words["campaign"] = campaignNames[step / 3];
+                words["campaign"] = CampaignName(step / 3);
             }
             SetTexts(row, section, words);
             Database::Insert(row);
@@ -180,7 +182,7 @@ void WriteQuests(const World& world) {
         for (int type = 0; type < 5; type++) {
             const Teams& club = world.Club(rivals[rival] + campaignOffsets[type]);
             const League& league = *std::ranges::find(world.leagues, club.LEAGUEID, &League::ID);
-            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", campaignNames[type]}}, false, 1);
+            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", CampaignName(type)}}, false, 1);
         }
     }
     Database::CreateTable<CampaignQuest>();
