@@ -2,6 +2,7 @@
 
 #include "campaign/ladder/CampaignLogic.h"
 #include "passes/campaign/CampaignPassLogic.h"
+#include "scouting/data/GachaConfig.h"
 #include "shell/hub/HubBadges.h"
 #include "shop/ads/AdsReward.h"
 #include "shop/monthly/MonthlyPass.h"
@@ -85,18 +86,19 @@ void Errands::Store() {
 
 void Errands::Scouting() {
     using enum RewardKind;
+    constexpr int ten = GachaConfig::CostOf(10);
     const bool buysTickets = !HasWishes() && Held(Gems) >= 2500;
     if (!buysTickets && Held(Standard) + Held(Silver) + Held(Gold) == 0) return;
     Enter("tileScouting", "GachaScreen");
     for (const auto& [kind, tab] : {std::pair{Standard, "tabStandard"}, {Silver, "tabSilver"}, {Gold, "tabGold"}}) {
         if (Held(kind) > 0 || kind == Gold) Tap(tab);
-        if (kind == Gold && buysTickets && Held(Gold) < 10) {
+        if (kind == Gold && buysTickets && Held(Gold) < ten) {
             Tap("OnScoutX10");
             Tap("OnClickConfirmButton");
             Dismiss();
         }
         while (const int tickets = Held(kind)) {
-            Tap(tickets >= 10 ? "OnScoutX10" : "OnScoutX1");
+            Tap(tickets >= ten ? "OnScoutX10" : "OnScoutX1");
             Expect("OpenCardBattlePassScreen");
             Dismiss();
             Diary::Did("scouting", tickets - Held(kind));

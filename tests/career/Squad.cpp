@@ -116,7 +116,8 @@ void Errands::RankUps() {
             Wait(1);
             Diary::Did("rank-up");
         }
-        while (const int open = isProspect ? PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) : 0) {
+        const bool isWorthIt = isProspect || TrainedPlayer::Star(id) > star;
+        while (const int open = isWorthIt ? PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) : 0) {
             OpenTrainingOf(id);
             PickPersonality(id, open);
             if (PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) == open) throw Stuck("the personality isn't taken");
