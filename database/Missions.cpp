@@ -12,7 +12,6 @@
 namespace {
 constexpr int campaignLeagues = 55, leaguesOfType = 11;
 
-
 using Words = std::map<std::string, std::string>;  // what stands for "{name}" in a text
 
 // The "{name}" parts of a text, with or without forms to choose from.
