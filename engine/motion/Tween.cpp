@@ -207,14 +207,8 @@ Tween Tween::MoveY(Target target, float to, double seconds) {
 Tween Tween::MoveLocal(Target target, Vec2 to, double seconds) {
     return OfRectangle(Placing, Both, target, to, seconds, &Rectangle::LocalPosition, &Rectangle::SetLocalPosition);
 }
-Tween Tween::MoveLocalX(Target target, float to, double seconds) {
-    return OfRectangle(Placing, X, target, to, seconds, &Rectangle::LocalPosition, &Rectangle::SetLocalPosition);
-}
 Tween Tween::MoveWorld(Target target, Vec2 to, double seconds) {
     return OfRectangle(Placing, Both, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
-}
-Tween Tween::MoveWorldY(Target target, float to, double seconds) {
-    return OfRectangle(Placing, Y, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
 }
 
 Tween Tween::FadeObject(Object& object, float to, double seconds) {

@@ -42,9 +42,7 @@ public:
     static Tween MoveX(Target target, float to, double seconds);
     static Tween MoveY(Target target, float to, double seconds);
     static Tween MoveLocal(Target target, Vec2 to, double seconds);
-    static Tween MoveLocalX(Target target, float to, double seconds);
     static Tween MoveWorld(Target target, Vec2 to, double seconds);
-    static Tween MoveWorldY(Target target, float to, double seconds);
 
     // Of widgets that have such a property; Fade also takes an object and fades its group, picture or text.
     template <class Widget>

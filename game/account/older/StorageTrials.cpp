@@ -1,4 +1,4 @@
-#include "account/StorageTrials.h"
+#include "account/older/StorageTrials.h"
 
 #ifndef NDEBUG
 #include "account/cloud/CloudPaths.h"
