@@ -15,8 +15,9 @@
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(LoginManager, AccountQuestions,
-          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors,
-                 userIdTextBan, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
+          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject,
+                 somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors, userIdTextBan, speedUpNotcePopup, serverObject,
+                 chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
                        BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard))
 
@@ -141,4 +142,3 @@ void LoginManager::OnOpenSomethingWentWrongObject() {
 }
 
 void LoginManager::CopyUserIdToClipBoard() { Device::CopyText(ProfilePreferences::GetUserIdPlayer()); }
-

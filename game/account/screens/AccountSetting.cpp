@@ -19,9 +19,9 @@
 
 COMPONENT(AccountSetting, AccountQuestions,
           FIELDS(txtUserID, nameTypeLogin, iconLoginImage, settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading,
-                 confirmQuitGamePopup, popupAnimCS, serverObject, chooseServerPopup,
-                 comparison) HANDLERS(LoginAgain, CopyId, ClickPanelSave, CLickPanelLoad, OnOpenServerPopup, RequestServerFirebaseAsync,
-                                      DeleteAndInitializeData, Quit))
+                 confirmQuitGamePopup, popupAnimCS, serverObject, chooseServerPopup, comparison)
+              HANDLERS(LoginAgain, CopyId, ClickPanelSave, CLickPanelLoad, OnOpenServerPopup, RequestServerFirebaseAsync,
+                       DeleteAndInitializeData, Quit))
 
 void AccountSetting::OnStart() {
     const std::string id = ProfilePreferences::GetUserIdPlayer();
