@@ -34,8 +34,6 @@ public:
     static Tween Scale(Target target, float to, double seconds) { return Scale(target, {to, to}, seconds); }
     static Tween Scale(Target target, Vec2 to, double seconds);
     static Tween Rotate(Target target, float toDegrees, double seconds);
-    static Tween Resize(Target target, Vec2 to, double seconds);
-    static Tween Width(Target target, float to, double seconds);
     static Tween Height(Target target, float to, double seconds);
     // The anchored, local and world position are one property; x and y can go their own ways.
     static Tween Move(Target target, Vec2 to, double seconds);

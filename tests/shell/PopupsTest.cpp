@@ -245,4 +245,14 @@ TEST_CASE("names and comments are kept within their lengths") {
         CHECK(text->FindBelow<InputField>()->IsActive() != c.fits);
         text->ResetTextInfo();
     }
+
+    // Only shown, not stored.
+    for (const char* name : {"Lions", "abc"}) {
+        texts[0]->EditTextInfo();
+        texts[0]->FindBelow<InputField>()->SetText(name);
+        texts[0]->SaveTextInfoNew();
+        CHECK(AllTexts(texts[0]->object()).find("Lions|") != std::string::npos);
+        CHECK(texts[0]->FindBelow<InputField>()->IsActive() == (name[0] == 'a'));
+        CHECK(ProfilePreferences::GetTeamName() == "abcd");
+    }
 }

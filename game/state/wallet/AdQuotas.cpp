@@ -6,7 +6,7 @@ static void Store(const QuantityDailyAds& quotas) { RewardPreferences::SetAdsDai
 
 static bool CountsForTheDay(AdQuotas::Quota quota) { return quota != &QuantityDailyAds::ResetTransferByGold; }
 
-static void ResetAdsReward() {
+void AdQuotas::Renew() {
     QuantityDailyAds quotas;
     quotas.DayInYear = CustomTimeManager::GetCurrentTime().DayOfYear();
     quotas.Quantity = 6;
@@ -19,7 +19,7 @@ QuantityDailyAds AdQuotas::Today() {
     const auto stored = RewardPreferences::GetAdsDailyQuantity();
     if (!CustomTimeManager::IsSynchronised()) return stored ? *stored : QuantityDailyAds{};
     if (stored && stored->DayInYear == CustomTimeManager::GetCurrentTime().DayOfYear()) return *stored;
-    ResetAdsReward();
+    Renew();
     return *RewardPreferences::GetAdsDailyQuantity();
 }
 

@@ -10,6 +10,7 @@ using Quota = int QuantityDailyAds::*;
 
 // Renewed first, if the day has changed. Until the clock is synchronised it is what was stored; without that, nothing is left.
 QuantityDailyAds Today();
+void Renew();
 
 // Without a quota: an advertisement that only counts for the day's six. Refreshes of the market that are paid in gems don't count for them.
 bool Allow(Quota quota = &QuantityDailyAds::Quantity);
