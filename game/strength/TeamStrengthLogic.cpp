@@ -13,6 +13,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/MatchCoefiction.h"
+#include "training/tactics/TacticTraining.h"
 
 namespace {
 
@@ -95,10 +96,8 @@ StyleSums TeamStrengthLogic::SumStyles(const std::vector<int>& playerIds, int id
 }
 
 int TeamStrengthLogic::GetTacticFit(int tactic, const std::vector<int>& levels, const StyleSums& sums) {
-    // Levels and sums are in different orders. Row: tactic, level, sum.
-    constexpr std::array<std::array<int, 3>, 6> tactics{{{0, 4, 5}, {2, 0, 0}, {3, 3, 3}, {5, 5, 4}, {7, 2, 2}, {8, 1, 1}}};
-    for (const auto& [index, level, sum] : tactics)
-        if (index == tactic) return levels.at(static_cast<std::size_t>(level)) + sums[static_cast<std::size_t>(sum)] / 23;
+    for (std::size_t id = 0; id < sums.size(); id++)
+        if (TacticTraining::deckIndexes[id] == tactic) return levels.at(id) + TacticTraining::ValuesOf(sums)[id];
     return 0;
 }
 

@@ -2,7 +2,6 @@
 
 #include "players/squad/SquadListScreen.h"
 #include "rewards/missions/MissionLogic.h"
-#include "services/Services.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -35,8 +34,6 @@ void TrainingScreen::LoadData(const Footballer& footballer) {
 void TrainingScreen::ReLoadData() {
     _footballer = TrainedPlayer::Card(_footballer.ID);
     leftPanelTraining->ReLoadData();
-    if (_footballer.LEVEL > 0 && _footballer.LEVEL % 5 == 0)
-        Analytics::Get().Send("Upgrade_Training_Player_Level_" + std::to_string(_footballer.LEVEL));
 }
 
 // First of all, so that the screens below show the new ratings and the mission's badge.

@@ -4,10 +4,13 @@
 #include "services/Settings.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
+#include "shop/ads/AdmobRewardPopup.h"
+#include "shop/ads/AdsReward.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
 #include "shop/older/IntersitialAdmobManager.h"
 #include "shop/older/PackLimit.h"
 #include "shop/packs/OfferKeys.h"
+#include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/RewardPreferences.h"
@@ -65,6 +68,21 @@ TEST_CASE("Shop: the hub's gifts and refill, and the store's advertisements, las
     WakeAt(shopDay.AddDays(1));
     ScreenManager::Instance->ShowScreen("FreeRewardScreen");
     CHECK((RewardPreferences::GetNumberAds() == 3 && RewardPreferences::GetEnergyAds() == 0));
+}
+
+TEST_CASE("Shop: an advertisement without a row counts for the day's six alone, and pays nothing") {
+    OpenStoreWith(0, 0, StoreScreen::Ads);
+    const Gains gains;
+    using enum RewardAdsEnum;
+    for (const auto& [type, left] : {std::pair{None, 6}, {Transfer, 5}, {Gacha, 4}, {Character, 3}}) {
+        PopupStore::Instance->ActivePopupAds(type);
+        StoreScreen::Instance->FindBelow<AdmobRewardPopup>()->ShowAds();
+        Pass(2);
+        CHECK(AdQuotas::Today().Quantity == left);
+    }
+    CHECK(AdQuotas::Today().Transfer == 1);
+    CHECK(gains.Amounts() == Reward{});
+    CHECK_THROWS_AS(AdsReward::Of(FreePackEvent), std::out_of_range);
 }
 
 TEST_CASE("Shop: a double tap buys once") {

@@ -131,7 +131,8 @@ TEST_CASE("Training: only a whole level counts for the missions, and every fifth
         CHECK(Database::Scalar<int>("SELECT MAX(COMPLETED) FROM DailyEventMission WHERE TYPE = 5") == levels);
     }
     RankUpLogic::Attempt(id, Copy(id, 1), 1);
-    CHECK(SentEvents::all == std::vector<std::string>{"Upgrade_Training_Player_Level_to_5", "Training_Rank_Up2_Star"});
+    CHECK(SentEvents::all ==
+          std::vector<std::string>{"Upgrade_Training_Player_Level_to_5", "Upgrade_Training_Player_Level_5", "Training_Rank_Up2_Star"});
 }
 
 TEST_CASE("Training: a kill leaves a player with the levels that were paid for") {

@@ -4,7 +4,7 @@
 #include "account/save/SetDataAfterLoad.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/missions/DailyEventMissionRepository.h"
-#include "data/missions/MailBoxRepository.h"
+#include "rewards/mailbox/MailLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -77,13 +77,7 @@ void SetDataAfterLoad::CheckAddMailBond() {
     const int bond = TeamRepository::instance->GetTotalBondForLowLeagues(league) +
                      TeamRepository::instance->GetTotalBondinLeague(league, CompetitionPreferences::GetIndexInLeague());
     if (bond > 0) {
-        MailBoxRepository::Instance->AddDataToTable(MailBox{.BOND = bond,
-                                                            .LISTPLAYER = "",
-                                                            .EXP = "0,0,0,0",
-                                                            .TICKET = "0,0,0",
-                                                            .NAME = "Bond Reward ",
-                                                            .INFOR = "This is your Bond reward after playing Campaign!",
-                                                            .DATE = DateTime::Now().ToText()});
+        MailLogic::Post("Bond Reward ", "This is your Bond reward after playing Campaign!", {.bond = bond});
         FinancePreferConfig::SetBondChemistry(0);
     }
     PlayerPreferConfigNew::SetIsFirstTimeChemistry(1);

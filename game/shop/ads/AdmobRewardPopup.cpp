@@ -9,7 +9,7 @@
 COMPONENT(AdmobRewardPopup, Component, FIELDS(iconImage, nameTypeText, descriptionText, limitText, items, buttonShowAds) HANDLERS(ShowAds))
 
 void AdmobRewardPopup::InitUiOnOpen(RewardAdsEnum type) {
-    const AdsReward& ad = AdsReward::Of(type);
+    const AdsReward ad = AdsReward::Of(type);
     _rewardAdsEnum = type;
     iconImage->SetPicture(ad.picture);
     nameTypeText->SetKey(ad.name);
@@ -21,14 +21,14 @@ void AdmobRewardPopup::InitUiOnOpen(RewardAdsEnum type) {
 
 void AdmobRewardPopup::ShowAds() {
     SoundMaster::SoundClick(0);
-    const AdsReward& ad = AdsReward::Of(_rewardAdsEnum);
+    const AdsReward ad = AdsReward::Of(_rewardAdsEnum);
     if (!ad.IsAllowed()) return PopupStore::ShowNotice("There is no more Ads");
     const auto paid = std::make_shared<Reward>();
     const auto show = [this, paid] {
         InitUiOnOpen(_rewardAdsEnum);
         StoreScreen::ShowGrant(*paid);
     };
-    AdmobAdsScript::ShowAdsRewardManager(ad.type, {.pay = [&ad, paid] { *paid = ad.Pay(); },
+    AdmobAdsScript::ShowAdsRewardManager(ad.type, {.pay = [ad, paid] { *paid = ad.Pay(); },
                                                    .owner = this,
                                                    .show = show,
                                                    .failed = [] { PopupStore::ShowNotice("Ads is not ready"); }});

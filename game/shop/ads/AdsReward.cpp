@@ -18,10 +18,11 @@ const std::vector<AdsReward>& AdsReward::All() {
     return all;
 }
 
-const AdsReward& AdsReward::Of(RewardAdsEnum type) {
+AdsReward AdsReward::Of(RewardAdsEnum type) {
+    if (type < RewardAdsEnum::None || type > RewardAdsEnum::Character)
+        throw std::out_of_range("the store has no advertisement of type " + std::to_string(static_cast<int>(type)));
     const auto found = std::ranges::find(All(), type, &AdsReward::type);
-    if (found == All().end()) throw std::out_of_range("the store has no advertisement of type " + std::to_string(static_cast<int>(type)));
-    return *found;
+    return found != All().end() ? *found : AdsReward{type, &QuantityDailyAds::Quantity, "Video Ads", "", "icons/video", {Reward{}}};
 }
 
 Reward AdsReward::Pay() const {

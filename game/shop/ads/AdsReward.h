@@ -11,7 +11,8 @@ struct AdsReward {
     std::vector<Reward> outcomes;  // one of them, each as likely
 
     static const std::vector<AdsReward>& All();
-    static const AdsReward& Of(RewardAdsEnum type);  // raises std::out_of_range for one that the store doesn't show
+    // One without a row counts for the day's six and pays nothing. Those of the events raise std::out_of_range.
+    static AdsReward Of(RewardAdsEnum type);
 
     int Left() const { return AdQuotas::Today().*quota; }
     bool IsAllowed() const { return AdQuotas::Allow(quota); }  // by its own count, and by the day's

@@ -17,6 +17,10 @@ static const SkillGains& NextGains(const Footballer& footballer) {
     return TrainingLogic::GetListTrainByPosition(footballer.POSITION, footballer.LEVEL + 1);
 }
 
+static void ReportFifthLevel(const std::string& event, int level) {
+    if (level % 5 == 0) Analytics::Get().Send(event + std::to_string(level));
+}
+
 int AbilityLogic::StarNeeded(int star, int level) {
     for (int rank = 1; rank <= TrainingLogic::topStar; rank++) {
         const int cap = TrainingLogic::GetLevelCap(rank);
@@ -44,7 +48,7 @@ AbilityLogic::Verdict AbilityLogic::Train(int footballerId, int experience) {
     const int kind = TrainingLogic::typeXp.at(footballer.POSITION), missing = TrainingLogic::GetXpMissing(footballer.LEVEL, role.LEVEL);
     const int spent = std::min(experience, missing), price = spent * TrainingLogic::coinsPerPoint;
     if (ProfilePreferences::GetTrainingXpById(kind) < spent) return NoExperience;
-    if ((footballer.LEVEL + 1) % 5 == 0) Analytics::Get().Send("Upgrade_Training_Player_Level_to_" + std::to_string(footballer.LEVEL + 1));
+    ReportFifthLevel("Upgrade_Training_Player_Level_to_", footballer.LEVEL + 1);
 
     const bool isLevelUp = spent == missing;
     const auto store = [&] {
@@ -60,5 +64,6 @@ AbilityLogic::Verdict AbilityLogic::Train(int footballerId, int experience) {
     };
     const Purchase purchase = Buy({.price = Price::Coins(price), .mark = store});
     if (!purchase) return purchase.refusal == Purchase::Refusal::TooDear ? NoMoney : Failed;
+    if (isLevelUp) ReportFifthLevel("Upgrade_Training_Player_Level_", footballer.LEVEL + 1);
     return isLevelUp ? LevelUp : Banked;
 }

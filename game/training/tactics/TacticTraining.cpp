@@ -36,18 +36,20 @@ std::string TacticTraining::PeriodText(int level) {
     return Texts::Format("Training Period {0} Match(es)", listMatchRequest.at(static_cast<std::size_t>(level)));
 }
 
-std::array<int, 6> TacticTraining::Proficiencies(const Tactical& tactical) {
-    std::array<int, 6> styles = PlayerTacticalPanel::GetStyles(tactical);
-    std::swap(styles[4], styles[5]);  // the player's details list these two the other way round
+// A player's styles, and a squad's sums of them, list the last two the other way round.
+static std::array<int, 6> ByTacticId(std::array<int, 6> styles) {
+    std::swap(styles[4], styles[5]);
     return styles;
 }
 
-std::array<int, 6> TacticTraining::SquadValues() {
-    StyleSums sums = TeamStrengthLogic::TotalTacticalPlayers();
-    std::swap(sums[4], sums[5]);
-    for (int& sum : sums) sum /= 23;
-    return sums;
+std::array<int, 6> TacticTraining::Proficiencies(const Tactical& tactical) { return ByTacticId(PlayerTacticalPanel::GetStyles(tactical)); }
+
+std::array<int, 6> TacticTraining::ValuesOf(std::array<int, 6> styleSums) {
+    for (int& sum : styleSums) sum /= 23;
+    return ByTacticId(styleSums);
 }
+
+std::array<int, 6> TacticTraining::SquadValues() { return ValuesOf(TeamStrengthLogic::TotalTacticalPlayers()); }
 
 void TacticTraining::Open() {
     if (!HubGates::IsOpen(HubGates::Club)) return Overlay::Notice(HubGates::Notice(HubGates::Club));

@@ -18,7 +18,8 @@ struct TacticTraining {
     static int Level(int id);
     static std::string PeriodText(int level);  // how long the next level takes
     static std::array<int, 6> Proficiencies(const Tactical& tactical);
-    static std::array<int, 6> SquadValues();  // how well the 23 of deck 1 suit each
+    static std::array<int, 6> ValuesOf(std::array<int, 6> styleSums);  // how well a squad of 23 suits each
+    static std::array<int, 6> SquadValues();                           // those of deck 1
 
     // Leads to the club's building for it, or says when the club opens.
     static void Open();
