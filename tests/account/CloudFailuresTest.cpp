@@ -15,6 +15,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
+#include "ui/Layout.h"
 
 namespace {
 std::string GameOnDevice() {

@@ -251,7 +251,7 @@ TEST_CASE("names and comments are kept within their lengths") {
         texts[0]->EditTextInfo();
         texts[0]->FindBelow<InputField>()->SetText(name);
         texts[0]->SaveTextInfoNew();
-        CHECK(AllTexts(texts[0]->object()).find("Lions|") != std::string::npos);
+        CHECK(texts[0]->object().FindChild("_text")->Find<Text>()->GetText() == "Lions");
         CHECK(texts[0]->FindBelow<InputField>()->IsActive() == (name[0] == 'a'));
         CHECK(ProfilePreferences::GetTeamName() == "abcd");
     }
