@@ -3,6 +3,7 @@
 #include "account/save/CloudSave.h"
 #include "account/save/SetDataAfterLoad.h"
 #include "buildings/house/TrainingHouseLogic.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
@@ -26,8 +27,6 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
-#include "campaign/ladder/CampaignLogic.h"
-#include "data/competitions/NewExhibitionRepository.h"
 #include "tests/account/Devices.h"
 #include "tests/account/OtherDevice.h"
 

@@ -11,9 +11,7 @@
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/Played.h"
 
-inline void Play(const std::string& lines) {
-    REQUIRE(Played(lines) == "");
-}
+inline void Play(const std::string& lines) { REQUIRE(Played(lines) == ""); }
 
 // Starts the game, or starts it again, with so much of the onboarding done.
 inline void StartAt(int progress) {

@@ -13,8 +13,8 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Wallet.h"
-#include "tests/fixtures/Played.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/Played.h"
 #include "tests/fixtures/SignedIn.h"
 #include "ui/script/Script.h"
 

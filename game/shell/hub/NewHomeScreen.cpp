@@ -52,9 +52,9 @@
 using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
-          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial,
-                 lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim,
-                 dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial, lockTransfer,
+                 dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox, dotCLub,
+                 dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
                  popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)

@@ -93,7 +93,8 @@ TEST_CASE("Data tools: ratings are computed anew from skills and bonuses") {
     PositionAttributeUse ratings = PositionAttributeRepository::instance->GetPlayerInDbByIndex(21).value();
     Fields::Set(ratings, bonus, std::int64_t{ratings.GetValue(bonus) + 3});
     PositionAttributeRepository::instance->UpdateNewPos({ratings});
-    CHECK(PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(21)->GetValue(bonus) == ratings.GetValue(bonus));
+    CHECK(PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(21)->GetValue(bonus) ==
+          ratings.GetValue(bonus));
 
     PlayerRepository::instance->UpdateOvrPlayer(20, 1);
     AbilityRepository::Instance->ReReadData();

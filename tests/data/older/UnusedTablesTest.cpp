@@ -51,16 +51,17 @@ TEST_CASE("Unused tables: match results make a table of standings") {
     const auto column = [](const std::string& name, const std::string& query) {
         return Database::Column<int>("SELECT " + name + " FROM (" + query + ")");
     };
-    const std::pair<const char*, std::vector<int>> standings[] = {
-        {"ID", {2, 1, 3}}, {"Points", {4, 3, 1}}, {"PLAYED", {3, 2, 1}}, {"LOSE", {1, 1, 0}}, {"SCOREWIN", {5, 1, 2}}, {"SCORELOSE", {4, 3, 2}}};
+    const std::pair<const char*, std::vector<int>> standings[] = {{"ID", {2, 1, 3}},   {"Points", {4, 3, 1}},   {"PLAYED", {3, 2, 1}},
+                                                                  {"LOSE", {1, 1, 0}}, {"SCOREWIN", {5, 1, 2}}, {"SCORELOSE", {4, 3, 2}}};
     for (const auto& [name, values] : standings) CHECK_MESSAGE(column(name, SqlQueryUtils::GetAllResultPoint()) == values, name);
     CHECK(column("SUM(TeamPoint)", SqlQueryUtils::GetMatchResultWithUnionPoint()) == std::vector{8});
     CHECK(column("DISTINCT MATCHCOUNT", SqlQueryUtils::GetFootballerEventByTeamId(2)) == std::vector{3});
-    CHECK(column("ID", SqlQueryUtils::GetFootballerIsNotMatchByTeamId(2)) == IdsOfRows(PlayerRepository::instance->GetListPlayerByTeamId(2)));
+    CHECK(column("ID", SqlQueryUtils::GetFootballerIsNotMatchByTeamId(2)) ==
+          IdsOfRows(PlayerRepository::instance->GetListPlayerByTeamId(2)));
     FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetListPlayerByTeamId(1).at(0), 1, false);
     CHECK(column("MATCHCOUNT", SqlQueryUtils::GetAllOVRPlayer()) == std::vector{2});
-    CHECK(Database::Scalar<std::string>("SELECT TEAMNAME FROM (" + SqlQueryUtils::GetAllInfomationAdvanceSearchItems() + ") WHERE TEAMID = 2") ==
-          TeamRepository::instance->ClubOrBlank(2).NAME);
+    CHECK(Database::Scalar<std::string>("SELECT TEAMNAME FROM (" + SqlQueryUtils::GetAllInfomationAdvanceSearchItems() +
+                                        ") WHERE TEAMID = 2") == TeamRepository::instance->ClubOrBlank(2).NAME);
 }
 
 TEST_CASE("Unused tables: coaches, tactic slots and pools keep their rows") {

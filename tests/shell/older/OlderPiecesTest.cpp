@@ -118,8 +118,9 @@ TEST_CASE("Older shell: a shortcut hides screens and shows others, by layout or 
     StartOnTheHub();
     const auto shortcuts = Layout::Instantiate("shell/older/Shortcuts", &Object::Root());
     Pass(0.1);
-    for (const auto& [button, shown, hidden] :
-         {std::tuple{0, "SquadListScreen", "MailBoxScreen"}, {1, "MailBoxScreen", "SquadListScreen"}, {0, "SquadListScreen", "MailBoxScreen"}}) {
+    for (const auto& [button, shown, hidden] : {std::tuple{0, "SquadListScreen", "MailBoxScreen"},
+                                                {1, "MailBoxScreen", "SquadListScreen"},
+                                                {0, "SquadListScreen", "MailBoxScreen"}}) {
         TapOn(shortcuts->Child(button));
         Pass(1.2);
         CHECK(CurrentScreen() == shown);
@@ -139,7 +140,9 @@ TEST_CASE("Older shell: the older home screen marks missions, and tells of them 
     LocalCachingHome::ListMissionDone = {{1, "A mission"}};
     HomeScreen::Instance->NoticeMission();
     HomeScreen::Instance->LevelUpShow(5);
-    const auto shown = [&] { return std::pair(home.FindBelow<PopupLevelUpController>()->IsActive(), home.FindChild("noticePanel")->IsActive()); };
+    const auto shown = [&] {
+        return std::pair(home.FindBelow<PopupLevelUpController>()->IsActive(), home.FindChild("noticePanel")->IsActive());
+    };
     for (const auto& expected : {std::pair(false, false), {true, false}, {true, true}}) {
         Pass(0.8);
         CHECK(shown() == expected);
