@@ -12,11 +12,11 @@ constexpr int campaignLeagues = 55, leaguesOfType = 11;
 
 using Words = std::map<std::string, std::string>;  // what stands for "{name}" in a text
 
-// The "{name}" parts of a text.
+// The "{name}" parts of a text, with or without forms to choose from.
 std::set<std::string> Places(const std::string& text) {
     std::set<std::string> places;
     for (std::size_t at = text.find('{'); at != text.npos; at = text.find('{', at + 1))
-        places.insert(text.substr(at, text.find('}', at) - at));
+        places.insert(text.substr(at, text.find_first_of("?}", at) - at));
     return places;
 }
 
@@ -40,7 +40,11 @@ void SetTexts(Row& row, const Section& section, const Words& words = {}) {
         std::string text = section.Text(language);
         if (Places(text) != Places(section.Text("en"))) section.Fail("\"" + text + "\" doesn't say what the English text says");
         for (const auto& [name, word] : words) Replace(text, "{" + name + "}", name == "league" ? LeagueIn(language, word, section) : word);
-        if (text.find("{") != text.npos && text.find("{0}") == text.npos) section.Fail("unknown word in \"" + text + "\"");
+        if (text.find("{target?") != text.npos) {
+            Replace(text, "{target?", "{0?");
+            text = Texts::Format(text, words.at("target"));
+        }
+        if (text.find("{") != text.npos && text.find("{0") == text.npos) section.Fail("unknown word in \"" + text + "\"");
         Fields::Set(row, column, text);
     }
 }

@@ -9,6 +9,7 @@
 #include "base/time/DateTime.h"
 #include "scene/Frame.h"
 #include "tests/fixtures/PreparedSave.h"
+#include "ui/script/Script.h"
 
 int main(int count, char** arguments) {
     const Threads::Scope threads;
@@ -21,6 +22,7 @@ int main(int count, char** arguments) {
     SetRandomSeed(1);
     Clock::SetZone("+00:00");
     Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));
+    Script::TakeChosenTurn();
     const int result = doctest::Context(count, arguments).run();
     std::filesystem::current_path(home);
     std::filesystem::remove_all(folder);

@@ -4,6 +4,7 @@
 
 #include "base/Assets.h"
 #include "base/Log.h"
+#include "base/Split.h"
 
 namespace Texts {
 
@@ -100,14 +101,28 @@ std::string Find(const std::string& key) {
     return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(static_cast<size_t>(selected));
 }
 
-// "{0?day|days}" is the first word where value 0 is one, and the second otherwise.
+// Two forms are for one and for any other number. Arabic has five: one, two, 3 to 10, 11 to 99 and the rest, where only the last two
+// digits count beyond a hundred.
+static size_t FormOf(std::string number, size_t forms) {
+    if (number == "1") return 0;
+    if (forms != 5) return forms - 1;
+    if (number == "2") return 1;
+    number.insert(0, "0");
+    const int rest = std::atoi(number.c_str() + number.size() - std::min<size_t>(2, number.size()));
+    return rest > 10 ? 3 : rest > 2 ? 2 : 4;
+}
+
+// "{0?day|days}" is the form that goes with value 0. A "#" in it stands for the value: Arabic says "two days" in one word.
 static std::string WithPlurals(std::string text, const std::vector<std::string>& values) {
     for (size_t number = 0; number < values.size(); ++number) {
         const std::string mark = "{" + std::to_string(number) + "?";
         for (size_t at = 0; (at = text.find(mark, at)) != text.npos;) {
-            const size_t one = at + mark.size(), bar = text.find('|', one), end = text.find('}', bar);
+            const size_t first = at + mark.size(), end = text.find('}', first);
             if (end == text.npos) break;
-            text.replace(at, end + 1 - at, values[number] == "1" ? text.substr(one, bar - one) : text.substr(bar + 1, end - bar - 1));
+            const std::vector<std::string> forms = Split(text.substr(first, end - first), '|');
+            std::string form = forms.at(FormOf(values[number], forms.size()));
+            if (const size_t gap = form.find('#'); gap != form.npos) form.replace(gap, 1, "{" + std::to_string(number) + "}");
+            text.replace(at, end + 1 - at, form);
         }
     }
     return text;

@@ -1,6 +1,7 @@
 #include "ui/Layout.h"
 
 #include "base/Assets.h"
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "scene/Scenes.h"
 #include "ui/Widget.h"
@@ -54,6 +55,37 @@ struct Handler {
     }
 };
 
+static void PlaceElement(const LayoutNode& node, Object& object, CanvasShape shape) {
+    const Placing& placing = node.placing.On(shape);
+    if (node.placing.phone.scale != 1 || node.placing.tablet.scale != 1) object.rect.SetScale(placing.scale);
+    if (node.included && !placing.isGiven) return;
+    object.rect.SetPivot(placing.pivot);
+    object.rect.SetAnchors(placing.anchorMin, placing.anchorMax);
+    object.rect.SetOffsets(placing.offsetMin, placing.offsetMax);
+    Widget* widget = object.Components()[0]->AsWidget();
+    widget->fitsWidth = placing.fitsWidth;
+    widget->fitsHeight = placing.fitsHeight;
+}
+
+static void SetAttribute(const LayoutNode::Attribute& attribute, Object& object, CanvasShape shape) {
+    attribute.field->bind(*object.Components()[attribute.component], Binding{&object, SplitByShape(attribute.text).On(shape), {}});
+}
+
+// Sets anew what differs between the shapes. Returns whether it has placed the object.
+static bool ReshapeElement(const LayoutNode& node, Object& object, CanvasShape shape) {
+    const bool places = (node.included && ReshapeElement(*node.included, object, shape)) || node.placing.Differs();
+    if (places) PlaceElement(node, object, shape);
+    for (const auto& attribute : node.attributes)
+        if (SplitByShape(attribute.text).Differs()) Guard(node.Where(), [&] { SetAttribute(attribute, object, shape); });
+    return places;
+}
+
+void ReshapeLayouts(Object& object, CanvasShape shape) {
+    const Widget* const widget = object.Components().empty() ? nullptr : object.Components()[0]->AsWidget();
+    if (widget && widget->element) ReshapeElement(*widget->element, object, shape);
+    for (const auto& child : object.Children()) ReshapeLayouts(*child, shape);
+}
+
 // Builds the elements of one file.
 class LayoutBuilder {
 public:
@@ -71,13 +103,10 @@ public:
         levels.push_back(&object);
         if (!node.tag.empty()) object.tag = node.tag;
         if (node.layer != 0) object.layer = node.layer;
-        if (!node.included || node.placed) Place(node, object);
+        PlaceElement(node, object, shape);
         if (Widget* widget = object.Components()[0]->AsWidget()) widget->element = &node;
 
-        for (const auto& attribute : node.attributes)
-            Try(node, attribute.field->name, [&] {
-                attribute.field->bind(*object.Components()[attribute.component], Binding{&object, attribute.text, {}});
-            });
+        for (const auto& attribute : node.attributes) Try(node, attribute.field->name, [&] { SetAttribute(attribute, object, shape); });
         for (const auto& handler : node.handlers)
             handler.field->bind(*object.Components()[handler.component], Binding{&object, {}, MakeHandler(handler)});
         Bind(node, Binding{&object, {}, {}});
@@ -110,15 +139,6 @@ private:
             });
     }
 
-    static void Place(const LayoutNode& node, Object& object) {
-        object.rect.SetPivot(node.pivot);
-        object.rect.SetAnchors(node.anchorMin, node.anchorMax);
-        object.rect.SetOffsets(node.offsetMin, node.offsetMax);
-        Widget* widget = object.Components()[0]->AsWidget();
-        widget->fitsWidth = node.fitsWidth;
-        widget->fitsHeight = node.fitsHeight;
-    }
-
     Handler MakeHandler(const LayoutNode::Handler& what) const {
         Handler handler{what, levels.back(), levels.front(), {}};
         for (const LayoutCall& call : what.calls) {
@@ -130,6 +150,7 @@ private:
     }
 
     std::vector<Object*> levels;
+    const CanvasShape shape = WindowShape();
 };
 
 static Ref<Object> Build(const LayoutNode& root, Object* parent) {

@@ -22,6 +22,12 @@
 //     anchors="left top right bottom"   the part of the parent that all this refers to, as shares: "0 0 1 1" is all of it
 //     pivot="x y"                       "0 0" is its upper left corner
 //   With one edge and no size it reaches the opposite edge; with nothing said it fills the parent.
+//   scale                               it is drawn so much larger, around its pivot; rows and columns don't make room for that
+// A tablet's canvas is 360 higher than a phone's. Whatever reaches from top to bottom grows by itself; for the rest:
+//   height="96 ~ 128"                   any measure or field of the widget, also in a class: on a phone ~ on a tablet
+//   stretch="128 768"                   the band of its inside that takes the 360, or as much as a third number says. What stands
+//                                       below moves down; what reaches into it grows, and so on inside; what is 140 high or less,
+//                                       scaled or included keeps its size. What is centred or hangs on the bottom stays there.
 // An element may also be named after a frame of assets/frames/: see LayoutFrames.h.
 #pragma once
 #include <memory>

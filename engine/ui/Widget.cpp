@@ -1,6 +1,7 @@
 #include "ui/Widget.h"
 
 #include "scene/Frame.h"
+#include "ui/layout/Placing.h"
 #include "ui/layout/Theme.h"
 
 COMPONENT(Widget, Component, OPTIONAL(touch, bleed, flex, floats))
@@ -28,7 +29,8 @@ void Widget::SetAttributes(std::string_view themeClass) {
     if (!attributes) throw std::runtime_error("no class '" + std::string(themeClass) + "' in the theme");
     const Kind* kind = Kind::Of(*this);
     for (const auto& [name, value] : *attributes)
-        if (const BoundField* field = kind->FindField(name)) field->bind(*this, Binding{nullptr, value, {}});
+        if (const BoundField* field = kind->FindField(name))
+            field->bind(*this, Binding{nullptr, SplitByShape(value).On(WindowShape()), {}});
     Frame::LayoutChanged();
 }
 

@@ -14,7 +14,7 @@
 
 COMPONENT(PopupTraining, Component,
           FIELDS(popupNotice, popupChangePlayer, popupChoosePlayerRankUp, popupPlayerInGamePlan, popupConfirmUpgrade, popupUpgradeComplete)
-              HANDLERS(ClosePopup, HideCurrent, OpenPopupChangePlayer))
+              HANDLERS(ClosePopup, OpenPopupChangePlayer))
 
 void PopupTraining::Show(Object& popup) {
     if (_currentPopup.Get() != &popup) HideCurrent();

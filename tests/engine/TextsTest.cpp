@@ -35,6 +35,16 @@ TEST_CASE("texts that count choose between one and many") {
     CHECK(Texts::Format("{0}", "{0?a|b}") == "{0?a|b}");
 }
 
+TEST_CASE("texts that count have five forms in Arabic") {
+    const std::pair<const char*, const char*> cases[]{{"0", "0 rest"},     {"1", "one"},       {"2", "two"},           {"3", "3 few"},
+                                                      {"10", "10 few"},    {"11", "11 many"},  {"99", "99 many"},      {"100", "100 rest"},
+                                                      {"102", "102 rest"}, {"103", "103 few"}, {"1,250", "1,250 many"}};
+    for (const auto& [number, text] : cases) CHECK(Texts::Format("{0?one|two|# few|# many|# rest}", number) == text);
+    Texts::Select(0);
+    CHECK(Texts::Format("{0} days", 2) == "يومان");
+    CHECK(Texts::Format("{0} days", 7) == "7 أيام");
+}
+
 TEST_CASE("every text has the gaps of its key in all languages") {
     const auto gaps = [](const std::string& text) {
         std::set<std::string> found;

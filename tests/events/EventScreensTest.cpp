@@ -2,6 +2,8 @@
 
 #include "data/missions/DailyEventMissionRepository.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "events/chapter/EventChapterTicket.h"
+#include "events/chapter/PopupEventCtrl.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -83,6 +85,33 @@ TEST_CASE("Events: a chapter match and its reward") {
     StartAtLevel25(2024);
     CHECK(PlayJourney("events/events-chapter") == "");
     CHECK(ChapterEventLogic::MatchAt(0).CLAIM == 1);
+}
+
+TEST_CASE("Events: a covered chapter says for two seconds what to win first") {
+    StartAtLevel25(2024);
+    ScreenManager::Instance->ShowScreen("EventScreen");
+    Pass(1);
+    Object& screen = ScreenManager::Instance->Current()->object();
+    const auto marker = [&] { return Shown("txtComplete", screen); };
+    std::vector<Ref<EventChapterTicket>> tickets;
+    screen.FindAll(tickets);
+    tickets.at(1)->Open();
+    Pass(1.7);
+    CHECK(marker() == std::vector<std::string>{"Win all matches of chapter 1 first"});
+    tickets.at(2)->Open();  // has its own two seconds
+    Pass(1.7);
+    CHECK(marker() == std::vector<std::string>{"Win all matches of chapter 2 first"});
+    Pass(0.5);
+    CHECK(marker().empty());
+    tickets.at(2)->Open();
+    tickets.at(0)->Open();
+    CHECK(marker().empty());
+
+    screen.Find<PopupEventCtrl>()->DeActiveNotPopup(&tickets.at(0)->object());
+    Pass(1.8);
+    CHECK(tickets.at(0)->IsActive());
+    Pass(0.4);
+    CHECK_FALSE(tickets.at(0)->IsActive());
 }
 
 TEST_CASE("Events: a European card") {

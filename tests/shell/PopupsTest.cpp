@@ -18,6 +18,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "state/wallet/Reward.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 
@@ -125,36 +126,35 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
         CHECK(object->ChildCount() == 0);
         return story;
     };
-    rewards->SetAnimReward(1500, 5, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0);
+    rewards->SetAnimReward({.coins = 1500, .gems = 5});
     CHECK(play() == " Coins x1,500| Gems x5|");
-    rewards->SetAnimReward(0, 0, 1, 2, 3, 4, 5, 6, 7, 0, 8, 9, 10, 11);
+    rewards->SetAnimReward(
+        {.gk = 1, .df = 2, .mf = 3, .fw = 4, .standard = 8, .silver = 9, .gold = 10, .platinum = 11, .energy = 5, .exp = 7}, 6);
     CHECK(play() ==
           " GK EXP x1| DF EXP x2| MF EXP x3| FW EXP x4| Energy x5| Progress points x6| Manager EXP x7| Standard contract x8| Silver "
           "contract x9|"
           " Gold contract x10| Platinum contract x11|");
-    rewards->SetAnimReward(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5);
-    CHECK(play() == " Side quest EXP x1| Winter points x2| Winter tokens x3| Tactic books x4| Bond x5|");
-    rewards->SetAnimRewardStarPass(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 70);
-    CHECK(play() == " Star pass EXP x70|");
-    rewards->SetAnimRewardRankingMode(0, 0, 0, 0, 0, 0, 0, 40, 3457, 0, 0, 0, 0, 2);
-    CHECK(play() == " Manager EXP x40| Ticket x2|");
+    rewards->SetAnimReward({.tacticBooks = 4, .bond = 5, .winterPoints = 2, .winterExchange = 3, .rankingTickets = 6, .passExp = 70});
+    CHECK(play() == " Star pass EXP x70| Winter points x2| Winter tokens x3| Tactic books x4| Bond x5| Ticket x6|");
+    rewards->SetAnimReward({.coins = 1, .gems = 2});  // gives way to the next
+    rewards->SetAnimRewardByList({0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0, 1});
+    CHECK(play() == " Side quest EXP x1|");
     const auto player = PlayerRepository::instance->GetPlayerWithID(3457).value();
     const std::string card =
         std::to_string(player.OVR) + "|" + player.POSITION + "|" + player.DISPLAYNAME + " " + std::to_string(player.OVR) + "|";
-    rewards->SetAnimRewardGiftCode(9, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457, 99999999});
+    rewards->SetAnimReward({.coins = 9, .players = {3457, 99999999}});
     CHECK(play() == card + " Coins x9|");
     rewards->SetAnimRewardByList(Zeros(22));
     CHECK(play() == "");
 
     Texts::Select(2);  // French
-    rewards->SetAnimReward(15, 0, 0, 0, 0, 0, 0, 0, 0, -1, 2, 0, 0, 0);
+    rewards->SetAnimReward({.coins = 15, .standard = 2});
     CHECK(play() == "Pièces x15|Contrat standard x2|");
 }
 
 TEST_CASE("collected rewards are shown over the hub") {
     StartWith(0);
-    const auto rewards = Layout::Instantiate("rewards/shown/ClaimReward", &NewHomeScreen::Instance->object())->Find<ClaimRewardAnimCtrl>();
-    rewards->SetAnimRewardGiftCode(1500, 5, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, {3457});
+    Reward{.coins = 1500, .gems = 5, .players = {3457}}.Show();
     CHECK(PlayJourney("rewards/rewards") == "");
 }
 
@@ -164,6 +164,13 @@ TEST_CASE("a card of a reward says what it is") {
     CHECK(Says(card->object()) == "x1,234,567|Gems|");
     card->SetData(7, 5);
     CHECK(Says(card->object()) == "x1,234,567|Gems|");
+
+    card->TweeningIn();  // from beside its place, and from nothing
+    CHECK(card->rect().Position() != Vec2{});
+    CHECK(card->rect().Scale() == Vec2{});
+    Pass(0.6);
+    CHECK(card->rect().Position() == Vec2{});
+    CHECK(card->rect().Scale() == Vec2{1, 1});
 }
 
 // ---- Settings.

@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Inline.h"
@@ -13,6 +15,7 @@
 #include "transfer/live/LiveTransferMgr.h"
 #include "transfer/live/RedrawPanel.h"
 #include "transfer/offers/BidLogic.h"
+#include "transfer/older/DeviceClocks.h"
 #include "transfer/pack/TransferPackLogic.h"
 #include "transfer/popups/PopupAcceptOffer.h"
 #include "transfer/popups/PopupTransferMarketCtrler.h"
@@ -148,6 +151,18 @@ TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer conf
     CHECK(Coins() == 2'007'000);
 }
 
+TEST_CASE("Market: each tab has a ground of its own, and only scouting has the ball") {
+    StartForTheMarket();
+    OpenMarket();
+    std::set<std::string> grounds;
+    for (const std::string tab : {"Agent", "Transfer", "Scouting"}) {
+        ShowTab(tab.c_str());
+        grounds.insert(Shown("imageBg")->Find<Image>()->GetPicture().Name());
+        CHECK(static_cast<bool>(Shown("objBall")) == (tab == "Scouting"));
+    }
+    CHECK(grounds.size() == 3);
+}
+
 TEST_CASE("Market: the pack gives each of its ten players once") {
     StartForTheMarket();
     SetPurse(0, 11 * 999);
@@ -273,6 +288,10 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     Pass(0.2);
     CHECK(MarketPreferences::GetTransferLiveDeActive().empty());
     CHECK(Read("sixHours") == "Time remaining: 5h 59m 59s");
+
+    Shown("fourHours")->Find<LifeTransferScouting>()->ResetClick();
+    Pass(0.2);
+    CHECK(Read("fourHours") == "3h 59m 59s");
 }
 
 TEST_CASE("Market: the random player") {

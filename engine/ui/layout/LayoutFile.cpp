@@ -15,36 +15,6 @@ static const std::vector<const Kind*>& ComponentsOf(const LayoutNode& node) {
     return node.included ? ComponentsOf(*node.included) : node.components;
 }
 
-static std::vector<float> Numbers(std::string_view text, size_t count) {
-    std::vector<float> numbers;
-    for (const std::string& word : Words(text)) BindField(numbers.emplace_back(), Binding{nullptr, word, {}});
-    if (numbers.size() != count) throw std::runtime_error("expected " + std::to_string(count) + " numbers in '" + std::string(text) + "'");
-    return numbers;
-}
-
-// One direction of a placement, measured from the parent's left or upper edge.
-struct Axis {
-    std::optional<float> near, far, size, center;
-    float from = 0, to = 1;  // anchors
-    bool fits = false;
-
-    struct Span {
-        float anchorMin, anchorMax, offsetMin, offsetMax;
-    };
-    Span Solve() const {
-        if (near && far && size) throw std::runtime_error("both edges and a size are given");
-        if (center && (near || far)) throw std::runtime_error("an edge and the centre are given");
-        if (near && size) return {from, from, *near, *near + *size};
-        if (far && size) return {to, to, -*far - *size, -*far};
-        if (size || center) {
-            if (!size) throw std::runtime_error("the centre is given without a size");
-            const float middle = (from + to) / 2, at = center.value_or(0);
-            return {middle, middle, at - *size / 2, at + *size / 2};
-        }
-        return {from, to, near.value_or(0), -far.value_or(0)};
-    }
-};
-
 class LayoutReader {
 public:
     LayoutReader(LayoutFile& file, const std::string& xml) : file(file), xml(xml) {}
@@ -64,6 +34,7 @@ private:
         LayoutNode* node;
         std::set<const BoundField*> bound;
         bool closed;  // the root of a template inside the file: fields above it are out of reach
+        std::optional<Stretch> stretch = {};
     };
 
     void Complain(const std::string& text) {
@@ -221,8 +192,8 @@ private:
     }
 
     void ReadAttribute(LayoutNode& node, const std::string& name, const std::string& value) {
-        static const std::set<std::string, std::less<>> others{"class",  "component", "src",   "left",   "top",     "right",
-                                                               "bottom", "center",    "width", "height", "anchors", "pivot"};
+        static const std::set<std::string, std::less<>> others{"class",  "component", "src",    "left",    "top",   "right", "bottom",
+                                                               "center", "width",     "height", "anchors", "pivot", "scale", "stretch"};
         if (others.contains(name)) return;
         if (name == "name")
             node.name = value;
@@ -363,45 +334,12 @@ private:
             BindField(call.argument.emplace<int>(), Binding{nullptr, text, {}});
     }
 
-    template <class Given>
-    static void Place(LayoutNode& node, const Given& given) {
-        Axis x, y;
-        const auto edge = [&](const char* name, std::optional<float>& value) {
-            const std::string* text = given(name);
-            if (!text) return;
-            node.placed = true;
-            value = Numbers(*text, 1)[0];
-        };
-        const auto size = [&](const char* name, Axis& axis) {
-            const std::string* text = given(name);
-            axis.fits = text && *text == "content";
-            if (!axis.fits) return edge(name, axis.size);
-            node.placed = true;
-            axis.size = 0.0f;
-        };
-        edge("left", x.near), edge("right", x.far), size("width", x);
-        edge("top", y.near), edge("bottom", y.far), size("height", y);
-        if (const std::string* text = given("anchors")) {
-            const auto shares = Numbers(*text, 4);
-            x.from = shares[0], y.from = shares[1], x.to = shares[2], y.to = shares[3];
-            node.placed = true;
-        }
-        if (const std::string* text = given("center")) {
-            const auto at = Numbers(*text, 2);
-            x.center = at[0], y.center = at[1];
-            node.placed = true;
-        }
-        if (const std::string* text = given("pivot")) {
-            const auto at = Numbers(*text, 2);
-            node.pivot = {at[0], 1 - at[1]};
-            node.placed = true;
-        }
-        const Axis::Span across = x.Solve(), down = y.Solve();
-        node.anchorMin = {across.anchorMin, 1 - down.anchorMax};
-        node.anchorMax = {across.anchorMax, 1 - down.anchorMin};
-        node.offsetMin = {across.offsetMin, -down.offsetMax};
-        node.offsetMax = {across.offsetMax, -down.offsetMin};
-        node.fitsWidth = x.fits, node.fitsHeight = y.fits;
+    // What a row, column or grid holds is placed by that, and doesn't follow a stretch.
+    void Place(LayoutNode& node, const std::function<const std::string*(std::string_view)>& given) {
+        const Level* const parent = levels.size() > 1 && !levels.back().closed ? &levels[levels.size() - 2] : nullptr;
+        const Placed placed = ReadPlacing(given, parent && !IsA("LayoutGroup", *parent->node) ? parent->stretch : std::nullopt);
+        node.placing = placed.placing;
+        levels.back().stretch = placed.inside;
     }
 
     LayoutFile& file;

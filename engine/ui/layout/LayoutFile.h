@@ -5,8 +5,8 @@
 #include <string_view>
 #include <vector>
 
-#include "base/Geometry.h"
 #include "scene/Reflection.h"
+#include "ui/layout/Placing.h"
 
 // One operation that a handler calls.
 struct LayoutCall {
@@ -41,9 +41,8 @@ struct LayoutNode {
     int line = 0;
     std::string name, tag;
     int layer = 0;
-    bool active = true, placed = false;
-    Vec2 anchorMin{0, 0}, anchorMax{1, 1}, pivot{0.5f, 0.5f}, offsetMin, offsetMax;
-    bool fitsWidth = false, fitsHeight = false;
+    bool active = true;
+    ByShape<Placing> placing;
     std::vector<const Kind*> components;  // the widget first; none for an included file
     std::vector<Attribute> attributes;
     std::vector<Bound> bound;
@@ -54,6 +53,9 @@ struct LayoutNode {
 
     std::string Where() const;
 };
+
+// For a window that has changed its shape: the object and all below it get what their elements say for the new one.
+void ReshapeLayouts(Object& object, CanvasShape shape);
 
 // What is wrong goes to the log and into `problems`.
 struct LayoutFile {

@@ -3,6 +3,7 @@
 #include "media/Window.h"
 #include "scene/Frame.h"
 #include "ui/Widget.h"
+#include "ui/layout/LayoutFile.h"
 
 namespace LayoutPass {
 
@@ -31,6 +32,8 @@ static void Place(Object& object) {
 }
 
 void Run() {
+    static CanvasShape shape = WindowShape();
+    if (shape != WindowShape()) ReshapeLayouts(Object::Root(), shape = WindowShape());
     Object::Root().rect.SetSize(Window::Canvas());
     for (int pass = 0; pass < 3 && Frame::NeedsLayout(); ++pass) {
         Place(Object::Root());

@@ -130,22 +130,24 @@ std::string Script::Shoot(const std::string& name) {
     return "";
 }
 
+void Script::TakeChosenTurn() {
+    const char *const size = std::getenv("JOURNEY_SIZE"), *const language = std::getenv("JOURNEY_LANGUAGE");
+    if (int width = 0, height = 0; size && std::sscanf(size, "%dx%d", &width, &height) == 2) Window::Resize(width, height);
+    if (language) speak(language);
+}
+
 // By its name, so that a new journey doesn't change the turns of the others.
 void Script::TakeTurn() {
-    const auto setting = [](const char* name, std::string_view usual) {
-        return std::string(std::getenv(name) ? std::getenv(name) : usual);
-    };
     size_t turn = 0;
     for (const char letter : std::filesystem::path(file).stem().string()) turn = (turn * 31 + static_cast<size_t>(letter)) % 1009;
+    const std::string_view before = Texts::Code();
     Window::Resize(turn % 2 ? 2048 : 1920, turn % 2 ? 1536 : 1080);
-    if (int width = 0, height = 0; std::sscanf(setting("JOURNEY_SIZE", "").c_str(), "%dx%d", &width, &height) == 2)
-        Window::Resize(width, height);
-    const std::string language = setting("JOURNEY_LANGUAGE", Texts::languages[turn % Texts::languages.size()]);
-    if (language != Texts::Code()) proofreader.ExcuseWritten();
-    speak(language);
+    if (!std::getenv("JOURNEY_LANGUAGE")) speak(Texts::languages[turn % Texts::languages.size()]);
+    TakeChosenTurn();
+    if (Texts::Code() != before) proofreader.ExcuseWritten();
     LayoutPass::Run();
-    const std::string shots = setting("SHOTS", "");
-    pictures = shots.empty() ? std::nullopt : std::optional(shots);
+    const char* const shots = std::getenv("SHOTS");
+    pictures = shots && *shots ? std::optional(shots) : std::nullopt;
 }
 
 void Script::Start(const std::string& line) {

@@ -32,6 +32,8 @@ public:
     // Gives the journey one of the languages and a phone or a tablet, and draws no pictures. The environment may say otherwise:
     // JOURNEY_LANGUAGE=ar, JOURNEY_SIZE=2048x1536, SHOTS=/folder/for/pictures.
     void TakeTurn();
+    // Only what the environment says. A test takes it before it sets its game up, so that this too is written and laid out so.
+    static void TakeChosenTurn();
     // Before each frame. False when it is over.
     bool Play();
     const std::string& Failure() const { return failure; }  // the first line that failed, and why

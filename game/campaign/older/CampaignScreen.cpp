@@ -3,9 +3,9 @@
 #include "base/Texts.h"
 #include "campaign/older/PopupKickOff.h"
 #include "campaign/older/TypeCampaign.h"
-#include "motion/Tween.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/FadingNotices.h"
 #include "state/session/LocalCachingHome.h"
 #include "ui/Button.h"
 
@@ -57,27 +57,10 @@ void CampaignScreen::ClosePopup() {
 
 void CampaignScreen::ShowNeedUpgrade(int level) {
     txtNeedUpgrade->SetText(Texts::Format("Please Upgrade \"Building Stadium\" level{0}", level));
-    ShowNotice(objNeedUpgrade);
+    Find<FadingNotices>()->Show(objNeedUpgrade);
 }
 
 void CampaignScreen::ActiveListComplete(int j) {
     SoundMaster::SoundClick(3);
-    if (j >= 0 && j < std::ssize(listComplete)) ShowNotice(listComplete[static_cast<std::size_t>(j)]);
-}
-
-// In place of the one before.
-void CampaignScreen::ShowNotice(const Ref<Group>& notice) {
-    hiding.Stop();
-    if (shownNotice) shownNotice->object().SetActive(false);
-    shownNotice = notice;
-    notice->object().SetActive(true);
-    Tween::Fade(notice, 1, 0.5).From(0);
-    hiding = DeactivateNotPopup();
-}
-
-Routine CampaignScreen::DeactivateNotPopup() {
-    co_await Seconds{1.5};
-    Tween::Fade(shownNotice, 0, 0.5);
-    co_await Seconds{0.5};
-    shownNotice->object().SetActive(false);
+    if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[static_cast<std::size_t>(j)]);
 }

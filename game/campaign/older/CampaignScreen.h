@@ -1,7 +1,6 @@
 // The campaign as maps of leagues, which a large enough stadium opens. No button leads here; its layout is ChapterMapScreen.
 #pragma once
 #include "campaign/CompetitionScreen.h"
-#include "scene/Routine.h"
 #include "ui/Text.h"
 
 class PopupKickOff;
@@ -32,15 +31,12 @@ public:
 
 private:
     void OnStart() override;
-    void ShowNotice(const Ref<Group>& notice);
-    Routine DeactivateNotPopup();
 
     std::vector<Ref<TypeCampaignItem>> typeItems;
     Ref<TypeCampaign> typeMap;
     Ref<PopupKickOff> popupKickOff;
-    Ref<Group> objNeedUpgrade, shownNotice;
+    Ref<Object> objNeedUpgrade;
     Ref<Text> txtNeedUpgrade;
-    std::vector<Ref<Group>> listComplete;
-    Routine hiding;
+    std::vector<Ref<Object>> listComplete;
     REFLECTED
 };

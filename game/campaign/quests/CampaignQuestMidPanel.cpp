@@ -5,7 +5,6 @@
 #include "campaign/quests/CampaignQuestItem.h"
 #include "campaign/quests/InforLevelSideQuest.h"
 #include "rewards/shown/ClaimRewardAnimCtrl.h"
-#include "shell/widgets/Overlay.h"
 #include "ui/lists/LongList.h"
 
 COMPONENT(CampaignQuestMidPanel, Component, FIELDS(questList, noQuests, txtNameChapterQuest, inforLevelSideQuest))
@@ -28,9 +27,7 @@ static void ShowAnimReward(const CampaignQuest& quest) {
     for (const auto& [kind, amount] :
          {std::pair{RewardKind::Coins, quest.COIN}, {RewardKind::ManagerExp, quest.EXPUSER}, {RewardKind::ChapterExp, quest.EXPQUEST}})
         amounts.at(static_cast<std::size_t>(RewardKinds::AnimationSlot(kind).value())) = amount;
-    const auto animation = Overlay::Get<ClaimRewardAnimCtrl>("rewards/shown/ClaimReward");
-    animation->StopRoutines();
-    animation->SetAnimRewardByList(amounts);
+    ClaimRewardAnimCtrl::Shared()->SetAnimRewardByList(amounts);
 }
 
 bool CampaignQuestMidPanel::Claim(const CampaignQuest& quest) {

@@ -56,11 +56,13 @@ Purchase StyleLogic::Upgrade() {
     const Step step = NextStep();
     const int style = InUse();
     const auto raise = [&] {
-        if (step.kind == Step::Level)
+        if (step.kind == Step::Level) {
             Model().ListLevelTactics.at(static_cast<std::size_t>(style - 1))++;
-        else
-            coach.GetListLevelTactic(style).at(static_cast<std::size_t>(step.node))++;
-        coach.SaveCoachManagerData();
+            return coach.SaveCoachManagerData();
+        }
+        std::vector<int> levels = coach.GetListLevelTactic(style);
+        levels.at(static_cast<std::size_t>(step.node))++;
+        coach.UpdateListLevelTactic(std::move(levels));
     };
     const ManagerStyleModelSaveLoad before = Model();
     const Purchase purchase = Buy({.price = step.price, .inStock = [&] { return step.kind != Step::Top; }, .mark = raise});

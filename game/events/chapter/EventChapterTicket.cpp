@@ -6,14 +6,13 @@
 #include "shell/frames/CountBar.h"
 #include "shell/frames/LockCover.h"
 #include "shell/widgets/ButtonSwitch.h"
-#include "shell/widgets/Overlay.h"
 #include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(EventChapterTicket, Component, FIELDS(txtTitle, imgFinalist, wins, btnOpen, cover) HANDLERS(Open))
 
 using namespace ChapterEventLogic;
 
-static std::string Condition(int chapter) { return Texts::Format("Win all matches of chapter {0} first", chapter - 1); }
+std::string EventChapterTicket::Condition(int chapter) { return Texts::Format("Win all matches of chapter {0} first", chapter - 1); }
 
 void EventChapterTicket::Show(int number) {
     chapter = number;
@@ -28,6 +27,6 @@ void EventChapterTicket::Show(int number) {
 }
 
 void EventChapterTicket::Open() {
-    if (!IsChapterOpen(chapter)) return Overlay::Notice(Condition(chapter));
-    object().FindAbove<PopupEventCtrl>()->ShowChapter(chapter - 1);
+    const auto popups = object().FindAbove<PopupEventCtrl>();
+    IsChapterOpen(chapter) ? popups->ShowChapter(chapter - 1) : popups->ActiveListComplete(chapter - 1);
 }

@@ -9,6 +9,7 @@ class LockCover;
 // A chapter on the event's first page: its last opponent and its wins, or a cover.
 class EventChapterTicket : public Component {
 public:
+    static std::string Condition(int chapter);  // what its cover says
     void Show(int number);
     void Open();
 

@@ -1,17 +1,22 @@
 #include "events/chapter/PopupEventCtrl.h"
 
+#include "base/Texts.h"
 #include "campaign/ClaimBox.h"
 #include "events/chapter/ChapEvent.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "events/chapter/EventChapterTicket.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/FadingNotices.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 
-COMPONENT(PopupEventCtrl, Component, FIELDS(chapter, popupRewards, cells, claimBox) HANDLERS(BacktoMain, ClaimRewardMatch))
+COMPONENT(PopupEventCtrl, Component,
+          FIELDS(objComplete, txtComplete, chapter, popupRewards, cells, claimBox) HANDLERS(BacktoMain, ClaimRewardMatch, DeActiveNotPopup))
 
 void PopupEventCtrl::ShowChapter(int id) {
     SoundMaster::SoundClick(3);
+    Find<FadingNotices>()->Hide();
     chapter->Open(id + 1);
 }
 
@@ -43,4 +48,18 @@ void PopupEventCtrl::ClaimRewardMatch() {
 void PopupEventCtrl::Reveal(const Purchase& claim) {
     if (!claim) return Overlay::Notice(claim.Notice());
     OpenCardBattlePassScreen::Open(claim.reward);
+}
+
+void PopupEventCtrl::ActiveCompleteMatch() { ShowMarker(Texts::Find("Win the open matches, and two more open on the next day.")); }
+
+void PopupEventCtrl::ActiveListComplete(int j) { ShowMarker(EventChapterTicket::Condition(j + 1)); }
+
+void PopupEventCtrl::ShowMarker(const std::string& text) {
+    txtComplete->SetText(text);
+    Find<FadingNotices>()->Show(objComplete);
+}
+
+Routine PopupEventCtrl::HideLater(Ref<Object> obj) {
+    co_await Seconds{2};
+    if (obj) obj->SetActive(false);
 }

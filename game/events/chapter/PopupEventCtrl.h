@@ -1,6 +1,7 @@
-// What lies over the chapter event's first page: a chapter, and the reward of a match.
+// What lies over the chapter event's first page: a chapter, the reward of a match, and a marker that says what to win first.
 #pragma once
-#include "scene/Component.h"
+#include "scene/Routine.h"
+#include "ui/Text.h"
 
 class ChapEvent;
 class ClaimBox;
@@ -16,7 +17,17 @@ public:
     void ClaimRewardMatch();
     static void Reveal(const Purchase& claim);  // or says why there is nothing
 
+    // The marker stays for two seconds; a newer one takes its place.
+    void ActiveCompleteMatch();
+    void ActiveListComplete(int j);                             // for the chapter that is still covered, from 0
+    void DeActiveNotPopup(Ref<Object> obj) { HideLater(obj); }  // any object, after two seconds
+
 private:
+    void ShowMarker(const std::string& text);
+    Routine HideLater(Ref<Object> obj);
+
+    Ref<Object> objComplete;
+    Ref<Text> txtComplete;
     Ref<ChapEvent> chapter;
     Ref<Object> popupRewards;
     Ref<RewardCells> cells;

@@ -1,9 +1,8 @@
 #include "events/chapter/itemEvent.h"
 
-#include "base/Texts.h"
 #include "events/chapter/ChapEvent.h"
 #include "events/chapter/ChapterEventLogic.h"
-#include "shell/widgets/Overlay.h"
+#include "events/chapter/PopupEventCtrl.h"
 #include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(itemEvent, Component, FIELDS(imgCLub, txtNumber, objLock, objDone, objDot, arrowClick) HANDLERS(Click))
@@ -23,6 +22,6 @@ void itemEvent::SetData(int matchPosition, bool isSelected) {
 }
 
 void itemEvent::Click() {
-    if (!IsOpen(position)) return Overlay::Notice(Texts::Find("Win the open matches, and two more open on the next day."));
+    if (!IsOpen(position)) return object().FindAbove<PopupEventCtrl>()->ActiveCompleteMatch();
     object().FindAbove<ChapEvent>()->ClickListButton(position % matchesPerChapter);
 }

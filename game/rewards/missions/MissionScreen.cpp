@@ -37,7 +37,7 @@ void MissionMidPanel::UpdateDotDone(MissionKind tab, int cnt) { dotRed.at(static
 
 void MissionMidPanel::ShowClaim(const Mission& mission, const Object& begin) {
     claimRewards->ShowAnimClaim(begin, *target);
-    ClaimRewardAnimCtrl::Shared()->Show(mission.reward, mission.points);
+    ClaimRewardAnimCtrl::Shared()->SetAnimReward(mission.reward, mission.points);
     Delay(mission.kind == MissionKind::Daily ? 0.8 : 0.4);
 }
 

@@ -7,70 +7,21 @@
 
 COMPONENT(ClaimRewardAnimCtrl, Component, FIELDS(pbItemReward))
 
-static const Subscription showsRewards = Reward::onShow.Add([](const Reward& reward) { ClaimRewardAnimCtrl::Shared()->Show(reward); });
+static const Subscription showsRewards =
+    Reward::onShow.Add([](const Reward& reward) { ClaimRewardAnimCtrl::Shared()->SetAnimReward(reward); });
 
 Ref<ClaimRewardAnimCtrl> ClaimRewardAnimCtrl::Shared() { return Overlay::Get<ClaimRewardAnimCtrl>("rewards/shown/ClaimReward"); }
 
-void ClaimRewardAnimCtrl::Show(const Reward& reward, int missionPoints) {
-    if (reward.IsEmpty() && missionPoints <= 0) return;
+void ClaimRewardAnimCtrl::SetAnimReward(const Reward& reward, int pointMission) {
+    if (reward.IsEmpty() && pointMission <= 0) return;
     std::vector<int> amounts(RewardKinds::animationSlots);
-    amounts.at(RewardKinds::AnimationSlot(RewardKind::StarPoints).value()) = missionPoints;
+    amounts.at(RewardKinds::AnimationSlot(RewardKind::StarPoints).value()) = pointMission;
     for (const auto& [kind, amount] : reward.Amounts()) amounts.at(RewardKinds::AnimationSlot(kind).value()) = amount;
-    StopRoutines();
     Play(std::move(amounts), reward.players);
 }
 
-void ClaimRewardAnimCtrl::SetAnimReward(int cash, int gold, int gk, int df, int mf, int fw, int energy, int pointMission, int exp,
-                                        int indexPlayer, int standardContact, int silverContact, int goldContact, int platinumContact,
-                                        int expCampaign, int winterpoint, int winterexchange, int tacticBook, int bond) {
-    Play({gk,
-          df,
-          mf,
-          fw,
-          cash,
-          gold,
-          energy,
-          pointMission,
-          exp,
-          indexPlayer,
-          standardContact,
-          silverContact,
-          goldContact,
-          platinumContact,
-          expCampaign,
-          0,
-          winterpoint,
-          winterexchange,
-          tacticBook,
-          bond},
-         {});
-}
-
-void ClaimRewardAnimCtrl::SetAnimRewardStarPass(int cash, int gold, int gk, int df, int mf, int fw, int energy, int pointMission, int exp,
-                                                int indexPlayer, int standardContact, int silverContact, int goldContact,
-                                                int platinumContact, int expStarPass) {
-    Play({gk, df, mf, fw, cash, gold, energy, pointMission, exp, indexPlayer, standardContact, silverContact, goldContact, platinumContact,
-          0, expStarPass},
-         {});
-}
-
-// The player isn't shown.
-void ClaimRewardAnimCtrl::SetAnimRewardRankingMode(int cash, int gold, int gk, int df, int mf, int fw, int energy, int exp, int,
-                                                   int standardContact, int silverContact, int goldContact, int platinumContact,
-                                                   int ticketRankingMode) {
-    Play({gk, df, mf, fw, cash, gold, energy,           0, exp, 0, standardContact, silverContact, goldContact, platinumContact,
-          0,  0,  0,  0,  0,    0,    ticketRankingMode},
-         {});
-}
-
-void ClaimRewardAnimCtrl::SetAnimRewardGiftCode(int cash, int gold, int gk, int df, int mf, int fw, int energy, int pointMission, int exp,
-                                                int indexPlayer, int standardContact, int silverContact, int goldContact,
-                                                int platinumContact, std::vector<int> listIdPlayer) {
-    Play({gk, df, mf, fw, cash, gold, energy, pointMission, exp, indexPlayer, standardContact, silverContact, goldContact, platinumContact},
-         std::move(listIdPlayer));
-}
-
 void ClaimRewardAnimCtrl::Play(std::vector<int> rewards, std::vector<int> players) {
+    StopRoutines();
     ResetReward();
     ShowAll(std::move(rewards), std::move(players));
 }

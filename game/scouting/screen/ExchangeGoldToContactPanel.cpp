@@ -25,10 +25,9 @@ void ExchangeGoldToContactPanel::OnOpenPanel(ContactTypeEnum contactTypeEnum, in
 }
 
 void ExchangeGoldToContactPanel::Describe(int amount) {
-    const std::string price = "x" + N0(Find<ExchangePanel>()->Total().amount);
+    const std::string price = N0(Find<ExchangePanel>()->Total().amount);
     const std::string goods = Texts::Find(NameKey(GachaConfig::Of(kind).ticket)) + " x" + N0(amount);
-    descriptionText->SetText(Texts::Find("Spend Gold") + " " + GachaTexts::White(price) + " " + Texts::Find("to redeem") + " " +
-                             GachaTexts::White(goods));
+    descriptionText->SetText(Texts::Format("Spend Gold x{0} to redeem {1}", GachaTexts::White(price), GachaTexts::White(goods)));
 }
 
 void ExchangeGoldToContactPanel::OnClickConfirmButton() {

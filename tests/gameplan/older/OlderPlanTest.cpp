@@ -124,10 +124,16 @@ TEST_CASE("Game plan, older: the deck's button lights up, and the tutorial's arr
     const auto button = Show<DeckItemAutoPick>("DeckButton");
     TapOn(button->object());
     CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4");
+    button->DeActiveImgDeck();
+    CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4-gray");
 
     const auto page = MakeLayout(R"(<Object component="ITutorialHandleImpl"><Group/><Group active="false"/></Object>)");
     page->Find<ITutorialHandleImpl>()->ActiveTutorial(page->Child(0), page->Child(1), 5);
     Pass(0.1);
     CHECK_FALSE(page->Child(0)->IsActive());
     CHECK(page->Child(1)->IsActive());
+    page->Child(0)->SetActive(true);
+    page->Find<ITutorialHandleImpl>()->CloseTutorial(page->Child(0), page->Child(1));
+    Pass(1);
+    CHECK_FALSE((page->Child(0)->IsActive() || page->Child(1)->IsActive()));
 }

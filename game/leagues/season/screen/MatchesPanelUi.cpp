@@ -4,7 +4,7 @@
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "leagues/season/screen/SeasonLooks.h"
 
-COMPONENT(MatchesPanelUi, Component, FIELDS(matches) HANDLERS(OnOpenMatchesPanel))
+COMPONENT(MatchesPanelUi, Component, FIELDS(matches))
 COMPONENT(EndMatchResultScorePanel, Component, FIELDS(matches, matchDayText))
 
 void MatchesPanelUi::OnOpenMatchesPanel() {
