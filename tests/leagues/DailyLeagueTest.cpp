@@ -16,6 +16,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/rewards/Claims.h"
+#include "tests/fixtures/LookAt.h"
 
 namespace {
 
@@ -262,6 +263,7 @@ TEST_CASE("Daily league: a card's strength, the older tabs and the grid") {
     CHECK(strength->GetText() == "2.001");
     cards[2]->SetRivalTeamLeague(6);
     CHECK(strength->GetText() == "1.900");
+    CHECK(LookAt("older-fixture-tabs") == "");
 
     LeaguePreferConfig grid;
     grid.numberResult[9][6] = 4;

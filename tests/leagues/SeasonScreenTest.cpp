@@ -10,6 +10,7 @@
 #include "tests/leagues/Season.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Layout.h"
+#include "tests/fixtures/LookAt.h"
 
 // A club that is far the strongest, one point before a promotion.
 static void PlayFirstMatchAt(DateTime time) {
@@ -47,6 +48,7 @@ TEST_CASE("Season: effects are whole percents, and a promotion has its row") {
     const auto row = Template::Load("leagues/season/older/PromotionRow").Make<PromoteDivisionElement>(&Object::Root());
     row->SetUi(3);
     CHECK(row->FindBelow<Text>()->GetText() == "<color=#78787f>Club promoted to </color>Semi-pro");
+    CHECK(LookAt("older-promotion-row") == "");
 }
 
 TEST_CASE("Season: the random player finds no fault") {

@@ -6,6 +6,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/passes/StarPass.h"
+#include "tests/fixtures/LookAt.h"
 
 namespace {
 using Second = StarPassDataManagerNew;
@@ -68,5 +69,6 @@ TEST_CASE("Passes: the second star pass's button brings the hub up to date") {
     button->CheckDot();
     Pass(2);
     CHECK(Sees(" 777"));
+    CHECK(LookAt("older-pass-button") == "");
     CHECK_FALSE(dot->IsActive());
 }

@@ -15,6 +15,7 @@
 #include "tests/rewards/Claims.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
+#include "tests/fixtures/LookAt.h"
 
 namespace {
 const DateTime first(2024, 5, 1, 10);
@@ -154,5 +155,7 @@ TEST_CASE("Older rewards: the developer's date is mended or refused") {
         panel->Find<TimeForTest>()->GetTimeFromText();
         CHECK(TimeForTest::dateTimeTest == date);
     }
+    Pass(0.5);
+    CHECK(LookAt("older-test-date") == "");
 }
 #endif

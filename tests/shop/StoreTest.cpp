@@ -20,6 +20,7 @@
 #include "tests/random/RandomPlayer.h"
 #include "tests/shop/Shopper.h"
 #include "ui/lists/Pager.h"
+#include "tests/fixtures/LookAt.h"
 
 using enum RewardKind;
 
@@ -150,6 +151,7 @@ TEST_CASE("Shop: a league's pack shows who was drawn") {
         CHECK(Sees("Sold Out") == left.empty());
         CHECK(std::ranges::count_if(AllOf<PlayerCardSquadlistScript>(*popup),
                                     [](const auto& card) { return card->object().FindChild("imgSelection")->IsActive(); }) == drawn);
+        CHECK(LookAt("older-league-pack") == "");
         popup->Destroy();
     }
 }

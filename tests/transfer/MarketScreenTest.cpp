@@ -272,7 +272,7 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     Frame::Step(3600);
     Pass(0.2);
     CHECK(MarketPreferences::GetTransferLiveDeActive().empty());
-    CHECK(Read("sixHours") == "Time remaining: 5h 59m 59s");
+    CHECK(Shown("sixHours")->FindBelow<Text>()->GetText() == "Time remaining: 5h 59m 59s");
 }
 
 TEST_CASE("Market: the random player") {

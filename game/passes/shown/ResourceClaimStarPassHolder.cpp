@@ -4,9 +4,9 @@
 #include "rewards/shown/PopupInfoXp.h"
 #include "shell/sound/SoundMaster.h"
 
-COMPONENT(ResourceClaimStarPassHolder, Component, FIELDS(starPassScroll, content, column, lanes, laneNames) HANDLERS(ShowColumnsInView))
+COMPONENT(ResourceClaimStarPassHolder, Component, FIELDS(starPassScroll, content, column, lanes, laneNames, pitch) HANDLERS(ShowColumnsInView))
 
-static constexpr float pitch = 176, margin = 12;
+static constexpr float margin = 12;
 static constexpr int columnsBeforeTarget = 3;
 
 void ResourceClaimStarPassHolder::Show(const PassStrip& shown) {

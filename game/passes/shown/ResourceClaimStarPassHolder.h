@@ -26,6 +26,7 @@ private:
     Ref<ScrollView> starPassScroll;
     Ref<Object> content;
     Template column;
+    float pitch = 0;  // from one column to the next
     std::vector<Ref<Image>> lanes;
     std::vector<Ref<Text>> laneNames;
     std::vector<Ref<class PassColumn>> columns;

@@ -1,7 +1,6 @@
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 
 #include "account/DataSeverSaveLoad.h"
-#include "base/time/TimeSpanText.h"
 #include "ranking/leaderboard/CompareLeaderBoardPanel.h"
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
 #include "ranking/leaderboard/DetailInformationPlayerLeaderboard.h"
@@ -9,6 +8,7 @@
 #include "shell/frames/ScreenFrame.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/CustomTimeManager.h"
+#include "shell/widgets/Countdown.h"
 
 COMPONENT(LeaderBoardScreen, BaseScreen,
           FIELDS(leaderBoardRankPanel, compareLeaderBoardPanel, detailControlPanel, viewOptionPanelLeaderboard, timeRemainText,
@@ -21,7 +21,7 @@ void LeaderBoardScreen::OnStart() {
 
 void LeaderBoardScreen::OnUpdate() {
     const bool knowsTime = CustomTimeManager::IsSynchronised();
-    timeRemainText->SetText(knowsTime ? ToText(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}") : "--:--:--");
+    timeRemainText->SetText(knowsTime ? Countdown::TextOf(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}") : "--:--:--");
 }
 
 void LeaderBoardScreen::InitListLeaderBoardRanking() {

@@ -12,6 +12,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "shell/widgets/Countdown.h"
 
 COMPONENT(HomeTopPanel, Component,
           FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)
@@ -94,8 +95,7 @@ void HomeTopPanel::SetEnergy() {
 
 // The time to the next point: a point takes exactly six minutes.
 void HomeTopPanel::SetTimeRecovery(int seconds) {
-    const int next = seconds % EnergyRecovery::period;
-    tmpTime->SetText("0" + std::to_string(next / 60) + ":" + Padded(next % 60, 2));
+    tmpTime->SetText(Countdown::TextOf(TimeSpan::FromSeconds(seconds % EnergyRecovery::period), "{mm}:{ss}"));
 }
 
 void HomeTopPanel::GotoStoreCoin() {
