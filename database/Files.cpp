@@ -95,7 +95,8 @@ void WriteLoginEvent(const std::filesystem::path& folder) {
     Write(folder / "rewards/Reward7Days.json", days);
 }
 
-// A rhythm of four weeks, each ending in a better gift. It lasts into the January after a leap year, which December shows.
+// A rhythm of four weeks, each ending in a better gift. It lasts into the January after a leap year, which December shows. No day
+// gives a platinum contract, for nothing is drawn with those.
 void WriteLoginCalendar(const std::filesystem::path& folder) {
     using enum ListedReward;
     static constexpr std::pair<TypeRewardDailyEnum, const char*> weeks[4][7] = {{{Cash, "500"},
@@ -125,7 +126,7 @@ void WriteLoginCalendar(const std::filesystem::path& folder) {
                                                                                  {EXP_MF, "150"},
                                                                                  {Cash, "2500"},
                                                                                  {All_EXP_Random, "80-200"},
-                                                                                 {Platinum_Contact, "1"}}};
+                                                                                 {Gold_Contact, "2"}}};
     DailyRewardData year;
     for (int day = 0; day < 366 + 31; day++) {
         const auto& [kind, quantity] = weeks[day / 7 % 4][day % 7];

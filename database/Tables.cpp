@@ -3,6 +3,7 @@
 
 #include "World.h"
 #include "base/Random.h"
+#include "coach/CoachManagerInitData.h"
 #include "data/club/BuildingRows.h"
 #include "data/events/EventRows.h"
 #include "data/missions/MissionRows.h"
@@ -64,8 +65,13 @@ void WriteBuildings() {
     Database::CreateTable<PlayerBuilding>();
     for (int id = 0; id < 15; id++) Database::Insert(PlayerBuilding{id, 0, 0, "31-08-2023"});
     Database::CreateTable<ExpCoachManager>();
-    // The tomes of all levels together pay for all four negotiations.
-    for (int level = 1; level <= 300; level++) Database::Insert(ExpCoachManager{level, 150, 20 + level / 5, level});
+    // The levels pay the tomes for all four negotiations, and none beyond. The coach begins at the first.
+    const auto& costs = CoachManagerInitData::ListCostUpgradeNegotiate;
+    for (int level = 1, owed = 4 * std::reduce(costs.begin(), costs.end()); level <= 300; level++) {
+        const int tomes = level == 1 ? 0 : std::min(20 + level / 5, owed);
+        owed -= tomes;
+        Database::Insert(ExpCoachManager{level, 150, tomes, level});
+    }
 }
 
 // A season's 30 levels take some 3,900 points: a few matches a day. The last level is always full, at 695.

@@ -54,10 +54,12 @@ GroundConditions::GroundConditions(const Teams& club) : GroundConditions(club.WE
 GroundConditions::GroundConditions(const std::string& weather, const std::string& time, const std::string& grass,
                                    const std::string& attendance) {
     const std::array words{weather, time, grass, attendance};
-    for (const Condition condition : all)
-        for (std::size_t kind = 0; kind < kindsOfGround[condition].size(); kind++)
-            if (words[condition] == kindsOfGround[condition][kind].word || words[condition] == std::to_string(kind + 1))
-                kinds[condition] = static_cast<int>(kind);
+    for (const Condition condition : all) {
+        const auto& known = kindsOfGround[condition];
+        std::size_t kind = 0;
+        while (kind + 1 < known.size() && words[condition] != known[kind].word && words[condition] != std::to_string(kind + 1)) kind++;
+        kinds[condition] = static_cast<int>(kind);
+    }
 }
 
 std::string GroundConditions::Word(Condition condition) const { return kindsOfGround[condition][kinds[condition]].word; }

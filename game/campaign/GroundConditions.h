@@ -17,7 +17,7 @@ public:
     static constexpr std::array<Condition, 4> all{Weather, Time, Grass, Attendance};
 
     explicit GroundConditions(const Teams& club);
-    // Words such as "Rain", "Night", "Long", "Full", or their codes from "1". Anything else is the first kind.
+    // Words such as "Rain", "Night", "Long", "Full", or their codes from "1". Anything else is the last kind: snow, night, long, over.
     GroundConditions(const std::string& weather, const std::string& time, const std::string& grass, const std::string& attendance);
 
     int Kind(Condition condition) const { return kinds[condition]; }  // from 0, in the order of MatchCoefiction's codes

@@ -80,13 +80,6 @@ void MatchScreen::FullTime(const std::string& time) {
     endMatch->OnFullTime(time);
 }
 
-bool MatchScreen::GetWinLose() { return std::get<0>(GetResult()) == (LocalCachingMatch::IsHome ? 1 : -1); }
-
-std::tuple<int, int, int> MatchScreen::GetResult() {
-    const auto [home, away] = LocalCachingMatch::scoreMatch;
-    return {(home > away) - (home < away), home, away};
-}
-
 void MatchScreen::CheckQuitGame() {
     SoundMaster::SoundClick(3);
     if (MatchSource::Played() == MatchKind::DailyLeague)

@@ -18,9 +18,6 @@ public:
     void LeaveOutGamePlan();  // before the first page is shown
     void FullTime(const std::string& time);
 
-    static bool GetWinLose();                      // a draw isn't won
-    static std::tuple<int, int, int> GetResult();  // 1, 0 or -1 for the home side, and both scores
-
     void CheckQuitGame();
     void QuitGame();
     void DirectScreen(int i);  // leaves for 0 the squad, 1 the game plan, else the market

@@ -4,8 +4,6 @@
 
 class ButtonSelect : public Component {
 public:
-    void SetActiveButton() { Mark(true); }
-    void SetDeActiveButton() { Mark(false); }
     void Mark(bool isChosen);
 
 private:

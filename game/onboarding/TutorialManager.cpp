@@ -6,6 +6,7 @@
 #include "onboarding/UpUiProgressTutorialElement.h"
 #include "services/Device.h"
 #include "services/Services.h"
+#include "services/Settings.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 
@@ -103,5 +104,5 @@ void TutorialManager::SetProgressUpUi(int index) {
 }
 
 void TutorialManager::LoadDataStartGame() { FirstRun::SeedNewGame(); }
-void TutorialManager::GoToPath(const std::string& path) { Device::OpenPage(path); }
+void TutorialManager::GoToPath(const std::string& page) { Device::OpenPage(Settings::Get(page)); }
 void TutorialManager::SendEventTutorial(const std::string& eventString) { Analytics::Get().Send(eventString); }

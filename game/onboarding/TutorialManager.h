@@ -32,7 +32,7 @@ public:
     void SetTextUpInformation(int step);
     void SetProgressUpUi(int index);
     void LoadDataStartGame();
-    void GoToPath(const std::string& path);
+    void GoToPath(const std::string& page);  // in the browser; it is named as in the settings
     void SendEventTutorial(const std::string& eventString);
 
 private:

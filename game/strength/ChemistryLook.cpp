@@ -28,9 +28,8 @@ std::string ChemistryLook::GetTitle(int type) {
 }
 
 std::vector<Chemistry> ChemistryLook::GetSlots(int type, bool isMatch) {
-    using T = TeamStrengthLogic;
     const std::vector<int> ids = Chemistry::GetChosen(type);
-    const std::vector<int> players = isMatch ? T::StartersMatch() : T::Starters();
+    const std::vector<int> players = isMatch ? TeamStrengthLogic::StartersMatch() : TeamStrengthLogic::Starters();
     const std::vector<int> counts = Chemistry::Count(type, players), buffs = Chemistry::GetBuffs(type, players);
     std::vector<Chemistry> slots;
     for (std::size_t i = 0; i < ids.size(); i++)

@@ -79,21 +79,9 @@ public:
     // ---- After a match every player's own team spirit moves.
     static void UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub);
 
-    // ---- Chemistry: one entry for each slot, by the starters of deck 1 or of the match deck.
+    // ---- Chemistry, by the starters of deck 1 or of the match deck. Chemistry::Count and GetBuffs tell it slot by slot.
     static std::vector<int> Starters();
     static std::vector<int> StartersMatch();
-    static std::vector<int> GetNumberPlayerClubChemistry() { return Chemistry::Count(Chemistry::Club, Starters()); }
-    static std::vector<int> GetNumberPlayerClubChemistryMatch() { return Chemistry::Count(Chemistry::Club, StartersMatch()); }
-    static std::vector<int> GetNumberPlayerNationalChemistry() { return Chemistry::Count(Chemistry::National, Starters()); }
-    static std::vector<int> GetNumberPlayerNationalChemistryMatch() { return Chemistry::Count(Chemistry::National, StartersMatch()); }
-    static std::vector<int> GetNumberPlayerLeagueChemistry() { return Chemistry::Count(Chemistry::League, Starters()); }
-    static std::vector<int> GetNumberPlayerLeagueChemistryMatch() { return Chemistry::Count(Chemistry::League, StartersMatch()); }
-    static std::vector<int> GetListValueBuffClub() { return Chemistry::GetBuffs(Chemistry::Club, Starters()); }
-    static std::vector<int> GetListValueBuffClubMatch() { return Chemistry::GetBuffs(Chemistry::Club, StartersMatch()); }
-    static std::vector<int> GetListValueBuffNational() { return Chemistry::GetBuffs(Chemistry::National, Starters()); }
-    static std::vector<int> GetListValueBuffNationalMatch() { return Chemistry::GetBuffs(Chemistry::National, StartersMatch()); }
-    static std::vector<int> GetListValueBuffLeague() { return Chemistry::GetBuffs(Chemistry::League, Starters()); }
-    static std::vector<int> GetListValueBuffLeagueMatch() { return Chemistry::GetBuffs(Chemistry::League, StartersMatch()); }
     static int GetValueBuffChemistry() { return Chemistry::GetSum(Starters()); }
     static int GetValueBuffChemistryMatch() { return Chemistry::GetSum(StartersMatch()); }
 

@@ -6,7 +6,10 @@
 #include "transfer/offers/BidLogic.h"
 #include "ui/Button.h"
 
-COMPONENT(TransferMarketScreen, BaseScreen, FIELDS(ltPopUpMidPanel, ltBtn, dotNego, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
+COMPONENT(TransferMarketScreen, BaseScreen,
+          FIELDS(ltPopUpMidPanel, ltBtn, imageBg, listsptBg, objBall, dotNego, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
+
+static constexpr int scoutingTab = 2;
 
 void TransferMarketScreen::OnStart() {
     CheckDotNego();
@@ -18,7 +21,7 @@ void TransferMarketScreen::CheckDotNego() { dotNego->SetActive(!BidLogic::Pendin
 void TransferMarketScreen::CloseTut() { ProfilePreferences::SetCountTransferTut(1); }
 
 void TransferMarketScreen::ButtonFunctionCall(Ref<Object> button) {
-    static constexpr std::pair<std::string_view, int> tabs[]{{"Agent", 0}, {"Transfer", 1}, {"Scouting", 2}};
+    static constexpr std::pair<std::string_view, int> tabs[]{{"Agent", 0}, {"Transfer", 1}, {"Scouting", scoutingTab}};
     SoundMaster::SoundClick(2);
     for (const auto& [name, index] : tabs)
         if (button->name == name && index != popUpCurrent) actDeact(index);
@@ -28,6 +31,8 @@ void TransferMarketScreen::ButtonFunctionCall(Ref<Object> button) {
 Routine TransferMarketScreen::actDeact(int index) {
     constexpr double pause = 0.5, fadeTime = 0.45;
     ltPopUpMidPanel.at(std::exchange(popUpCurrent, index))->object().SetActive(false);
+    imageBg->SetPicture(listsptBg.at(index));
+    objBall->SetActive(index == scoutingTab);
     for (const auto& tab : ltBtn) tab->SetResponsive(false);
     co_await Seconds{pause};
     for (const auto& tab : ltBtn) tab->SetResponsive(true);

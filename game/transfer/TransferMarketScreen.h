@@ -2,6 +2,7 @@
 #pragma once
 #include "scene/Routine.h"
 #include "shell/screens/BaseScreen.h"
+#include "ui/Image.h"
 
 class TransferMarketScreen : public BaseScreen {
 public:
@@ -18,7 +19,9 @@ private:
 
     std::vector<Ref<Group>> ltPopUpMidPanel;  // agents, live list, scouting
     std::vector<Ref<class Button>> ltBtn;
-    Ref<Object> dotNego, Tutorial;
+    Ref<Image> imageBg;
+    std::vector<Picture> listsptBg;  // each tab has a pattern of its own on the ground
+    Ref<Object> objBall, dotNego, Tutorial;
     int popUpCurrent = 1;
     REFLECTED
 };

@@ -111,7 +111,7 @@ TEST_CASE("Club: the ground follows a finger, two fingers and the wheel, and alw
     Swipe({0, 0}, {-300, 100}, 4);
     CHECK(ground.Item(0).rect().WorldPosition() == Vec2{-300, 100});
     Swipe({-600, 0}, {1500, 0}, 4);
-    CHECK(view.rect().World().Apply(view.rect().Bounds().corner).x == -960);
+    CHECK(view.rect().World().Apply(view.rect().Bounds().corner).x == doctest::Approx(-960));
 
     // One finger rests on the Stadium, and taps nothing when it leaves.
     const Vec2 stadium = ground.Item(0).rect().WorldPosition();

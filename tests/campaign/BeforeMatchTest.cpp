@@ -64,6 +64,7 @@ TEST_CASE("Before a match: a ground is read from words or codes") {
     const GroundConditions ground("Rain", "2", "", "Over");
     CHECK(ground.Kind(GroundConditions::Weather) == 3);
     CHECK(ground.Name(GroundConditions::Time) == "Night");
-    CHECK(ground.Word(GroundConditions::Grass) == "Short");
+    CHECK(ground.Word(GroundConditions::Grass) == "Long");
+    CHECK(GroundConditions("7", "1", "Short", "Low").Word(GroundConditions::Weather) == "Snow");
     CHECK(ground.EffectOf(GroundConditions::Attendance).text.empty());
 }

@@ -44,16 +44,16 @@ struct Errand {
 };
 #define ERRAND(name) \
     { #name, Errands::name }
-constexpr Errand visit[]{// The club is put in order,
-                         ERRAND(SeasonLeague), ERRAND(SignIn), ERRAND(Calendars), ERRAND(Mail), ERRAND(Market), ERRAND(FreeRewards),
-                         ERRAND(Store), ERRAND(Buildings), ERRAND(Scouting), ERRAND(RankUps), ERRAND(ClearOut), ERRAND(Training),
-                         ERRAND(Coach), ERRAND(LineUp), ERRAND(Chemistries),
-                         // the matches are played, with the energy of the online rewards too,
-                         ERRAND(DailyLeague), ERRAND(Ranking), ERRAND(DailyMatch), ERRAND(ChapterEvent), ERRAND(Cups), ERRAND(Campaign),
-                         ERRAND(OnlineRewards), ERRAND(Campaign), ERRAND(Quiz), ERRAND(WinterEvent),
-                         // and what they have earned is fetched.
-                         ERRAND(Leaderboard), ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards),
-                         ERRAND(Missions), ERRAND(Passes)};
+constexpr Errand visit[]{
+    // The club is put in order,
+    ERRAND(SeasonLeague), ERRAND(SignIn), ERRAND(Calendars), ERRAND(Mail), ERRAND(GiftCodes), ERRAND(Market), ERRAND(MarketScout),
+    ERRAND(FreeRewards), ERRAND(Store), ERRAND(Wishes), ERRAND(Buildings), ERRAND(Scouting), ERRAND(RankUps), ERRAND(ClearOut),
+    ERRAND(Training), ERRAND(Coach), ERRAND(LineUp), ERRAND(Tactics), ERRAND(Chemistries),
+    // the matches are played, with the energy of the online rewards too,
+    ERRAND(DailyLeague), ERRAND(Ranking), ERRAND(DailyMatch), ERRAND(ChapterEvent), ERRAND(Cups), ERRAND(Campaign), ERRAND(OnlineRewards),
+    ERRAND(Campaign), ERRAND(Quiz), ERRAND(WinterEvent),
+    // and what they have earned is fetched.
+    ERRAND(Leaderboard), ERRAND(CampaignRewards), ERRAND(Buildings), ERRAND(Mail), ERRAND(OnlineRewards), ERRAND(Missions), ERRAND(Passes)};
 #undef ERRAND
 
 std::map<std::string, int> Balances() {
@@ -62,6 +62,7 @@ std::map<std::string, int> Balances() {
             {"gems", Held(Gems)},
             {"training experience", Held(AllExp)},
             {"contracts", Held(Standard) + Held(Silver) + Held(Gold)},
+            {"platinum contracts", Held(Platinum)},
             {"tactic books", Held(TacticBooks)},
             {"tomes", FinancePreferConfig::GetTome()},
             {"bond", Held(Bond)},

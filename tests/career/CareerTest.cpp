@@ -1,13 +1,15 @@
 // The runs of the career player. The long one is best played by the optimised build, in some minutes:
 //
-//     cmake --preset play && cmake --build --preset play --target tests
-//     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/tests -ns -tc='Career: long'
+//     cmake --preset play && cmake --build --preset play --target career_player
+//     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/career_player -ns -tc='Career: long'
 //
-// Each setting may be left out. He goes on from FOLDER/save if that is there: copy a FOLDER/day-N to it to
-// play again from that evening.
+// The preset `brisk` plays it under the sanitizers. Each setting may be left out. He goes on from FOLDER/save if that is there: copy a
+// FOLDER/day-N to it to play again from that evening.
 #include <doctest/doctest.h>
 
 #include "base/Assets.h"
+#include "data/competitions/QuestChapter.h"
+#include "passes/StarPassMissionInitData.h"
 #include "tests/account/OtherDevice.h"
 #include "tests/career/Career.h"
 
@@ -26,11 +28,20 @@ static void CheckFeaturesOpenSoon(const Diary& diary) {
         {2,
          {"sign-in", "leaderboard", "cup 1", "camp", "season league match", "coach's style", "chemistry chosen", "negotiation level",
           "training house", "online reward"}},
-        {5, {"signing", "tactic level", "chemistry level", "welcome pack", "sale", "merge", "star pass", "battle pass", "cup 2"}},
-        {10, {"daily win", "daily league win", "ranking win", "rank-up", "quick match"}},
-        {20, {"cup 3", "ranking reward", "chapter event win", "winter event win", "daily league reward", "monthly pass 1", "starter pack"}},
-        {60, {"quiz reward", "campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5"}},
-        {120, {"cup 5", "Christmas final", "New Year final"}}};
+        {5,
+         {"signing", "level of Down Middle", "chemistry level", "Welcome pack 1", "sale", "merge", "star pass", "battle pass", "cup 2",
+          "gift code", "scout sent", "campaign pass", "pay row of campaign pass 1"}},
+        {10,
+         {"daily win", "daily league win", "ranking win", "rank-up", "quick match", "agent 1", "all-star pack", "scout's find",
+          "scout hurried"}},
+        {20,
+         {"cup 3", "ranking reward", "chapter event win", "winter event win", "daily league reward", "monthly pass 1", "Welcome pack 5",
+          "Starter pack 1", "European pack", "event quest"}},
+        {30,
+         {"mail: League", "mail: Exhibition", "transfer pack", "Starter pack 3", "level of Long Ball", "level of Possession Ball",
+          "level of All-Out Defence", "level of Out Wide", "level of Counter Attack"}},
+        {60, {"quiz reward", "campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5", "agent 2", "agent 3", "Bundle 1"}},
+        {120, {"cup 5", "Christmas final", "New Year final", "event player", "pay row of campaign pass 4"}}};
     for (const auto& [day, features] : latestDays)
         for (const std::string& feature : features)
             if (const Deed deed = diary.Of(feature); day < diary.Today())
@@ -45,21 +56,44 @@ static void CheckEveryWeekBringsProgress(const Diary& diary) {
     }
 }
 
+static void CheckEveryMissionIsDone(const Diary& diary) {
+    const auto check = [&](const std::string& kind, int id) {
+        CHECK_MESSAGE(diary.Of(kind + " " + std::to_string(id)).amount > 0, kind << " " << id << " is never done");
+    };
+    constexpr int mainMissions = 24, eventQuests = 6;  // those that are listed
+    for (int mission = 0; mission < mainMissions; mission++) check("main mission", mission);
+    for (const int mission : {1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13}) check("daily mission", mission);
+    for (const auto& mission : StarPassMissionInitData::InitWeeklyDataMissionFirstTime()) check("weekly mission", mission.TypeMission);
+    for (const auto& mission : StarPassMissionInitData::InitSeasonalDataMissionFirstTime()) check("season mission", mission.TypeMission);
+    // The quests of single clubs and leagues are walked through in tests/campaign/LadderTest.cpp.
+    for (const QuestChapter& chapter : QuestChapter::all)
+        for (int quest = chapter.firstStepped; chapter.IsStepped(quest); quest++) check("last step of side quest", quest);
+    CHECK(diary.Of("event quest").amount >= eventQuests);
+}
+
+static void CheckEveryCurrencyIsUsed(const Diary& diary) {
+    for (const std::string currency :
+         {"coins", "gems", "training experience", "contracts", "tactic books", "tomes", "bond", "winter points", "winter exchange"})
+        CHECK_MESSAGE(diary.Of(currency + " spent").amount > diary.Of(currency + " earned").amount / 2, "little use for " << currency);
+    CHECK_MESSAGE(diary.Of("platinum contracts earned").amount == 0, "platinum contracts buy nothing");
+}
+
+static void CheckEveryDotGoesOut(const Diary& diary) {
+    for (const Deed& deed : diary.deeds)
+        if (deed.what.starts_with("lit: ")) {
+            const Deed putOut = diary.Of("put out: " + deed.what.substr(5));
+            CHECK_MESSAGE((putOut.amount > 0 && putOut.lastDay > deed.lastDay - 30), deed.what << ", and not put out for a month");
+        }
+}
+
 static void CheckWholeCareer(const Diary& diary) {
-    constexpr int clubs = 1150, mainMissions = 24;  // those that are listed
+    constexpr int clubs = 1150;
     CHECK(diary.evenings.at(29).beaten < clubs / 2);
     CHECK(diary.evenings.at(89).beaten < clubs);
     CHECK(std::ranges::count_if(diary.deeds, [](const Deed& deed) { return deed.what.starts_with("arena: "); }) >= 4);
-    for (const std::string currency :
-         {"coins", "gems", "training experience", "contracts", "tactic books", "tomes", "bond", "winter points", "winter exchange"})
-        CHECK_MESSAGE(diary.Of(currency + " spent").amount > diary.Of(currency + " earned").amount / 3, "little use for " << currency);
-    for (int mission = 0; mission < mainMissions; mission++)
-        CHECK_MESSAGE(diary.Of("main mission " + std::to_string(mission)).amount > 0, "main mission " << mission << " is never done");
-    for (const int mission : {1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13})
-        CHECK_MESSAGE(diary.Of("daily mission " + std::to_string(mission)).amount > 0, "daily mission " << mission << " is never done");
-    for (const Deed& deed : diary.deeds)
-        if (deed.what.starts_with("lit: "))
-            CHECK_MESSAGE(diary.Of("put out: " + deed.what.substr(5)).amount > 0, "never put out: " << deed.what);
+    CheckEveryMissionIsDone(diary);
+    CheckEveryCurrencyIsUsed(diary);
+    CheckEveryDotGoesOut(diary);
 }
 
 static void PlayAndJudge(const Career::Plan& plan) {

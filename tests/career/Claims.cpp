@@ -1,5 +1,10 @@
+#include "base/Split.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/QuestChapter.h"
+#include "passes/StarPassDataManager.h"
+#include "passes/StarPassMissionEnum.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/HubBadges.h"
@@ -10,9 +15,7 @@
 
 using namespace Hands;
 
-static void Claim(const char* what, std::string_view button = "Claim") {
-    if (const int claimed = TapEach(button)) Diary::Did(what, claimed);
-}
+static void Claim(const std::string& what, std::string_view button = "Claim") { Diary::Did(what, TapEach(button)); }
 
 void Errands::Calendars() {
     if (HubBadges::DailyLogin()) {
@@ -33,8 +36,23 @@ void Errands::Mail() {
     if (!HubBadges::MailBox()) return;
     Enter("OnOpenMailBox", "MailBoxScreen");
     while (Find("CLickDelete")) {
-        Claim("mail");
+        Claim("mail: " + Split(TextOf(Last("txtNameMail")), ' ').front());
         Tap("CLickDelete");
+    }
+}
+
+// A friend tells him the codes on his third day.
+void Errands::GiftCodes() {
+    if (Diary::Open().Today() < 3 || Diary::HasDone("gift code")) return;
+    Tap("OpenSettings");
+    Tap("Support");
+    Tap("Gift code");
+    for (const auto& [code, gift] : {std::pair{"KICKOFF", RewardKind::Gems}, {"HATTRICK", RewardKind::Standard}}) {
+        const int before = Held(gift);
+        Type("giftCodeInputField", code);
+        Tap("OnValidateGiftCode");
+        if (Held(gift) == before) throw Stuck(std::string(code) + " pays nothing");
+        Diary::Did("gift code");
     }
 }
 
@@ -63,6 +81,16 @@ void Errands::Missions() {
     }
 }
 
+// Those whose last target is reached. The calendar can be claimed seven times a week, so its targets of 9 and 12 never are.
+static void NoteStarPassMissions() {
+    const auto [weekly, season] = StarPassDataManager::STAR_PASS_MISSION();
+    for (const MissionStarPassData& mission : weekly)
+        if (mission.Completed || (mission.TypeMission == static_cast<int>(StarPassMissionEnum::ClaimDaily) && mission.ListTarget[0] > 7))
+            Diary::Did("weekly mission " + std::to_string(mission.TypeMission));
+    for (const MissionStarPassData& mission : season)
+        if (mission.Completed) Diary::Did("season mission " + std::to_string(mission.TypeMission));
+}
+
 void Errands::Passes() {
     if (!HubBadges::StarPass()) return;
     Enter("OnOpenStarPassScreen", "StarPassScreen");
@@ -71,10 +99,19 @@ void Errands::Passes() {
         Tap(tab);
         Claim("star pass mission");
     }
+    NoteStarPassMissions();
     Back();
     Claim("star pass", "Claim all");
     Enter("OpenBattlePass", "BattlePassScreen");
     Claim("battle pass", "Claim all");
+}
+
+// Those with steps, when the last is claimed.
+static void NoteSideQuests(int chapter) {
+    const QuestChapter& tables = QuestChapter::all.at(static_cast<std::size_t>(chapter));
+    for (int id = tables.firstStepped; tables.IsStepped(id); id++)
+        if (const std::string deed = "last step of side quest " + std::to_string(id); !Diary::HasDone(deed))
+            Diary::Did(deed, CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value().CLAIM);
 }
 
 // Of the chapter that he is in, and of a type that he has finished.
@@ -95,6 +132,7 @@ void Errands::CampaignRewards() {
         const CampaignQuestLogic quests(chapter + 1);
         for (const char* arrow : {"ClickBackLevel", "ClickNextLevel"})
             while (quests.HasLevelReward(0, CampaignQuestLogic::levelMax) && TapIfThere(arrow)) Claim("side quest");
+        NoteSideQuests(chapter);
         Back();
     }
     if (!hasType) return;

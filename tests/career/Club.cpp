@@ -12,6 +12,7 @@
 #include "data/players/PlayerRepository.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "shell/hub/HubGates.h"
+#include "state/session/DeckPrefers.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "strength/ChemistryGroups.h"
@@ -55,25 +56,6 @@ static std::optional<int> NextBuilding() {
         if (isAllowed && BuildingLogic::StatusOf(id) == BuildingLogic::Status::Free && (!best || dearness(id) < dearness(*best))) best = id;
     }
     return best && BuildingLogic::PriceOf(*best).amount <= Held(RewardKind::Coins) ? best : std::nullopt;
-}
-
-static void TrainTactic() {
-    constexpr int downMiddle = 4;  // what his team plays
-    const bool starts = TacticSlots::TacticIn(0) == TacticSlots::none && TacticSlots::CanBeStarted(downMiddle);
-    const bool raises = TacticSlots::TacticIn(0) == downMiddle && TacticSlots::IsReady(downMiddle) &&
-                        TacticSlots::PriceOf(downMiddle).amount <= SpareCoins();
-    if (!starts && !raises) return;
-    OpenBuilding(TypeBuilding::TrainingHouse, "OpenEnter");
-    if (raises) {
-        Tap("ClickUpgrade");
-        Dismiss();
-        Diary::Did("tactic level");
-    } else {
-        Tap(TacticTraining::Name(downMiddle));
-        Tap("ClickTraining");
-        Tap("Training");
-    }
-    ClosePages();
 }
 
 static void FillTrainingHouse() {
@@ -126,8 +108,50 @@ void Errands::Buildings() {
         Diary::Did("quick earn");
         ClosePages();
     }
-    TrainTactic();
     FillTrainingHouse();
+}
+
+static bool CanRaiseTacticIn(int slot) {
+    const int tactic = TacticSlots::TacticIn(slot);
+    return tactic != TacticSlots::none && TacticSlots::IsReady(tactic) && TacticSlots::PriceOf(tactic).amount <= SpareCoins();
+}
+
+// An empty one, or else that of the best-trained tactic which doesn't wait for its next level.
+static std::optional<int> SlotToUse() {
+    std::optional<int> best;
+    const auto levelIn = [](int slot) { return TacticTraining::Level(TacticSlots::TacticIn(slot)); };
+    for (int slot = 0; slot < TacticSlots::count && TacticSlots::IsOpen(slot); slot++) {
+        if (TacticSlots::TacticIn(slot) == TacticSlots::none) return slot;
+        if (!TacticSlots::IsReady(TacticSlots::TacticIn(slot)) && (!best || levelIn(slot) > levelIn(*best))) best = slot;
+    }
+    return best;
+}
+
+static void TapSlot(int slot) { Tap(All("txtSlot").at(static_cast<std::size_t>(slot))); }
+
+// He pays for the levels that are due, and gives a slot to the tactic that his team plays.
+void Errands::Tactics() {
+    const int played = TrainingIdOf(DeckPrefers::GetDeckData().value().tacticIndex);
+    const auto slots = std::views::iota(0, TacticSlots::count);
+    if (!HubGates::IsOpen(HubGates::Club) || (!TacticSlots::CanBeStarted(played) && std::ranges::none_of(slots, CanRaiseTacticIn))) return;
+    Enter("tileClub", "BuildingScreen");
+    Wait(1);
+    OpenBuilding(TypeBuilding::TrainingHouse, "OpenEnter");
+    for (const int slot : slots) {
+        if (!CanRaiseTacticIn(slot)) continue;
+        TapSlot(slot);
+        Tap("ClickUpgrade");
+        Dismiss();
+        Diary::Did("level of " + TacticTraining::Name(TacticSlots::TacticIn(slot)));
+    }
+    const auto slot = SlotToUse();
+    if (!slot || !TacticSlots::CanBeStarted(played)) return;
+    TapSlot(*slot);
+    if (TacticSlots::TacticIn(*slot) != TacticSlots::none) Tap("CLickStopTraining"), Tap("StopTraining");
+    Tap(TacticTraining::Name(played));
+    Tap("ClickTraining");
+    Tap("Training");
+    if (TacticSlots::TacticIn(*slot) != played) throw Stuck("the tactic's training doesn't begin");
 }
 
 void Errands::Coach() {

@@ -24,6 +24,7 @@ Deed Diary::Of(const std::string& what) const {
 }
 
 void Diary::Did(const std::string& what, int amount) {
+    if (amount == 0) return;
     Diary& diary = Open();
     auto deed = std::ranges::lower_bound(diary.deeds, what, {}, &Deed::what);
     if (deed == diary.deeds.end() || deed->what != what) deed = diary.deeds.insert(deed, {what, diary.Today()});

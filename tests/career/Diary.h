@@ -34,8 +34,9 @@ struct Diary {
     void Write(const std::filesystem::path& save) const;
 
     int Today() const { return static_cast<int>(evenings.size()) + 1; }
-    Deed Of(const std::string& what) const;  // all 0 if he never did it
-    static void Did(const std::string& what, int amount = 1);
+    Deed Of(const std::string& what) const;                    // all 0 if he never did it
+    static void Did(const std::string& what, int amount = 1);  // nothing is noted for 0
+    static bool HasDone(const std::string& what) { return Open().Of(what).amount > 0; }
     static bool DidToday(const std::string& what) { return Open().Of(what).lastDay == Open().Today(); }
     static void Fault(const std::string& what);  // the same one is noted once
 };

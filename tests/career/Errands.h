@@ -7,6 +7,7 @@ namespace Errands {
 // Claims.cpp
 void Calendars();
 void Mail();
+void GiftCodes();
 void OnlineRewards();
 void Missions();
 void Passes();
@@ -16,7 +17,13 @@ void CampaignRewards();
 void FreeRewards();
 void Store();
 void Scouting();
+
+// Wishes.cpp
+void Wishes();
+
+// Market.cpp
 void Market();
+void MarketScout();
 
 // Squad.cpp
 void RankUps();
@@ -26,6 +33,7 @@ void LineUp();
 
 // Club.cpp
 void Buildings();
+void Tactics();
 void Coach();
 void Chemistries();
 
@@ -53,3 +61,7 @@ enum class Played { Refused, Won, NotWon };
 Played PlayMatch();
 // On the game plan: another formation or tactic.
 void ChangePlan(const char* list, std::string_view choice);
+// What the Training House calls the tactic of a game plan.
+int TrainingIdOf(int tacticIndex);
+// While he has any, his gems don't go into scouting.
+bool HasWishes();

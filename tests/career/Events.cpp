@@ -14,7 +14,8 @@
 
 using namespace Hands;
 
-static constexpr int eventLevel = 25;
+// After a first purchase he saves for one of the event's players.
+static bool SavesForEventPlayer() { return Diary::HasDone("event shop") && !Diary::HasDone("event player"); }
 
 static void VisitEventShop() {
     Tap("Gifts");
@@ -25,15 +26,15 @@ static void VisitEventShop() {
         Dismiss();
     }
     Tap("Exchange");
-    for (const char* tab : {"Contracts", "Players", "Resources"}) {
+    for (const std::string_view tab : {"Players", "Contracts", "Resources"}) {
         Tap(tab);
         for (const Thing& offer : All("price")) {
             const int before = Held(RewardKind::WinterExchange);
-            if (before < 1500 || !TryTap(offer)) continue;
+            if (before < (tab == "Players" || SavesForEventPlayer() ? 8000 : 1500) || !TryTap(offer)) continue;
             Wait(0.5);
             if (!TapIfThere("OnClickConfirmButton")) continue;
             Dismiss();
-            if (Held(RewardKind::WinterExchange) < before) Diary::Did("event shop");
+            if (Held(RewardKind::WinterExchange) < before) Diary::Did(tab == "Players" ? "event player" : "event shop");
             if (Find("OnClickConfirmButton")) Back();
         }
     }

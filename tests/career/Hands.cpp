@@ -5,6 +5,7 @@
 #include "scene/Frame.h"
 #include "shell/screens/ScreenManager.h"
 #include "ui/Button.h"
+#include "ui/InputField.h"
 #include "ui/Layout.h"
 #include "ui/lists/ScrollView.h"
 #include "ui/script/Script.h"
@@ -179,6 +180,14 @@ bool TapIfThere(std::string_view name) {
 void Drag(const Thing& from, const Thing& to) {
     if (!WaitUntil([&] { return !Touches::IsSwallowing() && PointOn(from) && to; })) throw Stuck(NameOf(from) + " can't be dragged");
     Touch(*PointOn(from), Seen::VisiblePart(*to).Center(), "drag " + NameOf(from));
+}
+
+void Type(std::string_view field, std::string_view text) {
+    Tap(field);
+    const auto input = InputField::Selected();
+    if (!input) throw Stuck(std::string(field) + " takes no letters");
+    input->Type(text);
+    input->EndEdit();
 }
 
 void Back() {

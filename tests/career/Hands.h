@@ -44,6 +44,7 @@ void Reveal(const std::function<Thing()>& find);
 void TapEntry(const std::function<Thing()>& find);
 bool TapIfThere(std::string_view name);  // without waiting or scrolling
 void Drag(const Thing& from, const Thing& to);
+void Type(std::string_view field, std::string_view text);
 void Back();
 
 // Hears each touch, after the game has answered it.

@@ -15,6 +15,9 @@ using namespace Hands;
 
 static bool HasEnergyFor(MatchKind kind) { return Held(RewardKind::Energy) >= MatchKindConfig::Of(kind).energy; }
 
+// In his fourth week he leaves the prizes of league and cups lying, and they come by mail.
+static bool ForgetsPrizes() { return Diary::Open().Today() > 20 && Diary::Open().Today() <= 28; }
+
 static void Substitute() {
     Tap("Subs");
     Wait(0.5);
@@ -65,7 +68,7 @@ void Errands::DailyLeague() {
         Tap("btnKickOff");
         if (PlayMatch() == Played::Refused) throw Stuck("the league's match doesn't begin");
     }
-    if (All("objDotReward").empty()) return;
+    if (All("objDotReward").empty() || ForgetsPrizes()) return;
     Tap("ActiveRewards");
     Diary::Did("daily league reward", TapEach("Claim"));
 }
@@ -101,7 +104,7 @@ void Errands::Cups() {
             lost += PlayMatch() != Played::Won;
         }
     }
-    if (Cups::CanClaim(mode)) Diary::Did("cup " + std::to_string(mode + 1), TapEach("Claim"));
+    if (Cups::CanClaim(mode) && !ForgetsPrizes()) Diary::Did("cup " + std::to_string(mode + 1), TapEach("Claim"));
 }
 
 static void TapOpponent(MatchState state) {

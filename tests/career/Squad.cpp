@@ -2,6 +2,8 @@
 
 #include "buildings/BuildingLogic.h"
 #include "data/club/BuildingRows.h"
+#include "data/competitions/CampaignQuestRepository.h"
+#include "data/competitions/QuestChapter.h"
 #include "data/players/TeamRoleRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "data/tables/TrainingLogic.h"
@@ -13,12 +15,14 @@
 #include "players/sale/SellLogic.h"
 #include "shell/hub/HubGates.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 #include "training/TrainedPlayer.h"
 #include "training/personality/PersonalityLogic.h"
 #include "training/rankup/RankUpLogic.h"
+#include "training/tactics/TacticTraining.h"
 
 using namespace Hands;
 using namespace Cards;
@@ -112,7 +116,8 @@ void Errands::RankUps() {
             Wait(1);
             Diary::Did("rank-up");
         }
-        while (const int open = isProspect ? PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) : 0) {
+        const bool isWorthIt = isProspect || TrainedPlayer::Star(id) > star;
+        while (const int open = isWorthIt ? PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) : 0) {
             OpenTrainingOf(id);
             PickPersonality(id, open);
             if (PersonalityLogic::OpenStar(TrainedPlayer::Role(id)) == open) throw Stuck("the personality isn't taken");
@@ -171,8 +176,8 @@ void Errands::Training() {
     for (;;) {
         std::vector<Footballer> pupils = Prospects(SpareCoins() > 60'000 ? 2 : 1);
         std::erase_if(pupils, std::not_fn(CanGainLevel));
-        // While the squad is new to him he follows its dot, whomever that means.
-        if (pupils.empty() && !Diary::Open().Of("put out: dotSquadlist").amount) {
+        // While the squad is new to him, and then every four weeks, he follows its dot, whomever that means.
+        if (pupils.empty() && (!Diary::HasDone("put out: dotSquadlist") || Diary::Open().Today() % 28 == 0)) {
             pupils = FootballerRepository::instance->GetListFootballer();
             std::erase_if(pupils, std::not_fn(CanGainLevel));
         }
@@ -212,12 +217,28 @@ void Cards::Field(const Footballer& player) {
     Diary::Did("player fielded by hand");
 }
 
-// Whatever a match may have asked of him, he goes back to the plan that he trains.
+int TrainingIdOf(int tacticIndex) {
+    return static_cast<int>(std::ranges::find(TacticTraining::deckIndexes, tacticIndex) - TacticTraining::deckIndexes.begin());
+}
+
+// In his first week the one that he knows. Then one that a side quest of his chapter asks for, or else the least trained.
+static const TacticConfig::Tactic& TacticToPlay() {
+    if (Diary::Open().Today() <= 7) return TacticConfig::all.front();
+    const auto urgency = [](const TacticConfig::Tactic& tactic) {
+        const int id = TrainingIdOf(tactic.index);
+        const int quest = QuestChapter::all.at(static_cast<std::size_t>(LocalCachingHome::Chapter)).firstStepped + 2 + id;
+        const bool isAsked = CampaignQuestRepository::Instance->GetCampaignQuestByID(quest).value().CLAIM == 0;
+        return std::tuple(tactic.level <= ManagerLevel(), isAsked, -TacticTraining::Level(id));
+    };
+    return *std::ranges::max_element(TacticConfig::all, {}, urgency);
+}
+
+// Whatever a match may have asked of him, he goes back to his own formation.
 void Errands::LineUp() {
     Enter("tileGamePlan", "GamePlanScreen");
     const DeckData deck = DeckPrefers::GetDeckData().value();
     if (deck.formationIndex != 0) ChangePlan("Formation", FormationConfig::names.front());
-    if (deck.tacticIndex != 0) ChangePlan("Tactic", TacticConfig::all.front().name);
+    if (deck.tacticIndex != TacticToPlay().index) ChangePlan("Tactic", TacticToPlay().name);
     Wait(1.5);
     Tap("btnAutoPick");
     Tap("FullAuto");

@@ -69,6 +69,16 @@ void LeaveFor(std::string_view screen) {
     }
 }
 
+void OpenStoreTab(std::string_view tab) {
+    Tap(tab, Last("tabColumn"));
+    Wait(0.3);
+}
+
+void OpenMarketTab(std::string_view tab) {
+    Tap(tab, Last("marketTabs"));
+    Wait(1);
+}
+
 int TapEach(std::string_view name, const Thing& inside) {
     for (int taps = 0; taps < 80; taps++) {
         const std::vector<Thing> all = All(name, inside);

@@ -14,9 +14,12 @@ void GoHome();
 void Enter(std::string_view button, std::string_view screen);
 void Enter(HubButton button, std::string_view screen);
 void LeaveFor(std::string_view screen);  // backwards
+void OpenStoreTab(std::string_view tab);
+void OpenMarketTab(std::string_view tab);
 // Every button of that name that invites a tap, until none does. Returns how many he tapped.
 int TapEach(std::string_view name, const Hands::Thing& inside = {});
 
+constexpr int eventLevel = 25;
 int ManagerLevel();
 int TeamStrength();
 inline int Held(RewardKind kind) { return Wallet::Held(kind); }

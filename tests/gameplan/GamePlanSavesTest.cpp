@@ -46,6 +46,7 @@ TEST_CASE("The game plan's records are saved and held") {
     Frame::Step(0.02);
     CHECK(UIDataManager::formation->FORMATIONINDEX == 9);
     CHECK(LoadObjectImpl().LoadFormationPrefers()->FORMATIONINDEX == 9);
+    CHECK(UIDataManager::Instance->GetTacticData().FORMATIONINDEX == 9);
 }
 
 TEST_CASE("A new game stamps its dates") {

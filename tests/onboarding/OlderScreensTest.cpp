@@ -8,6 +8,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/onboarding/Beginner.h"
+#include "ui/Layout.h"
 
 TEST_CASE("Onboarding: the older login and club screens") {
     StartAt(FirstRun::New);
@@ -80,4 +81,16 @@ TEST_CASE("Onboarding: the packs of the older home screen") {
     Play(open + goOn + "unseen \"Continue\"");
     CHECK(squadSize() == before + 4);
     CHECK(DeckPrefers::GetDeckData()->ListSub.at(0)->_id == FootballerRepository::FirstOpenedCard);
+}
+
+TEST_CASE("Onboarding: the older caption is typed while a ball touches it") {
+    const auto caption = Layout::Instantiate("onboarding/older/RollingCaption", &Object::Root());
+    const auto words = caption->FindChild("words")->Find<Text>();
+    Pass(0.4);
+    CHECK(words->GetText() == "");
+    Pass(1.2);
+    CHECK(words->GetText().starts_with("This is"));
+    CHECK(words->GetText().size() < 20);
+    Pass(2.3);  // too soon to have typed it all
+    CHECK(words->GetText().ends_with("next match."));
 }

@@ -2,6 +2,7 @@
 #include "onboarding/captain/ConfirmCaptainTutorial.h"
 #include "onboarding/club/SelectTeamMidPanel.h"
 #include "services/Services.h"
+#include "services/Settings.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -104,4 +105,15 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
          confirm);
     CHECK(ProfilePreferences::LoadTeamIDPrefers() == FirstClubOf("Italy League"));
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
+}
+
+TEST_CASE("Onboarding: its first page leads to the privacy policy") {
+    Settings::Set("privacyPage", "https://example.org/privacy");
+    StartAt(FirstRun::New);
+    REQUIRE(std::freopen("log.txt", "w", stderr));  // without a window the page is only noted there
+    Play(R"(tap "Privacy policy"
+            see "Welcome, boss!")");
+    std::fflush(stderr);
+    std::ifstream log("log.txt");
+    CHECK(std::string(std::istreambuf_iterator<char>(log), {}).find("page: https://example.org/privacy") != std::string::npos);
 }

@@ -69,6 +69,6 @@ TEST_CASE("Passes: the second star pass's button brings the hub up to date") {
     button->CheckDot();
     Pass(2);
     CHECK(Sees(" 777"));
-    CHECK(LookAt("older-pass-button") == "");
+    CHECK(LookAt("older-pass-button", button->object()) == "");
     CHECK_FALSE(dot->IsActive());
 }

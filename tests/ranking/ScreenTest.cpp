@@ -146,7 +146,7 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
         OpenRanking();
         CHECK(std::pair(RankingTicketLogic::Held(), RankingTicketLogic::PurchasesLeft()) == expected);
     }
-    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not enough tickets!\"\nback") == "");
+    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not Enough Ticket!\"\nback") == "");
 
     GoToUtc7({2024, 5, 2, 5, 59});
     CHECK(Played("tap \"Play\"\nwait 0.5\nunseen chooseOpponentPopup\nis ticketRankingText \"0/5\"") == "");

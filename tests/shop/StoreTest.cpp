@@ -147,7 +147,7 @@ TEST_CASE("Shop: a league's pack shows who was drawn") {
         MarketPreferences::SetPlayerPackLimit(1, left);
         const auto popup = Layout::Instantiate("shop/older/LeaguePack", &Object::Root());
         Pass(0.5);
-        CHECK(Shown("txtLimit", *popup) == std::vector{"Limit: " + std::to_string(drawn) + "/7"});
+        CHECK(Shown("txtLimit", *popup) == std::vector{Texts::Format("Limit :{0}/{1}", drawn, 7)});
         CHECK(Sees("Sold Out") == left.empty());
         CHECK(std::ranges::count_if(AllOf<PlayerCardSquadlistScript>(*popup),
                                     [](const auto& card) { return card->object().FindChild("imgSelection")->IsActive(); }) == drawn);

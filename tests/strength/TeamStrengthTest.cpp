@@ -99,6 +99,11 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
     const int expected = static_cast<int>(1055 * (static_cast<float>(6 + fit) / 100 + 1)) + 46;
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == expected);
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthForSave() == expected);
+    CHECK(TeamStrengthLogic::TacticalPlayersforFormation(3) == fit);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(3) == expected);
+    const int otherFit = 2 + TeamStrengthLogic::TotalTacticalOtherTeam(17, deck.ListMain, deck.ListSub)[2] / 23;
+    REQUIRE(otherFit != fit);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(17) == TeamStrengthLogic::GetCollectiveStrength(1055, 6.0f + otherFit) + 46);
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick() ==
           static_cast<int>(1055 * (static_cast<float>(fit) / 100 + 1)) + 46);
 
@@ -236,8 +241,11 @@ TEST_CASE("The strength of a match follows the weather and the coach") {
         DeckPrefers::SaveDeckMatch(deck);
         return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(true, {});
     };
+    CHECK(TeamStrengthLogic::GetTeamRoleCaptainMatch(false) == 0);  // no match yet
     const int clear = live("Clear"), snow = live("Snow");
     CHECK(clear > snow);
+    CHECK(TeamStrengthLogic::GetTeamRoleCaptainMatch(false) == 2);
+    CHECK(TeamStrengthLogic::GetTeamRoleCaptainMatch(true) == 0);
     // Starters count with their rating at centre back, not with the 50 they carry.
     const auto [strength, spirit] = TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick();
     CHECK(spirit == 2 + TeamStrengthLogic::CalculatorTacticalPlayers()[3] / 23);

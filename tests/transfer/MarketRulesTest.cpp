@@ -285,7 +285,7 @@ TEST_CASE("Market: the older draws by bands of ratings") {
                                                                           {From75to80, 5, 1, 45, 78}, {From81to85, 5, 1, 91, 85}};
     for (const auto& [range, band, pack, draw, ovr] : picks) CHECK(ScoutBandLogic::GetOvrRandom(range, band, pack, draw) == ovr);
     CHECK(ScoutBandLogic::BandOf(80) == 2);
-    CHECK(ScoutBandLogic::BandOf(96) == 6);
+    CHECK(ScoutBandLogic::NumberPlayerforOVrBaseonSpirit(96) == std::array{0, 0, 0, 0, 0, 0, 1, 3, 6});
 
     GameData data;
     const auto found = ScoutBandLogic::GetListPlayerRange(From75to80, 1, 0, 4, {"CB"});
@@ -294,4 +294,7 @@ TEST_CASE("Market: the older draws by bands of ratings") {
     ProfilePreferences::SetHoursScouting(7);
     ScoutBandLogic::Load();
     CHECK(ProfilePreferences::GetHoursScouting() == 7);
+    ProfilePreferences::SetHours(99);
+    ScoutBandLogic::Save();
+    CHECK(ProfilePreferences::GetHours() == CustomTimeManager::GetCurrentTime().Hour());
 }

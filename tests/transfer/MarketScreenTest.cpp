@@ -1,5 +1,7 @@
 #include <doctest/doctest.h>
 
+#include <set>
+
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Inline.h"
@@ -13,11 +15,13 @@
 #include "transfer/live/LiveTransferMgr.h"
 #include "transfer/live/RedrawPanel.h"
 #include "transfer/offers/BidLogic.h"
+#include "transfer/older/DeviceClocks.h"
 #include "transfer/pack/TransferPackLogic.h"
 #include "transfer/popups/PopupAcceptOffer.h"
 #include "transfer/popups/PopupTransferMarketCtrler.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
+#include "shell/widgets/Countdown.h"
 
 namespace {
 // The first one of that name that is shown.
@@ -30,7 +34,7 @@ Ref<Object> Shown(Object& below, std::string_view name) {
 }
 Ref<Object> Shown(std::string_view name) { return Shown(Object::Root(), name); }
 void Click(std::string_view name) { Shown(name)->Find<Button>()->Click(); }
-std::string Read(std::string_view name) { return Shown(name)->Find<Text>()->GetText(); }
+std::string Read(std::string_view name) { return Shown(name)->FindBelow<Text>()->GetText(); }
 
 void ShowTab(const char* name) {
     Click(name);
@@ -146,6 +150,18 @@ TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer conf
     question->ClickOke();
     CHECK(SquadSize() == squad - 1);
     CHECK(Coins() == 2'007'000);
+}
+
+TEST_CASE("Market: each tab has a ground of its own, and only scouting has the ball") {
+    StartForTheMarket();
+    OpenMarket();
+    std::set<std::string> grounds;
+    for (const std::string tab : {"Agent", "Transfer", "Scouting"}) {
+        ShowTab(tab.c_str());
+        grounds.insert(Shown("imageBg")->Find<Image>()->GetPicture().Name());
+        CHECK(static_cast<bool>(Shown("objBall")) == (tab == "Scouting"));
+    }
+    CHECK(grounds.size() == 3);
 }
 
 TEST_CASE("Market: the pack gives each of its ten players once") {
@@ -272,7 +288,11 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     Frame::Step(3600);
     Pass(0.2);
     CHECK(MarketPreferences::GetTransferLiveDeActive().empty());
-    CHECK(Shown("sixHours")->FindBelow<Text>()->GetText() == "Time remaining: 5h 59m 59s");
+    CHECK(Read("sixHours") == Countdown::TextOf(TimeSpan::FromSeconds(6 * 3600 - 1), "Time Remaining: {h}h{mm}m{ss}s"));
+
+    Shown("fourHours")->Find<LifeTransferScouting>()->ResetClick();
+    Pass(0.2);
+    CHECK(Read("fourHours") == Countdown::TextOf(TimeSpan::FromSeconds(4 * 3600 - 1), "{h}h{mm}m{ss}s"));
 }
 
 TEST_CASE("Market: the random player") {

@@ -2,15 +2,14 @@
 
 #include "data/missions/DailyMissionRepository.h"
 #include "gameplan/FormationLogic.h"
-#include "gameplan/deck/DeckFigures.h"
 #include "gameplan/deck/IDeckSaveLoadImpl.h"
 #include "gameplan/deck/IPitchFormationHandleImpl.h"
-#include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/GamePlanScreen.h"
 #include "gameplan/screen/PopUpController.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "shell/sound/SoundMaster.h"
 #include "storage/Storage.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(AutoPickController, Component, FIELDS(switchPanel, btnFullAuto) HANDLERS(FullAuto, SaveTeamPick, ResetTeamPick))
 
@@ -24,7 +23,7 @@ void AutoPickController::FullAuto() {
     screen->panelGamePlan->pitch->FillWorking();
     screen->panelGamePlan->LoadSub();
     screen->SetPlayerAnimation();
-    switchPanel->SetPower(SingleDeckInstruction::Instance->currentTotalPower, DeckFigures::TotalsOf(LineUpLogic::Working()).strength);
+    switchPanel->SetPower(SingleDeckInstruction::Instance->currentTotalPower, TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick());
     PopUpController::Instance->HideDeckPanel();
 }
 

@@ -30,16 +30,6 @@ using Rules = CheckNewDayLeague;
 bool IsResultsDay() { return CompetitionPreferences::GetMatchDayInLeague() > Rules::matchDays; }
 Teams ClubOf(int id) { return TeamRepository::instance->ClubOrBlank(id); }
 
-// Here a word that nobody knows stands for the last of its kind.
-GroundConditions GroundOf(const Teams& club) {
-    const GroundConditions known(club), last("Snow", "Night", "Long", "Over");
-    std::array words{club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE};
-    for (const auto condition : GroundConditions::all)
-        if (std::string& word = words[condition]; known.Kind(condition) == 0 && word != "1" && word != known.Word(condition))
-            word = last.Word(condition);
-    return {words[0], words[1], words[2], words[3]};
-}
-
 }  // namespace
 
 bool LeagueScreen::IsCovered() { return instance && instance->object().Index() < instance->object().Parent()->ChildCount() - 1; }
@@ -91,7 +81,7 @@ void LeagueScreen::LoadCards() {
 void LeagueScreen::SetIdMatch() {
     shown = pageTeams->Page();
     SetKickOff();
-    ground->Show(GroundOf(ClubOf(cards.at(shown).rival)));
+    ground->Show(GroundConditions(ClubOf(cards.at(shown).rival)));
     for (int page = 0; page < std::ssize(listDot); page++) listDot[page]->SetLook(page == shown ? "leagueDotLit" : "leagueDot");
     listObjLeftRight.at(0)->SetActive(shown > 0);
     listObjLeftRight.at(1)->SetActive(shown < pageTeams->PageCount() - 1);

@@ -24,7 +24,7 @@ void NewInMatchScreen::OnCreate() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     for (const auto& button : listBtn) button->SetResponsive(steps.MatchStep_1);
     for (const auto& lock : ltLock) lock->SetActive(!steps.MatchStep_1);
-    btnPause->SetResponsive(steps.MatchStep_1 && steps.MatchStep_2);
+    ChangePauseButtonStateTutorial(steps.MatchStep_1 && steps.MatchStep_2);
 }
 
 Routine NewInMatchScreen::Open() {
@@ -75,7 +75,7 @@ void NewInMatchScreen::ShowPressingLine(float x) {
 void NewInMatchScreen::OpenTacticalHolder() { tacticalHolder->OnOpenTacticalHolder(); }
 
 void NewInMatchScreen::SecondHalf() {
-    btnSkip->SetResponsive(TutorialPlayerPrefef::GetTutorialData().MatchStep_1);
+    ChangeSkipButtonStateTutorial(TutorialPlayerPrefef::GetTutorialData().MatchStep_1);
     SetLogoInPitch(false);
     ControlBoardManager::Instance->ChangeEnds();
 }

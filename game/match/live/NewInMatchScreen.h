@@ -18,7 +18,7 @@ public:
     void ShowPressingLine(float x);
     void OpenTacticalHolder();
 
-    void BreakTime() { btnSkip->SetResponsive(false); }
+    void BreakTime() { ChangeSkipButtonStateTutorial(false); }
     void SecondHalf();
     void EndTime() { blockUiPanel->SetActive(true); }
 

@@ -8,6 +8,7 @@
 #include "match/rules/MatchAutoPick.h"
 #include "match/rules/MatchDeck.h"
 #include "shell/sound/SoundMaster.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(AutoPickPanel, Component,
           FIELDS(switchPanel, objDeckPanel, objConfirm) HANDLERS(PickTeamQuickBuild, SaveTeamPickMatch, ResetAutoPick))
@@ -15,12 +16,11 @@ COMPONENT(AutoPickPanel, Component,
 void AutoPickPanel::PickTeamQuickBuild() {
     if (!Find<PopupGamePlanController>()->IsFree()) return;
     SoundMaster::SoundClick(6);
-    const auto summary = Find<DeckInstruction>();
-    const int power = summary->currentTotalPower;
+    const int power = Find<DeckInstruction>()->currentTotalPower;
     before = MatchDeck::Get();
     MatchDeck::SetLineUp(AutoPitchDeckRole(*before), MatchTimer::GetTimeMin());
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
-    switchPanel->SetPower(power, summary->currentTotalPower);
+    switchPanel->SetPower(power, TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick().first);
     objDeckPanel->SetActive(false);
     objConfirm->SetActive(true);
     Tween::Fade(objConfirm, 1, 0.5).From(0.0f);

@@ -119,7 +119,7 @@ void PrepareScreen::LoadGround() {
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId);
     const bool hasGround = club && kind != MatchKind::Ranking;
     objGround->SetActive(hasGround && kind != MatchKind::Daily);
-    const GroundConditions ground(hasGround ? *club : Teams());
+    const auto ground = hasGround ? GroundConditions(*club) : GroundConditions("Clear", "Day", "Short", "Low");
     imgStadium->SetPicture(ground.Stadium(preview.clubId % 5));
     for (const auto condition : GroundConditions::all) {
         imgGround.at(condition)->SetPicture(ground.Icon(condition));

@@ -9,8 +9,6 @@ struct Teams;
 class LeagueItem : public ButtonSelect {
 public:
     void SetData(const League& league);
-    void Selected() { Mark(true); }
-    void DisSelected() { Mark(false); }
 
 private:
     Ref<Image> leagueLogo, NationImage;
@@ -21,8 +19,6 @@ private:
 class TeamItem : public ButtonSelect {
 public:
     void SetData(const Teams& team);
-    void Selected() { Mark(true); }
-    void DisSelected() { Mark(false); }
 
 private:
     Ref<Image> teamLogo;

@@ -17,7 +17,7 @@ void SelectLeagueScreen::InitUi() {
         item->SetData(league);
         item->Find<Button>()->onClick.Add(*this, [this, item] {
             SoundMaster::SoundClick(1);
-            item->Selected();
+            item->Mark(true);
             OpenSelectTeam(item->object().Index());
         });
     }

@@ -4,8 +4,8 @@
 #include "scene/Frame.h"
 
 COMPONENT(typewriterUI_v2, Component,
-          OPTIONAL(delayBeforeStart, timeBtwChars, leadingChar, leadingCharBeforeDelay, startOnShow, clearAtStart)
-              HANDLERS(StartTypewriter, CompletedText))
+          OPTIONAL(delayBeforeStart, timeBtwChars, leadingChar, leadingCharBeforeDelay, startOnShow, clearAtStart, startOnCollision,
+                   collisionExitOptions) HANDLERS(StartTypewriter, CompletedText))
 
 void typewriterUI_v2::OnCreate() {
     if (writer.empty()) writer = Find<Text>()->GetText();
@@ -47,4 +47,13 @@ bool typewriterUI_v2::CheckCompletedOrNot() const {
 void typewriterUI_v2::CompletedText() {
     StopRoutines();
     Find<Text>()->SetText(writer);
+}
+
+void typewriterUI_v2::OnCollisionEnter() {
+    if (startOnCollision) StartTypewriter();
+}
+
+void typewriterUI_v2::OnCollisionExit() {
+    StopRoutines();
+    Find<Text>()->SetText(collisionExitOptions == complete ? writer : "");
 }

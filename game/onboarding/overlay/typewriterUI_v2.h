@@ -9,6 +9,9 @@ public:
     bool CheckCompletedOrNot() const;  // it is worth skipping: well begun, and not nearly done
     void CompletedText();
     double Duration() const;
+    // Something has begun to touch the label, or has left it.
+    void OnCollisionEnter();
+    void OnCollisionExit();
 
     std::string writer;  // the whole text; the label's own, unless another was given before it was first shown
 
@@ -20,6 +23,7 @@ private:
 
     float delayBeforeStart = 0, timeBtwChars = 0.1f;
     std::string leadingChar;  // a cursor
-    bool leadingCharBeforeDelay = false, startOnShow = false, clearAtStart = false;
+    bool leadingCharBeforeDelay = false, startOnShow = false, clearAtStart = false, startOnCollision = false;
+    enum options { clear, complete } collisionExitOptions = clear;  // what becomes of the text then
     REFLECTED
 };

@@ -11,7 +11,7 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 
-COMPONENT(BaseCard, Component, OPTIONAL(scale, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
+COMPONENT(BaseCard, Component, OPTIONAL(scale, objLoading, fxCardMuti, fxCardColor, fxCardRed, fxCardYellow, FXCardSprites))
 
 static std::string FlagOf(const Information& information) { return std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL)); }
 
@@ -70,14 +70,14 @@ void BaseCard::Fill(CardData newData, CardOptions newOptions) {
     const Parts parts = GetParts();
     parts.position->SetText(data.position);
     if (parts.name && data.name) parts.name->SetText(*data.name);
-    if (options.loading == CardOptions::LaterFromEmpty && !isSameFace) parts.face->SetPicture(Picture());
+    if (options.loading == CardOptions::LaterFromEmpty && !isSameFace) ShowFace(Picture(), true);
     parts.ovr->SetText(data.ovr);
 
     if (isLoading) {
         if (IsActive()) loading = Load();
         return;
     }
-    parts.face->SetPicture(ResourceLoadUtils::LoadPlayersImageID(data.imageId));
+    ShowFace(ResourceLoadUtils::LoadPlayersImageID(data.imageId));
     const Rows rows = Read(data, options, static_cast<bool>(parts.crest));
     Show(rows);
     ShowInformation(rows.information, parts.crest ? ResourceLoadUtils::LoadTeamImageByID(rows.club) : Picture(),
@@ -98,8 +98,13 @@ Routine BaseCard::Load() {
     co_await crest;
     ShowInformation(rows->information, crest.Result(), flag.Result());
     co_await face;
-    parts.face->SetPicture(face.Result());
+    ShowFace(face.Result());
     isLoading = false;
+}
+
+void BaseCard::ShowFace(const Picture& face, bool isAwaited) {
+    GetParts().face->SetPicture(face);
+    if (objLoading) objLoading->SetActive(isAwaited);
 }
 
 void BaseCard::Show(const Rows& rows) {

@@ -65,13 +65,15 @@ private:
     static Rows Read(const CardData& data, const CardOptions& options, bool hasCrest);
     Routine Load();
     void Show(const Rows& rows);
+    void ShowFace(const Picture& face, bool isAwaited = false);
 
     CardData data;
     CardOptions options;
     Routine loading;
     bool isLoading = false;
 
-    float scale = 1;  // how large it is drawn
+    float scale = 1;         // how large it is drawn
+    Ref<Object> objLoading;  // says so where the face will be
     Ref<Image> fxCardMuti;
     std::vector<Ref<Object>> fxCardColor, fxCardRed, fxCardYellow;
     std::vector<Picture> FXCardSprites;  // of the three frames below the highest

@@ -49,13 +49,13 @@ int PositionAttributePanel::GetMaxValue(const PositionAttributeUse& po, int remo
 }
 
 void PositionAttributePanel::LoadInformation(const Footballer& footballer) {
-    Show(footballer, PositionAttributeRepository::instance->GetPositionAttributeByID(footballer.ID));
+    SetPositionMasteryData(footballer, PositionAttributeRepository::instance->GetPositionAttributeByID(footballer.ID));
 }
 void PositionAttributePanel::LoadInformation2(const Footballer& footballer) {
-    Show(footballer, PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(footballer.ID));
+    SetPositionMasteryData(footballer, PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(footballer.ID));
 }
 
-void PositionAttributePanel::Show(const Footballer& footballer, const std::optional<PositionAttributeUse>& ratings) {
+void PositionAttributePanel::SetPositionMasteryData(const Footballer& footballer, const std::optional<PositionAttributeUse>& ratings) {
     posPlayer = footballer.POSITION;
     const PositionAttributeUse row = ratings.value();
     const int own = GetValueRole(posPlayer), best = GetMaxValue(row, own);

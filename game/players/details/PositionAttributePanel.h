@@ -26,8 +26,6 @@ public:
 
     void LoadInformation(const Footballer& footballer);   // his present ratings
     void LoadInformation2(const Footballer& footballer);  // those of the shipped catalogue
-    void SetPositionMasteryData(const Footballer& footballer) { LoadInformation(footballer); }
-    void SetPositionMasteryData2(const Footballer& footballer) { LoadInformation2(footballer); }
 
     // The columns of a rating row count from 1. An unknown position is the last one.
     static int GetValueRole(const std::string& role);
@@ -35,7 +33,7 @@ public:
     static int GetMaxValue(const PositionAttributeUse& po, int remove);
 
 private:
-    void Show(const Footballer& footballer, const std::optional<PositionAttributeUse>& ratings);
+    void SetPositionMasteryData(const Footballer& footballer, const std::optional<PositionAttributeUse>& ratings);
     void OnEnable() override { Instance = this; }
 
     std::vector<Ref<PositionMasteryItem>> ltPositionMasteryItem;  // in the order of the columns

@@ -41,10 +41,6 @@ void RadarMap::SetWidth(float value) {
     m_Width = value;
     Frame::Redraw();
 }
-void RadarMap::SetColor(::Color value) {
-    color = value;
-    Frame::Redraw();
-}
 
 void RadarMap::Draw(Painter& painter) {
     Build(mesh);

@@ -12,8 +12,6 @@ class RadarMap : public Widget {
 public:
     // The chart has as many corners as there are values.
     void SetData(std::vector<float> values, bool useAnmi);
-    void SetColor(::Color value);
-    ::Color Color() const { return color; }
 
     int SideCount() const { return m_SideCount; }
     int Split() const { return m_Split; }

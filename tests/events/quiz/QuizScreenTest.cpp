@@ -7,6 +7,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
 #include "ui/lists/LongList.h"
+#include "shell/widgets/Countdown.h"
 
 using QuizProgress::Stored;
 
@@ -50,7 +51,7 @@ TEST_CASE("Quiz: a day of grids") {
 TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
     MiniGameScreen& quiz = StartQuizOn(47);
     for (int position = 1; position <= 10; position++) QuizProgress::Book(position, true);
-    CHECK(Shown("countDownRemainDayTimeText") == std::vector<std::string>{"13h 59m"});
+    CHECK(Shown("countDownRemainDayTimeText") == std::vector{Countdown::TextOf(TimeSpan::FromSeconds(14 * 3600 - 1), "{h}h{m}m")});
     quiz.MoveToNextQuestion();
     LeaveQuiz();
     CHECK(Stored()->RightAnswers() == 10);

@@ -71,7 +71,7 @@ TEST_CASE("Game plan, older: the tactic pitch shows dots and leaves the line-up 
     CHECK(dots["positions/dot-DF"] == 3);
     CHECK(dots["positions/dot-FW"] == 1);
     CHECK(TextOf(pitch->object(), "lblFormatiopnName") == "5-3-2");
-    CHECK(LookAt("older-tactic-pitch") == "");
+    CHECK(LookAt("older-tactic-pitch", pitch->object()) == "");
     CHECK(LocalCachingHome::ListMainFootballer.size() == 1);
 }
 
@@ -111,17 +111,19 @@ TEST_CASE("Game plan, older: the compact card's frame follows the rating") {
     Squad squad;
     const auto card = Show<PreparePlayerFormation>("PrepareCard");
     for (const auto& [rating, frame] : {std::pair{65, '6'}, {66, '4'}, {75, '4'}, {76, '2'}}) {
-        card->SetData(*Squad::Player(1, rating));
+        const auto player = Squad::Player(1, rating);
+        player->_displayName = "Ruiz", player->imageId = "7";
+        card->SetData(*player);
         CHECK(card->object().FindChild("imgOvr")->Find<Image>()->GetPicture().Name().back() == frame);
     }
-    CHECK(LookAt("older-compact-card") == "");
+    CHECK(LookAt("older-compact-card", card->object()) == "");
 }
 
 TEST_CASE("Game plan, older: the pad draws a line and leaves near points out") {
     const auto pad = Show<LineGenerator>("LinePad");
     Swipe({-200, 100}, {120, 0}, 20);
     CHECK(pad->FindBelow<Line>()->points.size() == 11);
-    CHECK(LookAt("older-line-pad") == "");
+    CHECK(LookAt("older-line-pad", pad->object()) == "");
     TapOn(pad->object().FindChild("objContinue"));
     CHECK_FALSE(pad->IsActive());
 }
@@ -130,11 +132,17 @@ TEST_CASE("Game plan, older: the deck's button lights up, and the tutorial's arr
     const auto button = Show<DeckItemAutoPick>("DeckButton");
     TapOn(button->object());
     CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4");
-    CHECK(LookAt("older-deck-button") == "");
+    CHECK(LookAt("older-deck-button", button->object()) == "");
+    button->DeActiveImgDeck();
+    CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4-gray");
 
     const auto page = MakeLayout(R"(<Object component="ITutorialHandleImpl"><Group/><Group active="false"/></Object>)");
     page->Find<ITutorialHandleImpl>()->ActiveTutorial(page->Child(0), page->Child(1), 5);
     Pass(0.1);
     CHECK_FALSE(page->Child(0)->IsActive());
     CHECK(page->Child(1)->IsActive());
+    page->Child(0)->SetActive(true);
+    page->Find<ITutorialHandleImpl>()->CloseTutorial(page->Child(0), page->Child(1));
+    Pass(1);
+    CHECK_FALSE((page->Child(0)->IsActive() || page->Child(1)->IsActive()));
 }

@@ -87,6 +87,26 @@ TEST_CASE("Tutorial overlay: the screen moves it on, also while it is hidden; a 
     CHECK(lesson.taps + lesson.Words() == "ab-");
 }
 
+TEST_CASE("Tutorial overlay: a screen may take arrow, frame, cover and the whole part away") {
+    Lesson lesson(R"(<TutorialPart says="Tap b" target="b"/>)");
+    lesson.Begin();
+    TutorialController& tutorial = *lesson.tutorial;
+    REQUIRE(lesson.Get("arrow")->IsActiveInTree());
+    tutorial.TurnOnOffArrowObject(false);
+    CHECK_FALSE(lesson.Get("arrow")->IsActiveInTree());
+    tutorial.Focus().SetAlphaFxFrame(51);
+    CHECK(lesson.Get("fxFrameImage")->Find<Image>()->Opacity() == doctest::Approx(0.2));
+
+    TapOn(lesson.Get("a"));
+    tutorial.SetStateOutSideRaycast(true);
+    TapOn(lesson.Get("a"));
+    CHECK(lesson.taps == "a");
+    tutorial.TurnOffStep(-1);
+    CHECK(tutorial.Part(0).IsActive());
+    tutorial.TurnOffStep(0);
+    CHECK_FALSE(tutorial.Part(0).IsActive());
+}
+
 TEST_CASE("Tutorial overlay: a target may come late, and one that never comes keeps nobody") {
     Lesson lesson(R"(<TutorialPart says="Late" target="b"/><TutorialPart says="Never" target="nothing"/>)");
     lesson.Get("b")->SetActive(false);

@@ -70,6 +70,51 @@ TEST_CASE("A card's frame and effects follow the star rank") {
     }
 }
 
+TEST_CASE("A card's frame alone can follow the squad, the catalogue or the rating") {
+    Squad squad;
+    const Footballer player = Owned(squad.Add({.type = 6}));
+    TeamRole role;
+    role.ID = 70, role.TYPE = 3;
+    Database::Insert(role);
+    PlayersUse row;
+    row.ID = player.ID, row.TEAMROLEID = role.ID, row.OVR = 81;
+    Database::Execute("UPDATE Players SET TEAMROLEID = ? WHERE ID = ?", role.ID, player.ID);
+
+    auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    const auto shown = [&] { return PictureOf(card, "imgFg").substr(18) + (IsShown(card, "imgInLineUp") ? " in the line-up" : ""); };
+    card.SetCardRareUI(player, true);
+    CHECK(shown() == "1 in the line-up");
+    card.SetCardRareUI(row);
+    CHECK(shown() == "4 in the line-up");
+    card.SetCardRareUIByOvr(row);
+    CHECK(shown() == "1 in the line-up");
+    card.SetCardRareUINotOwn(player, false);
+    CHECK(shown() == "4");
+    card.SetStars(row);
+    const Object& first = *card.object().FindChild("imgStars");
+    const auto star = [&](int i) { return first.Parent()->Child(first.Index() + i)->Find<Image>()->GetPicture().Name(); };
+    CHECK((star(0) == star(2) && star(2) != star(3)));
+
+    PlayerMatch opponent;
+    opponent.id = player.ID, opponent.stars = 3, opponent.attribute = 88, opponent.position = "LB";
+    auto& small = Make<PlayerCardPitchHome>("players/cards/PitchCard");
+    small.SetDataPlayerOtherTeam(opponent);  // as the match knows him, whatever the tables say
+    CHECK(PictureOf(small, "imgFg").back() == '4');
+    CHECK(TextOf(small, "tmpOvr") + TextOf(small, "tmpPosition") == "88LB");
+}
+
+TEST_CASE("A card's flag and condition can be set alone") {
+    Squad squad;
+    const int id = squad.Add({.nation = "Brazil"});
+    auto& whole = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    whole.SetCardInfoSquadlist(Owned(id), 0, false);
+    FinishLoading();
+    auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    card.SetConditionAndNational(InformationRepository::instance->GetInformationByID(id).value());
+    for (const char* part : {"imgNationnal", "imgCondition"})
+        CHECK((PictureOf(card, part) == PictureOf(whole, part) && PictureOf(card, part) != ""));
+}
+
 TEST_CASE("A card shows its last player however late the rows of an earlier one are") {
     Squad squad;
     Footballer first = Owned(squad.Add({.ovr = 70, .type = 2})), second = Owned(squad.Add({.ovr = 80, .type = 5}));
@@ -77,6 +122,7 @@ TEST_CASE("A card shows its last player however late the rows of an earlier one 
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     card.SetCardInfoSquadlist(first, 0, false);
     CHECK(TextOf(card, "tmpOvr") == "70");
+    CHECK(IsShown(card, "objLoading"));
     card.SetCardInfoSquadlist(second, 1, true);
     CHECK(card.IsInLineUp());  // at once: nobody can sell him meanwhile
     CHECK(IsShown(card, "imgInLineUp"));
@@ -85,6 +131,7 @@ TEST_CASE("A card shows its last player however late the rows of an earlier one 
     CHECK(PictureOf(card, "imgBg") == "frames/card-back-2");
     card.SetCardInfoSquadlist(second, 1, true);
     CHECK(PictureOf(card, "imgAvatar") != "");  // the same player again: nothing blinks
+    CHECK_FALSE(IsShown(card, "objLoading"));
 
     // Hidden while it loads, and filled while it is hidden.
     card.SetCardInfoSquadlist(first, 0, false);

@@ -28,6 +28,11 @@ TEST_CASE("a radar chart draws its values over rings and spokes") {
     CHECK(mesh.m_Vertexs[21].at == Vec2{0, 101});
     CHECK(mesh.m_Triangles[3 * 39 + 2] == 30);
 
+    chart.SetWidth(3);
+    chart.SetLineColor({255, 0, 0});
+    CHECK(Built(chart).m_Vertexs[21].at == Vec2{0, 103});
+    CHECK(Built(chart).m_Vertexs[21].color == Color{255, 0, 0});
+
     chart.SetSideCount(4);
     CHECK(Built(chart).m_Vertexs.size() == 3 * 8 + 12 + 5);
     chart.SetSplit(0);

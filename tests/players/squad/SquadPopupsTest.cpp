@@ -16,6 +16,24 @@ TEST_CASE("a player's details and a comparison") {
     CHECK(PlayJourney("players/player-details") == "");
 }
 
+TEST_CASE("the squad list closes the popup that it opened last, and its comparison") {
+    StartWith(0);
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    const Object& screen = SquadListScreen::Instance->object();
+    PopupSquadListController& popups = *PopupSquadListController::Instance;
+    const Ref<Object> details = screen.FindChild("playerInfoPopup"), comparison = screen.FindChild("objPopupCompare");
+    popups.ClosePopupInfo();  // none is open
+    popups.OpenPopupInfo(details);
+    details->Find<PlayerInfoPopup>()->SetDataFootballer(0, false);
+    popups.OpenPopupCompare();
+    CHECK((details->IsActive() && comparison->IsActive()));
+    popups.ClosePopupCompare();
+    CHECK((details->IsActive() && !comparison->IsActive()));
+    popups.ClosePopupInfo();
+    CHECK_FALSE(details->IsActive());
+}
+
 TEST_CASE("three players are sold") {
     StartWith(8);
     CHECK(PlayJourney("players/sale") == "");

@@ -22,17 +22,16 @@ TEST_CASE("Passing views: the splash, and the cover that stays while something i
 TEST_CASE("Passing views: the plain wallet shows coins and gems") {
     StartOnTheHub();
     FinancePreferConfig::SetGemBudget(1234, false);
-    const auto ground = Layout::Instantiate("shell/start/SplashScreen", &Object::Root());
-    const auto wallet = Layout::Instantiate("shell/widgets/TopPanel", ground.Get());
+    const auto wallet = Layout::Instantiate("shell/widgets/TopPanel", &Object::Root());
     wallet->Find<TopPanel>()->UpdateFinance();
     CHECK(TextOf(*wallet, "tmpGemBuget") == " 1,234");
-    CHECK(LookAt("plain-wallet") == "");
+    CHECK(LookAt("plain-wallet", *wallet) == "");
 }
 
 TEST_CASE("Passing views: the start tells of a save that was moved aside") {
     std::ofstream(Storage::Folder() / "game.bytes") << std::string(5000, 'x');
     Scenes::Load("LoginScene");
-    Pass(1);
+    Pass(5);
     REQUIRE(Object::Root().FindChild("movedAside")->IsActiveInTree());
     CHECK(LookAt("save-damaged") == "");
 }
