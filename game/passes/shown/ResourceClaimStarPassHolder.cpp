@@ -18,10 +18,16 @@ void ResourceClaimStarPassHolder::Show(const PassStrip& shown) {
         lanes[lane]->SetLook(lane == 0 ? "laneFree" : lane == count - 1 ? "lanePremium" : "laneValue");
         laneNames[lane]->SetKey(strip.tracks[lane].name);
     }
+    shownPitch = pitch;
     content->rect.SetWidth(pitch * static_cast<float>(strip.Length()) + 2 * margin);
     MakeColumns();
     for (const auto& made : columns) made->index = -1;
     ShowColumnsInView();
+}
+
+// The window has changed its shape.
+void ResourceClaimStarPassHolder::OnUpdate() {
+    if (!columns.empty() && shownPitch != pitch) Show(strip);
 }
 
 void ResourceClaimStarPassHolder::MakeColumns() {
