@@ -14,9 +14,9 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/rewards/Claims.h"
-#include "tests/fixtures/LookAt.h"
 
 namespace {
 

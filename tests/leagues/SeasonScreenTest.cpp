@@ -6,11 +6,11 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/leagues/Season.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Layout.h"
-#include "tests/fixtures/LookAt.h"
 
 // A club that is far the strongest, one point before a promotion.
 static void PlayFirstMatchAt(DateTime time) {

@@ -21,10 +21,10 @@
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/match/Goals.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
-#include "tests/fixtures/LookAt.h"
 
 namespace {
 

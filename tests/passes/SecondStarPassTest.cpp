@@ -5,8 +5,8 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/passes/StarPass.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/passes/StarPass.h"
 
 namespace {
 using Second = StarPassDataManagerNew;

@@ -4,9 +4,9 @@
 #include "state/clock/CustomTimeManager.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/ranking/RankedClub.h"
-#include "tests/fixtures/LookAt.h"
 
 namespace {
 void GoToUtc7(DateTime time) {

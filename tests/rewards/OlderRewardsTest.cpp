@@ -11,11 +11,11 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/rewards/Claims.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
-#include "tests/fixtures/LookAt.h"
 
 namespace {
 const DateTime first(2024, 5, 1, 10);

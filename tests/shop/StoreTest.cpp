@@ -17,10 +17,10 @@
 #include "state/wallet/AdQuotas.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/shop/Shopper.h"
 #include "ui/lists/Pager.h"
-#include "tests/fixtures/LookAt.h"
 
 using enum RewardKind;
 

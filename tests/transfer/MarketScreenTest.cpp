@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "shell/widgets/Countdown.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Inline.h"
@@ -21,7 +22,6 @@
 #include "transfer/popups/PopupTransferMarketCtrler.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
-#include "shell/widgets/Countdown.h"
 
 namespace {
 // The first one of that name that is shown.

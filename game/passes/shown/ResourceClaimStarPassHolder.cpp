@@ -4,7 +4,8 @@
 #include "rewards/shown/PopupInfoXp.h"
 #include "shell/sound/SoundMaster.h"
 
-COMPONENT(ResourceClaimStarPassHolder, Component, FIELDS(starPassScroll, content, column, lanes, laneNames, pitch) HANDLERS(ShowColumnsInView))
+COMPONENT(ResourceClaimStarPassHolder, Component,
+          FIELDS(starPassScroll, content, column, lanes, laneNames, pitch) HANDLERS(ShowColumnsInView))
 
 static constexpr float margin = 12;
 static constexpr int columnsBeforeTarget = 3;

@@ -7,8 +7,8 @@
 #include "ranking/leaderboard/LeaderBoardRankPanel.h"
 #include "shell/frames/ScreenFrame.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/clock/CustomTimeManager.h"
 #include "shell/widgets/Countdown.h"
+#include "state/clock/CustomTimeManager.h"
 
 COMPONENT(LeaderBoardScreen, BaseScreen,
           FIELDS(leaderBoardRankPanel, compareLeaderBoardPanel, detailControlPanel, viewOptionPanelLeaderboard, timeRemainText,
@@ -21,7 +21,8 @@ void LeaderBoardScreen::OnStart() {
 
 void LeaderBoardScreen::OnUpdate() {
     const bool knowsTime = CustomTimeManager::IsSynchronised();
-    timeRemainText->SetText(knowsTime ? Countdown::TextOf(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}") : "--:--:--");
+    timeRemainText->SetText(knowsTime ? Countdown::TextOf(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}")
+                                      : "--:--:--");
 }
 
 void LeaderBoardScreen::InitListLeaderBoardRanking() {

@@ -6,13 +6,13 @@
 #include "shell/frames/CountBar.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Countdown.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "shell/widgets/Countdown.h"
 
 COMPONENT(HomeTopPanel, Component,
           FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)

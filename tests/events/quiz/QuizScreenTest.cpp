@@ -2,12 +2,12 @@
 #include "data/events/EventChristmasRepository.h"
 #include "events/quiz/panels/ResultAnswerPanel.h"
 #include "shell/frames/ClubRow.h"
+#include "shell/widgets/Countdown.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/events/quiz/Quiz.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
 #include "ui/lists/LongList.h"
-#include "shell/widgets/Countdown.h"
 
 using QuizProgress::Stored;
 

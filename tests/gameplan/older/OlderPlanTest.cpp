@@ -12,11 +12,11 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Inline.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/Squad.h"
 #include "tests/fixtures/StartedGame.h"
-#include "tests/fixtures/LookAt.h"
 
 namespace {
 

@@ -9,9 +9,9 @@
 #include "shell/older/UniqueID.h"
 #include "shell/start/older/ClickTaptoPlay.h"
 #include "tests/fixtures/Inline.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/StartedGame.h"
-#include "tests/fixtures/LookAt.h"
 
 TEST_CASE("Older shell: a ticker shows its texts in turn with a pause between") {
     const auto ticker = Layout::Instantiate("shell/older/Ticker", &Object::Root());
