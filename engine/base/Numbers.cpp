@@ -14,17 +14,8 @@ int RoundHalfUp(double value) {
 
 int RoundHalfToEven(double value) { return ToInt32(std::nearbyint(value)); }
 
-static void CheckDivisor(int divisor) {
-    if (divisor == 0) throw std::domain_error("division by zero");
-}
-
-int Divide(int value, int divisor) {
-    CheckDivisor(divisor);
-    return ToInt32(static_cast<double>(std::int64_t{value} / divisor));
-}
-
 int Remainder(int value, int divisor) {
-    CheckDivisor(divisor);
+    if (divisor == 0) throw std::domain_error("division by zero");
     return static_cast<int>(std::int64_t{value} % divisor);
 }
 

@@ -10,7 +10,6 @@ int RoundHalfUp(double value);  // cut toward zero, and one more when at least a
 int RoundHalfToEven(double value);
 
 // Raises std::domain_error when the divisor is 0.
-int Divide(int value, int divisor);
 int Remainder(int value, int divisor);
 
 // The whole text as a number. Raises std::invalid_argument when it isn't one, std::out_of_range when it is too large.

@@ -14,7 +14,6 @@ void Particles::Start() {
         for (int i = 0; i < count; ++i) Launch(Frame::Now());
     Frame::Redraw();
 }
-void Particles::Stop() { next = 0; }
 
 void Particles::OnEnable() {
     if (starts) Start();

@@ -2,7 +2,7 @@
 //
 //     <Particles count="40" seconds="1.5" speed="900" gravity="-900" size="18" colors="sun|tomato|paper"/>
 //
-// It starts with every showing, unless starts="false". With loop="true" it goes on until Stop, and then fades away.
+// It starts with every showing, unless starts="false". With loop="true" it goes on until it is hidden.
 #pragma once
 #include "media/Picture.h"
 #include "ui/Widget.h"
@@ -10,7 +10,6 @@
 class Particles : public Widget {
 public:
     void Start();
-    void Stop();  // what flies still comes to its end
     bool IsFlying() const { return !bits.empty(); }
     void Draw(Painter& painter) override;
 

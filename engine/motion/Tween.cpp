@@ -186,12 +186,6 @@ Tween Tween::Rotate(Target target, float toDegrees, double seconds) {
         Rotating, All, *target.object, toDegrees, seconds, [&rect] { return rect.Rotation(); },
         [&rect](const Numbers& value) { rect.SetRotation(value.v[0]); });
 }
-Tween Tween::Resize(Target target, Vec2 to, double seconds) {
-    return OfRectangle(Sizing, Both, target, to, seconds, &Rectangle::Size, &Rectangle::SetSize);
-}
-Tween Tween::Width(Target target, float to, double seconds) {
-    return OfRectangle(Sizing, X, target, to, seconds, &Rectangle::Size, &Rectangle::SetSize);
-}
 Tween Tween::Height(Target target, float to, double seconds) {
     return OfRectangle(Sizing, Y, target, to, seconds, &Rectangle::Size, &Rectangle::SetSize);
 }
@@ -207,14 +201,8 @@ Tween Tween::MoveY(Target target, float to, double seconds) {
 Tween Tween::MoveLocal(Target target, Vec2 to, double seconds) {
     return OfRectangle(Placing, Both, target, to, seconds, &Rectangle::LocalPosition, &Rectangle::SetLocalPosition);
 }
-Tween Tween::MoveLocalX(Target target, float to, double seconds) {
-    return OfRectangle(Placing, X, target, to, seconds, &Rectangle::LocalPosition, &Rectangle::SetLocalPosition);
-}
 Tween Tween::MoveWorld(Target target, Vec2 to, double seconds) {
     return OfRectangle(Placing, Both, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
-}
-Tween Tween::MoveWorldY(Target target, float to, double seconds) {
-    return OfRectangle(Placing, Y, target, to, seconds, &Rectangle::WorldPosition, &Rectangle::SetWorldPosition);
 }
 
 Tween Tween::FadeObject(Object& object, float to, double seconds) {

@@ -34,17 +34,13 @@ public:
     static Tween Scale(Target target, float to, double seconds) { return Scale(target, {to, to}, seconds); }
     static Tween Scale(Target target, Vec2 to, double seconds);
     static Tween Rotate(Target target, float toDegrees, double seconds);
-    static Tween Resize(Target target, Vec2 to, double seconds);
-    static Tween Width(Target target, float to, double seconds);
     static Tween Height(Target target, float to, double seconds);
     // The anchored, local and world position are one property; x and y can go their own ways.
     static Tween Move(Target target, Vec2 to, double seconds);
     static Tween MoveX(Target target, float to, double seconds);
     static Tween MoveY(Target target, float to, double seconds);
     static Tween MoveLocal(Target target, Vec2 to, double seconds);
-    static Tween MoveLocalX(Target target, float to, double seconds);
     static Tween MoveWorld(Target target, Vec2 to, double seconds);
-    static Tween MoveWorldY(Target target, float to, double seconds);
 
     // Of widgets that have such a property; Fade also takes an object and fades its group, picture or text.
     template <class Widget>

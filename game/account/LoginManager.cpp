@@ -14,13 +14,12 @@
 #include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/preferences/ProfilePreferences.h"
 
-COMPONENT(LoginManager, Component,
-          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, confirmPopup_1,
-                 confirmPopup_2, confirmQuitPopup, banObject, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors,
-                 userIdTextBan, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
+COMPONENT(LoginManager, AccountQuestions,
+          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject,
+                 somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors, userIdTextBan, speedUpNotcePopup, serverObject,
+                 chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
-                       BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard, OpenQuitGamePopup, OpenConfirmPopup_1,
-                       OnClosePopupConfirm))
+                       BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard))
 
 void LoginManager::OnCreate() {
     const std::vector<std::string> setUp = SignIn::Get().Providers();
@@ -143,16 +142,3 @@ void LoginManager::OnOpenSomethingWentWrongObject() {
 }
 
 void LoginManager::CopyUserIdToClipBoard() { Device::CopyText(ProfilePreferences::GetUserIdPlayer()); }
-
-// A signed-in user has more to lose, and gets the second question in place of the first.
-void LoginManager::OpenConfirmPopup_1() { OpenPopup(ProfilePreferences::GetUserIdPlayer().empty() ? confirmPopup_1 : confirmPopup_2); }
-
-void LoginManager::OpenPopup(const Ref<Object>& popup) {
-    SoundMaster::SoundClick(3);
-    popup->SetActive(true);
-}
-
-void LoginManager::OnClosePopupConfirm(Ref<Object> popupConfirm) {
-    SoundMaster::SoundClick(3);
-    popupConfirm->SetActive(false);
-}

@@ -1,5 +1,6 @@
 #pragma once
 #include "account/SignInProviders.h"
+#include "account/screens/AccountQuestions.h"
 #include "scene/Routine.h"
 #include "ui/Text.h"
 
@@ -12,7 +13,7 @@ enum class Transfer;
 
 // Who plays: the login scene's panel of sign-in options, and what has to be ready before the player may go on. However the cloud fails,
 // it ends with the tap to play. What it settles with the cloud: LoginSession.cpp.
-class LoginManager : public Component {
+class LoginManager : public AccountQuestions {
 public:
     static inline Ref<LoginManager> Instance;
 
@@ -34,13 +35,9 @@ public:
     void OnOpenBanObject();
     void OnOpenSomethingWentWrongObject();
     void CopyUserIdToClipBoard();
-    void OpenQuitGamePopup() { OpenPopup(confirmQuitPopup); }
-    void OpenConfirmPopup_1();
-    void OnClosePopupConfirm(Ref<Object> popupConfirm);
 
 private:
     void OnCreate() override;
-    void OpenPopup(const Ref<Object>& popup);
     void ShowProgress();
     void SignInWith(TypeLogin provider);
     Routine EventLoginSuccess(TypeLogin provider, std::string userId);
@@ -58,7 +55,7 @@ private:
     Routine Upload(std::shared_ptr<CloudCopy> replaced);
 
     Ref<Object> loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel;
-    Ref<Object> confirmPopup_1, confirmPopup_2, confirmQuitPopup, banObject, somethingWentWrongObject;
+    Ref<Object> banObject, somethingWentWrongObject;
     std::vector<Ref<Object>> providerButtons;  // in the order of TypeLogin
     Ref<Text> userIdText, userIdTextErrors, userIdTextBan;
     Ref<SpeedUpNotcePopup> speedUpNotcePopup;

@@ -13,7 +13,9 @@
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
+#include "ui/Layout.h"
 
 namespace {
 std::string GameOnDevice() {
@@ -296,6 +298,20 @@ TEST_CASE("Account: what no button asks for works too") {
     Pass(1);
     CHECK(App::IsQuitting());
 }
+
+#ifndef NDEBUG
+TEST_CASE("Account: the storage trial writes into the user's own folder only") {
+    UploadGameWith(100);
+    Layout::Instantiate("account/older/StorageTrials", &Object::Root());
+    const auto upload = [](const std::string& name) {
+        return Played("type fileNameInput \"" + name + "\"\ntype textInput \"hello\"\ntap Upload\ntap Download\nwait 0.3");
+    };
+    CHECK(upload("trial.json") == "");
+    CHECK(Backend::Read(1, CloudPaths::UserFolder(SignIn::Get().UserId()) + "trial.json") == "hello");
+    CHECK(upload("../trial.json") == "");
+    CHECK_FALSE(Backend::Read(1, "users/trial.json"));
+}
+#endif
 
 TEST_CASE("Account: the time in front of the game adds up") {
     OpenPreparedSave(Pass);

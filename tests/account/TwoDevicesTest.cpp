@@ -3,6 +3,7 @@
 #include "account/save/CloudSave.h"
 #include "account/save/SetDataAfterLoad.h"
 #include "buildings/house/TrainingHouseLogic.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
@@ -179,4 +180,17 @@ TEST_CASE("Account: a match's number tells its league and chapter") {
         CHECK(SetDataAfterLoad::GetLeagueID(c.match) == c.league);
         CHECK(SetDataAfterLoad::GetChapter(c.match) == c.chapter);
     }
+}
+
+TEST_CASE("Account: opponents are counted league by league, and the campaign can be gathered alone") {
+    OpenPreparedSave(Pass);
+    std::vector<int> ladder;
+    for (const int league : {1, 2})
+        for (const Teams& club : CampaignLogic::OpponentsOf(league)) ladder.push_back(club.ID);
+    ladder.pop_back();
+    CHECK(SetDataAfterLoad::GetOpponentId(static_cast<int>(ladder.size())) == ladder);
+    CHECK(SetDataAfterLoad::GetOpponentId(0).empty());
+
+    NewExhibitionRepository::Instance->SetNewExhibition();
+    CHECK(Json::Write(DataSeverSaveLoad::GetCampaigntoSave1()).size() < Json::Write(DataSeverSaveLoad::GetCampaigntoSave()).size());
 }

@@ -9,8 +9,7 @@ TEST_CASE("Numbers are rounded and written the same everywhere") {
     for (const double value : {2147483648.0, -2147483649.0, static_cast<double>(NAN)}) CHECK_THROWS_AS(ToInt32(value), std::out_of_range);
     CHECK(RoundHalfUp(2.5) == 3);
     CHECK(RoundHalfToEven(2.5) == 2);
-    CHECK_THROWS_AS(Divide(1, 0), std::domain_error);
-    CHECK_THROWS_AS(Divide(INT_MIN, -1), std::out_of_range);
+    CHECK_THROWS_AS(Remainder(1, 0), std::domain_error);
     CHECK(Remainder(INT_MIN, -1) == 0);
     CHECK(ToInt32(" -12 ") == -12);
     for (const char* text : {"", "1x", "1 2", "--1"}) CHECK_THROWS_AS(ToInt32(text), std::invalid_argument);

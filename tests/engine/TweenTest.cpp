@@ -40,11 +40,11 @@ TEST_CASE("a tween takes its property over and the old one runs no end action") 
     Tween::Rotate(box, 90, 0.5).Then(Tell("turned "));
     Steps(5);
     CHECK(story == "turned ");
-    Tween::MoveLocalX(box, 0, 0.2);  // y goes on
+    Tween::MoveX(box, 0, 0.2);  // y goes on
     Steps(2);
     CHECK(box->rect.Position().x == 0);
     CHECK(box->rect.Position().y == doctest::Approx(70));
-    Tween::MoveWorldY(box, 0, 0.2).Delay(0.2);
+    Tween::MoveY(box, 0, 0.2).Delay(0.2);
     Steps(1);
     CHECK(story == "turned ");
     Steps(1);

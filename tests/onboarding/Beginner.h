@@ -9,14 +9,9 @@
 #include "scene/Scenes.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/Pass.h"
-#include "ui/script/Script.h"
+#include "tests/fixtures/Played.h"
 
-inline void Play(const std::string& lines) {
-    std::ofstream("lines.txt") << lines;
-    Script script("lines.txt");
-    while (script.Play()) Frame::Step(0.05);
-    REQUIRE(script.Failure() == "");
-}
+inline void Play(const std::string& lines) { REQUIRE(Played(lines) == ""); }
 
 // Starts the game, or starts it again, with so much of the onboarding done.
 inline void StartAt(int progress) {

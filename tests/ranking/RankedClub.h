@@ -14,6 +14,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/Played.h"
 #include "tests/fixtures/SignedIn.h"
 #include "ui/script/Script.h"
 
@@ -33,14 +34,6 @@ inline void OpenRanking() {
     if (RankingModeScreen::Instance) ScreenManager::Instance->HideAll();
     ScreenManager::Instance->ShowScreen("RankingModeScreen");
     Pass(1);
-}
-
-// Lines of a script; tells why they failed.
-inline std::string Played(const std::string& lines) {
-    std::ofstream("steps.txt") << lines;
-    Script script("steps.txt");
-    while (script.Play()) Frame::Step(0.05);
-    return script.Failure();
 }
 
 inline std::string CloudText(const char* folder) { return Backend::Read(1, RankingCloud::OwnFile(folder)).value_or(""); }

@@ -252,4 +252,14 @@ TEST_CASE("names and comments are kept within their lengths") {
         CHECK(text->FindBelow<InputField>()->IsActive() != c.fits);
         text->ResetTextInfo();
     }
+
+    // Only shown, not stored.
+    for (const char* name : {"Lions", "abc"}) {
+        texts[0]->EditTextInfo();
+        texts[0]->FindBelow<InputField>()->SetText(name);
+        texts[0]->SaveTextInfoNew();
+        CHECK(texts[0]->object().FindChild("_text")->Find<Text>()->GetText() == "Lions");
+        CHECK(texts[0]->FindBelow<InputField>()->IsActive() == (name[0] == 'a'));
+        CHECK(ProfilePreferences::GetTeamName() == "abcd");
+    }
 }

@@ -17,11 +17,11 @@
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/preferences/ProfilePreferences.h"
 
-COMPONENT(AccountSetting, Component,
+COMPONENT(AccountSetting, AccountQuestions,
           FIELDS(txtUserID, nameTypeLogin, iconLoginImage, settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading,
-                 confirmPopup_1, confirmPopup_2, confirmQuitGamePopup, confirmQuitPopup, popupAnimCS, serverObject, chooseServerPopup,
-                 comparison) HANDLERS(LoginAgain, CopyId, ClickPanelSave, CLickPanelLoad, OnOpenServerPopup, RequestServerFirebaseAsync,
-                                      OpenConfirmPopup_1, OpenQuitGamePopup, OnClosePopupConfirm, DeleteAndInitializeData, Quit))
+                 confirmQuitGamePopup, popupAnimCS, serverObject, chooseServerPopup, comparison)
+              HANDLERS(LoginAgain, CopyId, ClickPanelSave, CLickPanelLoad, OnOpenServerPopup, RequestServerFirebaseAsync,
+                       DeleteAndInitializeData, Quit))
 
 void AccountSetting::OnStart() {
     const std::string id = ProfilePreferences::GetUserIdPlayer();
@@ -111,20 +111,8 @@ void AccountSetting::RequestServerFirebaseAsync() {
     Scenes::Load("LoginScene");
 }
 
-void AccountSetting::OpenConfirmPopup_1() { OpenPopup(ProfilePreferences::GetUserIdPlayer().empty() ? confirmPopup_1 : confirmPopup_2); }
-
 void AccountSetting::DeleteAndInitializeData() {
     SoundMaster::SoundClick(3);
     DataSeverSaveLoad::Instance->errand.deletes = true;
     Scenes::Load("LoginScene");
-}
-
-void AccountSetting::OpenPopup(const Ref<Object>& popup) {
-    SoundMaster::SoundClick(3);
-    popup->SetActive(true);
-}
-
-void AccountSetting::OnClosePopupConfirm(Ref<Object> popupConfirm) {
-    SoundMaster::SoundClick(3);
-    popupConfirm->SetActive(false);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "account/screens/AccountQuestions.h"
 #include "account/screens/SaveLoadDataScreen.h"
 #include "scene/Routine.h"
 
@@ -8,7 +9,7 @@ class ServerLabel;
 
 // The account page of the settings, with its popups. Whatever replaces the game is left to the login scene, where no screen shows the old
 // one any more.
-class AccountSetting : public Component {
+class AccountSetting : public AccountQuestions {
 public:
     void LoginAgain();
     void CheckIsLogin();  // the cloud is offered to a user whose sign-in holds, the sign-in to all others
@@ -19,9 +20,6 @@ public:
     void OnOpenServerPopup();
     void RequestServerFirebaseAsync();  // changes to the server that was chosen
 
-    void OpenConfirmPopup_1();
-    void OpenQuitGamePopup() { OpenPopup(confirmQuitPopup); }
-    void OnClosePopupConfirm(Ref<Object> popupConfirm);
     void DeleteAndInitializeData();
     void Quit() { App::Quit(); }
     Routine QuitAfterDelay(double delay);
@@ -29,15 +27,13 @@ public:
 
 private:
     void OnStart() override;
-    void OpenPopup(const Ref<Object>& popup);
     Routine Compare(SaveLoadDataScreen::Choice offered);
     Routine WaitTimeLoading(double timer);
     void Load2(std::shared_ptr<CloudCopy> copy);
 
     Ref<Text> txtUserID, nameTypeLogin;
     Ref<Image> iconLoginImage;
-    Ref<Object> settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading;
-    Ref<Object> confirmPopup_1, confirmPopup_2, confirmQuitGamePopup, confirmQuitPopup;
+    Ref<Object> settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading, confirmQuitGamePopup;
     Ref<PopupAnimCS> popupAnimCS;
     Ref<ServerLabel> serverObject;
     Ref<ChooseServerPopup> chooseServerPopup;

@@ -6,11 +6,6 @@
 #include "data/players/InformationRepository.h"
 
 namespace {
-int RoleNumber(const std::string& position) {
-    const auto found = std::find(RoleNames.begin(), RoleNames.end(), position);
-    return found == RoleNames.end() ? 0 : static_cast<int>(found - RoleNames.begin());
-}
-
 // What both kinds of rows have in common.
 template <class Row>
 std::shared_ptr<PlayerFormation> FromRow(const Row& row) {
@@ -18,7 +13,7 @@ std::shared_ptr<PlayerFormation> FromRow(const Row& row) {
     player->_id = row.ID;
     player->_name = player->_displayName = row.DISPLAYNAME;
     player->_position = row.POSITION;
-    player->_role = RoleNumber(row.POSITION);
+    player->_role = RoleOf(row.POSITION);
     player->imageId = row.IMAGEID;
     player->_attribute = row.OVR;
     player->_number = row.NUMBER;

@@ -14,5 +14,4 @@ public:
     std::optional<PoolExhibitionUse> GetPlayerByID(int ID);
     std::optional<PoolExhibitionUse> GetPlayerInDbByIndex(int index) { return GetPlayerByID(index); }
     void DeleteListPlayers(const std::vector<int>& playerIds);
-    void RemovePlayer(int /*id*/) {}
 };

@@ -3,7 +3,8 @@
 #include "data/pools/PoolRows.h"
 #include "data/store/BaseRepository.h"
 
-// The general pool from which packs, rewards and the live transfer list draw players.
+// The general pool from which packs, rewards and the live transfer list draw players. It keeps those that were drawn:
+// ratings would run dry, and a draw from none has no answer.
 class TransferPool8Repository : public TableRepository<TransferPool8Use> {
 public:
     static inline Ref<TransferPool8Repository> instance;
@@ -19,8 +20,4 @@ public:
     std::optional<TransferPool8Use> GetPlayerInDbByIndex(int id);
     TransferPool8Use ConvertPlayerToTransferPool8(const PlayersUse& player);
     void AddListPlayers(const std::vector<TransferPool8Use>& list) { SetTableData(list); }
-
-    // Told who was drawn. The pool keeps its players all the same: ratings would run dry, and a draw from none has no answer.
-    void DeleteTransferPlayerFromTable(int /*id*/) {}
-    void DeleteListPlayers(const std::vector<int>& /*ids*/) {}
 };

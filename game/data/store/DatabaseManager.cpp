@@ -42,7 +42,6 @@
 #include "data/pools/PoolScoutingRepository.h"
 #include "data/pools/TransferPool8Repository.h"
 #include "data/store/CarryOver.h"
-#include "data/store/GoogleSheetDataParse.h"
 #include "data/store/HandleTableAfterLoad.h"
 #include "data/store/SaveParts.h"
 #include "state/common/AppVersion.h"
@@ -122,13 +121,4 @@ void DatabaseManager::OverrideDatabase() {
 void DatabaseManager::initForUpdate() {
     const std::optional<RewardLevelPlayer> first = _RewardLevelPlayerRepository->GetRewardInDbByIndex(1);
     if (first && first->COIN != 3000) OverrideTable<RewardLevelPlayer>("RewardLevelPlayer");
-}
-
-void DatabaseManager::ParseDatabase(const DataTables& package) {
-    const GoogleSheetDataParse sheet(package);
-    Log::Info("GoogleSheetDataParse");
-    _positionAttributeRepository->AddPositionAttributein2Table(sheet.CrawnerPositionAttribute());
-    _informationRepository->SetTableData(sheet.CrawerInformation());
-    _playerRepository->AddPlayerin2Table(sheet.CrawerPlayer());
-    AbilityRepository->AddAbilityIn2Table(sheet.CrawlerAbility());
 }

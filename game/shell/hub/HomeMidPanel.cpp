@@ -26,7 +26,7 @@
 #include "transfer/live/LiveTransferLogic.h"
 
 COMPONENT(HomeMidPanel, Component,
-          FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet, dotMissionDone))
+          FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent, dotMissionDone) OPTIONAL(bgCampaignTablet))
 
 static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673;
 

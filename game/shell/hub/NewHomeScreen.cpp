@@ -52,15 +52,15 @@
 using Screen = EnumManager::EHomeScreen;
 
 COMPONENT(NewHomeScreen, BaseScreen,
-          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, loading, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial,
-                 lockTransfer, dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim,
-                 dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial, lockTransfer,
+                 dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox, dotCLub,
+                 dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
                  popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
                        OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp))
+                       CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
 void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);
@@ -153,7 +153,7 @@ void NewHomeScreen::LoadData() {
 }
 
 void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
-void NewHomeScreen::ReloadToPanel() { homeTopPanel->UpdateFinance(); }
+
 void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 void NewHomeScreen::ReLoadDataLocal() { HomeMidPanel::Instance->ReLoadDataLocal(); }
 

@@ -27,7 +27,6 @@ public:
     void LoadData();  // the data alone
     bool Reload() override;
     void LoadTopUi();
-    void ReloadToPanel();  // coins, gems and energy
     void LoadPitch();
     void SetProgressTutorial();
     void ReloadFromGamePlanInTutorial() { SetProgressTutorial(); }
@@ -37,7 +36,6 @@ public:
     void CheckMissionCaptain();
     void LoadCardTransferHome();
     void ShowMissionNotices() { MissionNotices(); }
-    void OpenLoading(bool shown) { loading->SetActive(shown); }
     void ActivePopupSaved() { ShowSaved(); }
     void ShowNotice(const std::string& text);
     void ShowLevelNeeded(int level);
@@ -99,7 +97,7 @@ private:
     Ref<HomeTopPanel> homeTopPanel;
     Ref<PitchHomePanel> pitchHomePanel;
     Ref<NoticeMissionPanel> noticePanel;
-    Ref<Object> objDelay, loading, btnRanking;
+    Ref<Object> objDelay, btnRanking;
     Ref<Group> objSaved;
     Ref<MusicPlate> musicPlat;
     Template rateUserPanel;

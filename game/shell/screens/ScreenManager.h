@@ -44,12 +44,6 @@ public:
     // The name of the screen whose layout has this class or one derived from it, for Show, Hide and IsShowingScreen.
     std::string GetScreenByType(const std::string& className) const;
     bool IsShowingScreen(const std::string& screenName) const { return bool(GetScreenByName(screenName)); }
-    template <class Screen>
-    Ref<Screen> GetScreen() const {
-        for (const auto& screen : showingScreens)
-            if (auto* found = dynamic_cast<Screen*>(screen.Get())) return found;
-        return {};
-    }
     // Lower sorting orders are drawn first; screens of one order keep theirs.
     void SortScreens();
 

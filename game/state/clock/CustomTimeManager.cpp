@@ -103,7 +103,6 @@ TimeSpan CustomTimeManager::GetTimeUntilNextTrigger(int intervalHours, DateTime 
 }
 
 void CustomTimeManager::CheckNewDayAdsReward() { AdQuotas::Today(); }
-void CustomTimeManager::ResetAdsReward() { AdQuotas::Renew(); }
 
 void CustomTimeManager::CheckNewDayTrackingCurrency() {
     const auto tracked = PlayerPrefTrackingCurrency::GetTrackingCurrency();

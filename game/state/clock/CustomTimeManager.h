@@ -21,7 +21,6 @@ public:
     static TimeSpan GetTimeUntilNextTrigger(int intervalHours, DateTime serverTimeUtc);
 
     void CheckNewDayAdsReward();
-    void ResetAdsReward();
     void CheckNewDayTrackingCurrency();
     void ResetTrackingCurrencyData();
     void ShowTime();

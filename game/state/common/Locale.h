@@ -21,6 +21,3 @@ protected:
 struct LocalizeCtrl {
     static std::string GetLocalizedString(const std::string& key) { return Texts::Find(key); }
 };
-struct CoachManagerLocalize {
-    std::string GetStringNeed(const std::string& key) const { return Texts::Find(key); }
-};

@@ -19,8 +19,6 @@ struct DatetimePreferConfig {
     PREFERENCE(EventDay, DateTime, "EventDay", DateTime())
     PREFERENCE(RankingDay, DateTime, "SaveRankingDay", DateTime())
     PREFERENCE_AS(LoadFirstSelect, SetFirstSelectTeam, std::string, "Football_Time_FirstSelectTeam", "")  // the date's text
-    static DateTime GetNegotiationDate() { return {}; }
-    static void SetNegotiationDate(int) {}
 
     PREFERENCE(MatchDayCurrent, int, "Football_MatchDay", 0)
     PREFERENCE_AS(GetDailyReward, SetDaiLyReward, int, "Football_DailyReward", 0)

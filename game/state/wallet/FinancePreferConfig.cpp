@@ -27,7 +27,7 @@ static void ReportCoins(int spent) {
     ReportMission(12, spent);
 }
 static void ReportGems(int spent) { ReportMission(20, spent); }
-static void TellTopBars() {
+static void TellFinanceChanged() {
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->ChangeFinance();
 }
 
@@ -44,24 +44,24 @@ void FinancePreferConfig::SetGemBudget(int value, bool isUpdateMission) {
 void FinancePreferConfig::AddSubCoinBudget(int value) {
     if (value < 0) ReportCoins(-value);
     AddSubCoinBudget2(value);
-    TellTopBars();
+    TellFinanceChanged();
 }
 
 void FinancePreferConfig::AddSubGemsBudget(int value) {
     AddSubGemsBudget2(value);
-    TellTopBars();
+    TellFinanceChanged();
 }
 
 void FinancePreferConfig::SubtractCoinBudget(int value) {
     ReportCoins(value);
     AddSubCoinBudget2(-value);
-    TellTopBars();
+    TellFinanceChanged();
 }
 
 void FinancePreferConfig::SubtractGemsBudget(int value) {
     ReportGems(value);
     AddSubGemsBudget2(-value);
-    TellTopBars();
+    TellFinanceChanged();
 }
 
 void FinancePreferConfig::AddSubCoinBudget2(int value) { StoreCoins(SaturatedSum(LoadCoinBuget(), value)); }

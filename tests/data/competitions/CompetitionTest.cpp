@@ -1,6 +1,6 @@
 #include <doctest/doctest.h>
 
-#include "data/competitions/ScheduleRepository.h"
+#include "data/older/ScheduleRepository.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"

@@ -3,15 +3,20 @@
 
 #include "base/Texts.h"
 #include "media/Window.h"
+#include "shell/hub/HomeMidPanel.h"
+#include "shell/hub/older/HomeScreen.h"
+#include "shell/levelup/PopupLevelUpController.h"
 #include "shell/older/FelexiableLayoutGroup.h"
 #include "shell/older/ScreenScalers.h"
 #include "shell/older/TextWriter.h"
 #include "shell/older/UniqueID.h"
 #include "shell/start/older/ClickTaptoPlay.h"
+#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
-#include "tests/fixtures/StartedGame.h"
+#include "tests/fixtures/OnTheHub.h"
 
 TEST_CASE("Older shell: a ticker shows its texts in turn with a pause between") {
     const auto ticker = Layout::Instantiate("shell/older/Ticker", &Object::Root());
@@ -111,4 +116,52 @@ TEST_CASE("Older shell: three seconds after the tap to play the game opens, howe
     CHECK_FALSE(ScreenManager::Instance);
     Pass(1.5);
     CHECK(CurrentScreen() == "NewHomeScreen");
+}
+
+TEST_CASE("Older shell: a shortcut hides screens and shows others, by layout or by class") {
+    StartOnTheHub();
+    const auto shortcuts = Layout::Instantiate("shell/older/Shortcuts", &Object::Root());
+    Pass(0.1);
+    for (const auto& [button, shown, hidden] : {std::tuple{0, "SquadListScreen", "MailBoxScreen"},
+                                                {1, "MailBoxScreen", "SquadListScreen"},
+                                                {0, "SquadListScreen", "MailBoxScreen"}}) {
+        TapOn(shortcuts->Child(button));
+        Pass(1.2);
+        CHECK(CurrentScreen() == shown);
+        CHECK_FALSE(ScreenManager::Instance->IsShowingScreen(hidden));
+    }
+}
+
+TEST_CASE("Older shell: the older home screen marks missions, and tells of them and of a level after a wait") {
+    StartWith(0);
+    ScreenManager::Instance->HideAllHome();
+    Pass(0.3);
+    Object& home = ScreenManager::Instance->Show("HomeScreen")->object();
+    Pass(1.5);
+    HomeMidPanel::Instance->CheckMission(true);
+    CHECK(home.FindChild("dotMissionDone")->IsActiveInTree());
+
+    LocalCachingHome::ListMissionDone = {{1, "A mission"}};
+    HomeScreen::Instance->NoticeMission();
+    HomeScreen::Instance->LevelUpShow(5);
+    const auto shown = [&] {
+        return std::pair(home.FindBelow<PopupLevelUpController>()->IsActive(), home.FindChild("noticePanel")->IsActive());
+    };
+    for (const auto& expected : {std::pair(false, false), {true, false}, {true, true}}) {
+        Pass(0.8);
+        CHECK(shown() == expected);
+    }
+}
+
+TEST_CASE("Older shell: a rising toast fades, and is whole again for the next text") {
+    const auto toast = Layout::Instantiate("shell/widgets/Toast", &Object::Root());
+    const auto box = toast->FindChild("objBox")->Find<Group>();
+    toast->Find<SpeedUpNotcePopup>()->OnClickShowScale("Up");
+    CHECK(box->rect().LocalPosition() == Vec2{0, -200});
+    Pass(0.9);
+    CHECK(box->rect().Position().y > 50);
+    CHECK(box->Opacity() < 1);
+    Pass(0.3);
+    CHECK_FALSE(toast->IsActive());
+    CHECK(box->Opacity() == 1);
 }

@@ -140,6 +140,8 @@ TEST_CASE("drawing order follows the sorting order and the top one may claim all
     manager.Show("Replacing");
     Frames(5);
     CHECK(Drawn(manager) == "One Replacing ");
+    manager.GetScreenByName("One")->SetSortingOrder(1);
+    CHECK(Drawn(manager) == "Replacing One ");
 }
 
 TEST_CASE("hiding all keeps the hub and loads it at once") {

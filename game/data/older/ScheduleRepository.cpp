@@ -1,4 +1,4 @@
-#include "data/competitions/ScheduleRepository.h"
+#include "data/older/ScheduleRepository.h"
 
 #include "base/Numbers.h"
 #include "base/Random.h"

@@ -1,4 +1,4 @@
-#include "data/store/FixDataWhenUpdate.h"
+#include "data/older/FixDataWhenUpdate.h"
 
 #include "base/Assets.h"
 #include "base/Log.h"

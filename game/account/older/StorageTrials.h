@@ -2,11 +2,16 @@
 #pragma once
 #ifndef NDEBUG
 #include "scene/Component.h"
+#include "ui/InputField.h"
 
 class FirebaseTestScript : public Component {
 public:
     static inline Ref<FirebaseTestScript> Instance;
     void TestPushData(const std::string& fileName, const std::string& text);
+    void Upload() { TestPushData(fileNameInput->GetText(), textInput->GetText()); }
+
+private:
+    Ref<InputField> fileNameInput, textInput;
     REFLECTED
 };
 

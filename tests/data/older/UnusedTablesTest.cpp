@@ -1,0 +1,167 @@
+// Tables and questions that no feature needs any more.
+#include <doctest/doctest.h>
+
+#include "data/competitions/CommentRepository.h"
+#include "data/events/EventNewReporitory.h"
+#include "data/lineup/PlayerFormationAdapter.h"
+#include "data/lineup/TacticsRepository.h"
+#include "data/older/CoachRepository.h"
+#include "data/older/ScheduleRepository.h"
+#include "data/players/FootballerAdapter.h"
+#include "data/players/PlayersAdapter.h"
+#include "data/players/TeamRoleAdapter.h"
+#include "data/pools/PoolExhibitionRepository.h"
+#include "data/pools/PoolScoutingRepository.h"
+#include "data/store/SqlQueryUtils.h"
+#include "tests/fixtures/GameData.h"
+
+template <class Row>
+static std::vector<int> IdsOfRows(const std::vector<Row>& rows) {
+    std::vector<int> ids;
+    for (const Row& row : rows) ids.push_back(row.ID);
+    return ids;
+}
+
+TEST_CASE("Unused tables: a schedule gives its places to twenty clubs, and finds their matches") {
+    GameData data;
+    ScheduleRepository schedules;
+    for (int i = 0; i < 10; i++) schedules.AddDataToTable({i + 1, 1, i, 19 - i, "08/12/2023", "", 1});
+    schedules.AddDataToTable({11, 2, 19, 0, "01/02/2024", "", 1});
+    schedules.RandomSchedule();
+
+    std::set<int> clubs;
+    for (const Schedule& match : schedules.GetSchedulesByMatchDayID({1})) clubs.insert({match.HOME, match.AWAY});
+    CHECK(std::tuple(clubs.size(), *clubs.begin(), *clubs.rbegin()) == std::tuple(20u, 1, 20));
+    const Schedule first = schedules.GetAllSchedules().at(0);
+    CHECK(first.STATUS == 0);
+    CHECK(IdsOfRows(schedules.GetSchedulesByTeamID(first.HOME)) == std::vector{1, 11});
+    Schedule back = schedules.GetScheduleMyTeamByMatchDay(2, first.HOME).value();
+    CHECK(back.HOME == first.AWAY);
+    back.MATCHDATE = "01/03/2024";
+    schedules.UpdateSchedule(back);
+    CHECK(schedules.NumberOfDayinSession(schedules.GetLastDay()) == 145);
+    for (const auto& [year, isLeap] : {std::pair{2024, true}, {2023, false}, {2100, false}, {2000, true}})
+        CHECK(ScheduleRepository::IsLeapYear(year) == isLeap);
+}
+
+TEST_CASE("Unused tables: match results make a table of standings") {
+    GameData data;
+    for (const MatchResult& result : {MatchResult{1, "", 1, 1, 2, 1, 3, 0, 3}, {2, "", 2, 2, 3, 2, 2, 1, 1}, {3, "", 3, 2, 1, 0, 1, 0, 3}})
+        Database::Insert(result);
+    const auto column = [](const std::string& name, const std::string& query) {
+        return Database::Column<int>("SELECT " + name + " FROM (" + query + ")");
+    };
+    const std::pair<const char*, std::vector<int>> standings[] = {{"ID", {2, 1, 3}},   {"Points", {4, 3, 1}},   {"PLAYED", {3, 2, 1}},
+                                                                  {"LOSE", {1, 1, 0}}, {"SCOREWIN", {5, 1, 2}}, {"SCORELOSE", {4, 3, 2}}};
+    for (const auto& [name, values] : standings) CHECK_MESSAGE(column(name, SqlQueryUtils::GetAllResultPoint()) == values, name);
+    CHECK(column("SUM(TeamPoint)", SqlQueryUtils::GetMatchResultWithUnionPoint()) == std::vector{8});
+    CHECK(column("DISTINCT MATCHCOUNT", SqlQueryUtils::GetFootballerEventByTeamId(2)) == std::vector{3});
+    CHECK(column("ID", SqlQueryUtils::GetFootballerIsNotMatchByTeamId(2)) ==
+          IdsOfRows(PlayerRepository::instance->GetListPlayerByTeamId(2)));
+    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetListPlayerByTeamId(1).at(0), 1, false);
+    CHECK(column("MATCHCOUNT", SqlQueryUtils::GetAllOVRPlayer()) == std::vector{2});
+    CHECK(Database::Scalar<std::string>("SELECT TEAMNAME FROM (" + SqlQueryUtils::GetAllInfomationAdvanceSearchItems() +
+                                        ") WHERE TEAMID = 2") == TeamRepository::instance->ClubOrBlank(2).NAME);
+}
+
+TEST_CASE("Unused tables: coaches, tactic slots and pools keep their rows") {
+    GameData data;
+    CoachRepository coaches;
+    coaches.AddDataToTable({1, 7, "Club", "Coach", "", "", "", ""});
+    CHECK(coaches.GetCoachByID(7).value().ID == coaches.GetListCoaches().at(0).ID);
+    CHECK_FALSE(coaches.GetCoachByID(1));
+
+    TacticsRepository& tactics = *DatabaseManager::_tacticsRepository;
+    tactics.SaveTactics({2, "Press", "4-3-3", 5});
+    tactics.UpdateTactics({2, "Wait", "5-4-1", 9});
+    CHECK(tactics.GetAllTactics().at(0).FORMATIONINDEX == 9);
+    CHECK(std::pair(tactics.CheckTacticIsExist(1), tactics.CheckTacticIsExist(2)) == std::pair(false, true));
+
+    PoolExhibitionRepository& pool = *PoolExhibitionRepository::Instance;
+    for (const PoolExhibitionUse& row : {PoolExhibitionUse{1, "", "CF", 70, 1}, {2, "", "CB", 75, 1}, {3, "", "GK", 75, 2}})
+        Database::Insert(row, "PoolExhibition");
+    HandleTableAfterLoad::Instance->ReLoadPoolExhibiton();
+    CHECK(IdsOfRows(pool.GetListPoolExhibitonByType(1)) == std::vector{1, 2});
+    CHECK(IdsOfRows(pool.GetListPoolExhibitonByTypeandOVR(1, 75)) == std::vector{2});
+    pool.DeleteListPlayers({2, 99, 1});
+    CHECK(IdsOfRows(pool.GetListPoolExhibiton()) == std::vector{3});
+
+    PoolScoutingRepository& scouted = *DatabaseManager::_poolScoutingRepository;
+    scouted.AddDataToTable({9990, "Scouted", "CF", 70});
+    CHECK(scouted.GetPlayerByID(scouted.GetListPoolScouting().back()).value().NAME == "Scouted");
+    scouted.RemovePlayer(9990);
+    CHECK_FALSE(scouted.GetPlayerByID(9990));
+
+    TransferPool8Repository& market = *TransferPool8Repository::instance;
+    const std::vector<int> shipped = market.GetAllId();
+    const PlayersUse starter = PlayerRepository::instance->GetListPlayerByTeamId(-1).at(0);
+    market.AddListPlayers({market.ConvertPlayerToTransferPool8(starter)});
+    const PlayersUse drawn = PlayersAdapter::ConvertToPlayers(market.GetPlayerInDbByIndex(starter.ID).value());
+    CHECK(std::tuple(drawn.NAME, drawn.OVR, drawn.IDORIGIN) == std::tuple(starter.DISPLAYNAME, starter.OVR, starter.IDORIGIN));
+    market.AddListPlayers({{9991, "", "CF", 75, 90}, {9992, "", "CF", 80, 91}, {9993, "", "CF", 81, 91}});
+    CHECK(IdsOfRows(market.GetListPlayerByOvrAndLeague(75, 80, 90, 91)) == std::vector{9991, 9992});
+    CHECK(IdsOfRows(market.GetListPlayerByOvrAndLeague(75, 80, 91)) == std::vector{9992});
+    HandleTableAfterLoad::Instance->ReLoadTransferPool8();
+    CHECK(market.GetAllId() == shipped);
+}
+
+TEST_CASE("Unused tables: narrower questions to the shipped tables") {
+    GameData data;
+    TeamRepository& clubs = *TeamRepository::instance;
+    CHECK(IdsOfRows(clubs.GetListTeamsByIds({9, 4, -7})) == std::vector{4, 9});
+    CHECK(clubs.GetListTeamsByLeagueIds({1, 2}).size() == clubs.GetListTeamsByLeague(1).size() + clubs.GetListTeamsByLeague(2).size());
+    CHECK(IdsOfRows(LeagueRepository::instance->GetListLeagueByType(2)) == std::vector{12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22});
+    CHECK(LeagueRepository::instance->GetListLeagueByChapter(1).size() ==
+          5 * LeagueRepository::instance->GetListLeagueByTypeAndChapter(1, 1).size());
+    CHECK(EventReponsitory::instance->GetListLeagueByChapter(2).size() == 10);
+    CHECK(NewLeagueReporitory::Instance->GetMatchForDay(6).size() == 15);
+    const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(20).value();
+    CHECK(std::ranges::count(IdsOfRows(NewLeagueReporitory::Instance->GetMatch(fixture.MATCHDAY, fixture.MATCHINDAY)), 20) == 1);
+    const EventNew node = EventNewReporitory::Instance->GetListEventByPhase(1).at(0);
+    CHECK(EventNewReporitory::Instance->GetListEventByPhaseAndType(1, node.TYPE).at(0).ID == node.ID);
+    const Comment line = DatabaseManager::_commentRepository->GetListComments().back();
+    CHECK(DatabaseManager::_commentRepository->GeCommentByID(line.ID).value().ENGLISH == line.ENGLISH);
+    CHECK(StarPassMissionRepository::instance->GetListMissionByTypeStarPass(1).size() +
+              StarPassMissionRepository::instance->GetListMissionByTypeStarPass(2).size() ==
+          StarPassMissionRepository::instance->GetAllMission().size());
+
+    CampaignResultRepository& results = *CampaignResultRepository::Instance;
+    results.AddDataToTable(0, 1, 2, 30, "S", 4, 0);
+    CHECK(results.GetCampaignResultByID(0).value().OPPONENTID == 30);
+    CHECK(results.GetCampaignResultByOpponentIDAndLeagueID(30, 2));
+    CHECK_FALSE(results.GetCampaignResultByOpponentIDAndLeagueID(30, 1));
+}
+
+TEST_CASE("Unused tables: the event's missions begin anew with only the login done") {
+    GameData data;
+    Database::Execute("UPDATE DAILYEVENTMISSION SET COMPLETED = TARGET, STATUS = 1, CLAIM = 1");
+    DatabaseManager::_dailyEventMissionRepository->ResetAllMissions();
+    const auto missions = DatabaseManager::_dailyEventMissionRepository->GetAllDailyMissions();
+    REQUIRE(missions.size() > 1);
+    for (const DailyEventMission& mission : missions) {
+        const int done = mission.TYPE == 1;
+        CHECK(std::array{mission.COMPLETED, mission.STATUS, mission.CLAIM} == std::array{done, done, 0});
+    }
+}
+
+TEST_CASE("Unused tables: a card stays the same player through all its forms") {
+    GameData data;
+    FootballerRepository& squad = *FootballerRepository::instance;
+    squad.PickUpOriginal();
+    const int id = squad.GetListIDInTeam().at(3);
+    const std::vector<Footballer> cards = squad.GetFootballerByIDS({id});
+    const DeckPlayers deck = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormationNotTeamRole(cards);
+    const DeckPlayers afterMatch = FootballerAdapter::GetListPlayerFormation(FootballerAdapter::GetListPlayerMatch(deck, 0));
+    const Footballer back = FootballerAdapter::ConvertListPlayerFormationToListFootballer(afterMatch).at(0);
+    CHECK(std::tie(back.ID, back.POSITION, back.OVR, back.DISPLAYNAME) ==
+          std::tie(cards[0].ID, cards[0].POSITION, cards[0].OVR, cards[0].DISPLAYNAME));
+    CHECK(std::ranges::count(squad.GetListRolesInTeam(), "GK") == 1);
+    const FootballerTeamRole role = TeamRoleAdapter::ConvertToTeamRoleForReset(PlayerRepository::instance->GetPlayerWithID(id).value(), 40);
+    CHECK(std::pair(role.ID, role.LEVEL) == std::pair(id, 40));
+
+    // A squad from before the duplicate cards gets its column once.
+    Database::Execute("ALTER TABLE Footballer DROP COLUMN IDORIGIN");
+    for (int time = 0; time < 2; time++) squad.AddNewIDOrigin();
+    CHECK(squad.CheckIDOriginColumnExists());
+    CHECK(squad.GetFootballerInDbByID(id).value().OVR == back.OVR);
+}
