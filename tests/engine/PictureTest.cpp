@@ -193,7 +193,8 @@ TEST_CASE("a paragraph is broken between words, and a centred one into even line
     TextStyle style;
     style.wrap = true;
     const auto widthOf = [&](const char* text, float room = 0) { return TextShape::Make(text, style, {room, 0})->Size().x; };
-    for (const auto& [text, firstLine] : {std::pair{"選手が増えました。ゲームプラン", "選手が増えました。"}, {"가나다라마바 사아자차", "가나다라마바"}})
+    for (const auto& [text, firstLine] :
+         {std::pair{"選手が増えました。ゲームプラン", "選手が増えました。"}, {"가나다라마바 사아자차", "가나다라마바"}})
         CHECK(widthOf(text, widthOf(text) - 10) == doctest::Approx(widthOf(firstLine)).epsilon(0.06));
     const char* const sentence = "Every match you play with it counts towards its next level";
     const float room = widthOf(sentence) - 10;
