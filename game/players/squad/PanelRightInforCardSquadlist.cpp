@@ -21,6 +21,7 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/layout/Theme.h"
+#include "players/details/AttributeOverviewPanel.h"
 
 COMPONENT(PanelRightInforCardSquadlist, Component,
           FIELDS(txtNamePlayer, txtOvr, txtPos, txtNat, txtTeam, txtLeague, txtLevel, txtExp, imgBG, imgFront, imgPos, imgFace,
@@ -95,7 +96,7 @@ void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
     const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value_or(AbilityUse());
     const bool isKeeper = footballer.POSITION == "GK";
     const std::array<const char*, 5> titles =
-        isKeeper ? std::array{"GW", "GT", "GL", "GF", "GP"} : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};
+        isKeeper ? AttributeOverviewPanel::keeperTitles : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};
     const std::array<int, 5> values =
         isKeeper ? std::array{ability.GKAWARENESS, ability.GKCATCHING, ability.GKPARRYING, ability.GKAERIAL, ability.GKANTICIPATION}
                  : std::array{ability.ATTACKING, ability.TECHNICAL, ability.CREATIVITY, ability.DEFENDING, ability.STAMINA};
