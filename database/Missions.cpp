@@ -169,7 +169,8 @@ void WriteQuests(const World& world) {
         for (int type = 0; type < 5; type++) {
             const Teams& club = world.Club(CampaignClubs::rivals[rival] + CampaignClubs::offsets[type]);
             const League& league = *std::ranges::find(world.leagues, club.LEAGUEID, &League::ID);
-            add(CampaignClubs::QuestOfRival(rival, type), league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", std::to_string(type + 1)}}, false, 1);
+            add(CampaignClubs::QuestOfRival(rival, type), league.CHAPTER, text("club"),
+                {{"club", club.NAME}, {"campaign", std::to_string(type + 1)}}, false, 1);
         }
     }
     Database::CreateTable<CampaignQuest>();

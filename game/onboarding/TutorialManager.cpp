@@ -5,8 +5,8 @@
 #include "onboarding/FirstRun.h"
 #include "onboarding/UpUiProgressTutorialElement.h"
 #include "services/Services.h"
-#include "shell/widgets/WebPage.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/WebPage.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(TutorialStep, Component, OPTIONAL(StepUI, EventNextStep))

@@ -15,8 +15,8 @@
 
 COMPONENT(NewInMatchScreen, Component,
           FIELDS(tmpScore, tmpHomeTeam, tmpAwayTeam, tmpHomePoss, tmpAwayPoss, tmpShots, tmpOnTarget, tmpCorners, imgHomeTeam, imgAwayTeam,
-                 logoLeftPitchImage, logoRightPitchImage, imgHomePoss, btnSkip, btnPause, pauseLock, listBtn, ltLock, blockUiPanel, linePressingObject,
-                 tacticalHolder, endSituationsAnimation)
+                 logoLeftPitchImage, logoRightPitchImage, imgHomePoss, btnSkip, btnPause, pauseLock, listBtn, ltLock, blockUiPanel,
+                 linePressingObject, tacticalHolder, endSituationsAnimation)
               HANDLERS(OpenTacticalHolder, ChangeSubButtonStateTutorial, ChangePauseButtonStateTutorial, ChangeSkipButtonStateTutorial))
 
 void NewInMatchScreen::OnCreate() {

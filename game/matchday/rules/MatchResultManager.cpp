@@ -10,6 +10,7 @@
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "data/tables/CampaignClubs.h"
 #include "events/timeline/TimelineLogic.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "matchday/daily/DailyMatchLogic.h"
@@ -24,7 +25,6 @@
 #include "state/session/LocalCachingMatch.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/tactics/TacticTraining.h"
-#include "data/tables/CampaignClubs.h"
 
 namespace {
 using Match = LocalCachingMatch;

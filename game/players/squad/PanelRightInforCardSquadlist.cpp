@@ -10,6 +10,7 @@
 #include "data/players/PlayerRepository.h"
 #include "data/tables/TrainingLogic.h"
 #include "players/cards/PlayerCardPitchHome.h"
+#include "players/details/AttributeOverviewPanel.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
@@ -21,7 +22,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/layout/Theme.h"
-#include "players/details/AttributeOverviewPanel.h"
 
 COMPONENT(PanelRightInforCardSquadlist, Component,
           FIELDS(txtNamePlayer, txtOvr, txtPos, txtNat, txtTeam, txtLeague, txtLevel, txtExp, imgBG, imgFront, imgPos, imgFace,

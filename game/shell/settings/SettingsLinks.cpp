@@ -1,7 +1,7 @@
 #include "shell/settings/SettingsLinks.h"
 
-#include "shell/widgets/WebPage.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/WebPage.h"
 
 COMPONENT(LegalController, Component, HANDLERS(Privacy, TermsOfService))
 COMPONENT(SupportController, Component, HANDLERS(FanpageFacebook, GroupFacebook, ReportBug, Discord))

@@ -1,7 +1,7 @@
 #include "state/common/ResourceLoadUtils.h"
 
-#include "state/common/HomeAsset.h"
 #include "data/tables/CampaignClubs.h"
+#include "state/common/HomeAsset.h"
 
 namespace {
 
