@@ -238,6 +238,23 @@ struct TextShape::Data {
         cut = pango_layout_is_ellipsized(layout);
     }
 
+    // The lines of a centred paragraph are made about equally long, so that no word stands alone in the last one.
+    void Balance() {
+        const int count = pango_layout_get_line_count(layout);
+        if (count < 2 || width <= 0 || style.face != Face::Text || style.align != Align::Center) return;
+        if (source.find('\n') != source.npos) return;
+        float length = 0;
+        EachLine([&](PangoLayoutLine*, float, const PangoRectangle&, float wide) { length += wide; });
+        const float room = width, longest = measured.x;
+        if (length / float(count) + 2 * size >= longest) return;
+        for (width = length / float(count) + size; width < longest; width += 1.5f * size) {
+            Build();
+            if (pango_layout_get_line_count(layout) == count) return;
+        }
+        width = room;
+        Build();
+    }
+
     void Fit(Vec2 box) {
         size = style.size;
         width = style.wrap ? box.x : 0;
@@ -246,7 +263,7 @@ struct TextShape::Data {
         const auto fits = [&] {
             return (box.x <= 0 || measured.x <= box.x + 0.5f) && (box.y <= 0 || !style.wrap || measured.y <= box.y + 0.5f);
         };
-        if (!style.shrink || fits()) return;
+        if (!style.shrink || fits()) return Balance();
         if (style.wrap) {
             while (!fits() && size > smallest) {
                 size = std::max(smallest, size - 2);
@@ -256,7 +273,7 @@ struct TextShape::Data {
             size = std::max(smallest, std::floor(size * box.x / measured.x * 10) / 10);
             Measure();
         }
-        if (fits()) return;
+        if (fits()) return Balance();
         width = box.x;
         lines = style.wrap ? std::max(1, int((box.y + 0.5f) / (LineOf(style).height * size))) : 1;
         Build();

@@ -68,7 +68,7 @@ std::string GroundConditions::Word(Condition condition) const { return kindsOfGr
 // Words such as "Clear", "Long" and "Over" mean other things elsewhere in the game, so their keys say what they are about.
 std::string GroundConditions::Name(Condition condition) const {
     static constexpr const char* topics[] = {" weather", " match", " grass", " attendance"};
-    return Texts::Code() == "en" ? Word(condition) : Texts::Find(Word(condition) + topics[condition]);
+    return Texts::Find(Word(condition) + topics[condition]);
 }
 
 Picture GroundConditions::Icon(Condition condition) const { return Picture::Load("ground/" + Word(condition)); }

@@ -138,7 +138,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == " Star pass EXP x70| Winter points x2| Winter tokens x3| Tactic books x4| Bond x5| Ticket x6|");
     rewards->SetAnimReward({.coins = 1, .gems = 2});  // gives way to the next
     rewards->SetAnimRewardByList({0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0, 1});
-    CHECK(play() == " Side quest EXP x1|");
+    CHECK(play() == " Chapter EXP x1|");
     const auto player = PlayerRepository::instance->GetPlayerWithID(3457).value();
     const std::string card =
         std::to_string(player.OVR) + "|" + player.POSITION + "|" + player.DISPLAYNAME + " " + std::to_string(player.OVR) + "|";

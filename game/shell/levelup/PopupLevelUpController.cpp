@@ -77,9 +77,10 @@ void PopupLevelUpController::ShowRewards() {
     for (const auto& [name, number] : _rewardFormations) add(Kind::Formation, 1, 1, number, name);
 
     // Few items stand in the middle, many can be scrolled.
-    const auto count = static_cast<float>(_listBtn.size());
-    const float item = _listBtn[0]->rect().Width(), gap = objContain->Find<LayoutGroup>()->Gap().x;
-    botPanel->rect().SetWidth(std::min(count * (item + gap) - gap, botPanel->object().Parent()->rect.Width()));
+    const float gap = objContain->Find<LayoutGroup>()->Gap().x;
+    float width = -gap;
+    for (const auto& item : _listBtn) width += item->rect().Width() + gap;
+    botPanel->rect().SetWidth(std::min(width, botPanel->object().Parent()->rect.Width()));
 }
 
 // ---- The entrance.

@@ -14,6 +14,7 @@ void RewardLevelUpItem::SetData(int ltIndex, int ltReward, int quantity, int ind
                                      : HomeAsset::formationImages.at(indexFat));
     imgReward->SetNaturalSize();
     tmpQuantity->object().SetActive(!isAmount);
+    if (!isAmount) rect().SetWidth(260);  // words need more room than an amount
     if (!isAmount) tmpQuantity->SetKey(ltReward == 1 ? "New Formation" : "New Tactic");
     if (isTactic) return tmpFormation->SetKey(nameFormation);
     tmpFormation->SetText(isAmount ? "x" + N0(quantity) : nameFormation);
