@@ -45,6 +45,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "strength/TeamStrengthLogic.h"
@@ -85,6 +86,13 @@ void NewHomeScreen::OnCreate() {
     });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
+    });
+    if (!FinanceEventManager::Instance) return;
+    // A new level or a gift pays on the hub itself, which isn't loaded again for it.
+    FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] {
+        if (ScreenManager::Instance->Current().Get() != this) return;
+        CheckDotSquadlist();
+        CheckDotManager();
     });
 }
 
