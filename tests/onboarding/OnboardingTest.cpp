@@ -8,6 +8,7 @@
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/SentEvents.h"
 #include "tests/onboarding/Beginner.h"
+#include "tests/fixtures/LogFile.h"
 
 static int FirstClubOf(const char* league) {
     return Database::Scalar<int>("SELECT MIN(ID) FROM Teams WHERE LEAGUEID = (SELECT MIN(ID) FROM League WHERE ID > 0 AND NAME = ?)",
@@ -110,10 +111,8 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
 TEST_CASE("Onboarding: its first page leads to the privacy policy") {
     Settings::Set("privacyPage", "https://example.org/privacy");
     StartAt(FirstRun::New);
-    REQUIRE(std::freopen("log.txt", "w", stderr));  // without a window the page is only noted there
+    const LogFile log;  // without a window the page is only noted there
     Play(R"(tap "Privacy policy"
             see "Welcome, boss!")");
-    std::fflush(stderr);
-    std::ifstream log("log.txt");
-    CHECK(std::string(std::istreambuf_iterator<char>(log), {}).find("page: https://example.org/privacy") != std::string::npos);
+    CHECK(log.Holds("page: https://example.org/privacy"));
 }

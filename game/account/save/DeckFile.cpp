@@ -30,6 +30,7 @@
 #include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/tactics/TacticTraining.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 
 DeckPlayers FirebaseDeckData::Squad() const {
     DeckPlayers squad = ListMain;
@@ -143,6 +144,8 @@ void SaveLink::All(FirebaseDeckData& deck) {
     Key(deck.numberMatchAllTactical, CompetitionPreferences::SetNumberMatchAllTacticallKey);
     MustRead<Ints>(deck.unlockExhibitionQuick);
     Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
+    // A game without the list has won no cup, whatever the device's last game had.
+    if (way == Apply) PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(deck.unlockExhibitionQuick);
 
     Key(deck.reward7DaysSpecial, Rewards::SetReward7DaysSpecialKey);
     Key(deck.dateTimeLogin7DaysSpecial, Rewards::SetDateTimeLogin7DaysSpecialKey);
