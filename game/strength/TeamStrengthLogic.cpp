@@ -9,12 +9,12 @@
 #include "data/players/PlayerRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/TeamRoleEffect.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/MatchCoefiction.h"
 #include "training/tactics/TacticTraining.h"
-#include "gameplan/deck/DeckFigures.h"
 
 namespace {
 

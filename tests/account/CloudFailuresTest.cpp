@@ -6,19 +6,19 @@
 #include "account/AccountPreferences.h"
 #include "account/StartOver.h"
 #include "account/save/CloudSave.h"
+#include "account/save/SetDataAfterLoad.h"
 #include "account/screens/AccountSetting.h"
 #include "base/Checksum.h"
 #include "services/Device.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LogFile.h"
 #include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
-#include "tests/fixtures/LogFile.h"
-#include "state/preferences/PlayerPreferConfigNew.h"
-#include "account/save/SetDataAfterLoad.h"
 
 namespace {
 std::string GameOnDevice() {

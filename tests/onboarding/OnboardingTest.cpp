@@ -5,10 +5,10 @@
 #include "services/Settings.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "tests/fixtures/LogFile.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/SentEvents.h"
 #include "tests/onboarding/Beginner.h"
-#include "tests/fixtures/LogFile.h"
 
 static int FirstClubOf(const char* league) {
     return Database::Scalar<int>("SELECT MIN(ID) FROM Teams WHERE LEAGUEID = (SELECT MIN(ID) FROM League WHERE ID > 0 AND NAME = ?)",

@@ -22,6 +22,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -30,7 +31,6 @@
 #include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/tactics/TacticTraining.h"
-#include "state/preferences/PlayerPreferConfigNew.h"
 
 DeckPlayers FirebaseDeckData::Squad() const {
     DeckPlayers squad = ListMain;

@@ -2,11 +2,11 @@
 
 #include "base/Texts.h"
 #include "campaign/older/CampaignScreen.h"
+#include "data/competitions/LeagueRepository.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingHome.h"
 #include "ui/Button.h"
-#include "data/competitions/LeagueRepository.h"
 
 COMPONENT(LeagueItemInMap, Component, FIELDS(imgLeague, imgChapter, tmpCntChapter, tmpCount, count, tick, locked) HANDLERS(OpenCampaign))
 COMPONENT(MapLeagueCampaign, Component, FIELDS(leagueCampaigns))

@@ -1,6 +1,7 @@
 #include "match/popups/LineupInMatch.h"
 
 #include "data/lineup/ERole.h"
+#include "data/players/PlayerRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "match/live/MatchTimer.h"
 #include "match/live/StaminaBar.h"
@@ -8,7 +9,6 @@
 #include "match/rules/MatchSides.h"
 #include "match/rules/Stamina.h"
 #include "players/cards/PlayerCardPitchHome.h"
-#include "data/players/PlayerRepository.h"
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(PlayerItem, Component, FIELDS(imgPos, tmpPosition, tmpPlayerName, card, stamina, opaqueCurtain))

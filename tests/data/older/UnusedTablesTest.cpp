@@ -1,7 +1,9 @@
 // Tables and questions that no feature needs any more.
 #include <doctest/doctest.h>
 
+#include "data/club/ExpManagerRepository.h"
 #include "data/competitions/CommentRepository.h"
+#include "data/competitions/PlayerSeasonLeagueRepository.h"
 #include "data/events/EventNewReporitory.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/lineup/TacticsRepository.h"
@@ -10,13 +12,11 @@
 #include "data/players/FootballerAdapter.h"
 #include "data/players/PlayersAdapter.h"
 #include "data/players/TeamRoleAdapter.h"
+#include "data/pools/PoolDailyRepository.h"
 #include "data/pools/PoolExhibitionRepository.h"
 #include "data/pools/PoolScoutingRepository.h"
 #include "data/store/SqlQueryUtils.h"
 #include "tests/fixtures/GameData.h"
-#include "data/club/ExpManagerRepository.h"
-#include "data/competitions/PlayerSeasonLeagueRepository.h"
-#include "data/pools/PoolDailyRepository.h"
 #include "transfer/MarketLogic.h"
 
 template <class Row>

@@ -2,6 +2,7 @@
 
 #include "data/lineup/ERole.h"
 #include "data/tables/TrainingLogic.h"
+#include "match/popups/LineupInMatch.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 #include "players/notices/PopupUpgradeComplete.h"
@@ -12,7 +13,6 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Squad.h"
 #include "ui/Layout.h"
-#include "match/popups/LineupInMatch.h"
 
 static void FinishLoading() {
     for (int i = 0; i < 10; i++) {
