@@ -144,6 +144,7 @@ void SaveLink::All(FirebaseDeckData& deck) {
     Key(deck.numberMatchAllTactical, CompetitionPreferences::SetNumberMatchAllTacticallKey);
     MustRead<Ints>(deck.unlockExhibitionQuick);
     Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
+    if (way == Gather) deck.unlockExhibitionQuick = PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave();
     // A game without the list has won no cup, whatever the device's last game had.
     if (way == Apply) PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(deck.unlockExhibitionQuick);
 
