@@ -5,6 +5,7 @@
 #include "services/Settings.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "tests/fixtures/LogFile.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/SentEvents.h"
 #include "tests/onboarding/Beginner.h"
@@ -83,6 +84,16 @@ TEST_CASE("Onboarding: a player who has lost his flags keeps his squad, his capt
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }
 
+TEST_CASE("Onboarding: the first formation has a place for every captain") {
+    StartWith(3);
+    const DeckPlayers eleven = DeckPrefers::GetDeckData()->ListMain;
+    for (const int captain : FirstRun::captains) {
+        CAPTURE(captain);
+        const auto position = Database::Scalar<std::string>("SELECT POSITION FROM PlayersUse WHERE ID = ?", captain);
+        CHECK(std::ranges::count(eleven, position, &PlayerFormation::_position) > 0);
+    }
+}
+
 TEST_CASE("Onboarding: a change of club from the profile changes nothing else") {
     StartOnTheHub();
     CompetitionPreferences::SetIndexInLeague(2);
@@ -107,13 +118,13 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }
 
-TEST_CASE("Onboarding: its first page leads to the privacy policy") {
-    Settings::Set("privacyPage", "https://example.org/privacy");
+TEST_CASE("Onboarding: its first page leads to the privacy policy, or says that there is none yet") {
     StartAt(FirstRun::New);
-    REQUIRE(std::freopen("log.txt", "w", stderr));  // without a window the page is only noted there
+    Play(R"(tap "Privacy policy"
+            see "This page isn't online yet.")");
+    Settings::Set("privacyPage", "https://example.org/privacy");
+    const LogFile log;  // without a window the page is only noted there
     Play(R"(tap "Privacy policy"
             see "Welcome, boss!")");
-    std::fflush(stderr);
-    std::ifstream log("log.txt");
-    CHECK(std::string(std::istreambuf_iterator<char>(log), {}).find("page: https://example.org/privacy") != std::string::npos);
+    CHECK(log.Holds("page: https://example.org/privacy"));
 }

@@ -7,7 +7,6 @@
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "data/players/PlayerRepository.h"
 #include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
@@ -41,7 +40,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -49,6 +47,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "strength/TeamStrengthLogic.h"
+#include "transfer/live/LiveTransferLogic.h"
 
 using Screen = EnumManager::EHomeScreen;
 
@@ -186,10 +185,7 @@ void NewHomeScreen::SetDataCampaign() {
 }
 
 void NewHomeScreen::LoadCardTransferHome() {
-    std::vector<PlayersUse> players;
-    for (const int id : MarketPreferences::GetTransferLiveCanBuy())
-        if (auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(std::move(*player));
-    std::ranges::stable_sort(players, std::greater(), &PlayersUse::OVR);
+    const std::vector<PlayersUse> players = LiveTransferLogic::ForSale();
     for (std::size_t i = 0; i < std::min(players.size(), listPlayerTransfer.size()); i++) listPlayerTransfer[i]->SetDataPlayer(players[i]);
 }
 
