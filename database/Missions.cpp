@@ -167,21 +167,17 @@ void WriteQuests(const World& world) {
         for (std::size_t row = 0; row < std::size(stepped); row++)
             add(bases[chapter] + static_cast<int>(row), chapter + 1, text(stepped[row]), {}, true, (*ladders[chapter])[row].front());
 
-    static constexpr int leagueQuests[] = {9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
     for (int league = 1; league <= leaguesOfType; league++) {
         const League& row = *std::ranges::find(world.leagues, league, &League::ID);
-        add(leagueQuests[league - 1], row.CHAPTER, text("league"), {{"league", row.NAME}}, false, 1);
+        add(CampaignClubs::leagueQuests[league - 1], row.CHAPTER, text("league"), {{"league", row.NAME}}, false, 1);
     }
 
-    static constexpr int rivals[] = {5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
-                                     155, 147, 141, 140, 214, 218, 219, 157, 168, 164, 199, 203, 200, 174, 175, 183};
-    for (int rival = 0; rival < static_cast<int>(std::size(rivals)); rival++) {
-        const int first = rival < 6 ? 11 + 3 * rival : rival < 21 ? 43 + 3 * (rival - 6) : 101 + 3 * (rival - 21);
-        const int ids[] = {first, first + 1, first + 2, 137 + rival, 170 + rival};
+    for (int rival = 0; rival < std::ssize(CampaignClubs::rivals); rival++) {
         for (int type = 0; type < 5; type++) {
-            const Teams& club = world.Club(rivals[rival] + campaignOffsets[type]);
+            const Teams& club = world.Club(CampaignClubs::rivals[rival] + CampaignClubs::offsets[type]);
             const League& league = *std::ranges::find(world.leagues, club.LEAGUEID, &League::ID);
-            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", CampaignName(type)}}, false, 1);
+            add(CampaignClubs::QuestOfRival(rival, type), league.CHAPTER, text("club"),
+                {{"club", club.NAME}, {"campaign", CampaignName(type)}}, false, 1);
         }
     }
     Database::CreateTable<CampaignQuest>();

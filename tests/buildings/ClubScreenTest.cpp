@@ -9,6 +9,7 @@
 #include "buildings/older/PopupUpgrade.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
 #include "buildings/tactics/TacticSlots.h"
+#include "media/Window.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -111,7 +112,7 @@ TEST_CASE("Club: the ground follows a finger, two fingers and the wheel, and alw
     Swipe({0, 0}, {-300, 100}, 4);
     CHECK(ground.Item(0).rect().WorldPosition() == Vec2{-300, 100});
     Swipe({-600, 0}, {1500, 0}, 4);
-    CHECK(view.rect().World().Apply(view.rect().Bounds().corner).x == doctest::Approx(-960));
+    CHECK(view.rect().World().Apply(view.rect().Bounds().corner).x == doctest::Approx(-Window::Visible().size.x / 2));
 
     // One finger rests on the Stadium, and taps nothing when it leaves.
     const Vec2 stadium = ground.Item(0).rect().WorldPosition();

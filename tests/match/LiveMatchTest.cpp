@@ -4,6 +4,7 @@
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "match/board/ControlBoardManager.h"
+#include "match/live/NewInMatchScreen.h"
 #include "match/live/PlayerDot.h"
 #include "match/live/PlayerGoal.h"
 #include "match/live/SituationsManager.h"
@@ -106,6 +107,8 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game pl
 TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result") {
     ShowMatch();
     GoLive();
+    const auto live = NewInMatchScreen::Instance;
+    CHECK(live->object().FindChild("logoLeftPitchImage")->Find<Image>()->GetPicture() == live->Crest(true));  // where the user defends
     MatchTimer::Instance->ClickSpeedUp();
     while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
     CHECK(PlayJourney("match/match-second-half") == "");

@@ -49,7 +49,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         std::vector<std::string> opened;  // what the notices say
     };
     for (const Case& c :
-         {Case{1, 3, {"Squad", "Transfers"}}, Case{4, 6, {"Club", "Online rewards"}}, Case{6, 7, {}}, Case{14, 15, {"League"}}}) {
+         {Case{1, 3, {"Squad", "Transfers"}}, Case{4, 6, {"Club", "Online rewards"}}, Case{6, 7, {}}, Case{14, 15, {"Daily league"}}}) {
         CAPTURE(c.to);
         int energy = ProfilePreferences::GetEnergy(), coins = FinancePreferConfig::LoadCoinBuget(),
             gems = FinancePreferConfig::LoadGemBudget();
