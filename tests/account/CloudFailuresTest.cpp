@@ -16,6 +16,7 @@
 #include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
+#include "tests/fixtures/LookAt.h"
 
 namespace {
 std::string GameOnDevice() {
@@ -310,6 +311,7 @@ TEST_CASE("Account: the storage trial writes into the user's own folder only") {
     CHECK(Backend::Read(1, CloudPaths::UserFolder(SignIn::Get().UserId()) + "trial.json") == "hello");
     CHECK(upload("../trial.json") == "");
     CHECK_FALSE(Backend::Read(1, "users/trial.json"));
+    CHECK(LookAt("older-storage-trial") == "");
 }
 #endif
 
