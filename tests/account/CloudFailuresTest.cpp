@@ -13,10 +13,10 @@
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
-#include "tests/fixtures/LookAt.h"
 
 namespace {
 std::string GameOnDevice() {

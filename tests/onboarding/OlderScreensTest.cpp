@@ -6,10 +6,10 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/onboarding/Beginner.h"
 #include "ui/Layout.h"
-#include "tests/fixtures/LookAt.h"
 
 TEST_CASE("Onboarding: the older login and club screens") {
     StartAt(FirstRun::New);

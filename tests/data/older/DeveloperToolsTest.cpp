@@ -8,8 +8,8 @@
 #include "storage/Json.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
-#include "ui/Layout.h"
 #include "tests/fixtures/LookAt.h"
+#include "ui/Layout.h"
 
 namespace {
 struct EditorTables : DataTables {
