@@ -36,7 +36,7 @@ void ItemRank::SetReward(RewardKind type, int cnt, int k) {
 
 void ItemRank::SetMatchReward(int type, int cnt) {
     imgReward->SetPicture(RewardIcon(RewardKinds::OfMatchCode(type)));
-    tmpCount->SetText("x" + N0(cnt));
+    tmpCount->SetText("x" + std::to_string(cnt));
 }
 
 void ItemRank::SetReceived(bool on) {
