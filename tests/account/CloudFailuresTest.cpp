@@ -16,6 +16,7 @@
 #include "tests/account/Devices.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LogFile.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
@@ -313,6 +314,7 @@ TEST_CASE("Account: the storage trial writes into the user's own folder only") {
     CHECK(Backend::Read(1, CloudPaths::UserFolder(SignIn::Get().UserId()) + "trial.json") == "hello");
     CHECK(upload("../trial.json") == "");
     CHECK_FALSE(Backend::Read(1, "users/trial.json"));
+    CHECK(LookAt("older-storage-trial") == "");
 }
 
 TEST_CASE("Account: the storage trial tells whether its download came") {
