@@ -207,9 +207,15 @@ TEST_CASE("Daily league: one that fails while it closes stays whole, and closes 
 }
 
 TEST_CASE("Daily league: a club's three letters are its own") {
-    const std::pair<const char*, const char*> names[] = {{"FC Lindehaven", "Lin"}, {"Tarnside FC", "Tar"}, {"Atlético Olmeda", "Olm"},
-                                                         {"Pol. Colleverde", "Col"}, {"AS Côte d'Ambre", "Côt"}, {"Ace FC", "Ace"},
-                                                         {"Real FC", "Rea"}, {"AB", "AB"}, {"", ""}};
+    const std::pair<const char*, const char*> names[] = {{"FC Lindehaven", "Lin"},
+                                                         {"Tarnside FC", "Tar"},
+                                                         {"Atlético Olmeda", "Olm"},
+                                                         {"Pol. Colleverde", "Col"},
+                                                         {"AS Côte d'Ambre", "Côt"},
+                                                         {"Ace FC", "Ace"},
+                                                         {"Real FC", "Rea"},
+                                                         {"AB", "AB"},
+                                                         {"", ""}};
     for (const auto& [name, letters] : names) CHECK(RankItemLeague::ShortName(name) == letters);
 }
 
