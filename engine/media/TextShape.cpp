@@ -270,7 +270,8 @@ struct TextShape::Data {
         const Vec2 origin = Origin(scale);
         cairo_translate(to, double(-origin.x), double(-origin.y));
         // Cairo keeps the letters of every size that it is asked for, however little that differs from the last.
-        const double toPixels = std::max(1.0, std::round(double(size * scale) * 32)) / 32 / double(setSize), fromSet = toPixels / double(scale);
+        const double toPixels = std::max(1.0, std::round(double(size * scale) * 32)) / 32 / double(setSize),
+                     fromSet = toPixels / double(scale);
         cairo_scale(to, toPixels, toPixels);
         const Color color = colored ? style.color : Color{};
         cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);

@@ -80,8 +80,8 @@ std::string Path(std::string_view outline, std::string_view fill, double opacity
 
 std::string Svg(double w, double h, std::string_view body, int mostPixels) {
     const std::string limit = mostPixels > 0 ? Put(R"( data-pixels=")", mostPixels, "\"") : "";
-    return Put(R"(<svg width=")", w, R"(" height=")", h, R"(" viewBox="0 0 )", w, " ", h, R"(" xmlns="http://www.w3.org/2000/svg")", limit, ">", body,
-               "</svg>");
+    return Put(R"(<svg width=")", w, R"(" height=")", h, R"(" viewBox="0 0 )", w, " ", h, R"(" xmlns="http://www.w3.org/2000/svg")", limit,
+               ">", body, "</svg>");
 }
 
 }  // namespace Drawing

@@ -19,7 +19,8 @@ TEST_CASE("Memory: screens that are opened again and again leave nothing behind"
     const auto draw = [] {
         while (Window::Draw(Canvas::DrawAll)) Pictures::Finish();
     };
-    const std::set<std::string> screens{"StarPassScreen", "ProfileScreen", "RankingModeScreen", "GamePlanScreen", "SquadListScreen", "StoreScreen"};
+    const std::set<std::string> screens{"StarPassScreen", "ProfileScreen",   "RankingModeScreen",
+                                        "GamePlanScreen", "SquadListScreen", "StoreScreen"};
     std::vector<double> heap;
     for (int round = 0; round < 3; ++round) {
         for (const Tour::Way& way : Tour::Ways()) {
@@ -58,7 +59,8 @@ TEST_CASE("Memory: sprites of all sizes that come and go share one sheet, and no
     int overlaps = 0;
     for (const SpritePtr& a : sprites)
         for (const SpritePtr& b : sprites)
-            overlaps += a != b && a->x <= b->x + b->width && b->x <= a->x + a->width && a->y <= b->y + b->height && b->y <= a->y + a->height;
+            overlaps +=
+                a != b && a->x <= b->x + b->width && b->x <= a->x + a->width && a->y <= b->y + b->height && b->y <= a->y + a->height;
     CHECK(overlaps == 0);
 }
 

@@ -28,7 +28,7 @@ void OpenAllModes();  // signs a guest in, and takes away what covers the hub
 
 // All taps but the last; gives what is left to do, which takes no frame.
 std::function<void()> Approach(const Way& way);
-void Arrive(const Way& way);    // raises an error if the last tap led elsewhere
-void Return();                  // to the hub
+void Arrive(const Way& way);  // raises an error if the last tap led elsewhere
+void Return();                // to the hub
 
 }  // namespace Tour
