@@ -39,6 +39,12 @@ static const char* const usage = R"(Options:
   --layout FILE         shows one layout by itself
 )";
 
+// The system would take an unknown one for UTC without a word.
+static bool IsZone(const std::string& zone) {
+    const bool isOffset = zone.size() == 6 && (zone[0] == '+' || zone[0] == '-') && zone[3] == ':';
+    return isOffset || std::filesystem::is_regular_file("/usr/share/zoneinfo/" + zone);
+}
+
 static Options Read(int count, char** arguments) {
     Options options;
     for (int i = 1; i < count; ++i) {
@@ -65,11 +71,13 @@ static Options Read(int count, char** arguments) {
             options.layout = value;
         else if (name == "--language")
             options.language = value;
-        else if (name == "--seed")
+        else if (name == "--seed") {
+            if (value.empty() || value.find_first_not_of("0123456789") != value.npos) throw std::runtime_error("no seed: " + value);
             SetRandomSeed(std::stoull(value));
-        else if (name == "--zone")
+        } else if (name == "--zone") {
+            if (!IsZone(value)) throw std::runtime_error("no zone: " + value);
             Clock::SetZone(value);
-        else if (name == "--time") {
+        } else if (name == "--time") {
             const auto time = DateTime::ParseIso(value);
             if (!time) throw std::runtime_error("no time: " + value);
             Clock::Set(*time);

@@ -53,7 +53,7 @@ void SettleGrounds(World& world) {
     for (Teams& club : world.clubs)
         if (const auto found = chosen.find(club.ID); found != chosen.end()) ground(club) = std::tuple_cat(found->second);
     for (Teams& club : world.clubs)
-        if (club.ID > campaignOffsets[4] && club.ID <= campaignOffsets[4] + campaignClubs)
+        if (club.ID > CampaignClubs::offsets[4] && club.ID <= CampaignClubs::offsets[4] + campaignClubs)
             ground(club) = ground(world.Club(club.ID - campaignClubs));
 }
 
@@ -122,14 +122,6 @@ float Coefficient(int target, const Teams& club) {
 float ShownCoefficient(int target, const Teams& club) { return static_cast<float>((target + 0.25) / club.COLLECTIVESTRENGTH); }
 }  // namespace
 
-int BaseClub(int club) {
-    if (club <= clubsWithPlayers) return club;
-    int base = club;
-    for (const int offset : campaignOffsets)
-        if (club > offset) base = club - offset;
-    return base;
-}
-
 const Teams& World::Club(int id) const {
     const auto found = std::ranges::find(clubs, id, &Teams::ID);
     if (found == clubs.end()) throw std::runtime_error("No club has the id " + std::to_string(id));
@@ -176,7 +168,7 @@ void MakeClubs(World& world) {
         for (const Teams& club : base) {
             if (club.LEAGUEID < 0 || club.LEAGUEID > leaguesOfType) continue;
             Teams& copy = world.clubs.emplace_back(club);
-            copy.ID += campaignOffsets[type - 1];
+            copy.ID += CampaignClubs::offsets[type - 1];
             copy.LEAGUEID += leaguesOfType * (type - 1);
             if (type > 1) SetGround(copy, world.countries.at(club.LEAGUEID), random);
         }
@@ -203,7 +195,7 @@ void RateClubs(World& world) {
     std::map<int, int> strengths;
     int opponent = 0, guest = 0;
     for (Teams& club : world.clubs) {
-        const int base = BaseClub(club.ID);
+        const int base = CampaignClubs::Base(club.ID);
         int& strength = strengths[base];
         if (!strength) strength = TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club);
         club.COLLECTIVESTRENGTH = strength;

@@ -3,6 +3,8 @@
 #include "World.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "campaign/cups/ExhibitionLogic.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/MissionRows.h"
 #include "data/tables/CampaignQuestConfig.h"
 #include "storage/Json.h"
@@ -21,7 +23,7 @@ std::set<std::string> Places(const std::string& text) {
 }
 
 // As the game's screens call it. A language that the game doesn't speak has the stored name.
-std::string LeagueIn(std::string_view language, const std::string& name, const Section& section) {
+std::string NameIn(std::string_view language, const std::string& name, const Section& section) {
     if (!Texts::Has(name)) section.Fail("\"" + name + "\" isn't in the language table");
     const auto place = std::ranges::find(Texts::languages, language);
     if (place == Texts::languages.end()) return name;
@@ -29,17 +31,20 @@ std::string LeagueIn(std::string_view language, const std::string& name, const S
     return Texts::Find(name);
 }
 
+const char* CampaignName(int type) { return CampaignLogic::listNameType.at(static_cast<std::size_t>(type)); }
+
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
 void SetTexts(Row& row, const Section& section, const Words& words = {}) {
     static constexpr std::pair<std::string_view, std::string_view> columns[] = {
         {"ENGLISH", "en"},  {"VIETNAMESE", "vi"}, {"PORTUGUES", "pt"}, {"ARABIC", "ar"}, {"TURKISH", "tr"}, {"FRENCH", "fr"},
         {"SPAINISH", "es"}, {"JAPAN", "ja"},      {"KOREA", "ko"},     {"BRAZIL", "pt"}, {"CHINESE", "zh"}};
+    const auto isInTable = [](const std::string& name) { return name == "league" || name == "campaign" || name == "cup"; };
     for (const auto& [column, language] : columns) {
         if (!Fields::Find(Row::Description(), column)) continue;
         std::string text = section.Text(language);
         if (Places(text) != Places(section.Text("en"))) section.Fail("\"" + text + "\" doesn't say what the English text says");
-        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", name == "league" ? LeagueIn(language, word, section) : word);
+        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", isInTable(name) ? NameIn(language, word, section) : word);
         if (text.find("{target?") != text.npos) {
             Replace(text, "{target?", "{0?");
             text = Texts::Format(text, words.at("target"));
@@ -70,10 +75,12 @@ void WriteMainMissions(const World& world) {
             if (mission == 5) {
                 const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
                 words["league"] = league.NAME;
-                words["campaign"] = std::to_string(league.TYPE);
+                words["campaign"] = CampaignName(league.TYPE - 1);
+            } else if (mission == 6) {
+                words["cup"] = ExhibitionLogic::modeNames.at(static_cast<std::size_t>(step));
             } else if (mission == 7) {
                 words["chapter"] = std::to_string(step % 3 + 1);
-                words["campaign"] = std::to_string(step / 3 + 1);
+                words["campaign"] = CampaignName(step / 3);
             }
             SetTexts(row, section, words);
             Database::Insert(row);
@@ -160,21 +167,17 @@ void WriteQuests(const World& world) {
         for (std::size_t row = 0; row < std::size(stepped); row++)
             add(bases[chapter] + static_cast<int>(row), chapter + 1, text(stepped[row]), {}, true, (*ladders[chapter])[row].front());
 
-    static constexpr int leagueQuests[] = {9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
     for (int league = 1; league <= leaguesOfType; league++) {
         const League& row = *std::ranges::find(world.leagues, league, &League::ID);
-        add(leagueQuests[league - 1], row.CHAPTER, text("league"), {{"league", row.NAME}}, false, 1);
+        add(CampaignClubs::leagueQuests[league - 1], row.CHAPTER, text("league"), {{"league", row.NAME}}, false, 1);
     }
 
-    static constexpr int rivals[] = {5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
-                                     155, 147, 141, 140, 214, 218, 219, 157, 168, 164, 199, 203, 200, 174, 175, 183};
-    for (int rival = 0; rival < static_cast<int>(std::size(rivals)); rival++) {
-        const int first = rival < 6 ? 11 + 3 * rival : rival < 21 ? 43 + 3 * (rival - 6) : 101 + 3 * (rival - 21);
-        const int ids[] = {first, first + 1, first + 2, 137 + rival, 170 + rival};
+    for (int rival = 0; rival < std::ssize(CampaignClubs::rivals); rival++) {
         for (int type = 0; type < 5; type++) {
-            const Teams& club = world.Club(rivals[rival] + campaignOffsets[type]);
+            const Teams& club = world.Club(CampaignClubs::rivals[rival] + CampaignClubs::offsets[type]);
             const League& league = *std::ranges::find(world.leagues, club.LEAGUEID, &League::ID);
-            add(ids[type], league.CHAPTER, text("club"), {{"club", club.NAME}, {"campaign", std::to_string(type + 1)}}, false, 1);
+            add(CampaignClubs::QuestOfRival(rival, type), league.CHAPTER, text("club"),
+                {{"club", club.NAME}, {"campaign", CampaignName(type)}}, false, 1);
         }
     }
     Database::CreateTable<CampaignQuest>();

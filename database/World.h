@@ -9,11 +9,10 @@
 #include "data/competitions/CompetitionRows.h"
 #include "data/lineup/ERole.h"
 #include "data/players/PlayerRows.h"
+#include "data/tables/CampaignClubs.h"
 
-// Ids of clubs. Campaign type t (1 to 5) plays against the same clubs under ids of its own.
+// Ids of clubs.
 inline constexpr int campaignClubs = 230, clubsWithPlayers = 260, legendClub = -2, startingClub = -1;
-inline constexpr int campaignOffsets[] = {0, 260, 490, 720, 950};
-int BaseClub(int club);  // the club whose squad and crest another one uses
 
 struct Player {
     PlayersUse card;

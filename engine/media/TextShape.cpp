@@ -79,8 +79,17 @@ bool HasArabic(std::string_view text) {
     return false;
 }
 
-Content Read(std::string_view source, bool markup) {
+// Japanese and Korean may be broken after any letter, but read better in whole words. A Japanese one ends with its hiragana.
+bool AreOneWord(gunichar first, gunichar second) {
+    if (!g_unichar_iswide(first) && !g_unichar_iswide(second)) return false;
+    if (!g_unichar_isalnum(first) || !g_unichar_isalnum(second)) return false;
+    const auto isHiragana = [](gunichar letter) { return g_unichar_get_script(letter) == G_UNICODE_SCRIPT_HIRAGANA; };
+    return !isHiragana(first) || isHiragana(second);
+}
+
+Content Read(std::string_view source, bool markup, bool joinsWords) {
     Content content;
+    gunichar before = ' ';
     std::vector<std::pair<size_t, std::optional<Color>>> open;
     content.rightToLeft = HasArabic(source);
     bool amidArabic = content.rightToLeft;  // a number after a Latin name is a part of that
@@ -117,6 +126,7 @@ Content Read(std::string_view source, bool markup) {
         }
         const auto length = size_t(g_utf8_skip[static_cast<unsigned char>(*here)]);
         if (g_unichar_isalpha(letter)) amidArabic = IsArabic(letter);
+        if (joinsWords && AreOneWord(std::exchange(before, letter), letter)) content.text.append("\u2060");
         content.text.append(here, length);
         at += length;
     }
@@ -135,7 +145,7 @@ struct TextShape::Data {
     float size = 0, width = 0;  // font size after shrinking; room for wrapping
     int lines = 0;              // the most that fit; 0 = all
     Vec2 measured;
-    bool cut = false, colored = false;
+    bool cut = false, colored = false, joinsWords = false;
     PangoLayout* layout = nullptr;
     Sizes sizes;
     Vec2 inkCorner, inkSize;  // units, from the upper left corner of the lines
@@ -149,7 +159,7 @@ struct TextShape::Data {
 
     void Build() {
         Drop();
-        const Content content = Read(source, style.markup);
+        const Content content = Read(source, style.markup, joinsWords);
         colored = !content.spans.empty();
         // A heading stays beside its picture, also one that may wrap.
         const bool isParagraph = style.wrap && style.face == Face::Text;
@@ -238,6 +248,36 @@ struct TextShape::Data {
         cut = pango_layout_is_ellipsized(layout);
     }
 
+    // Better places for the breaks of a text that fits, as far as they cost no further line.
+    void ChooseBreaks() {
+        const int count = pango_layout_get_line_count(layout);
+        if (count < 2 || width <= 0) return;
+        if (Read(source, style.markup, true).text != pango_layout_get_text(layout)) JoinWords(count);
+        if (style.face == Face::Text && style.align == Align::Center && source.find('\n') == source.npos) Balance(count);
+    }
+
+    void JoinWords(int count) {
+        joinsWords = true;
+        Build();
+        if (pango_layout_get_line_count(layout) == count) return;
+        joinsWords = false;
+        Build();
+    }
+
+    // The lines of a centred paragraph are made about equally long, so that no word stands alone in the last one.
+    void Balance(int count) {
+        float length = 0;
+        EachLine([&](PangoLayoutLine*, float, const PangoRectangle&, float wide) { length += wide; });
+        const float room = width, longest = measured.x;
+        if (length / float(count) + 2 * size >= longest) return;
+        for (width = length / float(count) + size; width < longest; width += 1.5f * size) {
+            Build();
+            if (pango_layout_get_line_count(layout) == count) return;
+        }
+        width = room;
+        Build();
+    }
+
     void Fit(Vec2 box) {
         size = style.size;
         width = style.wrap ? box.x : 0;
@@ -246,7 +286,7 @@ struct TextShape::Data {
         const auto fits = [&] {
             return (box.x <= 0 || measured.x <= box.x + 0.5f) && (box.y <= 0 || !style.wrap || measured.y <= box.y + 0.5f);
         };
-        if (!style.shrink || fits()) return;
+        if (!style.shrink || fits()) return ChooseBreaks();
         if (style.wrap) {
             while (!fits() && size > smallest) {
                 size = std::max(smallest, size - 2);
@@ -256,7 +296,7 @@ struct TextShape::Data {
             size = std::max(smallest, std::floor(size * box.x / measured.x * 10) / 10);
             Measure();
         }
-        if (fits()) return;
+        if (fits()) return ChooseBreaks();
         width = box.x;
         lines = style.wrap ? std::max(1, int((box.y + 0.5f) / (LineOf(style).height * size))) : 1;
         Build();

@@ -19,7 +19,7 @@ const std::vector<Clip>& Animator::All() const {
 void Animator::Trigger(const std::string& name) {
     for (const Clip& candidate : All())
         if (candidate.trigger == name) return Begin(&candidate, 0);
-    Log::Warning("'" + object().name + "' has no trigger " + name);
+    Log::Error("'" + object().name + "' has no trigger " + name);
 }
 void Animator::Play(const std::string& state) {
     if (const Clip* found = Find(state)) return Begin(found, 0);

@@ -3,6 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/competitions/CompetitionRows.h"
+#include "data/tables/CampaignClubs.h"
 
 namespace {
 enum Attribute { Attacking, Defending, Creativity, Technique, Stamina };
@@ -29,7 +30,7 @@ constexpr int lastClub = 1180;
 
 // Which attribute each of a club's four conditions is said to touch. The last two campaigns share theirs.
 std::array<Attribute, 4> AttributesOf(int clubId) {
-    if (clubId > 950) clubId -= 230;
+    if (clubId > CampaignClubs::offsets[4]) clubId = CampaignClubs::Base(clubId) + CampaignClubs::offsets[3];
     static const std::map<int, std::array<Attribute, 4>> chosen{
         {1, {Attacking, Defending, Defending, Attacking}},   {2, {Attacking, Defending, Technique, Creativity}},
         {91, {Technique, Technique, Technique, Technique}},  {112, {Creativity, Creativity, Creativity, Creativity}},
@@ -67,7 +68,7 @@ std::string GroundConditions::Word(Condition condition) const { return kindsOfGr
 // Words such as "Clear", "Long" and "Over" mean other things elsewhere in the game, so their keys say what they are about.
 std::string GroundConditions::Name(Condition condition) const {
     static constexpr const char* topics[] = {" weather", " match", " grass", " attendance"};
-    return Texts::Code() == "en" ? Word(condition) : Texts::Find(Word(condition) + topics[condition]);
+    return Texts::Find(Word(condition) + topics[condition]);
 }
 
 Picture GroundConditions::Icon(Condition condition) const { return Picture::Load("ground/" + Word(condition)); }

@@ -4,10 +4,9 @@
 #include "data/competitions/LeagueRepository.h"
 #include "onboarding/FirstRun.h"
 #include "onboarding/UpUiProgressTutorialElement.h"
-#include "services/Device.h"
 #include "services/Services.h"
-#include "services/Settings.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/WebPage.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(TutorialStep, Component, OPTIONAL(StepUI, EventNextStep))
@@ -104,5 +103,5 @@ void TutorialManager::SetProgressUpUi(int index) {
 }
 
 void TutorialManager::LoadDataStartGame() { FirstRun::SeedNewGame(); }
-void TutorialManager::GoToPath(const std::string& page) { Device::OpenPage(Settings::Get(page)); }
+void TutorialManager::GoToPath(const std::string& page) { WebPage::Open(page); }
 void TutorialManager::SendEventTutorial(const std::string& eventString) { Analytics::Get().Send(eventString); }

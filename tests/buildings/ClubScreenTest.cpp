@@ -9,13 +9,14 @@
 #include "buildings/older/PopupUpgrade.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
 #include "buildings/tactics/TacticSlots.h"
+#include "media/Window.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "tests/buildings/Club.h"
 #include "tests/fixtures/Inline.h"
-#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
 
 TEST_CASE("Club: from the hub through the ground's pages") {
@@ -52,6 +53,17 @@ TEST_CASE("Club: an upgrade that ended while the ground was closed is completed 
     CHECK(ground->IsShowing);
     Pass(1.5);
     CHECK(BuildingMidPanel::Instance->Item(0).object().FindChild("tmpLevel")->Find<Text>()->GetText() == "1");
+}
+
+TEST_CASE("Club: an upgrade that is too dear points to the store") {
+    StartWithClub(0);
+    OpenGround();
+    UpgradeBuilding::Instance->OpenPage(TypeBuilding::Stadium, PopupIforBuildingCtrl::Upgrade);
+    Pass(0.5);
+    TapOn(Object::Root().FindBelow<PopuBuildingUpgrade>()->object().FindChild("btnUpgrade"));
+    Pass(0.5);
+    CHECK(Object::Root().FindChild("popupAnnouncement")->IsActiveInTree());
+    CHECK(LookAt("club-too-dear") == "");
 }
 
 TEST_CASE("Club: the first visit is guided") {
@@ -100,7 +112,7 @@ TEST_CASE("Club: the ground follows a finger, two fingers and the wheel, and alw
     Swipe({0, 0}, {-300, 100}, 4);
     CHECK(ground.Item(0).rect().WorldPosition() == Vec2{-300, 100});
     Swipe({-600, 0}, {1500, 0}, 4);
-    CHECK(view.rect().World().Apply(view.rect().Bounds().corner).x == -960);
+    CHECK(view.rect().World().Apply(view.rect().Bounds().corner).x == doctest::Approx(-Window::Visible().size.x / 2));
 
     // One finger rests on the Stadium, and taps nothing when it leaves.
     const Vec2 stadium = ground.Item(0).rect().WorldPosition();

@@ -157,7 +157,7 @@ TEST_CASE("whatever is wrong in a layout is told with file and line") {
     CHECK_THROWS(Layout::Instantiate("broken.xml", &Object::Root()));
 }
 
-TEST_CASE("placement reads like a mockup") {
+TEST_CASE("placement goes by edges, sizes and anchors") {
     struct {
         const char* attributes;
         Box box;  // corner from the parent's upper left, y down

@@ -189,6 +189,22 @@ TEST_CASE("a label shrinks a little and then ends early") {
     CHECK(TextShape::Make("11:11", style)->Size().x == TextShape::Make("08:08", style)->Size().x);
 }
 
+TEST_CASE("a paragraph is broken between words, and a centred one into even lines") {
+    TextStyle style;
+    style.wrap = true;
+    const auto widthOf = [&](const char* text, float room = 0) { return TextShape::Make(text, style, {room, 0})->Size().x; };
+    for (const auto& [text, firstLine] :
+         {std::pair{"選手が増えました。ゲームプラン", "選手が増えました。"}, {"가나다라마바 사아자차", "가나다라마바"}})
+        CHECK(widthOf(text, widthOf(text) - 10) == doctest::Approx(widthOf(firstLine)).epsilon(0.06));
+    const char* const sentence = "Every match you play with it counts towards its next level";
+    const float room = widthOf(sentence) - 10;
+    const Vec2 uneven = TextShape::Make(sentence, style, {room, 0})->Size();
+    style.align = Align::Center;
+    const Vec2 even = TextShape::Make(sentence, style, {room, 0})->Size();
+    CHECK(even.y == uneven.y);
+    CHECK(even.x < uneven.x * 0.7f);
+}
+
 TEST_CASE("a widget that gets the value it has asks for no drawing") {
     const auto page = Show(R"(<Screen><Image name="i" color="sun" amount="0.5"/><Text name="t" text="a &lt;b>" markup="true"/></Screen>)");
     const auto image = page->FindChild("i")->Find<Image>();

@@ -14,6 +14,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/rewards/Claims.h"
 
@@ -262,6 +263,7 @@ TEST_CASE("Daily league: a card's strength, the older tabs and the grid") {
     CHECK(strength->GetText() == "2.001");
     cards[2]->SetRivalTeamLeague(6);
     CHECK(strength->GetText() == "1.900");
+    CHECK(LookAt("older-fixture-tabs", tabs->object()) == "");
 
     LeaguePreferConfig grid;
     grid.numberResult[9][6] = 4;

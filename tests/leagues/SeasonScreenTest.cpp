@@ -6,6 +6,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/leagues/Season.h"
 #include "tests/random/RandomPlayer.h"
@@ -46,7 +47,8 @@ TEST_CASE("Season: effects are whole percents, and a promotion has its row") {
     CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-5) == "<color=#ff5d5d>-5%</color>");
     const auto row = Template::Load("leagues/season/older/PromotionRow").Make<PromoteDivisionElement>(&Object::Root());
     row->SetUi(3);
-    CHECK(row->FindBelow<Text>()->GetText() == "<color=#78787f>Club promoted to </color>Semi-pro");
+    CHECK(row->FindBelow<Text>()->GetText() == "<color=#78787f>" + Texts::Find("Club promoted to ") + "</color>" + Texts::Find("Semi-pro"));
+    CHECK(LookAt("older-promotion-row", row->object()) == "");
 }
 
 TEST_CASE("Season: the random player finds no fault") {

@@ -4,6 +4,7 @@
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "match/board/ControlBoardManager.h"
+#include "match/live/NewInMatchScreen.h"
 #include "match/live/PlayerDot.h"
 #include "match/live/PlayerGoal.h"
 #include "match/live/SituationsManager.h"
@@ -21,6 +22,7 @@
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/match/Goals.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
@@ -105,6 +107,8 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game pl
 TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result") {
     ShowMatch();
     GoLive();
+    const auto live = NewInMatchScreen::Instance;
+    CHECK(live->object().FindChild("logoLeftPitchImage")->Find<Image>()->GetPicture() == live->Crest(true));  // where the user defends
     MatchTimer::Instance->ClickSpeedUp();
     while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
     CHECK(PlayJourney("match/match-second-half") == "");
@@ -173,11 +177,13 @@ TEST_CASE_FIXTURE(Experienced, "Live match: a goal is shown with its scorer, and
     const Situation goal = clock.Current();
     const auto card = MatchScreen::Instance->FindBelow<PlayerGoal>();
     std::set<std::string> seen;
-    for (int i = 0; clock.Current().IsGoal(); i++) {
+    for (int i = 0, halfSeconds = 0; clock.Current().IsGoal(); i++) {
         Pass(0.5);
         if (const char* folder = std::getenv("SHOTS"))
             Canvas::Shot(std::filesystem::path(folder) / ("match-goal-" + Padded(i, 2) + ".png"));
-        if (card->IsActive()) seen.insert(card->object().FindChild("tmpPlayerName")->Find<Text>()->GetText());
+        if (!card->IsActive()) continue;
+        seen.insert(card->object().FindChild("tmpPlayerName")->Find<Text>()->GetText());
+        if (++halfSeconds == 4) CHECK(LookAt("match-scorer") == "");
     }
     const auto& eleven = clock.IsUsers(goal) ? LocalCachingMatch::listMainFootballer : LocalCachingMatch::listOpFootballer;
     const auto scorer = MatchDeck::ByRole(eleven).at(static_cast<std::size_t>(goal.IsScore));
@@ -221,8 +227,14 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the older course begins with the pre
     pitch->FindAll(cards);
     REQUIRE(cards.size() == 11);
     CHECK(cards[1]->player.id == LocalCachingMatch::listMainFootballer[10]->id);
+    Pass(0.5);
+    CHECK(LookAt("older-form") == "");
     Pass(15);
     CHECK(MatchPhase() == Phase::Playing);
+    pitch->Destroy();
+    MatchScreen::Instance->CheckQuitGame();
+    Pass(0.5);
+    CHECK(LookAt("match-leave") == "");
     MatchScreen::Instance->QuitGame();
     Pass(1);
     CHECK_FALSE(MatchScreen::Instance);

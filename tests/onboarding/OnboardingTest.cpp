@@ -83,6 +83,16 @@ TEST_CASE("Onboarding: a player who has lost his flags keeps his squad, his capt
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }
 
+TEST_CASE("Onboarding: the first formation has a place for every captain") {
+    StartWith(3);
+    const DeckPlayers eleven = DeckPrefers::GetDeckData()->ListMain;
+    for (const int captain : FirstRun::captains) {
+        CAPTURE(captain);
+        const auto position = Database::Scalar<std::string>("SELECT POSITION FROM PlayersUse WHERE ID = ?", captain);
+        CHECK(std::ranges::count(eleven, position, &PlayerFormation::_position) > 0);
+    }
+}
+
 TEST_CASE("Onboarding: a change of club from the profile changes nothing else") {
     StartOnTheHub();
     CompetitionPreferences::SetIndexInLeague(2);
@@ -107,9 +117,11 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }
 
-TEST_CASE("Onboarding: its first page leads to the privacy policy") {
-    Settings::Set("privacyPage", "https://example.org/privacy");
+TEST_CASE("Onboarding: its first page leads to the privacy policy, or says that there is none yet") {
     StartAt(FirstRun::New);
+    Play(R"(tap "Privacy policy"
+            see "This page isn't online yet.")");
+    Settings::Set("privacyPage", "https://example.org/privacy");
     REQUIRE(std::freopen("log.txt", "w", stderr));  // without a window the page is only noted there
     Play(R"(tap "Privacy policy"
             see "Welcome, boss!")");

@@ -5,6 +5,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/passes/StarPass.h"
 
 namespace {
@@ -68,5 +69,6 @@ TEST_CASE("Passes: the second star pass's button brings the hub up to date") {
     button->CheckDot();
     Pass(2);
     CHECK(Sees(" 777"));
+    CHECK(LookAt("older-pass-button", button->object()) == "");
     CHECK_FALSE(dot->IsActive());
 }

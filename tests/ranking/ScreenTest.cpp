@@ -4,6 +4,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/ranking/RankedClub.h"
 
@@ -145,7 +146,7 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
         OpenRanking();
         CHECK(std::pair(RankingTicketLogic::Held(), RankingTicketLogic::PurchasesLeft()) == expected);
     }
-    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not enough tickets!\"\nback") == "");
+    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not Enough Ticket!\"\nback") == "");
 
     GoToUtc7({2024, 5, 2, 5, 59});
     CHECK(Played("tap \"Play\"\nwait 0.5\nunseen chooseOpponentPopup\nis ticketRankingText \"0/5\"") == "");
@@ -176,6 +177,17 @@ TEST_CASE("Ranking: of two rewards the season's comes first, and the first place
     CHECK((ProgressOf(2, 2) == 1 && ProgressOf(2, 3) == 0));
 }
 
+TEST_CASE("Ranking: a ball turns while the table is fetched") {
+    StartRanked();
+    ScreenManager::Instance->HideAll();
+    Pass(1);
+    const auto screen = ScreenManager::Instance->Show("RankingModeScreen");
+    Pass(1);
+    Kind::Of(*screen)->Call(screen.Get(), "OnRetry", {});
+    CHECK(screen->object().FindChild("loadingMarker")->IsActive());
+    CHECK(LookAt("ranking-loading") == "");
+}
+
 #ifndef NDEBUG
 TEST_CASE("Ranking: the developer's panel") {
     const std::string id = StartRanked();
@@ -188,5 +200,6 @@ TEST_CASE("Ranking: the developer's panel") {
     PutInCloud(RankingFolders::tickets, "{}");
     CHECK(Played("type indexServer \"1\"\ntap OnDeleteTickets\ntap DownloadFile\nis replyText \"403 that is another user's\"") == "");
     CHECK(CloudText(RankingFolders::tickets) == "");
+    CHECK(LookAt("ranking-developer") == "");
 }
 #endif

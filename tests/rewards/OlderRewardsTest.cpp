@@ -11,6 +11,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/rewards/Claims.h"
 #include "ui/Button.h"
@@ -154,5 +155,7 @@ TEST_CASE("Older rewards: the developer's date is mended or refused") {
         panel->Find<TimeForTest>()->GetTimeFromText();
         CHECK(TimeForTest::dateTimeTest == date);
     }
+    Pass(0.5);
+    CHECK(LookAt("older-test-date") == "");
 }
 #endif

@@ -52,7 +52,7 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
     for (const Case& c : {Case{DF, "xp-defender", "DF EXP", "200"},
                           {AllExp, "xp-all", "EXP", "1,250"},
                           {ManagerExp, "xp-manager", "Manager EXP", "20/75"},
-                          {Silver, "contract-silver", "Silver contract ticket", "3"},
+                          {Silver, "contract-silver", "Silver contract", "3"},
                           {RandomCoins, "coin", "Random coins", "1"},
                           {WinterPoints, "winter-point", "Winter points", "  "},
                           {Energy, "energy", "Energy", "30"}}) {

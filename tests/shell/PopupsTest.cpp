@@ -49,7 +49,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         std::vector<std::string> opened;  // what the notices say
     };
     for (const Case& c :
-         {Case{1, 3, {"Squad", "Transfers"}}, Case{4, 6, {"Club", "Online rewards"}}, Case{6, 7, {}}, Case{14, 15, {"League"}}}) {
+         {Case{1, 3, {"Squad", "Transfers"}}, Case{4, 6, {"Club", "Online rewards"}}, Case{6, 7, {}}, Case{14, 15, {"Daily league"}}}) {
         CAPTURE(c.to);
         int energy = ProfilePreferences::GetEnergy(), coins = FinancePreferConfig::LoadCoinBuget(),
             gems = FinancePreferConfig::LoadGemBudget();
@@ -138,7 +138,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     CHECK(play() == " Star pass EXP x70| Winter points x2| Winter tokens x3| Tactic books x4| Bond x5| Ticket x6|");
     rewards->SetAnimReward({.coins = 1, .gems = 2});  // gives way to the next
     rewards->SetAnimRewardByList({0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0, 1});
-    CHECK(play() == " Side quest EXP x1|");
+    CHECK(play() == " Chapter EXP x1|");
     const auto player = PlayerRepository::instance->GetPlayerWithID(3457).value();
     const std::string card =
         std::to_string(player.OVR) + "|" + player.POSITION + "|" + player.DISPLAYNAME + " " + std::to_string(player.OVR) + "|";

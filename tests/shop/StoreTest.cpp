@@ -17,6 +17,7 @@
 #include "state/wallet/AdQuotas.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/shop/Shopper.h"
 #include "ui/lists/Pager.h"
@@ -146,10 +147,11 @@ TEST_CASE("Shop: a league's pack shows who was drawn") {
         MarketPreferences::SetPlayerPackLimit(1, left);
         const auto popup = Layout::Instantiate("shop/older/LeaguePack", &Object::Root());
         Pass(0.5);
-        CHECK(Shown("txtLimit", *popup) == std::vector{"Limit: " + std::to_string(drawn) + "/7"});
+        CHECK(Shown("txtLimit", *popup) == std::vector{Texts::Format("Limit :{0}/{1}", drawn, 7)});
         CHECK(Sees("Sold Out") == left.empty());
         CHECK(std::ranges::count_if(AllOf<PlayerCardSquadlistScript>(*popup),
                                     [](const auto& card) { return card->object().FindChild("imgSelection")->IsActive(); }) == drawn);
+        CHECK(LookAt("older-league-pack") == "");
         popup->Destroy();
     }
 }

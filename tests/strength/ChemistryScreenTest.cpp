@@ -25,7 +25,7 @@ TEST_CASE("chemistries are chosen and raised until the bond is used up") {
     std::vector<Ref<ItemChemistryGamePlan>> rows;
     popup->object().FindAll(rows);
     REQUIRE(rows.size() == 12);
-    CHECK(rows[0]->object().FindChild("txtNameChem")->Find<Text>()->GetText().starts_with("Spain ("));
+    CHECK(rows[0]->object().FindChild("txtNameChem")->Find<Text>()->GetText().starts_with(Texts::Find("Spain") + " ("));
     rows[0]->CLickItem();
     rows[1]->CLickItem();
     const auto isMarked = [&](std::size_t row) { return rows[row]->object().FindChild("objFxClick")->IsActive(); };

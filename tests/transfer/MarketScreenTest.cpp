@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "shell/widgets/Countdown.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Inline.h"
@@ -33,7 +34,7 @@ Ref<Object> Shown(Object& below, std::string_view name) {
 }
 Ref<Object> Shown(std::string_view name) { return Shown(Object::Root(), name); }
 void Click(std::string_view name) { Shown(name)->Find<Button>()->Click(); }
-std::string Read(std::string_view name) { return Shown(name)->Find<Text>()->GetText(); }
+std::string Read(std::string_view name) { return Shown(name)->FindBelow<Text>()->GetText(); }
 
 void ShowTab(const char* name) {
     Click(name);
@@ -287,11 +288,11 @@ TEST_CASE("Market: the older page, and its clocks on the device") {
     Frame::Step(3600);
     Pass(0.2);
     CHECK(MarketPreferences::GetTransferLiveDeActive().empty());
-    CHECK(Read("sixHours") == "Time remaining: 5h 59m 59s");
+    CHECK(Read("sixHours") == Countdown::TextOf(TimeSpan::FromSeconds(6 * 3600 - 1), "Time Remaining: {h}h{mm}m{ss}s"));
 
     Shown("fourHours")->Find<LifeTransferScouting>()->ResetClick();
     Pass(0.2);
-    CHECK(Read("fourHours") == "3h 59m 59s");
+    CHECK(Read("fourHours") == Countdown::TextOf(TimeSpan::FromSeconds(4 * 3600 - 1), "{h}h{mm}m{ss}s"));
 }
 
 TEST_CASE("Market: the random player") {

@@ -26,6 +26,7 @@ public:
             line = LineOf(xml, result.offset);
             return Complain(result.description());
         }
+        LayoutFrames::SetOwnAside(document.document_element());
         file.root = Element(document.document_element());
     }
 
@@ -48,7 +49,7 @@ private:
         if (xmlNode.offset_debug() >= 0) line = LineOf(xml, xmlNode.offset_debug());
         const int ownLine = node.line = line;
         node.file = &file.name;
-        while (LayoutFrames::Has(xmlNode.name())) {
+        while (LayoutFrames::Has(xmlNode)) {
             const std::string frame = xmlNode.name();
             try {
                 xmlNode = LayoutFrames::Expand(xmlNode);

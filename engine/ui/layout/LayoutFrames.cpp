@@ -19,14 +19,25 @@ static const std::map<std::string, pugi::xml_document>& All() {
     return frames;
 }
 
-bool Has(const std::string& name) { return All().contains(name); }
-
 static std::vector<pugi::xml_node> ElementsOf(pugi::xml_node parent) {
     std::vector<pugi::xml_node> elements;
     for (const auto child : parent.children())
         if (child.type() == pugi::node_element) elements.push_back(child);
     return elements;
 }
+
+void SetOwnAside(pugi::xml_node root) {
+    while (const auto frame = root.child("Frame")) root.parent().append_move(frame);
+}
+
+// None, if the element is named like no frame.
+static pugi::xml_node FrameOf(pugi::xml_node element) {
+    if (const auto own = element.root().find_child_by_attribute("Frame", "element", element.name())) return own;
+    const auto shared = All().find(element.name());
+    return shared == All().end() ? pugi::xml_node() : shared->second.child("Frame");
+}
+
+bool Has(pugi::xml_node element) { return !FrameOf(element).empty(); }
 
 static std::string Filled(std::string text, const Values& values) {
     for (size_t at = 0; (at = text.find('$', at)) != text.npos;) {
@@ -58,7 +69,7 @@ static void Fill(pugi::xml_node element, const Values& values, std::map<std::str
     for (auto attribute : std::vector(element.attributes_begin(), element.attributes_end())) {
         if (!std::strchr(attribute.value(), '$')) continue;
         const std::string value = Filled(attribute.value(), values);
-        if (value.empty() && !Has(element.name()))
+        if (value.empty() && !Has(element))
             element.remove_attribute(attribute);
         else
             attribute.set_value(value.c_str());
@@ -90,8 +101,8 @@ static void Put(pugi::xml_node element, pugi::xml_node slot) {
 }
 
 pugi::xml_node Expand(pugi::xml_node element) {
-    const pugi::xml_node frame = All().at(element.name()).child("Frame");
-    if (ElementsOf(frame).size() != 1) throw std::runtime_error("its file needs a <Frame> with one element");
+    const pugi::xml_node frame = FrameOf(element);
+    if (ElementsOf(frame).size() != 1) throw std::runtime_error("a <Frame> holds one element");
 
     Values values;
     for (const auto& slot : frame.select_nodes(".//Content[@name]")) values[slot.node().attribute("name").value()];

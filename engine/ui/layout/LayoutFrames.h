@@ -14,15 +14,22 @@
 // is true when something is put into it. What else a <Content> says holds for each element put there, unless that says otherwise.
 // All other attributes of the element go to the frame's root; `component`, `class` and `field` are added to the root's own.
 // Unlike an included file a frame is open: its fields and calls are those of the file that uses it.
+//
+// A piece that only one layout repeats stands in that file, first inside its root, and says what it is called there:
+//
+//     <Frame element="Figure" key="" value="">
+//         <Row><Text key="$key"/><Text field="$value"/></Row>
+//     </Frame>
 #pragma once
-#include <string>
 
 namespace pugi {
 class xml_node;
 }
 
 namespace LayoutFrames {
-bool Has(const std::string& name);
+// Takes the layout's own frames out of its root; only Has and Expand still see them.
+void SetOwnAside(pugi::xml_node root);
+bool Has(pugi::xml_node element);
 // Puts the frame, filled, in the element's place and returns it. Throws if they don't fit together.
 pugi::xml_node Expand(pugi::xml_node element);
 }  // namespace LayoutFrames

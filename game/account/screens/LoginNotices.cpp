@@ -4,7 +4,7 @@
 #include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
 #include "services/Device.h"
-#include "services/Settings.h"
+#include "shell/widgets/WebPage.h"
 #include "state/common/AppVersion.h"
 
 COMPONENT(CheckVersionOnOpenGame, Component, FIELDS(checkPanel, titleText, informationText) HANDLERS(OpenStorePage))
@@ -23,7 +23,7 @@ Routine CheckVersionOnOpenGame::WaitFirebaseReady() {
     informationText->SetText(response.version + "\n" + response.informationUpdate);
 }
 
-void CheckVersionOnOpenGame::OpenStorePage() { Device::OpenPage(Settings::Get("storePage")); }
+void CheckVersionOnOpenGame::OpenStorePage() { WebPage::Open("storePage"); }
 
 void InternetCheckingManager::CheckingInternet() { notInternetObject->SetActive(!Device::IsOnline()); }
 

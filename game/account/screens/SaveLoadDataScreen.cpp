@@ -24,7 +24,7 @@ static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
     const int room = BuildingRepository::Instance->GetListBuildings().at(offices == buildings.end() ? 0 : offices->level).MANAGEMENT;
     return {Texts::Format("{0}: {1}/{2} EXP", wallet.level, wallet.expPlayer, LocalCachingHome::Exp.at(wallet.level)),
             N0(save.dataDeck.collectiveStrength),
-            league + ":" + std::to_string(save.dataCampaign.opponentIndex) + "/" +
+            league + ": " + std::to_string(save.dataCampaign.opponentIndex) + "/" +
                 std::to_string(TeamRepository::instance->GetListTeamsByLeague(leagueId).size()),
             std::to_string(save.dataDeck.Squad().size()) + "/" + std::to_string(room),
             N0(wallet.gem),

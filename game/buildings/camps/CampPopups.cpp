@@ -30,7 +30,7 @@ void PopupBuildingCamp::SetCamp(const Camp& shown) {
 
 void PopupBuildingCamp::SetButton() {
     const int numberReward = camp->Amount();
-    txtNumberCash->SetText("x" + std::to_string(numberReward));
+    txtNumberCash->SetText("x" + N0(numberReward));
     btnCollect->SetLook(numberReward > 0 ? "yellow" : "gray");
     btnQuick->SetResponsive(QuickEarn::UsesLeft(QuickEarn::ForEnergy) > 0 || QuickEarn::UsesLeft(QuickEarn::Free) > 0);
 }

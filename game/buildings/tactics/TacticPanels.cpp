@@ -1,5 +1,6 @@
 #include "buildings/tactics/TacticPanels.h"
 
+#include "base/Split.h"
 #include "base/Texts.h"
 #include "buildings/UpgradeBuilding.h"
 #include "buildings/tactics/PopupBuildingTrainingTactic.h"
@@ -24,7 +25,7 @@ void TacticSheet::ShowTactic(int tactic) {
     idTactic = tactic;
     const int level = TacticTraining::Level(tactic);
     txtNameTactic->SetKey(TacticTraining::Name(tactic));
-    txtBestFormation->SetText(TacticTraining::BestFormations(tactic));
+    txtBestFormation->SetText(std::string(Trimmed(TacticTraining::BestFormations(tactic))));
     txtlevelCurrent->SetText(Texts::Format("Lv {0}", level));
     txtlevelNext->SetText(Texts::Format("Lv {0}", std::min(level + 1, TacticTraining::topLevel)));
 }

@@ -1,5 +1,6 @@
 #include "campaign/quests/CampaignQuestItem.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/quests/CampaignQuestMidPanel.h"
 #include "motion/Tween.h"
@@ -15,9 +16,9 @@ static CampaignQuestMidPanel& Panel() { return *CampaignQuestMidPanel::Instance;
 void CampaignQuestItem::SetDataItem(const CampaignQuest& shown) {
     quest = shown;
     tmpMission->SetText(Panel().Quests().DescriptionOf(quest));
-    tmpCoin->SetText("x" + std::to_string(quest.COIN));
-    tmpExpUser->SetText("x" + std::to_string(quest.EXPUSER));
-    tmpExpCampaignQuest->SetText("x" + std::to_string(quest.EXPQUEST));
+    tmpCoin->SetText("x" + N0(quest.COIN));
+    tmpExpUser->SetText("x" + N0(quest.EXPUSER));
+    tmpExpCampaignQuest->SetText("x" + N0(quest.EXPQUEST));
     ShowMissionItem();
 }
 

@@ -1,12 +1,9 @@
 #include "data/players/PlayerRepository.h"
 
 #include "data/store/SqlQueryUtils.h"
+#include "data/tables/CampaignClubs.h"
 
-int PlayerRepository::CatalogueTeamId(int teamId) {
-    for (const int offset : {950, 720, 490, 260})
-        if (teamId > offset) return teamId - offset;
-    return teamId;
-}
+int PlayerRepository::CatalogueTeamId(int teamId) { return CampaignClubs::Base(teamId); }
 
 std::vector<PlayersUse> PlayerRepository::GetListPlayers() { return Database::Query<PlayersUse>("SELECT * FROM Players"); }
 

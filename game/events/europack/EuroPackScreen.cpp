@@ -8,11 +8,10 @@
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 #include "state/session/EventHubs.h"
 
-COMPONENT(EuroPackScreen, BaseScreen, FIELDS(showcase, list3Card, openings) HANDLERS(ClickBuyGold, OpenCardByGold, OpenCardX1, OpenCardX5))
+COMPONENT(EuroPackScreen, BaseScreen, FIELDS(list3Card, openings) HANDLERS(ClickBuyGold, OpenCardByGold, OpenCardX1, OpenCardX5))
 
 void EuroPackScreen::OnStart() {
     constexpr std::array onShowcase{7937, 7940, LogicPackEuroEvent::featured};
-    showcase->rect.SetScale(1.2f);
     for (std::size_t i = 0; i < onShowcase.size(); i++) ShowCatalogueCard(*list3Card.at(i), onShowcase[i]);
     CheckBuy();
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { CheckBuy(); });

@@ -18,7 +18,6 @@ private:
     void CheckBuy();
     void OpenPackEuro(const Offer& offer);
 
-    Ref<Object> showcase;
     std::vector<Ref<PlayerCardSquadlistScript>> list3Card;
     std::vector<Ref<EuroOpenings>> openings;  // on the screen, and beside the list of all cards
     REFLECTED

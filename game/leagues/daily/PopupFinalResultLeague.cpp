@@ -20,6 +20,7 @@ void PopupFinalResultLeague::SetData() {
     txtRankCurrent->SetText(rankcurrent);
     ClubLabel::Show(ClubLabel::user, imgClub, txtClub);
     imgRankdecord->object().SetActive(rankcurrent <= medals);
+    txtRankCurrent->object().SetActive(rankcurrent > medals);  // a medal bears its number
     if (rankcurrent <= medals) imgRankdecord->SetPicture("medals/" + std::to_string(rankcurrent));
     Analytics::Get().Send("Finish_At_Top_" + std::to_string(rankcurrent));
 }

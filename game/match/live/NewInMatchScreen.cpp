@@ -15,8 +15,8 @@
 
 COMPONENT(NewInMatchScreen, Component,
           FIELDS(tmpScore, tmpHomeTeam, tmpAwayTeam, tmpHomePoss, tmpAwayPoss, tmpShots, tmpOnTarget, tmpCorners, imgHomeTeam, imgAwayTeam,
-                 logoLeftPitchImage, logoRightPitchImage, imgHomePoss, btnSkip, btnPause, listBtn, ltLock, blockUiPanel, linePressingObject,
-                 tacticalHolder, endSituationsAnimation)
+                 logoLeftPitchImage, logoRightPitchImage, imgHomePoss, btnSkip, btnPause, pauseLock, listBtn, ltLock, blockUiPanel,
+                 linePressingObject, tacticalHolder, endSituationsAnimation)
               HANDLERS(OpenTacticalHolder, ChangeSubButtonStateTutorial, ChangePauseButtonStateTutorial, ChangeSkipButtonStateTutorial))
 
 void NewInMatchScreen::OnCreate() {
@@ -47,10 +47,10 @@ void NewInMatchScreen::SetDataTeamInMatch() {
     SetLogoInPitch(true);
 }
 
-// Each crest lies in the half where its club wants to score.
+// Each crest lies in the half that its club defends.
 void NewInMatchScreen::SetLogoInPitch(bool userAttacksRight) {
-    logoLeftPitchImage->SetPicture(Crest(!userAttacksRight));
-    logoRightPitchImage->SetPicture(Crest(userAttacksRight));
+    logoLeftPitchImage->SetPicture(Crest(userAttacksRight));
+    logoRightPitchImage->SetPicture(Crest(!userAttacksRight));
 }
 
 void NewInMatchScreen::ShowScore() { tmpScore->SetText(ScoreBoard::ScoreText()); }
@@ -78,6 +78,11 @@ void NewInMatchScreen::SecondHalf() {
     ChangeSkipButtonStateTutorial(TutorialPlayerPrefef::GetTutorialData().MatchStep_1);
     SetLogoInPitch(false);
     ControlBoardManager::Instance->ChangeEnds();
+}
+
+void NewInMatchScreen::ChangePauseButtonStateTutorial(bool state) {
+    btnPause->SetResponsive(state);
+    pauseLock->SetActive(!state);
 }
 
 void NewInMatchScreen::ChangeSubButtonStateTutorial(bool state) {

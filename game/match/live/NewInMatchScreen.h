@@ -23,7 +23,7 @@ public:
     void EndTime() { blockUiPanel->SetActive(true); }
 
     void ChangeSubButtonStateTutorial(bool state);
-    void ChangePauseButtonStateTutorial(bool state) { btnPause->SetResponsive(state); }
+    void ChangePauseButtonStateTutorial(bool state);
     void ChangeSkipButtonStateTutorial(bool state) { btnSkip->SetResponsive(state); }
 
 private:
@@ -39,7 +39,7 @@ private:
     Ref<Button> btnSkip, btnPause;
     std::vector<Ref<Button>> listBtn;  // closed during the first match; the last is for substitutions
     std::vector<Ref<Object>> ltLock;
-    Ref<Object> blockUiPanel, linePressingObject;
+    Ref<Object> pauseLock, blockUiPanel, linePressingObject;
     Ref<TacticalHolder> tacticalHolder;
     Ref<EndSituationsAnimation> endSituationsAnimation;
     REFLECTED

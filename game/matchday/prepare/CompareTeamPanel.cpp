@@ -25,7 +25,7 @@ void CompareSide::Show(const Facts& club) {
     // The cards come small and close together; here there is room to read them.
     for (const auto& card : pitch->object().Children()) {
         card->rect.SetScale(1);
-        card->rect.SetLocalPosition(card->rect.LocalPosition() * Vec2{1.03f, 1.33f});
+        card->rect.SetLocalPosition(card->rect.LocalPosition() * Vec2{1.03f, pitch->rect().Height() / 519});
     }
 }
 

@@ -10,6 +10,7 @@
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "data/tables/CampaignClubs.h"
 #include "events/timeline/TimelineLogic.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "matchday/daily/DailyMatchLogic.h"
@@ -33,13 +34,6 @@ enum MainMissionId { ClubsOfLeague = 5, CupsWon = 6, ChaptersFinished = 7, Match
 constexpr int DailyMissionOfWins = 2, DailyMissionOfCampaign = 12, EventMissionOfCampaign = 2;
 constexpr int LastLeague = 55, CupFinal = 4, CupModes = 5;
 
-// The quests of the leagues 1 to 11.
-constexpr std::array LeagueQuests{9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
-// The clubs that have a quest in each of the five campaigns, and what a campaign adds to their ids.
-constexpr std::array QuestClubs{5,   10,  20,  25,  30,  48,  64,  49,  61,  81,  80,  84,  106, 111, 187, 131, 122,
-                                155, 147, 141, 140, 214, 218, 219, 157, 168, 164, 199, 203, 200, 174, 175, 183};
-constexpr std::array CampaignOffsets{0, 260, 490, 720, 950};
-
 template <class List>
 int IndexIn(const List& list, int value) {
     const auto found = std::ranges::find(list, value);
@@ -55,12 +49,9 @@ void CountQuest(int id, int value) { CampaignQuestRepository::Instance->UpdateCa
 void Report(const std::string& event) { Analytics::Get().Send(event); }
 
 std::optional<int> QuestOfClub(int clubId) {
-    for (int campaign = 0; campaign < std::ssize(CampaignOffsets); campaign++) {
-        const int j = IndexIn(QuestClubs, clubId - CampaignOffsets[campaign]);
-        if (j < 0) continue;
-        if (campaign >= 3) return (campaign == 3 ? 137 : 170) + j;
-        return campaign + (j < 6 ? 11 + 3 * j : j < 21 ? 43 + 3 * (j - 6) : 101 + 3 * (j - 21));
-    }
+    for (int campaign = 0; campaign < std::ssize(CampaignClubs::offsets); campaign++)
+        if (const int rival = IndexIn(CampaignClubs::rivals, clubId - CampaignClubs::offsets[campaign]); rival >= 0)
+            return CampaignClubs::QuestOfRival(rival, campaign);
     return std::nullopt;
 }
 
@@ -179,7 +170,7 @@ void MatchResultManager::NextMatch(int leagueId, int index) {
 }
 
 void MatchResultManager::CheckMissionEndChapter(int leagueNew) {
-    if (Covers(LeagueQuests, leagueNew - 2)) CountQuest(LeagueQuests[leagueNew - 2], 1);
+    if (Covers(CampaignClubs::leagueQuests, leagueNew - 2)) CountQuest(CampaignClubs::leagueQuests[leagueNew - 2], 1);
     // Also beyond the chapter's end: the step before may have been claimed late.
     const int step = Progress::GetIncreaseMission().at(ChaptersFinished);
     const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;

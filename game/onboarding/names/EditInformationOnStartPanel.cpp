@@ -40,7 +40,7 @@ void EditInformationOnStartPanel::ValidateInformation() {
     IsValid() ? applyBton->SwitchToYellow() : applyBton->SwitchToGray();
     const auto firstOpen = std::ranges::find_if(listEditNameUser, [](const auto& field) { return !field->IsValid(); });
     for (std::size_t i = 0; i < listAnimatorTutorital.size(); i++)
-        listAnimatorTutorital[i]->SetActive(std::cmp_equal(i, firstOpen - listEditNameUser.begin()));
+        listAnimatorTutorital[i]->SetActive(!IsValid() && std::cmp_equal(i, firstOpen - listEditNameUser.begin()));
 }
 
 void EditInformationOnStartPanel::ValidDateRandomName(const std::string& randomName) {

@@ -26,7 +26,7 @@ private:
     const std::string& Name(std::size_t field) const;
 
     std::vector<Ref<EditNameUserFirst>> listEditNameUser;  // the manager's, the club's
-    std::vector<Ref<Object>> listAnimatorTutorital;        // the arrows that point at them
+    std::vector<Ref<Object>> listAnimatorTutorital;        // the arrows that point at them, and at the short name
     Ref<Group> clubField;
     Ref<InputField> randomInputField;
     Ref<Object> imageIconState, warningText;

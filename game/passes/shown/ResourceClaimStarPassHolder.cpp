@@ -4,9 +4,10 @@
 #include "rewards/shown/PopupInfoXp.h"
 #include "shell/sound/SoundMaster.h"
 
-COMPONENT(ResourceClaimStarPassHolder, Component, FIELDS(starPassScroll, content, column, lanes, laneNames) HANDLERS(ShowColumnsInView))
+COMPONENT(ResourceClaimStarPassHolder, Component,
+          FIELDS(starPassScroll, content, column, lanes, laneNames, pitch) HANDLERS(ShowColumnsInView))
 
-static constexpr float pitch = 176, margin = 12;
+static constexpr float margin = 12;
 static constexpr int columnsBeforeTarget = 3;
 
 void ResourceClaimStarPassHolder::Show(const PassStrip& shown) {
@@ -18,10 +19,16 @@ void ResourceClaimStarPassHolder::Show(const PassStrip& shown) {
         lanes[lane]->SetLook(lane == 0 ? "laneFree" : lane == count - 1 ? "lanePremium" : "laneValue");
         laneNames[lane]->SetKey(strip.tracks[lane].name);
     }
+    shownPitch = pitch;
     content->rect.SetWidth(pitch * static_cast<float>(strip.Length()) + 2 * margin);
     MakeColumns();
     for (const auto& made : columns) made->index = -1;
     ShowColumnsInView();
+}
+
+// The window has changed its shape.
+void ResourceClaimStarPassHolder::OnUpdate() {
+    if (!columns.empty() && shownPitch != pitch) Show(strip);
 }
 
 void ResourceClaimStarPassHolder::MakeColumns() {

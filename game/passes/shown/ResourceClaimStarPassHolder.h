@@ -18,6 +18,7 @@ public:
     void ScrollStarPass();              // to the first level that has something left
 
 private:
+    void OnUpdate() override;
     void ShowColumnsInView();
     void MakeColumns();
     void Tap(int track, int index, const Object& cell);
@@ -26,6 +27,7 @@ private:
     Ref<ScrollView> starPassScroll;
     Ref<Object> content;
     Template column;
+    float pitch = 0, shownPitch = 0;  // from one column to the next
     std::vector<Ref<Image>> lanes;
     std::vector<Ref<Text>> laneNames;
     std::vector<Ref<class PassColumn>> columns;

@@ -47,10 +47,10 @@ void AttributeOverviewPanel::LoadInformationByPlayerUse(const PlayersUse& player
 }
 
 void AttributeOverviewPanel::SetOverview() {
-    static constexpr std::array<const char*, 5> keeper{"GW", "GT", "GL", "GF", "GP"}, others{"ATT", "TEC", "CRE", "TAC", "DEF"};
+    static constexpr std::array others{"ATT", "TEC", "CRE", "TAC", "DEF"};
     const Values values = GetValues(_abilityUse, _isGk, _tacticalValue);
     for (std::size_t i = 0; i < values.size(); i++) {
-        objAttributes.at(i)->SetText((_isGk ? keeper : others)[i]);
+        objAttributes.at(i)->SetText((_isGk ? keeperTitles : others)[i]);
         tmpAttributes.at(i)->SetText(values[i]);
         tmpAttributes[i]->SetColor(GetColorAttribute(values[i]));
         imgAttributes.at(i)->SetPicture(GetBgAttribute(values[i]));

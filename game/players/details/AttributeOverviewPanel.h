@@ -10,6 +10,7 @@
 class AttributeOverviewPanel : public Component {
 public:
     static inline Ref<AttributeOverviewPanel> Instance;  // the copy that was shown last
+    static constexpr std::array keeperTitles{"GW", "GT", "GL", "GF", "GP"};
 
     // A player with his present abilities, or with those that he has in the shipped catalogue.
     void LoadInformation(const Footballer& footballer, int tacticalValue);

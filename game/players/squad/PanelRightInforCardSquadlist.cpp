@@ -10,6 +10,7 @@
 #include "data/players/PlayerRepository.h"
 #include "data/tables/TrainingLogic.h"
 #include "players/cards/PlayerCardPitchHome.h"
+#include "players/details/AttributeOverviewPanel.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
@@ -95,7 +96,7 @@ void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
     const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value_or(AbilityUse());
     const bool isKeeper = footballer.POSITION == "GK";
     const std::array<const char*, 5> titles =
-        isKeeper ? std::array{"GW", "GT", "GL", "GF", "GP"} : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};
+        isKeeper ? AttributeOverviewPanel::keeperTitles : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};
     const std::array<int, 5> values =
         isKeeper ? std::array{ability.GKAWARENESS, ability.GKCATCHING, ability.GKPARRYING, ability.GKAERIAL, ability.GKANTICIPATION}
                  : std::array{ability.ATTACKING, ability.TECHNICAL, ability.CREATIVITY, ability.DEFENDING, ability.STAMINA};

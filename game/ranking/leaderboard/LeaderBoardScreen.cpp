@@ -1,13 +1,13 @@
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 
 #include "account/DataSeverSaveLoad.h"
-#include "base/time/TimeSpanText.h"
 #include "ranking/leaderboard/CompareLeaderBoardPanel.h"
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
 #include "ranking/leaderboard/DetailInformationPlayerLeaderboard.h"
 #include "ranking/leaderboard/LeaderBoardRankPanel.h"
 #include "shell/frames/ScreenFrame.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Countdown.h"
 #include "state/clock/CustomTimeManager.h"
 
 COMPONENT(LeaderBoardScreen, BaseScreen,
@@ -21,7 +21,8 @@ void LeaderBoardScreen::OnStart() {
 
 void LeaderBoardScreen::OnUpdate() {
     const bool knowsTime = CustomTimeManager::IsSynchronised();
-    timeRemainText->SetText(knowsTime ? ToText(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}") : "--:--:--");
+    timeRemainText->SetText(knowsTime ? Countdown::TextOf(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}")
+                                      : "--:--:--");
 }
 
 void LeaderBoardScreen::InitListLeaderBoardRanking() {

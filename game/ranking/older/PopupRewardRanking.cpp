@@ -1,5 +1,6 @@
 #include "ranking/older/PopupRewardRanking.h"
 
+#include "base/Numbers.h"
 #include "data/players/PlayerRepository.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "ranking/older/LadderRewardConfig.h"
@@ -18,8 +19,8 @@ void ItemReward::SetItem(int i, const RewardRank& item) {
     Find<Image>()->SetLook(i % 2 == 1 ? "ladderRow" : "ladderRowOdd");
     txtRank->SetText(item.rank);
     txtRank->SetColor(RankingItem::ColorOfPlace(i));
-    txtCoin->SetText("x" + std::to_string(item.coin));
-    txtGem->SetText("x" + std::to_string(item.gem));
+    txtCoin->SetText("x" + N0(item.coin));
+    txtGem->SetText("x" + N0(item.gem));
     for (const auto& pack : lisTextPack) pack->SetText(item.exp);
     imgTop->SetPicture(i <= 3 ? Picture::Load("medals/" + std::to_string(i)) : Picture());
 

@@ -1,5 +1,6 @@
 #include "rewards/missions/MissionItemHome.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "rewards/missions/MissionScreen.h"
 
@@ -11,7 +12,7 @@ void MissionItemHome::SetDataMission(MissionKind missionType, int missionId) {
     mission = MissionLogic::Find(missionType, missionId).value_or(Mission{.kind = missionType, .caption = {}, .reward = {}});
     tmpMissionName->SetText(mission.caption);
     tmpProgress->SetText(mission.target > 0 ? mission.Progress() : Texts::Find("(Done)"));
-    tmpMoney->SetText("x" + std::to_string(mission.reward.coins));
+    tmpMoney->SetText("x" + N0(mission.reward.coins));
     imgMission->SetShare(mission.Share());
     imgMission->SetLook(mission.state == Ready ? "barSun" : "barLime");
     objDot->SetActive(mission.state == Ready);

@@ -1,5 +1,6 @@
 #include "rewards/older/DailyRewardPanel.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "rewards/missions/AnimClaimCoins.h"
 #include "rewards/older/DayTile.h"
@@ -16,7 +17,7 @@ void DailyRewardPanel::OnCreate() {
         const auto tile = pbDay.Make<DayTile>(days.Get());
         const bool isCard = coins == 0;
         tile->SetData(static_cast<int>(ltDays.size()), RewardIcon(isCard ? RewardKind::Player : RewardKind::Coins),
-                      "x" + std::to_string(isCard ? 1 : coins), isCard);
+                      "x" + N0(isCard ? 1 : coins), isCard);
         ltDays.push_back(tile);
     }
 }

@@ -1,3 +1,4 @@
+// The picture of a kind of reward.
 #pragma once
 #include "state/common/HomeAsset.h"
 #include "state/wallet/RewardKinds.h"

@@ -33,7 +33,7 @@ void HomeMissionPanel::ShowMissions() {
     pointsBar->SetShare(float(points) / MissionConfig::fullPoints);
 
     // As many as there is room for; main missions once the day's are done.
-    constexpr float rowHeight = 96;
+    constexpr float rowHeight = 108;
     const int room = static_cast<int>(listMissions->rect.Height() / rowHeight);
     listMissions->DestroyChildren();
     for (const MissionKind kind : {MissionKind::Daily, MissionKind::Main}) {

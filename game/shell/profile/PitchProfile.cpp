@@ -21,5 +21,5 @@ void PitchProfile::AddPlayer(const PlayerFormationParse& slot, const PlayerForma
     card->SetDataPlayer(player, slot);
     card->rect().SetLocalPosition({});
     // The places are spread to this pitch, with room for the names.
-    place->rect.SetLocalPosition({slot._localposX * 0.92f, slot._localposY * 1.2f + 20});
+    place->rect.SetLocalPosition({slot._localposX * 0.92f, slot._localposY * rect().Height() / 760 + 20});
 }

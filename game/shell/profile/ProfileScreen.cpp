@@ -4,14 +4,13 @@
 #include "base/Texts.h"
 #include "gameplan/IAnimationUxImpl.h"
 #include "onboarding/club/SelectTeamMidPanel.h"
-#include "services/Device.h"
-#include "services/Settings.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/profile/EditText.h"
 #include "shell/profile/PitchProfile.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/StrengthStars.h"
+#include "shell/widgets/WebPage.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
@@ -76,7 +75,7 @@ void ProfileScreen::Home() {
     ScreenManager::Instance->HideAll();
 }
 
-void ProfileScreen::Share() { Device::OpenPage(Settings::Get("sharePage")); }
+void ProfileScreen::Share() { WebPage::Open("sharePage"); }
 
 void ProfileScreen::GoToSelectTeam() {
     SoundMaster::SoundClick(3);

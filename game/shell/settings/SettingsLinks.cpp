@@ -1,8 +1,7 @@
 #include "shell/settings/SettingsLinks.h"
 
-#include "services/Device.h"
-#include "services/Settings.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/WebPage.h"
 
 COMPONENT(LegalController, Component, HANDLERS(Privacy, TermsOfService))
 COMPONENT(SupportController, Component, HANDLERS(FanpageFacebook, GroupFacebook, ReportBug, Discord))
@@ -10,11 +9,11 @@ COMPONENT(ReportBug, Component, HANDLERS(Report))
 
 static void Open(const char* page) {
     SoundMaster::SoundClick(3);
-    Device::OpenPage(Settings::Get(page));
+    WebPage::Open(page);
 }
 
 void LegalController::Privacy() { Open("privacyPage"); }
 void SupportController::FanpageFacebook() { Open("fanPage"); }
 void SupportController::ReportBug() { Open("supportPage"); }
 void SupportController::Discord() { Open("chatPage"); }
-void ReportBug::Report() { Device::OpenPage(Settings::Get("reportPage")); }
+void ReportBug::Report() { WebPage::Open("reportPage"); }

@@ -1,3 +1,4 @@
+// The phone's vibration.
 #pragma once
 #include "services/Device.h"
 

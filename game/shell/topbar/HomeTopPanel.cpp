@@ -6,6 +6,7 @@
 #include "shell/frames/CountBar.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Countdown.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
@@ -94,8 +95,7 @@ void HomeTopPanel::SetEnergy() {
 
 // The time to the next point: a point takes exactly six minutes.
 void HomeTopPanel::SetTimeRecovery(int seconds) {
-    const int next = seconds % EnergyRecovery::period;
-    tmpTime->SetText("0" + std::to_string(next / 60) + ":" + Padded(next % 60, 2));
+    tmpTime->SetText(Countdown::TextOf(TimeSpan::FromSeconds(seconds % EnergyRecovery::period), "{mm}:{ss}"));
 }
 
 void HomeTopPanel::GotoStoreCoin() {

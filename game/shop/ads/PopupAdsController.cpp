@@ -1,5 +1,6 @@
 #include "shop/ads/PopupAdsController.h"
 
+#include "base/Numbers.h"
 #include "motion/Tween.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"
@@ -9,7 +10,7 @@ COMPONENT(PopupAdsController, Component, FIELDS(tmpLevelUp, botPanel, line1, lin
 void PopupAdsController::Show(const Reward& gift) {
     const auto [kind, amount] = gift.Amounts().at(0);
     imgReward->SetPicture(RewardIcon(kind));
-    txtNumberRewards->SetText("x" + std::to_string(amount));
+    txtNumberRewards->SetText("x" + N0(amount));
     for (const auto& part : {tmpLevelUp, botPanel, btnClose}) part->SetActive(false);
     PlayerAnimation();
 }

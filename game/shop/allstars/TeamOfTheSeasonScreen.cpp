@@ -9,11 +9,10 @@
 #include "state/session/EventHubs.h"
 
 COMPONENT(TeamOfTheSeasonScreen, BaseScreen,
-          FIELDS(txtTitle, showcase, list3Card, offers, popups)
+          FIELDS(txtTitle, list3Card, offers, popups)
               HANDLERS(ClickChapter, ShowTeam, OpenPackX1, OpenPackX5, ClickBuyGold, OpenCardByGold))
 
 void TeamOfTheSeasonScreen::OnCreate() {
-    showcase->rect.SetScale(1.4f);
     // The store may be opened over it, and gems be won there.
     if (const auto& finance = FinanceEventManager::Instance) finance->OnChangeFinance.Add(*this, [this] { offers->LoadData(chapter); });
 }

@@ -24,7 +24,6 @@ private:
 
     int chapter = 0;
     Ref<Text> txtTitle;
-    Ref<Object> showcase;
     std::vector<Ref<PlayerCardSquadlistScript>> list3Card;
     Ref<ItemChapter> offers;
     Ref<PopupTeamofTheSeasonCtrl> popups;

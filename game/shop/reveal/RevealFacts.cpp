@@ -19,7 +19,7 @@ void RevealFacts::SetPlayer(const PlayersUse& player) {
     txtNation->SetText(Texts::Find(nation));
     imgNation->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(nation))));
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
-    txtClub->SetText(club ? club->NAME : Texts::Find("Event Player"));
+    txtClub->SetText(!club ? Texts::Find("Event Player") : Texts::Has(club->NAME) ? Texts::Find(club->NAME) : club->NAME);
     imgClub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(player.TEAMID));
     txtStamila->SetText(AbilityRepository::Instance->GetAbilityInDbByIndex(player.ID).value_or(AbilityUse()).STAMINA);
 }

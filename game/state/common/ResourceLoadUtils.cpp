@@ -1,5 +1,6 @@
 #include "state/common/ResourceLoadUtils.h"
 
+#include "data/tables/CampaignClubs.h"
 #include "state/common/HomeAsset.h"
 
 namespace {
@@ -21,11 +22,6 @@ void LoadLater(const std::string& folder, const std::string& id, const char* fal
     Picture::LoadLater(folder + id, orFallback);
 }
 
-int FoldClub(int id) {
-    for (const int first : {951, 721, 491, 261})
-        if (id >= first) return id - first + 1;
-    return id;
-}
 int FoldLeague(int id) { return id >= 23 ? id - 22 : id >= 12 ? id - 11 : id; }
 
 }  // namespace
@@ -39,7 +35,7 @@ Picture ResourceLoadUtils::LoadClubEventChristmasNewYear(int id) {
     return id >= 1 && id <= 230 ? Load("TEAM/", id, "default") : Load("CLUB_EVENT/", id, "0");
 }
 Picture ResourceLoadUtils::LoadFootballerImageByNumber(int number) { return Load("MU/", number, "default"); }
-Picture ResourceLoadUtils::LoadTeamImageByID(int clubId) { return Load("TEAM/", FoldClub(clubId), "default"); }
+Picture ResourceLoadUtils::LoadTeamImageByID(int clubId) { return Load("TEAM/", CampaignClubs::Base(clubId), "default"); }
 Picture ResourceLoadUtils::LoadLeagueImageByID(int leagueId) { return Load("LEAGUE/", FoldLeague(leagueId), "default"); }
 Picture ResourceLoadUtils::LoadNumberByID(int id) { return Load("NUMBER/", id, "1"); }
 Picture ResourceLoadUtils::LoadSpriteImageByID(int id) { return Load("TABLE/", id, "default"); }
@@ -55,7 +51,7 @@ void ResourceLoadUtils::LoadNationalImageIDAsync(const std::string& imageId, Cal
     LoadLater("FLAG/", imageId, "0", std::move(callback));
 }
 void ResourceLoadUtils::LoadTeamImageIDAsync(int clubId, Callback callback) {
-    LoadLater("TEAM/", std::to_string(FoldClub(clubId)), "default", std::move(callback));
+    LoadLater("TEAM/", std::to_string(CampaignClubs::Base(clubId)), "default", std::move(callback));
 }
 
 ResourceLoadUtils::Callback PictureTask::Finish() const {

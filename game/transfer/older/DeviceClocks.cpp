@@ -14,11 +14,11 @@ static constexpr const char* liveKey = "DateQuitLiveTrans";
 
 static void Count(const Component& clock, const char* key, int hours) {
     const DateTime now = DateTime::Now();
-    clock.Find<Countdown>()->StartIn(MarketLogic::GetStart(key, now).AddHours(hours) - now);
+    clock.FindBelow<Countdown>()->StartIn(MarketLogic::GetStart(key, now).AddHours(hours) - now);
 }
 
 void LifeTransferForTransferLive8::OnStart() {
-    Find<Countdown>()->onEnd.Add(*this, [this] {
+    FindBelow<Countdown>()->onEnd.Add(*this, [this] {
         LiveTransferMgr::instance ? LiveTransferMgr::instance->ResetLiveTransfer() : LiveTransferLogic::Reset();
         ResetTimer();
     });
@@ -37,7 +37,7 @@ void LifeTransferForTransferLive8::OnQuit() {
 }
 
 void LifeTransferScouting::OnStart() {
-    Find<Countdown>()->onEnd.Add(*this, [] {
+    FindBelow<Countdown>()->onEnd.Add(*this, [] {
         if (ScoutRunLogic::GetState() != ScoutRunLogic::State::OpenCard) return;
         ScoutingShopMgr::Instance ? ScoutingShopMgr::Instance->ClickToReset() : ScoutRunLogic::Reset();
     });

@@ -2,6 +2,7 @@
 #include "data/events/EventChristmasRepository.h"
 #include "events/quiz/panels/ResultAnswerPanel.h"
 #include "shell/frames/ClubRow.h"
+#include "shell/widgets/Countdown.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/events/quiz/Quiz.h"
 #include "tests/fixtures/Journey.h"
@@ -50,7 +51,7 @@ TEST_CASE("Quiz: a day of grids") {
 TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
     MiniGameScreen& quiz = StartQuizOn(47);
     for (int position = 1; position <= 10; position++) QuizProgress::Book(position, true);
-    CHECK(Shown("countDownRemainDayTimeText") == std::vector<std::string>{"13h 59m"});
+    CHECK(Shown("countDownRemainDayTimeText") == std::vector{Countdown::TextOf(TimeSpan::FromSeconds(14 * 3600 - 1), "{h}h{m}m")});
     quiz.MoveToNextQuestion();
     LeaveQuiz();
     CHECK(Stored()->RightAnswers() == 10);

@@ -12,6 +12,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Inline.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/Squad.h"
@@ -70,6 +71,7 @@ TEST_CASE("Game plan, older: the tactic pitch shows dots and leaves the line-up 
     CHECK(dots["positions/dot-DF"] == 3);
     CHECK(dots["positions/dot-FW"] == 1);
     CHECK(TextOf(pitch->object(), "lblFormatiopnName") == "5-3-2");
+    CHECK(LookAt("older-tactic-pitch", pitch->object()) == "");
     CHECK(LocalCachingHome::ListMainFootballer.size() == 1);
 }
 
@@ -84,6 +86,7 @@ TEST_CASE("Game plan, older: two cards of the plain list are swapped in three ta
     CHECK(TextOf(*cards->Child(0), "lblName") + TextOf(*cards->Child(1), "lblName") + TextOf(*cards->Child(2), "lblName") == "CemBenAna");
     CHECK(list->_stateClick == ListCardPlayer::idle);
     CHECK(list->curCard == -1);
+    CHECK(LookAt("older-plain-cards") == "");
 }
 
 TEST_CASE("Game plan, older: the profile card gets its backdrop late and goes after it") {
@@ -96,6 +99,7 @@ TEST_CASE("Game plan, older: the profile card gets its backdrop late and goes af
     CHECK_FALSE(bg->IsActive());
     Pass(0.3);
     CHECK(TextOf(*card, "_name") == "Ruiz");
+    CHECK(LookAt("older-profile-card") == "");
     Swipe({-800, 0});
     CHECK_FALSE(bg->IsActive());
     CHECK(card->IsActive());
@@ -107,15 +111,19 @@ TEST_CASE("Game plan, older: the compact card's frame follows the rating") {
     Squad squad;
     const auto card = Show<PreparePlayerFormation>("PrepareCard");
     for (const auto& [rating, frame] : {std::pair{65, '6'}, {66, '4'}, {75, '4'}, {76, '2'}}) {
-        card->SetData(*Squad::Player(1, rating));
+        const auto player = Squad::Player(1, rating);
+        player->_displayName = "Ruiz", player->imageId = "7";
+        card->SetData(*player);
         CHECK(card->object().FindChild("imgOvr")->Find<Image>()->GetPicture().Name().back() == frame);
     }
+    CHECK(LookAt("older-compact-card", card->object()) == "");
 }
 
 TEST_CASE("Game plan, older: the pad draws a line and leaves near points out") {
     const auto pad = Show<LineGenerator>("LinePad");
     Swipe({-200, 100}, {120, 0}, 20);
     CHECK(pad->FindBelow<Line>()->points.size() == 11);
+    CHECK(LookAt("older-line-pad", pad->object()) == "");
     TapOn(pad->object().FindChild("objContinue"));
     CHECK_FALSE(pad->IsActive());
 }
@@ -124,6 +132,7 @@ TEST_CASE("Game plan, older: the deck's button lights up, and the tutorial's arr
     const auto button = Show<DeckItemAutoPick>("DeckButton");
     TapOn(button->object());
     CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4");
+    CHECK(LookAt("older-deck-button", button->object()) == "");
     button->DeActiveImgDeck();
     CHECK(button->Find<Image>()->GetPicture().Name() == "strategies/4-gray");
 

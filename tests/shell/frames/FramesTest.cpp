@@ -11,6 +11,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/Button.h"
+#include "ui/Text.h"
 
 static Ref<Object> Gallery() {
     const auto file = std::filesystem::canonical(Assets::Folder()).parent_path() / "tests/shell/frames/gallery.xml";
@@ -82,6 +83,21 @@ TEST_CASE("Frames: what doesn't fit a frame is a fault of the layout") {
         CHECK(problems[0].starts_with(file + ":2:"));
         CHECK(problems[0].find(fault) != std::string::npos);
     }
+}
+
+TEST_CASE("Frames: a layout's own frame serves there, and nowhere else") {
+    std::ofstream("own.xml") << R"(<Object>
+        <Frame element="Score" goals="0"><Text text="$goals"/></Frame>
+        <Frame element="Result" home=""><Row><Score goals="$home"/><Score/></Row></Frame>
+        <Result name="result" home="3"/>
+    </Object>)";
+    std::ofstream("other.xml") << "<Object><Score/></Object>";
+    REQUIRE(Layout::Check("own.xml").empty());
+    const auto page = Layout::Instantiate("own.xml", &Object::Root());
+    REQUIRE(page->ChildCount() == 1);
+    CHECK(page->FindChild("result")->Child(0)->Find<Text>()->GetText() == "3");
+    CHECK(page->FindChild("result")->Child(1)->Find<Text>()->GetText() == "0");
+    CHECK(Layout::Check("other.xml").size() == 1);
 }
 
 TEST_CASE("Frames: the second of two taps on a close button hits nothing") {

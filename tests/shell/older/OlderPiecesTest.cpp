@@ -14,6 +14,7 @@
 #include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Inline.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 
@@ -30,11 +31,13 @@ TEST_CASE("Older shell: a ticker shows its texts in turn with a pause between") 
     REQUIRE(shown.size() >= 3);
     CHECK(shown[0] == Texts::Find("With a monthly pass a reward waits for you every day."));
     CHECK(shown[2] == shown[0]);
+    CHECK(LookAt("older-ticker", *ticker) == "");
 }
 
 TEST_CASE("Older shell: a tile grows, shrinks or lights up only while it is pressed") {
     const auto tiles = Layout::Instantiate("shell/older/PressedTiles", &Object::Root());
     Pass(0.1);
+    CHECK(LookAt("older-tiles", *tiles) == "");
     const auto light = tiles->FindChild("imageObject");
     for (const auto& [name, scale, isLit] : {std::tuple{"grows", 1.15f, false}, {"shrinks", 0.9f, false}, {"lights", 1.0f, true}}) {
         CAPTURE(name);
@@ -105,6 +108,7 @@ TEST_CASE("Older shell: three seconds after the tap to play the game opens, howe
     OpenPreparedSave(Pass);
     const auto control = Layout::Instantiate("shell/start/older/TapToPlay", &Object::Root());
     Pass(0.1);
+    CHECK(LookAt("older-tap-to-play") == "");
     TapOn(control);
     TapOn(control);
     CHECK(control->Find<Group>()->Opacity() == 0);

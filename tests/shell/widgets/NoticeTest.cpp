@@ -24,11 +24,11 @@ TEST_CASE("a notice starts anew with each call and rises") {
     notice->SetAnim(2300, false, 25, 2275, false);
     CHECK_FALSE(object->IsActive());
     notice->StartDeactivation(2300, false, 25, 2275);
-    CHECK(AllTexts(*object) == "Strength: <color=#FFFFFF>2300</color>|-25|");
+    CHECK(AllTexts(*object) == "Strength: <color=#FFFFFF>2,300</color>|-25|");
     Pass(0.25);
-    CHECK(AllTexts(*object) != "Strength:2275|-25|");
+    CHECK(AllTexts(*object) != "Strength: 2,275|-25|");
     Pass(0.5);
-    CHECK(AllTexts(*object) == "Strength:2275|-25|");
+    CHECK(AllTexts(*object) == "Strength: 2,275|-25|");
     notice->StartDeactivation(2300, true, -25, 2325);
     CHECK(AllTexts(*object).ends_with("|+25|"));
     notice->ShowAnimCommon("three");  // the counter mustn't write over it

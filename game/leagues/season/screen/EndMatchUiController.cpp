@@ -31,7 +31,7 @@ void TopUiStatistic::SetUi(const Season::HistoryInMatchDay& homeHistory, const S
     home->Show(homeHistory.Id);
     away->Show(awayHistory.Id);
     scoreText->SetText(ScoreFace::TextOf(homeHistory.Goals(), awayHistory.Goals()));
-    timeText->SetText(Padded(minutes, 2) + ": " + Padded(seconds, 2));
+    timeText->SetText(Padded(minutes, 2) + ":" + Padded(seconds, 2));
 }
 
 bool EndMatchSeasonLeagueStatisticPanel::OnOpenPanel() {

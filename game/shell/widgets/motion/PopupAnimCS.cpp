@@ -1,5 +1,6 @@
 #include "shell/widgets/motion/PopupAnimCS.h"
 
+#include "base/Numbers.h"
 #include "state/common/Locale.h"
 
 COMPONENT(PopupAnimCS, Component, FIELDS(txtCs) OPTIONAL(txtCsAdd, imgArow, listSptArow) HANDLERS(ShowAnimCommon))
@@ -28,8 +29,8 @@ void PopupAnimCS::ShowAnimCommon(const std::string& noticeString) {
 }
 
 void PopupAnimCS::StartDeactivation(int valueCurrent, bool grow, int add, int valueNew) {
-    const std::string label = LocalizeCtrl::GetLocalizedString("C.Strength:");
-    txtCs->SetText(label + " <color=#FFFFFF>" + std::to_string(valueCurrent) + "</color>");
+    const std::string label = LocalizeCtrl::GetLocalizedString("C.Strength:") + " ";
+    txtCs->SetText(label + "<color=#FFFFFF>" + N0(valueCurrent) + "</color>");
     imgArow->object().SetActive(true);
     txtCsAdd->object().SetActive(true);
     imgArow->SetPicture(listSptArow.at(grow ? 0 : 1));
@@ -38,7 +39,7 @@ void PopupAnimCS::StartDeactivation(int valueCurrent, bool grow, int add, int va
     Appear();
     counter.Cancel();
     counter = Tween::Number(*this, 0, static_cast<float>(std::abs(valueNew)), 0.5, [this, label](float value) {
-                  txtCs->SetText(label + std::to_string(std::lround(value)));
+                  txtCs->SetText(label + N0(std::lround(value)));
               }).Ease(Ease::Linear);
 }
 
