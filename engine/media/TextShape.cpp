@@ -293,7 +293,7 @@ struct TextShape::Data {
                 Build();
             }
         } else {
-            size = std::max(smallest, std::floor(size * box.x / measured.x * 10) / 10);
+            size = std::max(smallest, std::floor(size * box.x / measured.x));  // few sizes, so few letters to keep
             Measure();
         }
         if (fits()) return ChooseBreaks();

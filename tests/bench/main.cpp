@@ -41,9 +41,16 @@ double PeakMegabytes() {
 
 static double TextureMegabytes() { return static_cast<double>(Window::Done().textureBytes) / (1 << 20); }
 
+// A graphics chip keeps textures in memory of their own: they count, but leave no gaps in the game's heap. No gap holds a block that is
+// asked for so much too large.
+static void* AllocateApart(std::size_t size) {
+    return size < (128 << 10) ? std::malloc(size) : std::realloc(std::malloc(size + (64 << 20)), size);
+}
+
 double OpenWindow(GraphicsDevice device, Window::Options options) {
     if (device == GraphicsDevice::None) return 0;
     if (device == GraphicsDevice::Idle) setenv("GALLIUM_NOOP", "1", 1);
+    if (device == GraphicsDevice::Blind) SDL_SetMemoryFunctions(AllocateApart, std::calloc, std::realloc, std::free);
     const double before = Megabytes();
     device == GraphicsDevice::Blind ? OpenBlindWindow() : Window::Open(options);
     Window::Draw([](Painter& painter) {
