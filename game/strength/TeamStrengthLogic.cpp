@@ -9,6 +9,7 @@
 #include "data/players/PlayerRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/TeamRoleEffect.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
@@ -26,11 +27,20 @@ std::vector<int> Ids(const DeckPlayers& starters, const DeckPlayers& substitutes
 
 DeckData SavedDeck() { return DeckPrefers::GetDeckData(1).value(); }
 
+// The saved deck with the players who are laid out now.
+DeckData LaidOutDeck(std::optional<int> formation = {}) {
+    DeckData deck = SavedDeck();
+    deck.ListMain = LocalCachingHome::ListMainFootballer;
+    deck.ListSub = LocalCachingHome::ListSubFootballer;
+    deck.formationIndex = formation.value_or(deck.formationIndex);
+    return deck;
+}
+
 int BonusOfFirst(const DeckPlayers& roles) { return roles.empty() ? 0 : TeamStrengthLogic::GetCaptainBonus(roles[0]->_id); }
 
 // Team spirit under the deck's tactic. The deck is read once for each number asked for.
-float Spirit(const DeckData& deck, const DeckPlayers& roles, const StyleSums& sums) {
-    return static_cast<float>(BonusOfFirst(roles) +
+float Spirit(const DeckData& deck, const StyleSums& sums) {
+    return static_cast<float>(BonusOfFirst(deck.ListRole) +
                               TeamStrengthLogic::GetTacticFit(deck.tacticIndex, CompetitionPreferences::GetLevelAllTactical(), sums));
 }
 
@@ -140,45 +150,35 @@ StyleSums TeamStrengthLogic::TotalTacticalPlayersforFormationChange(int idFormti
     return sums;
 }
 
-int TeamStrengthLogic::TacticalPlayersforFormation(int id) {
-    return GetTacticFit(SavedDeck().tacticIndex, CompetitionPreferences::GetLevelAllTactical(), TotalTacticalPlayersforFormation(id));
-}
+int TeamStrengthLogic::TacticalPlayersforFormation(int id) { return DeckFigures::TotalsOf(LaidOutDeck(id)).tactic; }
 
-float TeamStrengthLogic::CalculatorTeamSpirit(int id) {
-    const DeckData deck = SavedDeck();
-    return Spirit(deck, deck.ListRole, TotalTacticalPlayersforFormation(id));
-}
+float TeamStrengthLogic::CalculatorTeamSpirit(int id) { return Spirit(SavedDeck(), TotalTacticalPlayersforFormation(id)); }
 
 float TeamStrengthLogic::CalculatorTeamSpiritForSave(int id) {
     const DeckData deck = SavedDeck();
-    return Spirit(deck, deck.ListRole, TotalTacticalOtherTeam(id, deck.ListMain, deck.ListSub));
+    return Spirit(deck, TotalTacticalOtherTeam(id, deck.ListMain, deck.ListSub));
 }
 
-int TeamStrengthLogic::CalculatorCollectiveStrength() {
-    const DeckData deck = SavedDeck();
-    return HomeStrength(Spirit(deck, deck.ListRole, TotalTacticalPlayersforFormation(deck.formationIndex))) + GetValueBuffChemistry();
-}
+int TeamStrengthLogic::CalculatorCollectiveStrength() { return DeckFigures::TotalsOf(LaidOutDeck()).strength; }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthForSave() {
     const DeckData deck = SavedDeck();
     const StyleSums sums = TotalTacticalOtherTeam(deck.formationIndex, deck.ListMain, deck.ListSub);
-    return HomeStrength(Spirit(deck, deck.ListRole, sums)) + GetValueBuffChemistry();
+    return HomeStrength(Spirit(deck, sums)) + GetValueBuffChemistry();
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthChange(int idOther) {
     const DeckData deck = SavedDeck();
-    return HomeStrength(Spirit(deck, deck.ListRole, TotalTacticalPlayersforFormationChange(deck.formationIndex, idOther)));
+    return HomeStrength(Spirit(deck, TotalTacticalPlayersforFormationChange(deck.formationIndex, idOther)));
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick() {
-    const DeckData deck = SavedDeck();
-    const StyleSums sums = TotalTacticalPlayersforFormation(deck.formationIndex);
-    return HomeStrength(Spirit(deck, LocalCachingHome::ListRoleFootballer, sums)) + GetValueBuffChemistry();
+    DeckData deck = LaidOutDeck();
+    deck.ListRole = LocalCachingHome::ListRoleFootballer;
+    return DeckFigures::TotalsOf(deck).strength;
 }
 
-int TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(int id) {
-    return HomeStrength(CalculatorTeamSpirit(id)) + GetValueBuffChemistry();
-}
+int TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(int id) { return DeckFigures::TotalsOf(LaidOutDeck(id)).strength; }
 
 StyleSums TeamStrengthLogic::TotalTacticalOtherTeam(int idFormation, const DeckPlayers& listMain, const DeckPlayers& listSub) {
     return SumStyles(Ids(listMain, listSub), idFormation);

@@ -6,13 +6,17 @@
 #include "account/AccountPreferences.h"
 #include "account/StartOver.h"
 #include "account/save/CloudSave.h"
+#include "account/save/SetDataAfterLoad.h"
 #include "account/screens/AccountSetting.h"
 #include "base/Checksum.h"
 #include "services/Device.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LogFile.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/Played.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
@@ -304,14 +308,40 @@ TEST_CASE("Account: the storage trial writes into the user's own folder only") {
     UploadGameWith(100);
     Layout::Instantiate("account/older/StorageTrials", &Object::Root());
     const auto upload = [](const std::string& name) {
-        return Played("type fileNameInput \"" + name + "\"\ntype textInput \"hello\"\ntap Upload\ntap Download\nwait 0.3");
+        return Played("type fileNameInput \"" + name + "\"\ntype textInput \"hello\"\ntap Upload\nwait 0.3");
     };
     CHECK(upload("trial.json") == "");
     CHECK(Backend::Read(1, CloudPaths::UserFolder(SignIn::Get().UserId()) + "trial.json") == "hello");
     CHECK(upload("../trial.json") == "");
     CHECK_FALSE(Backend::Read(1, "users/trial.json"));
+    CHECK(LookAt("older-storage-trial") == "");
+}
+
+TEST_CASE("Account: the storage trial tells whether its download came") {
+    UploadGameWith(100);
+    Layout::Instantiate("account/older/StorageTrials", &Object::Root());
+    Pass(0.1);
+    const LogFile log;
+    CHECK(Played("tap Download\nwait 0.3") == "");
+    CHECK(log.Holds("Download failed: "));
+    CHECK_FALSE(log.Holds("File downloaded"));
+    Backend::Write(1, {{"users/UpdateInformation.json", R"({"version":"9.9"})"}});
+    CHECK(Played("tap Download\nwait 0.3") == "");
+    CHECK(log.Holds(R"(json data: {"version":"9.9"})"));
+    CHECK(log.Holds("File downloaded: Test Download"));
 }
 #endif
+
+TEST_CASE("Account: a restored game that never opened the cups has no quick matches") {
+    OpenPreparedSave(Pass);
+    FirebaseDeckData deck = DataSeverSaveLoad::GetDeckDatatoSave();
+    for (const auto& [saved, restored] : {std::pair{"", Ints(6)}, {"[1, 0, 0, 0, 0, 0]", {1, 0, 0, 0, 0, 0}}}) {
+        PlayerPreferConfigNew::SaveUnlockQuickExhibition({1, 1, 1, 0, 0, 0});
+        deck.unlockExhibitionQuick = saved;
+        SetDataAfterLoad::SetDeckDataPlayer(deck);
+        CHECK(PlayerPreferConfigNew::GetListUnlockQuickExhibition() == restored);
+    }
+}
 
 TEST_CASE("Account: the time in front of the game adds up") {
     OpenPreparedSave(Pass);

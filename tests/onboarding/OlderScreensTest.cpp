@@ -6,6 +6,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/onboarding/Beginner.h"
 #include "ui/Layout.h"
@@ -93,4 +94,10 @@ TEST_CASE("Onboarding: the older caption is typed while a ball touches it") {
     CHECK(words->GetText().size() < 20);
     Pass(2.3);  // too soon to have typed it all
     CHECK(words->GetText().ends_with("next match."));
+}
+
+TEST_CASE("Onboarding: the older caption fits its sheet when it stands whole") {
+    const auto caption = Layout::Instantiate("onboarding/older/RollingCaption", &Object::Root());
+    Pass(3.9);
+    CHECK(LookAt("older-caption", *caption) == "");
 }

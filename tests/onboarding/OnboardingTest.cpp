@@ -5,6 +5,7 @@
 #include "services/Settings.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "tests/fixtures/LogFile.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/SentEvents.h"
 #include "tests/onboarding/Beginner.h"
@@ -122,10 +123,8 @@ TEST_CASE("Onboarding: its first page leads to the privacy policy, or says that 
     Play(R"(tap "Privacy policy"
             see "This page isn't online yet.")");
     Settings::Set("privacyPage", "https://example.org/privacy");
-    REQUIRE(std::freopen("log.txt", "w", stderr));  // without a window the page is only noted there
+    const LogFile log;  // without a window the page is only noted there
     Play(R"(tap "Privacy policy"
             see "Welcome, boss!")");
-    std::fflush(stderr);
-    std::ifstream log("log.txt");
-    CHECK(std::string(std::istreambuf_iterator<char>(log), {}).find("page: https://example.org/privacy") != std::string::npos);
+    CHECK(log.Holds("page: https://example.org/privacy"));
 }

@@ -12,7 +12,7 @@ static const std::map<std::string, pugi::xml_document>& All() {
     static const auto frames = [] {
         std::map<std::string, pugi::xml_document> read;
         std::error_code missing;
-        for (const auto& entry : std::filesystem::directory_iterator(Assets::Folder() / "frames", missing))
+        for (const auto& entry : std::filesystem::recursive_directory_iterator(Assets::Folder() / "frames", missing))
             if (entry.path().extension() == ".xml") read[entry.path().stem().string()].load_file(entry.path().c_str());
         return read;
     }();

@@ -1,4 +1,4 @@
-// Frames: pieces of layout with gaps, in assets/frames/. An element that is named like a frame's file stands for that frame.
+// Frames: pieces of layout with gaps, in any room of assets/frames/. An element that is named like a frame's file stands for that frame.
 //
 //     <Frame title="" close="">                                     <Note title="Hello" left="40" top="40">
 //         <Image class="sheet">                                         <Text field="message"/>

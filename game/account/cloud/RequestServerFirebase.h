@@ -13,7 +13,7 @@ struct RequestServerFirebase {
     static HttpAnswer DownloadFileAsync(const std::string& function, const std::string& key, const std::string& value,
                                         std::function<void()> successEvent = {}, std::function<void()> failEvent = {});
 
-    // Files of a game server, by their CloudPaths. Ask CloudFiles::IsMissing and CloudFiles::IsStored about the answers.
+    // Files of a game server, by their CloudPaths. A missing file is answered with 404; ask CloudFiles::IsStored about a write.
     static HttpAnswer ReadFile(int server, const std::string& path);
     static HttpAnswer WriteFiles(int server, const CloudFiles::Files& files);
 };

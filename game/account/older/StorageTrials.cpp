@@ -17,9 +17,12 @@ void FirebaseTestScript::TestPushData(const std::string& fileName, const std::st
     });
 }
 
+// This file is the same for all users, so the log may show it.
 void TestNewBucket::Download() {
     RequestServerFirebase::ReadFile(1, "users/UpdateInformation.json").Then([](const HttpAnswer& answer) {
-        Log::Info(answer.Succeeded() ? "File downloaded: Test Download" : "Download failed: " + std::to_string(answer.Status()));
+        if (!answer.Succeeded()) return;  // the request has logged why
+        Log::Info("json data: " + answer.Body());
+        Log::Info("File downloaded: Test Download");
     });
 }
 #endif

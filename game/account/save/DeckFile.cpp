@@ -22,6 +22,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -143,6 +144,9 @@ void SaveLink::All(FirebaseDeckData& deck) {
     Key(deck.numberMatchAllTactical, CompetitionPreferences::SetNumberMatchAllTacticallKey);
     MustRead<Ints>(deck.unlockExhibitionQuick);
     Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
+    if (way == Gather) deck.unlockExhibitionQuick = PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave();
+    // A game without the list has won no cup, whatever the device's last game had.
+    if (way == Apply) PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(deck.unlockExhibitionQuick);
 
     Key(deck.reward7DaysSpecial, Rewards::SetReward7DaysSpecialKey);
     Key(deck.dateTimeLogin7DaysSpecial, Rewards::SetDateTimeLogin7DaysSpecialKey);

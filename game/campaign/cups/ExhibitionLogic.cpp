@@ -14,10 +14,17 @@ int ExhibitionLogic::CurrentRound() { return Stored::GetIndexMatchExhibition(); 
 bool ExhibitionLogic::IsReached(int mode, int round) { return std::pair{mode, round} <= std::pair{CurrentMode(), CurrentRound()}; }
 bool ExhibitionLogic::IsPlayed(int mode, int round) { return std::pair{mode, round} < std::pair{CurrentMode(), CurrentRound()}; }
 
-std::vector<MatchExhibition> ExhibitionLogic::FixturesOf(int mode, int round) {
-    std::vector<MatchExhibition> ties = MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(mode, round);
+static std::vector<MatchExhibition> InOrderOfDraw(std::vector<MatchExhibition> ties) {
     std::ranges::sort(ties, {}, &MatchExhibition::ID);
     return ties;
+}
+
+std::vector<MatchExhibition> ExhibitionLogic::FixturesOf(int mode, int round) {
+    return InOrderOfDraw(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(mode, round));
+}
+
+std::vector<MatchExhibition> ExhibitionLogic::LastFixturesOf(int mode) {
+    return InOrderOfDraw(MatchExhibitionRepository::Instance->GetMatchByModeAndIndexFinal(mode, semiFinal));
 }
 
 bool ExhibitionLogic::IsNext(const MatchExhibition& tie) {

@@ -18,6 +18,7 @@ struct ExhibitionLogic {
     static bool IsPlayed(int mode, int round);
 
     static std::vector<MatchExhibition> FixturesOf(int mode, int round);  // the user's comes first
+    static std::vector<MatchExhibition> LastFixturesOf(int mode);         // both semi-finals, then the final
     static bool IsNext(const MatchExhibition& tie);                       // the one that the user is to play
     static int WinnerOf(const MatchExhibition& tie) { return tie.SCOREAWAY < tie.SCROEHOME ? tie.IDHOME : tie.IDAWAY; }
     static int StrengthOf(int clubId);

@@ -36,11 +36,9 @@ void ItemMatchPair::CLickNextRound() { object().FindAbove<PanelMatchExhibition>(
 
 void ItemMatchPairFinal::SetDataItemMatchPair(int cup) {
     mode = cup;
-    std::size_t card = 0;
-    for (std::size_t line = 0; const int round : {Cups::semiFinal, Cups::final}) {
-        for (const MatchExhibition& tie : Cups::FixturesOf(mode, round)) listItemTeam.at(card++)->SetDataMatch(tie);
+    for (std::size_t card = 0; const MatchExhibition& tie : Cups::LastFixturesOf(mode)) listItemTeam.at(card++)->SetDataMatch(tie);
+    for (std::size_t line = 0; const int round : {Cups::semiFinal, Cups::final})
         LightLine(*listImgDecordFinal.at(line++), Cups::IsPlayed(mode, round));
-    }
     imgCup->SetPicture("cups/" + std::to_string(mode));
     imgTeamMatchResult->object().SetActive(Cups::IsCompleted(mode));
     if (Cups::IsCompleted(mode))

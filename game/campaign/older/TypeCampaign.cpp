@@ -2,6 +2,7 @@
 
 #include "base/Texts.h"
 #include "campaign/older/CampaignScreen.h"
+#include "data/competitions/LeagueRepository.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingHome.h"
@@ -37,7 +38,8 @@ void LeagueItemInMap::OpenCampaign() {
 }
 
 void MapLeagueCampaign::SetInfoMapCampaign(int type, int chapter, bool open) {
-    std::vector<League> rows = CampaignLogic::LeaguesOf(type - 1, chapter - 1);
+    std::vector<League> rows = LeagueRepository::instance->GetListLeagueByType(type);
+    std::erase_if(rows, [&](const League& league) { return league.CHAPTER != chapter; });
     std::ranges::stable_sort(rows, {}, &League::STT);
     for (std::size_t k = 0; k < leagueCampaigns.size(); k++) {
         leagueCampaigns[k]->object().SetActive(k < rows.size());

@@ -31,7 +31,10 @@ int ChapterEventLogic::DefaultButton(int chapter) {
     return button >= 0 && button < matchesPerChapter ? button : 0;
 }
 
-EventMatch ChapterEventLogic::MatchAt(int position) { return EventReponsitory::instance->GetEventMatchByID(position + 1).value(); }
+EventMatch ChapterEventLogic::MatchAt(int position) {
+    return EventReponsitory::instance->GetListLeagueByChapter(position / matchesPerChapter + 1).at(position % matchesPerChapter);
+}
+
 bool ChapterEventLogic::IsOpen(int position) { return position < Stored::GetDayEventMatch() && MatchAt(position).STATUS != -1; }
 bool ChapterEventLogic::CanKickOff(int position) { return IsOpen(position) && MatchAt(position).STATUS == 0; }
 

@@ -71,19 +71,18 @@ void CheckNewDayLeague::BookScore(int fixtureId, int ownGoals, int rivalGoals) {
 
 void CheckNewDayLeague::UpdateRank() {
     const int bound = Stored::GetIDInLeague();
-    std::map<int, RankLeague> table;
-    for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
-        const int homeLead = match.RESULTHOME - match.RESULTAWAY;
-        for (const auto& [club, lead] : {std::pair(match.IDHOME, homeLead), std::pair(match.IDAWAY, -homeLead)}) {
-            RankLeague& row = table.try_emplace(club, RankLeague{club, 0, 0, 0, 0, 0, 0}).first->second;
-            if (match.ID > bound) continue;
+    for (const NewLeague& member : NewLeagueReporitory::Instance->GetAllTeam()) {
+        const int club = member.IDHOME;
+        RankLeague row{club, 0, 0, 0, 0, 0, 0};
+        for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchIDToMatchday(club, bound + 1)) {
+            const int lead = match.IDAWAY == club ? match.RESULTAWAY - match.RESULTHOME : match.RESULTHOME - match.RESULTAWAY;
             row.P++;
             (lead > 0 ? row.W : lead == 0 ? row.D : row.L)++;
             row.GD += lead;
-            row.PTS = 3 * row.W + row.D;
         }
+        row.PTS = 3 * row.W + row.D;
+        RankLeagueRepository::Instance->UpdateRank(row);
     }
-    for (const auto& [club, row] : table) RankLeagueRepository::Instance->UpdateRank(row);
 }
 
 std::vector<RankLeague> CheckNewDayLeague::Standings() {

@@ -12,11 +12,12 @@ void ScheduleNewLeagueCtrl::SetDataSchedule() {
     constexpr int perRound = CheckNewDayLeague::fixturesOfRound;
     const int bound = CompetitionPreferences::GetIDInLeague();
     std::vector<FixtureLine> lines;
-    for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
-        if (match.ID % perRound == 1) lines.push_back({.heading = Texts::Format("Round {0}", match.ID / perRound + 1)});
-        lines.push_back({.home = match.IDHOME, .away = match.IDAWAY});
-        if (match.ID <= bound) lines.back().score = {match.RESULTHOME, match.RESULTAWAY};
-    }
+    for (int day = 1; day <= CheckNewDayLeague::matchDays; day++)
+        for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchForDay(day)) {
+            if (match.ID % perRound == 1) lines.push_back({.heading = Texts::Format("Round {0}", match.ID / perRound + 1)});
+            lines.push_back({.home = match.IDHOME, .away = match.IDAWAY});
+            if (match.ID <= bound) lines.back().score = {match.RESULTHOME, match.RESULTAWAY};
+        }
     schedule->Show(std::move(lines));
     schedule->ScrollToTop();
 }

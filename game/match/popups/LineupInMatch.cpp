@@ -1,6 +1,7 @@
 #include "match/popups/LineupInMatch.h"
 
 #include "data/lineup/ERole.h"
+#include "data/players/PlayerRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "match/live/MatchTimer.h"
 #include "match/live/StaminaBar.h"
@@ -8,20 +9,21 @@
 #include "match/rules/MatchSides.h"
 #include "match/rules/Stamina.h"
 #include "players/cards/PlayerCardPitchHome.h"
-#include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingMatch.h"
 
-COMPONENT(PlayerItem, Component, FIELDS(imgPos, imgFace, tmpPosition, tmpPlayerName, tmpOvr, stamina, opaqueCurtain))
+COMPONENT(PlayerItem, Component, FIELDS(imgPos, tmpPosition, tmpPlayerName, card, stamina, opaqueCurtain))
 COMPONENT(LineupInMatch, Component, FIELDS(tmpFormation, listPlayerInMatch, pbPlayerItem))
 
 constexpr int sentOff = 2;
 
-void PlayerItem::SetDataPlayer(const PlayerMatch& player) {
+void PlayerItem::SetDataPlayer(const PlayerMatch& player, bool isOpponent) {
     imgPos->SetPicture(PlayerCardPitchHome::SetCarDot(player.role));
-    imgFace->SetPicture(ResourceLoadUtils::LoadPlayersHead(player.imgId));
     tmpPosition->SetText(std::string(RoleName(player.role)));
     tmpPlayerName->SetText(player.playerName);
-    tmpOvr->SetText(player.attribute);
+    if (isOpponent)
+        card->SetDataPlayerOtherTeam(player);
+    else
+        card->SetDataPlayer(PlayerRepository::instance->GetPlayerByIdx(player.id).value());
     stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
     if (player.card == sentOff) HasRedCard();
 }
@@ -35,5 +37,5 @@ void LineupInMatch::SetDataTeam(std::size_t team, int formation, const MatchPlay
     tmpFormation.at(team)->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
     Object& list = *listPlayerInMatch.at(team);
     list.DestroyChildren();
-    for (const auto& player : MatchDeck::ByRole(players)) pbPlayerItem.Make<PlayerItem>(&list)->SetDataPlayer(*player);
+    for (const auto& player : MatchDeck::ByRole(players)) pbPlayerItem.Make<PlayerItem>(&list)->SetDataPlayer(*player, team == 1);
 }

@@ -5,16 +5,18 @@
 #include "ui/Layout.h"
 #include "ui/Text.h"
 
+class PlayerCardPitchHome;
 class StaminaBar;
 
 class PlayerItem : public Component {
 public:
-    void SetDataPlayer(const PlayerMatch& player);
+    void SetDataPlayer(const PlayerMatch& player, bool isOpponent);
     void HasRedCard() { opaqueCurtain->SetActive(true); }
 
 private:
-    Ref<Image> imgPos, imgFace;
-    Ref<Text> tmpPosition, tmpPlayerName, tmpOvr;
+    Ref<Image> imgPos;
+    Ref<Text> tmpPosition, tmpPlayerName;
+    Ref<PlayerCardPitchHome> card;
     Ref<StaminaBar> stamina;
     Ref<Object> opaqueCurtain;
     REFLECTED

@@ -15,6 +15,12 @@ COMPONENT(BaseCard, Component, OPTIONAL(scale, objLoading, fxCardMuti, fxCardCol
 
 static std::string FlagOf(const Information& information) { return std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL)); }
 
+static int ClubOf(int playerId) {
+    constexpr int ownClub = -1;
+    const auto player = PlayerRepository::instance->GetPlayerByIdx(playerId);
+    return !player ? 0 : player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
+}
+
 void BaseCard::OnCreate() { rect().SetScale(scale); }
 
 void BaseCard::OnEnable() {
@@ -41,8 +47,8 @@ int BaseCard::RankFrom(RankOf source, const CardData& data) {
         }
         case RankOf::Given:
             return data.rank;
-        case RankOf::Rating:  // opened cards look two ranks higher than the same frame elsewhere
-            return 10 - static_cast<int>(TrainingLogic::GetRareTypeByOvrOpenCard(data.ovr));
+        case RankOf::Rating:  // the colour in which it was revealed: grey is the first rank, yellow the fifth
+            return 8 - static_cast<int>(TrainingLogic::GetRareTypeByOvrOpenCard(data.ovr));
         default:
             return 0;
     }
@@ -53,10 +59,7 @@ BaseCard::Rows BaseCard::Read(const CardData& data, const CardOptions& options, 
     rows.information = InformationRepository::instance->GetInformationByID(data.id).value_or(Information());
     rows.stars = RankFrom(options.stars, data);
     rows.frame = options.frame == options.stars ? rows.stars : RankFrom(options.frame, data);
-    if (!hasCrest) return rows;
-    constexpr int ownClub = -1;
-    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(data.id))
-        rows.club = player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
+    if (hasCrest) rows.club = ClubOf(data.id);
     return rows;
 }
 
@@ -78,10 +81,9 @@ void BaseCard::Fill(CardData newData, CardOptions newOptions) {
         return;
     }
     ShowFace(ResourceLoadUtils::LoadPlayersImageID(data.imageId));
-    const Rows rows = Read(data, options, static_cast<bool>(parts.crest));
+    const Rows rows = Read(data, options, false);
     Show(rows);
-    ShowInformation(rows.information, parts.crest ? ResourceLoadUtils::LoadTeamImageByID(rows.club) : Picture(),
-                    options.hasFlag ? ResourceLoadUtils::LoadNationalImageID(FlagOf(rows.information)) : Picture());
+    ShowInformation(rows.information);
 }
 
 Routine BaseCard::Load() {
@@ -110,6 +112,11 @@ void BaseCard::ShowFace(const Picture& face, bool isAwaited) {
 void BaseCard::Show(const Rows& rows) {
     ShowStars(rows.stars);
     ShowFrame(rows.frame);
+}
+
+void BaseCard::ShowInformation(const Information& information) {
+    ShowInformation(information, GetParts().crest ? ResourceLoadUtils::LoadTeamImageByID(ClubOf(information.ID)) : Picture(),
+                    options.hasFlag ? ResourceLoadUtils::LoadNationalImageID(FlagOf(information)) : Picture());
 }
 
 void BaseCard::ShowInformation(const Information& information, const Picture& crest, const Picture& flag) {

@@ -48,7 +48,7 @@ protected:
     virtual void ShowFrame(int /*rank*/) {}
 
     void Fill(CardData data, CardOptions options);
-    void ShowInformation(const Information& information, const Picture& crest, const Picture& flag);
+    void ShowInformation(const Information& information);  // crest, flag and condition
     // By frame: 0 is the highest. Any other number hides all effects.
     void ShowEffects(int frame, const Picture& front);
     static int FrameOf(int rank);
@@ -65,6 +65,7 @@ private:
     static Rows Read(const CardData& data, const CardOptions& options, bool hasCrest);
     Routine Load();
     void Show(const Rows& rows);
+    void ShowInformation(const Information& information, const Picture& crest, const Picture& flag);
     void ShowFace(const Picture& face, bool isAwaited = false);
 
     CardData data;
@@ -73,7 +74,7 @@ private:
     bool isLoading = false;
 
     float scale = 1;         // how large it is drawn
-    Ref<Object> objLoading;  // says so where the face will be
+    Ref<Object> objLoading;  // says so until the face is there
     Ref<Image> fxCardMuti;
     std::vector<Ref<Object>> fxCardColor, fxCardRed, fxCardYellow;
     std::vector<Picture> FXCardSprites;  // of the three frames below the highest

@@ -2,17 +2,14 @@
 
 #include "buildings/house/PopupTrainingHouseCtrl.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleAdapter.h"
 #include "data/tables/TrainingLogic.h"
 #include "events/europack/PopupCtrlEuroPack.h"
-#include "players/details/PlayerInfoLogic.h"
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shop/allstars/PopupTeamofTheSeasonCtrl.h"
 #include "state/common/HomeAsset.h"
-#include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/PopupTraining.h"
@@ -111,11 +108,7 @@ void PlayerCardSquadlistScript::SetStars(int cnt) {
 }
 void PlayerCardSquadlistScript::SetStars(const PlayersUse& playerUse) { SetStars(RankFrom(RankOf::Row, CardData(playerUse))); }
 
-void PlayerCardSquadlistScript::SetConditionAndNational(const Information& information) {
-    const auto player = PlayerRepository::instance->GetPlayerByIdx(information.ID);
-    ShowInformation(information, ResourceLoadUtils::LoadTeamImageByID(player ? player->TEAMID : 0),
-                    ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
-}
+void PlayerCardSquadlistScript::SetConditionAndNational(const Information& information) { ShowInformation(information); }
 
 void PlayerCardSquadlistScript::SetCardRareUI(const Footballer& footballer, bool inLineUp) {
     ShowFrame(RankFrom(RankOf::Squad, CardData(footballer)));

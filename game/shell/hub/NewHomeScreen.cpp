@@ -7,7 +7,6 @@
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "data/players/PlayerRepository.h"
 #include "matchday/rules/MatchLogicManager.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
@@ -41,13 +40,14 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "strength/TeamStrengthLogic.h"
+#include "transfer/live/LiveTransferLogic.h"
 
 using Screen = EnumManager::EHomeScreen;
 
@@ -85,6 +85,13 @@ void NewHomeScreen::OnCreate() {
     });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
         if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
+    });
+    if (!FinanceEventManager::Instance) return;
+    // A new level or a gift pays on the hub itself, which isn't loaded again for it.
+    FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] {
+        if (ScreenManager::Instance->Current().Get() != this) return;
+        CheckDotSquadlist();
+        CheckDotManager();
     });
 }
 
@@ -178,10 +185,7 @@ void NewHomeScreen::SetDataCampaign() {
 }
 
 void NewHomeScreen::LoadCardTransferHome() {
-    std::vector<PlayersUse> players;
-    for (const int id : MarketPreferences::GetTransferLiveCanBuy())
-        if (auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(std::move(*player));
-    std::ranges::stable_sort(players, std::greater(), &PlayersUse::OVR);
+    const std::vector<PlayersUse> players = LiveTransferLogic::ForSale();
     for (std::size_t i = 0; i < std::min(players.size(), listPlayerTransfer.size()); i++) listPlayerTransfer[i]->SetDataPlayer(players[i]);
 }
 

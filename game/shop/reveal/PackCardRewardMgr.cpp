@@ -51,7 +51,7 @@ void PackCardRewardMgr::ActiveOpenCardFinal() {
 void PackCardRewardMgr::SetData() {
     for (const PlayersUse& player : players) {
         const auto item = pbPlayerReward.Make<CardItemRewardPlayer>(&Container->object());
-        item->pbPlayer->SetCardInfoStarPass(player, Rarities::Frame(Rarities::InBundle(player.OVR)));
+        item->pbPlayer->SetCardInfoByOvr(player);
         items.push_back(item->AnimObj);
     }
     for (const auto& [kind, amount] : reward.Amounts()) {

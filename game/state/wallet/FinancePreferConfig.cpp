@@ -22,28 +22,25 @@ static constexpr int negotiatedPrices[] = {
 static void ReportMission(int id, int spent) {
     if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(id, spent);
 }
-static void ReportCoins(int spent) {
-    ClubEvents::OnCoinsSpent.Raise(spent);
-    ReportMission(12, spent);
-}
-static void ReportGems(int spent) { ReportMission(20, spent); }
 static void TellFinanceChanged() {
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->ChangeFinance();
 }
 
 void FinancePreferConfig::SetCoinBudget(int value, bool isUpdateMission) {
-    if (const int spent = SaturatedDifference(LoadCoinBuget(), value); spent > 0 && isUpdateMission) ReportCoins(spent);
+    if (const int spent = SaturatedDifference(LoadCoinBuget(), value); spent > 0 && isUpdateMission) {
+        ClubEvents::OnCoinsSpent.Raise(spent);
+        ReportMission(12, spent);
+    }
     StoreCoins(value);
 }
 
 void FinancePreferConfig::SetGemBudget(int value, bool isUpdateMission) {
-    if (const int spent = SaturatedDifference(LoadGemBudget(), value); spent > 0 && isUpdateMission) ReportGems(spent);
+    if (const int spent = SaturatedDifference(LoadGemBudget(), value); spent > 0 && isUpdateMission) ReportMission(20, spent);
     StoreGems(value);
 }
 
 void FinancePreferConfig::AddSubCoinBudget(int value) {
-    if (value < 0) ReportCoins(-value);
-    AddSubCoinBudget2(value);
+    SetCoinBudget(SaturatedSum(LoadCoinBuget(), value), true);
     TellFinanceChanged();
 }
 
@@ -52,15 +49,10 @@ void FinancePreferConfig::AddSubGemsBudget(int value) {
     TellFinanceChanged();
 }
 
-void FinancePreferConfig::SubtractCoinBudget(int value) {
-    ReportCoins(value);
-    AddSubCoinBudget2(-value);
-    TellFinanceChanged();
-}
+void FinancePreferConfig::SubtractCoinBudget(int value) { AddSubCoinBudget(-value); }
 
 void FinancePreferConfig::SubtractGemsBudget(int value) {
-    ReportGems(value);
-    AddSubGemsBudget2(-value);
+    SetGemBudget(SaturatedDifference(LoadGemBudget(), value), true);
     TellFinanceChanged();
 }
 

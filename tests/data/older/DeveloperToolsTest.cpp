@@ -8,6 +8,7 @@
 #include "storage/Json.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/LookAt.h"
 #include "ui/Layout.h"
 
 namespace {
@@ -112,4 +113,5 @@ TEST_CASE("Data tools: the export writes eleven players with all their rows") {
     CHECK(written.listInformation.at(10).ID == 8075);
     CHECK(written.listAbility.at(10).ID == 8075);
     CHECK(written.listPositionAtribute.at(10).ID == 8075);
+    CHECK(LookAt("older-data-export") == "");
 }

@@ -1,7 +1,9 @@
 // Tables and questions that no feature needs any more.
 #include <doctest/doctest.h>
 
+#include "data/club/ExpManagerRepository.h"
 #include "data/competitions/CommentRepository.h"
+#include "data/competitions/PlayerSeasonLeagueRepository.h"
 #include "data/events/EventNewReporitory.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/lineup/TacticsRepository.h"
@@ -10,10 +12,12 @@
 #include "data/players/FootballerAdapter.h"
 #include "data/players/PlayersAdapter.h"
 #include "data/players/TeamRoleAdapter.h"
+#include "data/pools/PoolDailyRepository.h"
 #include "data/pools/PoolExhibitionRepository.h"
 #include "data/pools/PoolScoutingRepository.h"
 #include "data/store/SqlQueryUtils.h"
 #include "tests/fixtures/GameData.h"
+#include "transfer/MarketLogic.h"
 
 template <class Row>
 static std::vector<int> IdsOfRows(const std::vector<Row>& rows) {
@@ -83,6 +87,7 @@ TEST_CASE("Unused tables: coaches, tactic slots and pools keep their rows") {
     HandleTableAfterLoad::Instance->ReLoadPoolExhibiton();
     CHECK(IdsOfRows(pool.GetListPoolExhibitonByType(1)) == std::vector{1, 2});
     CHECK(IdsOfRows(pool.GetListPoolExhibitonByTypeandOVR(1, 75)) == std::vector{2});
+    CHECK(pool.GetPlayerByID(3).value().TYPE == 2);
     pool.DeleteListPlayers({2, 99, 1});
     CHECK(IdsOfRows(pool.GetListPoolExhibiton()) == std::vector{3});
 
@@ -110,11 +115,8 @@ TEST_CASE("Unused tables: narrower questions to the shipped tables") {
     TeamRepository& clubs = *TeamRepository::instance;
     CHECK(IdsOfRows(clubs.GetListTeamsByIds({9, 4, -7})) == std::vector{4, 9});
     CHECK(clubs.GetListTeamsByLeagueIds({1, 2}).size() == clubs.GetListTeamsByLeague(1).size() + clubs.GetListTeamsByLeague(2).size());
-    CHECK(IdsOfRows(LeagueRepository::instance->GetListLeagueByType(2)) == std::vector{12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22});
     CHECK(LeagueRepository::instance->GetListLeagueByChapter(1).size() ==
           5 * LeagueRepository::instance->GetListLeagueByTypeAndChapter(1, 1).size());
-    CHECK(EventReponsitory::instance->GetListLeagueByChapter(2).size() == 10);
-    CHECK(NewLeagueReporitory::Instance->GetMatchForDay(6).size() == 15);
     const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(20).value();
     CHECK(std::ranges::count(IdsOfRows(NewLeagueReporitory::Instance->GetMatch(fixture.MATCHDAY, fixture.MATCHINDAY)), 20) == 1);
     const EventNew node = EventNewReporitory::Instance->GetListEventByPhase(1).at(0);
@@ -164,4 +166,89 @@ TEST_CASE("Unused tables: a card stays the same player through all its forms") {
     for (int time = 0; time < 2; time++) squad.AddNewIDOrigin();
     CHECK(squad.CheckIDOriginColumnExists());
     CHECK(squad.GetFootballerInDbByID(id).value().OVR == back.OVR);
+}
+
+TEST_CASE("Unused tables: whole tables and single rows are read from the right one") {
+    GameData data;
+    const std::pair<std::vector<int>, std::string> cases[] = {
+        {IdsOfRows(TeamRepository::instance->GetListTeams()), "Teams"},
+        {IdsOfRows(InformationRepository::instance->GetAllInfos()), "Information"},
+        {IdsOfRows(ExpManagerRepository::Instance->GetAllCampaignQuests()), "ExpCoachManager"},
+        {IdsOfRows(PlayerRepository::instance->GetPlayerByID(20)), "PlayersUse WHERE ID = 20"},
+        {{PoolDailyRepository::Instance->GetPlayerByID(2).value().ID}, "POOLDAILY WHERE ID = 2"},
+        {{TeamRoleRepository::instance->GetTeamRoleInDbByPersonality("0110").value().ID}, "TeamRole WHERE PERSONALITY = '0110' LIMIT 1"}};
+    for (const auto& [ids, rows] : cases) {
+        CAPTURE(rows);
+        CHECK_FALSE(ids.empty());
+        CHECK(ids == IdsOfRows(Database::Query<PoolDaily>("SELECT * FROM " + rows)));
+    }
+
+    // A rating is read from the working copy, and is 0 for nobody.
+    PositionAttributeRepository& ratings = *PositionAttributeRepository::instance;
+    Database::Execute("UPDATE PositionAttributeUse SET DMF = 111 WHERE ID = 20");
+    ratings.UpdateListPlayers({-5, 20});
+    CHECK(ratings.GetPositionAttributeByID(20, ERole::DMF) == 111);
+    CHECK(ratings.GetPositionAttributeByID(-5, ERole::DMF) == 0);
+
+    // A name is only ever a name.
+    Database::Execute("UPDATE Players SET NAME = ? WHERE ID = 20", "O'Neil");
+    const std::vector<std::string> names{"O'Neil", "x') OR ('1'='1"};
+    CHECK(IdsOfRows(Database::Query<PlayersUse>(SqlQueryUtils::SelectTableWithIds("Players", "NAME", names))) == std::vector{20});
+
+    // Two questions are for tables that a tool has to bring.
+    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(20).value(), 1, false);
+    Database::Execute("CREATE TABLE Metrics AS SELECT ID, ID + 50 AS STAMINA FROM Players WHERE ID IN (20, 21)");
+    Database::Execute("CREATE TABLE MatchResultGoalPlayer AS SELECT 21 AS ID");
+    CHECK(Database::Column<int>("SELECT STAMINA FROM (" + SqlQueryUtils::GetStaminaPlayer() + ")") == std::vector{70});
+    CHECK(Database::Column<int>(SqlQueryUtils::GetAllResultGoalPlayer()) == std::vector{21});
+}
+
+TEST_CASE("Unused tables: rows are added into the right columns and overwrite nobody") {
+    GameData data;
+    NewLeagueReporitory::Instance->AddDataToTable(91, 7, 2, 30, 40, 5, 3);
+    const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(91).value();
+    CHECK(std::array{fixture.MATCHDAY, fixture.MATCHINDAY, fixture.IDHOME, fixture.IDAWAY, fixture.RESULTHOME, fixture.RESULTAWAY} ==
+          std::array{7, 2, 30, 40, 5, 3});
+
+    PlayerSeasonLeagueRepository& season = *PlayerSeasonLeagueRepository::instance;
+    const PlayerSeasonLeague known = season.GetListPlayerSeasonLeague().at(0);
+    season.SetTableData({{known.ID, known.INDEX + 1, 9, "GK"}, {9990, 20, 9, "CF"}});
+    CHECK(season.GetPlayerSeasonLeagueByID(known.ID)->INDEX == known.INDEX);
+    const PlayerSeasonLeague added = season.GetPlayerSeasonLeagueByID(9990).value();
+    CHECK(std::tuple(added.INDEX, added.LEVEL, added.ROLE) == std::tuple(20, 9, "CF"));
+
+    AbilityRepository& skills = *AbilityRepository::Instance;
+    AbilityUse old = skills.GetAbilityInDbByIndex(20).value();
+    old.CURL = 1;
+    AbilityUse fresh = old;
+    fresh.ID = 9990;
+    skills.SetTableData({old, fresh});
+    CHECK(skills.GetAbilityInDbByIndex(20)->CURL == skills.GetAbilityInFromAbility(20)->CURL);
+    CHECK(skills.GetAbilityInDbByIndex(9990).value().CURL == 1);
+    CHECK_FALSE(skills.GetAbilityInFromAbility(9990));
+
+    PlayersUse copy = PlayerRepository::instance->GetPlayerWithID(20).value();
+    PlayerRepository::instance->AddPlayerToTable(copy);
+    CHECK(PlayerRepository::instance->GetIDJustAdd() == copy.ID);
+
+    // Here -1 is a level like any other, not "one more".
+    FootballerRepository& squad = *FootballerRepository::instance;
+    const int id = squad.AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(21).value(), 1, false);
+    for (const int level : {12, -1}) {
+        squad.UpdateOvrFootballerForLoadData(id, 90, level);
+        CHECK(std::pair(squad.GetFootballerInDbByID(id)->OVR, squad.GetFootballerInDbByID(id)->LEVEL) == std::pair(90, level));
+    }
+}
+
+TEST_CASE("Unused tables: through pool rows the market's players come out as it shows them") {
+    GameData data;
+    std::vector<int> ids = TransferPool8Repository::instance->GetAllId();
+    ids.resize(40);
+    const std::vector<PlayersUse> shown = MarketLogic::BestFirst(ids);
+    std::vector<TransferPool8Use> rows = PlayersAdapter::ConvertPlayertoTransferPool8(shown);
+    rows.insert(rows.begin() + 1, {9990, "Unknown", "CF", 80, 1});  // not of the catalogue, so left out
+    const std::vector<PlayersUse> converted = PlayersAdapter::GetListFootballer(rows);
+    REQUIRE(converted.size() == ids.size());
+    const auto card = [](const PlayersUse& p) { return std::tie(p.ID, p.OVR, p.POSITION, p.DISPLAYNAME, p.IMAGEID, p.IDORIGIN); };
+    CHECK(std::ranges::equal(converted, shown, {}, card, card));
 }

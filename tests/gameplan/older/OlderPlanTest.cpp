@@ -81,6 +81,7 @@ TEST_CASE("Game plan, older: two cards of the plain list are swapped in three ta
     const auto cards = list->object().FindChild("parentPlayerCard");
     for (const auto& target : {cards->Child(0), list->object().FindChild("btnSwap"), cards->Child(2)}) {
         Pass(0.4);
+        if (target->name == "btnSwap") CHECK(LookAt("older-swap-question") == "");
         TapOn(target);
     }
     CHECK(TextOf(*cards->Child(0), "lblName") + TextOf(*cards->Child(1), "lblName") + TextOf(*cards->Child(2), "lblName") == "CemBenAna");

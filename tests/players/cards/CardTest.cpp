@@ -2,6 +2,7 @@
 
 #include "data/lineup/ERole.h"
 #include "data/tables/TrainingLogic.h"
+#include "match/popups/LineupInMatch.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "players/cards/PlayerCardSquadlistType2Script.h"
 #include "players/notices/PopupUpgradeComplete.h"
@@ -60,8 +61,8 @@ TEST_CASE("A card's frame and effects follow the star rank") {
             CHECK(IsShown(*shown, "fxCardColor") == c.isPrism);
         }
     }
-    // Opened cards go by their rating.
-    const std::pair<int, const char*> opened[] = {{69, "4"}, {70, "3"}, {72, "3"}, {73, "2"}, {80, "1"}, {83, "0"}};
+    // Opened cards go by their rating, from grey to yellow as when they were revealed.
+    const std::pair<int, const char*> opened[] = {{69, "6"}, {70, "5"}, {72, "5"}, {73, "4"}, {80, "3"}, {83, "2"}};
     for (const auto& [ovr, frame] : opened) {
         PlayersUse row;
         row.OVR = ovr;
@@ -87,7 +88,7 @@ TEST_CASE("A card's frame alone can follow the squad, the catalogue or the ratin
     card.SetCardRareUI(row);
     CHECK(shown() == "4 in the line-up");
     card.SetCardRareUIByOvr(row);
-    CHECK(shown() == "1 in the line-up");
+    CHECK(shown() == "3 in the line-up");
     card.SetCardRareUINotOwn(player, false);
     CHECK(shown() == "4");
     card.SetStars(row);
@@ -103,15 +104,17 @@ TEST_CASE("A card's frame alone can follow the squad, the catalogue or the ratin
     CHECK(TextOf(small, "tmpOvr") + TextOf(small, "tmpPosition") == "88LB");
 }
 
-TEST_CASE("A card's flag and condition can be set alone") {
+TEST_CASE("A card's crest, flag and condition can be set alone") {
     Squad squad;
     const int id = squad.Add({.nation = "Brazil"});
+    Database::Execute("UPDATE PlayersUse SET TEAMID = -1 WHERE ID = ?", id);  // of the starting squad, which wears the user's crest
+    ProfilePreferences::SaveTeamID(12);
     auto& whole = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     whole.SetCardInfoSquadlist(Owned(id), 0, false);
     FinishLoading();
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     card.SetConditionAndNational(InformationRepository::instance->GetInformationByID(id).value());
-    for (const char* part : {"imgNationnal", "imgCondition"})
+    for (const char* part : {"imgTeam", "imgNationnal", "imgCondition"})
         CHECK((PictureOf(card, part) == PictureOf(whole, part) && PictureOf(card, part) != ""));
 }
 
@@ -173,6 +176,25 @@ TEST_CASE("The row card tells the highest level of a rank") {
     for (const auto& [rank, level] : cases) {
         card.SetCardInfoSquadlist(Owned(squad.Add({.type = rank})), 0, false);
         CHECK(TextOf(card, "tmpLevel") == level);
+    }
+    Footballer newcomer = Owned(squad.Add({}));
+    newcomer.IMAGEID = "77";
+    card.SetCardInfoSquadlist(newcomer, 0, false);
+    CHECK(IsShown(card, "objLoading"));
+    FinishLoading();
+    CHECK_FALSE(IsShown(card, "objLoading"));
+}
+
+TEST_CASE("A line-up's row shows the user's card by the squad and a rival's by the match") {
+    Squad squad;
+    PlayerMatch player;
+    player.id = squad.Add({.position = "CB", .ovr = 77, .type = 5});
+    player.role = Roles::DMF, player.stamina = 80, player.stars = 2, player.attribute = 61, player.position = "LB";
+    for (const auto& [isOpponent, expected] : {std::pair{false, "77 frames/pitch-front-2"}, {true, "61 frames/pitch-front-5"}}) {
+        auto& row = *FindOn<PlayerItem>(*Layout::Instantiate("match/popups/PlayerItem", &Object::Root()));
+        row.SetDataPlayer(player, isOpponent);
+        FinishLoading();
+        CHECK(TextOf(row, "tmpOvr") + " " + PictureOf(row, "imgFg") == expected);
     }
 }
 

@@ -18,6 +18,8 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "state/wallet/Reward.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/PreparedSave.h"
@@ -81,6 +83,17 @@ TEST_CASE("A reward for time online shows on the open hub when it is reached") {
         RewardPreferences::SetTimeOnlineReward(seconds);
         CHECK(dot->IsActive() == isOn);
     }
+}
+
+TEST_CASE("Coins that are paid on the open hub light the squad's dot") {
+    NewHomeScreen& hub = OpenHub();
+    ProfilePreferences::SetTrainingXp({500, 500, 500, 500});
+    FinancePreferConfig::StoreCoins(0);
+    hub.Load();
+    const Ref<Object> dot = hub.object().FindChild("dotSquadlist");
+    REQUIRE_FALSE(dot->IsActive());
+    Reward{.coins = 5000}.Pay();
+    CHECK(dot->IsActive());
 }
 
 TEST_CASE("A new day of the hub begins once") {

@@ -122,6 +122,8 @@ TEST_CASE("Older shell: a shortcut hides screens and shows others, by layout or 
     StartOnTheHub();
     const auto shortcuts = Layout::Instantiate("shell/older/Shortcuts", &Object::Root());
     Pass(0.1);
+    CHECK(LookAt("older-shortcuts", *shortcuts) == "");
+    Pass(0.1);  // the window has its own size again
     for (const auto& [button, shown, hidden] : {std::tuple{0, "SquadListScreen", "MailBoxScreen"},
                                                 {1, "MailBoxScreen", "SquadListScreen"},
                                                 {0, "SquadListScreen", "MailBoxScreen"}}) {

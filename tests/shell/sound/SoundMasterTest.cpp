@@ -28,6 +28,8 @@ TEST_CASE("a first run stores full levels and plays menu music without an end") 
     CHECK(Preferences::GetFloat("mk_soundvolume") == 1);
     CHECK(Preferences::GetFloat("mk_musicvalue") == 1);
     CHECK_FALSE(Preferences::Has("mk_vibrationon"));
+    master.SetVibration(false);
+    CHECK(Preferences::GetInt("mk_vibrationon", -1) == 0);
     REQUIRE(master.currentMusic);
     CHECK(master.currentMusic.Name() != "Quick Thinking");
     CHECK(Music()->Volume() == 0);

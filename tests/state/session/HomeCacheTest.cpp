@@ -2,12 +2,16 @@
 
 #include "base/Random.h"
 #include "data/club/BuildingRepository.h"
+#include "data/lineup/ERole.h"
 #include "scene/Frame.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/LevelLogic.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/LogFile.h"
 
 static LocalCachingHome& Start() { return *Object::Create("cache", &Object::Root())->Add<LocalCachingHome>(); }
 
@@ -79,6 +83,12 @@ TEST_CASE("Higher ids show the pictures of the first ones again") {
         CHECK(ResourceLoadUtils::LoadLeagueImageByID(c.id).Name() == c.picture);
     for (const Case& c : {Case{0, "CLUB_EVENT/0"}, {230, "TEAM/230"}, {231, "CLUB_EVENT/231"}})
         CHECK(ResourceLoadUtils::LoadClubEventChristmasNewYear(c.id).Name() == c.picture);
+    for (const Case& c : {Case{7, "FLAG/7"}, {-5, "FLAG/default"}}) CHECK(ResourceLoadUtils::LoadFlagTeamById(c.id).Name() == c.picture);
+    for (int role = Roles::GK; role <= Roles::CF; role++)
+        CHECK(ResourceLoadUtils::LoadRoleImage(role).Name() == "positions/" + std::string(RoleName(role)));
+    // Neither these pictures nor their defaults are shipped, which is no error.
+    CHECK_FALSE(ResourceLoadUtils::LoadNumberByID(7));
+    CHECK_FALSE(ResourceLoadUtils::LoadSpriteImageByID(7));
 }
 
 TEST_CASE("A picture id from outside means no other file") {
@@ -92,4 +102,16 @@ TEST_CASE("A picture id from outside means no other file") {
         CHECK_FALSE(face.Result());
         CHECK(flag.Result().Name() == "FLAG/0");
     }
+}
+
+TEST_CASE("A score is logged only when somebody listens") {
+    const LogFile log;
+    const auto hub = Object::Create("events", &Object::Root())->Add<MatchEventManager>();
+    hub->ScoreUpdate({1, 0});
+    CHECK_FALSE(log.Holds("Event Score Match"));
+    int heard = 0;
+    const Subscription listening = hub->OnScoreRecorded.Add([&](const ScoreMatch& score) { heard += score.awayScore; });
+    hub->ScoreUpdate({1, 2});
+    CHECK(heard == 2);
+    CHECK(log.Holds("Event Score Match"));
 }

@@ -45,10 +45,10 @@ std::vector<Season::PlayerInClub> Logic::SelectFormationForClubOnStart(const std
 }
 
 FormationPickedForMatchSeasonLeague Logic::SelectPlayerSeasonLeagueForTeam(const Season::FormationClubModel& club) {
-    DeckPlayers squad;
+    std::vector<Footballer> cards;
     for (const Season::PlayerInClub& member : club.ListPlayerInClubs)
-        if (const auto player = RaisedPlayer(member))
-            squad.push_back(PlayerFormationAdapter::ConvertToPlayerFormationNotTeamRole(FootballerAdapter::ConvertToFootballer(*player)));
+        if (const auto player = RaisedPlayer(member)) cards.push_back(FootballerAdapter::ConvertToFootballer(*player));
+    const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormationNotTeamRole(cards);
 
     const Slots slots = SlotsOf(Season::FormationClubModel().Formation);
     FormationPickedForMatchSeasonLeague side;
