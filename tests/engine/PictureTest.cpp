@@ -291,7 +291,7 @@ TEST_CASE("Drawing: textures are given back, but for the spared one") {
     Window::Draw(Canvas::DrawAll);
     std::vector<SpritePtr> sprites;
     for (int i = 0; i < 60; ++i) sprites.push_back(Sheets::Put(pixels.data(), 500, 200, 2000));  // one frame needs them all
-    CHECK(Sheets::TextureBytes() >> 20 > 20);
+    CHECK((Sheets::TextureBytes() >> 20) > 20);
     CHECK(std::ranges::all_of(sprites, &Sprite::sheet));
     CHECK(megabytes() == 10);  // the main sheet stays
     sprites.clear();

@@ -12,7 +12,7 @@ static constexpr int megabyte = 1 << 20;
 void PrepareMemory() {
 #ifdef __GLIBC__
     constexpr int heap = 24 * megabyte;
-    mallopt(M_ARENA_MAX, 2);  // the other threads share one heap, or each would keep what its largest picture took
+    mallopt(M_ARENA_MAX, 1);  // with heaps of their own, the threads would each keep what their largest picture took
     mallopt(M_TRIM_THRESHOLD, 2 * megabyte);
     mallopt(M_MMAP_THRESHOLD, heap + megabyte);
     void* const block = std::malloc(heap);
