@@ -1,18 +1,18 @@
 // Layout files: XML under assets/layouts/, named by their path without extension.
 //
-//     <Screen component="SquadListScreen">
-//         <Row left="48" top="128" height="96" gap="12">
-//             <Button class="tab" field="imageBtnTab" click="CLickTab(0)" key="All"/>
-//         </Row>
-//         <Text field="tmpNumOfPlayers" class="caption" left="48" top="40" width="300" height="40"/>
-//         <Include src="common/TopBar" field="topBar"/>
-//         <Template field="pbSquadListCardType1" src="players/cards/ListCard"/>
-//     </Screen>
+//     <ScreenFrame component="OnlineRewardScreen" title="Online rewards">
+//         <Text class="heading" key="Played today" left="16" top="4" width="468" height="72"/>
+//         <Text class="score" field="txtTimeCurrentOnline" left="16" top="540" width="468" height="130"/>
+//         <Column field="objContainer" gap="17" left="532">
+//             <Include src="rewards/shown/RewardCell" width="140" height="114"/>
+//         </Column>
+//         <Template field="pbItemReward" src="rewards/online/OnlineTier"/>
+//     </ScreenFrame>
 //
 // An element is an object with the widget that it is named after; Screen, Popup and Object show nothing, and the first
 // two catch all touches. Its attributes:
 //   name, tag, layer, active="false"    of the object
-//   component, field, class             see design; a field's name is also the object's name, if it has none
+//   component, field, class             the code on it, the fields that hold it (the first also names it), its looks in the theme
 //   Class.x, on.x, and fields of the widget (each widget's source file lists them); an event's field holds calls:
 //                                       click="Op; Op(3); Op(true); Op('a,b'); Op(this); Op(#name); Class.Op"
 //   placement, in canvas units, y down from the parent's upper left corner:

@@ -2,11 +2,16 @@
 #include <doctest/doctest.h>
 
 #include "base/Random.h"
+#include "campaign/ladder/CampaignLogic.h"
+#include "match/rules/LiveStrength.h"
 #include "match/rules/MatchClock.h"
+#include "match/rules/MatchDeck.h"
 #include "match/rules/MatchFigures.h"
 #include "match/rules/Stamina.h"
 #include "motion/Clip.h"
 #include "state/session/LocalCachingMatch.h"
+#include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/MatchDay.h"
 #include "tests/match/Goals.h"
 
 namespace {
@@ -49,6 +54,12 @@ struct BareStage : MatchStage {
             clock.StartSecondHalf();
         }
     }
+    void PlayUntil(int minute) {
+        while (clock.GetPhase() != Phase::Done && (clock.Now().Minute() < minute || !clock.IsRunning())) {
+            Step(0.1);
+            clock.StartSecondHalf();
+        }
+    }
     int Count(Cue cue) const { return cues[static_cast<std::size_t>(cue)]; }
 
     MatchClock clock;
@@ -72,6 +83,33 @@ Season PlaySeason(int gap, int matches) {
         (scored > conceded ? season.won : scored == conceded ? season.drawn : season.lost) += 1.0 / matches;
     }
     return season;
+}
+
+// With the strengths of the chosen match, as they fall minute by minute.
+struct ClubsStage : BareStage {
+    explicit ClubsStage(RandomStream& chance) : BareStage(chance) {
+        MatchPreparation::SetPreDataMatch();
+        MatchDeck::KickOff();
+        strength.Begin();
+    }
+    std::pair<int, int> Strengths() override { return strength.At({clock.Now().Minute(), clock.IsSecondHalf()}); }
+    LiveStrength strength;
+};
+
+// The share that a new club wins against its first ten opponents, untrained and without a substitution.
+double FirstWins(int matchesEach, int skipAt) {
+    RandomStream chance(7);
+    const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(1);
+    int won = 0;
+    for (int match = 0; match < 10 * matchesEach; match++) {
+        MatchSource::Choose(MatchKind::Campaign, clubs.at(match % 10).ID);
+        ClubsStage stage(chance);
+        stage.PlayUntil(skipAt);
+        stage.clock.SkipMatch();
+        stage.PlayOut(0.1);
+        won += LocalCachingMatch::scoreMatch.homeScore > LocalCachingMatch::scoreMatch.awayScore;
+    }
+    return won / (10.0 * matchesEach);
 }
 
 }  // namespace
@@ -168,6 +206,23 @@ TEST_CASE("Match rules: holds, impatient taps and a skip leave one half-time, on
     }
 }
 
+TEST_CASE("Match rules: a goal that a skip carries over half-time stays with the side that attacked") {
+    RandomStream chance(6);
+    int carried = 0;
+    for (int match = 0; match < 60; match++) {
+        BareStage stage(chance);
+        stage.PlayUntil(38);
+        const bool isComing = !stage.clock.IsSecondHalf() && stage.goalAt < 1e9;
+        if (!isComing) continue;
+        const bool isUsers = stage.clock.IsUsers(stage.clock.Current());
+        const auto before = static_cast<std::size_t>(Goals());
+        stage.clock.SkipMatch();
+        CHECK(LocalCachingMatch::ListGoals.at(before).home == isUsers);
+        carried++;
+    }
+    CHECK(carried > 3);
+}
+
 TEST_CASE("Match rules: the tutorial's skip ends in the second half, once") {
     RandomStream chance(5);
     BareStage stage(chance);
@@ -240,5 +295,14 @@ TEST_CASE("Match rules: 2,000 matches in each band" * doctest::skip()) {
         MESSAGE("gap ", gap, ": ", season.scored, " - ", season.conceded, ", won ", season.won, " drawn ", season.drawn, " lost ",
                 season.lost);
         CHECK(season.won > season.lost);
+    }
+}
+
+TEST_CASE("Match rules: a new club's first ten matches, 200 times each" * doctest::skip()) {
+    const PlayingClub club;
+    for (const int skipAt : {30, 60, 200}) {
+        const double won = FirstWins(200, skipAt);
+        MESSAGE("skipped at minute ", skipAt, ": won ", won);
+        CHECK(won > 0.75);
     }
 }

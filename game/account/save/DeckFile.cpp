@@ -145,7 +145,6 @@ void SaveLink::All(FirebaseDeckData& deck) {
     MustRead<Ints>(deck.unlockExhibitionQuick);
     Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
     if (way == Gather) deck.unlockExhibitionQuick = PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave();
-    // A game without the list has won no cup, whatever the device's last game had.
     if (way == Apply) PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(deck.unlockExhibitionQuick);
 
     Key(deck.reward7DaysSpecial, Rewards::SetReward7DaysSpecialKey);

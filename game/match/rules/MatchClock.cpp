@@ -211,7 +211,11 @@ void MatchClock::SkipMatch() {
     int passed = 0;
     for (; passed < mostSkipped; passed++) {
         PassClip();
-        if (_timer.Min > 45 && !IsSecondHalf()) ChangeEnds();
+        if (_timer.Min > 45 && !IsSecondHalf()) {
+            ChangeEnds();
+            // The lists change hands with the ends; a goal on its way stays with the side that attacked.
+            if (_situation.IsGoal()) _situation.Type = _situation.Type == Situation::Home ? Situation::Away : Situation::Home;
+        }
         if (_timer.Min >= 90) break;
         CalculateOnSkipMatchEvent();
     }

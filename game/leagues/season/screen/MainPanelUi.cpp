@@ -7,11 +7,12 @@
 #include "leagues/season/screen/SeasonLooks.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Markup.h"
+#include "ui/Button.h"
 
 COMPONENT(ClubsMatchDaySeasonLeague, Component, FIELDS(home, away, matchDayText, homePlaceText, awayPlaceText))
 COMPONENT(ExternalAtributeUi, Component,
           FIELDS(conditions, backgroundMatchDayImage, attackingText, defendingText, creativityText, staminaText, techniqueText))
-COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText) HANDLERS(Confirm, OnClosePopUp))
+COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText, buttonConfirm, buttonClose) HANDLERS(Confirm, OnClosePopUp))
 
 void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match) {
     home->Show(match.Home);
@@ -43,6 +44,8 @@ std::string ExternalAtributeUi::CheckValueImpactAttribute(float attribute) {
 void ConfirmMatchPopUp::SetUi(const std::string& messageKey, std::function<void()> action) {
     messageText->SetKey(messageKey);
     onConfirm = std::move(action);
+    buttonConfirm->object().SetActive(bool(onConfirm));
+    buttonClose->Label()->SetKey(onConfirm ? "Cancel" : "OK");
 }
 
 void ConfirmMatchPopUp::Confirm() {

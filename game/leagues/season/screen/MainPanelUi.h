@@ -4,6 +4,7 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class Button;
 class GroundStrip;
 class SeasonClubFace;
 
@@ -33,7 +34,7 @@ private:
 
 class ConfirmMatchPopUp : public Component {
 public:
-    void SetUi(const std::string& messageKey, std::function<void()> action);  // without an action the button only closes
+    void SetUi(const std::string& messageKey, std::function<void()> action);  // without an action it is a notice with one button
 
 private:
     void Confirm();
@@ -41,5 +42,6 @@ private:
 
     std::function<void()> onConfirm;
     Ref<Text> messageText;
+    Ref<Button> buttonConfirm, buttonClose;
     REFLECTED
 };
