@@ -38,7 +38,7 @@ public:
     bool IsEmpty() const { return entries.empty(); }
 
     void Raise(Arguments... arguments) {
-        std::erase_if(entries, [](const Entry& entry) { return !entry.Listens(); });
+        ForgetEnded();
         const std::vector<Entry> now = entries;
         for (const Entry& entry : now)
             if (entry.Listens()) Guard("listener", [&] { entry.call(arguments...); });
@@ -52,7 +52,11 @@ private:
         std::shared_ptr<bool> listening;
         bool Listens() const { return *listening && (!owned || owner); }
     };
+    void ForgetEnded() {
+        std::erase_if(entries, [](const Entry& entry) { return !entry.Listens(); });
+    }
     Subscription Add(Entry entry) {
+        ForgetEnded();  // some events come once a day, or never
         entry.listening = std::make_shared<bool>(true);
         Subscription subscription;
         subscription.listening = entry.listening;

@@ -2,70 +2,52 @@
 
 #include <SDL.h>
 
+#include <bit>
+
 #include "base/Log.h"
 
-// Rows of equal height, filled from the left; freed gaps are filled again.
+// A shared one is a grid of cells, 64 in a row. A piece takes the first free block of them that is large enough.
 struct Sheet {
-    struct Gap {
-        int x, width;
-    };
-    struct Row {
-        int y, height;
-        std::vector<Gap> gaps;
-    };
+    static constexpr int cellWidth = 32, cellHeight = 8, sharedWidth = 64 * cellWidth;
     SDL_Texture* texture = nullptr;
-    int width = 0, height = 0, top = 0;
+    int width = 0, height = 0;
     bool shared = false;
-    std::vector<Row> rows;
+    std::vector<uint64_t> rows;  // a bit for each cell that is taken
     int pieces = 0;
 
+    static int Cells(int pixels, int cell) { return (pixels + cell - 1) / cell; }
+
     bool Place(int w, int h, int& x, int& y) {
-        const int wanted = (h + 7) / 8 * 8;
-        for (const int most : {wanted, wanted + wanted / 2}) {
-            for (Row& row : rows) {
-                if (row.height < wanted || row.height > most) continue;
-                for (Gap& gap : row.gaps) {
-                    if (gap.width < w) continue;
-                    x = gap.x, y = row.y;
-                    gap.x += w, gap.width -= w;
-                    return true;
-                }
-            }
-            if (most == wanted && top + wanted <= height) {
-                rows.push_back({top, wanted, {{w, width - w}}});
-                x = 0, y = top;
-                top += wanted;
-                return true;
-            }
+        const int across = Cells(w, cellWidth);
+        const auto down = size_t(Cells(h, cellHeight));
+        for (size_t top = 0; top + down <= rows.size(); ++top) {
+            uint64_t starts = ~uint64_t(0);  // of runs of free cells
+            for (size_t row = top; row < top + down && starts; ++row) starts &= ~rows[row];
+            for (int run = 1; run < across && starts; ++run) starts &= starts >> 1;
+            if (!starts) continue;
+            x = std::countr_zero(starts) * cellWidth, y = int(top) * cellHeight;
+            Flip({x, y, w, h});
+            return true;
         }
         return false;
     }
 
-    void Free(int x, int y, int w) {
-        const auto row = std::find_if(rows.begin(), rows.end(), [&](const Row& each) { return each.y == y; });
-        auto& gaps = row->gaps;
-        auto next = std::find_if(gaps.begin(), gaps.end(), [&](const Gap& gap) { return gap.x > x; });
-        next = gaps.insert(next, {x, w});
-        if (next + 1 != gaps.end() && next->x + next->width == (next + 1)->x) {
-            next->width += (next + 1)->width;
-            gaps.erase(next + 1);
-        }
-        if (next != gaps.begin() && (next - 1)->x + (next - 1)->width == next->x) {
-            (next - 1)->width += next->width;
-            gaps.erase(next);
-        }
-        while (!rows.empty() && rows.back().gaps.size() == 1 && rows.back().gaps[0].width == width) {
-            top = rows.back().y;
-            rows.pop_back();
-        }
+    // Takes its cells, or frees them.
+    void Flip(const SDL_Rect& area) {
+        const uint64_t cells = ~uint64_t(0) >> (64 - Cells(area.w, cellWidth)) << area.x / cellWidth;
+        for (int row = area.y / cellHeight; row < Cells(area.y + area.h, cellHeight); ++row) rows[size_t(row)] ^= cells;
     }
 };
 
 namespace Sheets {
 
-constexpr int sheetWidth = 2048, sheetHeight = 1024, largest = 640, margin = 1;
-// Bytes of all sprites. A screen that needs more by itself still keeps a reserve of those that it drew a moment ago.
-constexpr size_t limit = 24u << 20, reserve = 4u << 20;
+// Small sprites share the main sheet, where the longest unused make room for new ones. Further sheets are there only while a picture of
+// the screen needs them.
+constexpr int mainHeight = 1280, furtherHeight = 256, margin = 1;
+constexpr int widestShared = 1024, highestShared = 400;
+// Each large sprite has a texture of its own. Bytes of all these; a screen that needs more by itself still keeps a reserve of those that it
+// drew a moment ago.
+constexpr size_t limitOfLarge = 12u << 20, reserve = 3u << 20;
 
 // Never destroyed: sprites in other static objects may outlive this file's.
 struct State {
@@ -74,12 +56,11 @@ struct State {
     std::vector<Sprite*> sprites;
     struct Freed {
         Sheet* sheet;
-        int x, y, width;
+        SDL_Rect area;
     };
     std::vector<Freed> freed;  // still drawn from in this frame, perhaps
     std::weak_ptr<Sprite> spared;
     long frame = 1, changes = 0;
-    size_t bytes = 0;
 };
 static State& state = *new State;
 
@@ -97,6 +78,7 @@ static Sheet* AddSheet(int width, int height, bool shared) {
     sheet->texture = texture;
     sheet->width = width, sheet->height = height, sheet->shared = shared;
     if (shared) {
+        sheet->rows.resize(size_t(height / Sheet::cellHeight));
         int x, y;
         sheet->Place(8, 8, x, y);
         const std::vector<uint32_t> white(8 * 8, 0xFFFFFFFFu);
@@ -114,26 +96,58 @@ static size_t Bytes(const Sprite& sprite) { return size_t(sprite.width) * size_t
 
 static void GiveBack(Sprite& sprite) {
     if (!sprite.sheet) return;
-    state.freed.push_back({sprite.sheet, sprite.x - margin, sprite.y - margin, sprite.width + 2 * margin});
-    state.bytes -= Bytes(sprite);
+    state.freed.push_back({sprite.sheet, {sprite.x - margin, sprite.y - margin, sprite.width + 2 * margin, sprite.height + 2 * margin}});
     sprite.sheet = nullptr;
+}
+
+static void FreeLastGivenBack() {
+    const auto& [sheet, area] = state.freed.back();
+    --sheet->pieces;
+    if (sheet->shared) sheet->Flip(area);
+    state.freed.pop_back();
+}
+
+static void ForgetGivenBack() {
+    std::erase_if(state.sprites, [](const Sprite* sprite) { return !sprite->sheet; });
+}
+
+// Those that no frame drew since that one: the longest unused first, and of these the largest.
+static std::vector<Sprite*> Unused(long since, const std::function<bool(const Sheet&)>& isOn) {
+    const Sprite* const spared = state.spared.lock().get();
+    std::vector<Sprite*> unused;
+    for (Sprite* sprite : state.sprites)
+        if (sprite->used < since && sprite != spared && isOn(*sprite->sheet)) unused.push_back(sprite);
+    std::ranges::sort(unused, {}, [](const Sprite* sprite) { return std::pair(sprite->used, -sprite->width * sprite->height); });
+    return unused;
+}
+
+// What the last frame drew stays: this one may not have come to it yet.
+static bool MakeRoom(Sheet& sheet, int w, int h, int& x, int& y) {
+    if (sheet.Place(w, h, x, y)) return true;
+    const bool isPlaced = std::ranges::any_of(Unused(state.frame - 1, [&](const Sheet& on) { return &on == &sheet; }), [&](Sprite* sprite) {
+        GiveBack(*sprite);
+        FreeLastGivenBack();
+        return sheet.Place(w, h, x, y);
+    });
+    ForgetGivenBack();
+    return isPlaced;
+}
+
+static Sheet* FindPlace(int w, int h, int& x, int& y) {
+    if (w > widestShared || h > highestShared) return AddSheet(w, h, false);
+    if (!AnySheet()) return nullptr;
+    for (const auto& sheet : state.sheets)
+        if (sheet->shared && MakeRoom(*sheet, w, h, x, y)) return sheet.get();
+    if (h > furtherHeight) return AddSheet(w, h, false);
+    Sheet* const further = AddSheet(Sheet::sharedWidth, furtherHeight, true);
+    return further && further->Place(w, h, x, y) ? further : nullptr;
 }
 
 SpritePtr Put(const unsigned char* pixels, int width, int height, int stride) {
     // A clear margin keeps neighbours from shining in at the edges.
     const int w = width + 2 * margin, h = height + 2 * margin;
-    Sheet* sheet = nullptr;
     int x = 0, y = 0;
-    if (std::max(w, h) <= largest) {
-        for (const auto& each : state.sheets)
-            if (each->shared && each->Place(w, h, x, y)) {
-                sheet = each.get();
-                break;
-            }
-        if (!sheet && (sheet = AddSheet(sheetWidth, sheetHeight, true))) sheet->Place(w, h, x, y);
-    } else {
-        sheet = AddSheet(w, h, false);
-    }
+    Sheet* const sheet = FindPlace(w, h, x, y);
     auto sprite = std::make_shared<Sprite>();
     if (!sheet) return sprite;
     const std::vector<uint32_t> clear(size_t(std::max(w, h)));
@@ -146,7 +160,6 @@ SpritePtr Put(const unsigned char* pixels, int width, int height, int stride) {
     sprite->sheet = sheet;
     sprite->x = x + margin, sprite->y = y + margin, sprite->width = width, sprite->height = height;
     sprite->used = state.frame;
-    state.bytes += Bytes(*sprite);
     ++state.changes;
     state.sprites.push_back(sprite.get());
     return sprite;
@@ -173,35 +186,37 @@ static Sheet* FirstShared() {
 
 Sheet* AnySheet() {
     Sheet* const first = FirstShared();
-    return first ? first : AddSheet(sheetWidth, sheetHeight, true);
+    return first ? first : AddSheet(Sheet::sharedWidth, mainHeight, true);
 }
 
-static void GiveBackUnused() {
-    const Sprite* const spared = state.spared.lock().get();
-    std::vector<Sprite*> unused;
-    size_t bytes = 0;
-    for (Sprite* sprite : state.sprites)
-        if (sprite->used < state.frame && sprite != spared) {
-            unused.push_back(sprite);
-            bytes += Bytes(*sprite);
-        }
-    if (bytes <= reserve) return;
-    std::ranges::sort(unused, {}, &Sprite::used);
+static void GiveBackLarge() {
+    size_t bytes = 0, bytesUnused = 0;
+    for (const Sprite* sprite : state.sprites) bytes += sprite->sheet->shared ? 0 : Bytes(*sprite);
+    if (bytes <= limitOfLarge) return;
+    const auto unused = Unused(state.frame, [](const Sheet& on) { return !on.shared; });
+    for (const Sprite* sprite : unused) bytesUnused += Bytes(*sprite);
     for (Sprite* sprite : unused) {
-        if (state.bytes <= limit * 3 / 4 || bytes <= reserve * 3 / 4) break;
-        bytes -= Bytes(*sprite);
+        if (bytes <= limitOfLarge || bytesUnused <= reserve) break;
+        bytes -= Bytes(*sprite), bytesUnused -= Bytes(*sprite);
         GiveBack(*sprite);
     }
-    std::erase_if(state.sprites, [](const Sprite* sprite) { return !sprite->sheet; });
+    ForgetGivenBack();
+}
+
+static void GiveBackFurtherSheets() {
+    for (const auto& sheet : state.sheets) {
+        if (!sheet->shared || sheet.get() == FirstShared()) continue;
+        const auto isDrawn = [&](const Sprite* sprite) { return sprite->sheet == sheet.get() && sprite->used == state.frame; };
+        if (std::ranges::any_of(state.sprites, isDrawn)) continue;
+        for (Sprite* sprite : Unused(state.frame, [&](const Sheet& on) { return &on == sheet.get(); })) GiveBack(*sprite);
+        ForgetGivenBack();
+    }
 }
 
 void EndFrame() {
-    if (state.bytes > limit) GiveBackUnused();
-    for (const auto& area : state.freed) {
-        --area.sheet->pieces;
-        if (area.sheet->shared) area.sheet->Free(area.x, area.y, area.width);
-    }
-    state.freed.clear();
+    GiveBackLarge();
+    GiveBackFurtherSheets();
+    while (!state.freed.empty()) FreeLastGivenBack();
     // Plain colours are drawn from the first shared sheet, also while it holds nothing else.
     std::erase_if(state.sheets, [first = FirstShared()](const auto& sheet) {
         if (sheet.get() == first || sheet->pieces > 0) return false;
@@ -217,7 +232,6 @@ void Reset() {
     state.freed.clear();
     for (const auto& sheet : state.sheets) SDL_DestroyTexture(sheet->texture);
     state.sheets.clear();
-    state.bytes = 0;
 }
 
 }  // namespace Sheets

@@ -4,7 +4,6 @@
 #include <SDL_mixer.h>
 
 #include <fstream>
-#include <future>
 
 #include "base/Assets.h"
 #include "base/Log.h"
@@ -14,15 +13,15 @@ COMPONENT(SoundSource, Component, OPTIONAL(sound, volume, pitch, loop))
 
 using Chunk = std::shared_ptr<Mix_Chunk>;
 static constexpr size_t channels = 32;
+// Seconds. Clicks and kicks stay in memory; a longer sound is held while it plays, and a track never as a whole.
+static constexpr double longestKept = 0.5, longestLoaded = 5;
 static bool opened = false;
 
 struct Sound::Data {
     std::string name;
     std::filesystem::path file;
     double length = 0;
-    bool isLong = false;  // a track: loaded beside the game, and only held while it plays
     Chunk kept;
-    std::weak_ptr<Mix_Chunk> shared;
 };
 
 // The length of a WAV file in seconds, or 0.
@@ -60,7 +59,6 @@ Sound Sound::Load(std::string_view path) {
             sound.data = std::make_shared<Data>();
             sound.data->file = file;
             sound.data->length = length;
-            sound.data->isLong = length > 5;
             sound.data->name = file.stem();
             std::replace(sound.data->name.begin(), sound.data->name.end(), '_', ' ');
             break;
@@ -82,18 +80,20 @@ void BindField(Sound& field, const Binding& binding) {
 
 void Sounds::Open() {
     if (opened) return;
-    // The rate of the game's own sounds: tracks are kept as they are.
+    // The rate of the game's own sounds: they are played as they are.
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(32000, AUDIO_S16SYS, 2, 1024) != 0)
         return Log::Info(std::string("no sound: ") + SDL_GetError());
     Mix_AllocateChannels(channels);
     opened = true;
 }
 
+static void WarnOfSilence(const std::filesystem::path& file) { Log::Warning("can't play " + file.string() + ": " + SDL_GetError()); }
+
 static Chunk LoadChunk(const std::filesystem::path& file) {
     Chunk chunk(Mix_LoadWAV(file.c_str()), [](Mix_Chunk* loaded) {
         if (loaded) Mix_FreeChunk(loaded);
     });
-    if (!chunk) Log::Warning("can't play " + file.string() + ": " + SDL_GetError());
+    if (!chunk) WarnOfSilence(file);
     return chunk;
 }
 
@@ -116,20 +116,36 @@ static Chunk Pitched(const Chunk& chunk, float pitch) {
     });
 }
 
+// What the device plays of a source: a short sound from memory, or a track that it reads from its file as it goes.
 struct SoundSource::Voice {
     static inline std::array<const Voice*, channels> owners{};  // a channel that fell silent goes to the next who plays
+    static inline const Voice* ownerOfTrack = nullptr;          // there is one track at a time
     double played = 0;                                          // counts where nothing is heard
     bool paused = false;
-    std::future<Chunk> loading;
     Chunk chunk;
     int channel = -1;
+    Mix_Music* track = nullptr;
 
     ~Voice() {
-        if (IsHeard()) Mix_HaltChannel(channel);
+        if (track)
+            Mix_FreeMusic(track);  // which halts it
+        else if (IsHeard())
+            Mix_HaltChannel(channel);
     }
-    bool IsHeard() const { return channel >= 0 && owners.at(static_cast<size_t>(channel)) == this && Mix_Playing(channel); }
+    bool IsOnDevice() const { return track || channel >= 0; }
+    bool IsHeard() const {
+        if (track) return ownerOfTrack == this && Mix_PlayingMusic();
+        return channel >= 0 && owners.at(static_cast<size_t>(channel)) == this && Mix_Playing(channel);
+    }
     void SetVolume(float volume) const {
-        if (IsHeard()) Mix_Volume(channel, static_cast<int>(std::lround(volume * MIX_MAX_VOLUME)));
+        const int level = static_cast<int>(std::lround(volume * MIX_MAX_VOLUME));
+        if (IsHeard()) track ? Mix_VolumeMusic(level) : Mix_Volume(channel, level);
+    }
+    void Pause(bool value) {
+        paused = value;
+        if (!IsHeard()) return;
+        if (track) return paused ? Mix_PauseMusic() : Mix_ResumeMusic();
+        paused ? Mix_Pause(channel) : Mix_Resume(channel);
     }
     void Start(const Chunk& loaded, const SoundSource& source) {
         chunk = Pitched(loaded, source.pitch);
@@ -137,6 +153,14 @@ struct SoundSource::Voice {
         channel = Mix_PlayChannel(-1, chunk.get(), source.loop ? -1 : 0);
         if (channel < 0) return;
         owners.at(static_cast<size_t>(channel)) = this;
+        SetVolume(source.volume);
+    }
+    void StartTrack(const std::filesystem::path& file, const SoundSource& source) {
+        track = Mix_LoadMUS(file.c_str());
+        if (!track) return WarnOfSilence(file);
+        ownerOfTrack = this;
+        Mix_VolumeMusic(0);  // not a moment at the level of the last one
+        Mix_PlayMusic(track, source.loop ? -1 : 0);
         SetVolume(source.volume);
     }
 };
@@ -163,36 +187,25 @@ void SoundSource::Play() {
     voice = std::make_unique<Voice>();
     if (!opened) return;
     Sound::Data& data = *sound.data;
-    if (const Chunk ready = data.kept ? data.kept : data.shared.lock()) {
-        voice->Start(ready, *this);
-    } else if (data.isLong) {
-        voice->loading = std::async(std::launch::async, LoadChunk, data.file);
-    } else {
-        data.kept = LoadChunk(data.file);
-        voice->Start(data.kept, *this);
-    }
+    if (data.length > longestLoaded && pitch == 1) return voice->StartTrack(data.file, *this);
+    const Chunk chunk = data.kept ? data.kept : LoadChunk(data.file);
+    if (data.length <= longestKept) data.kept = chunk;
+    voice->Start(chunk, *this);
 }
 void SoundSource::Stop() { voice.reset(); }
 
 bool SoundSource::IsPlaying() const {
     if (!voice) return false;
-    if (voice->channel >= 0) return voice->IsHeard();
+    if (voice->IsOnDevice()) return voice->IsHeard();
     return loop || voice->played < sound.Length() / pitch;
 }
 
 void SoundSource::OnUpdate() {
     if (!voice) return;
-    if (voice->loading.valid() && voice->loading.wait_for(std::chrono::seconds(0)) == std::future_status::ready) {
-        const Chunk loaded = voice->loading.get();
-        sound.data->shared = loaded;
-        voice->Start(loaded, *this);
-    }
     if (!voice->paused) voice->played += std::min(Frame::RealDelta(), 0.1);
     if (!IsPlaying()) Stop();
 }
 void SoundSource::OnDisable() { Stop(); }
 void SoundSource::OnPause(bool paused) {
-    if (!voice) return;
-    voice->paused = paused;
-    if (voice->IsHeard()) paused ? Mix_Pause(voice->channel) : Mix_Resume(voice->channel);
+    if (voice) voice->Pause(paused);
 }

@@ -35,7 +35,7 @@ namespace Sounds {
 void Open();
 }  // namespace Sounds
 
-// Hiding or destroying its object stops it.
+// Hiding or destroying its object stops it. Of tracks, which last over five seconds, only the last one begun is heard.
 class SoundSource : public Component {
 public:
     SoundSource();

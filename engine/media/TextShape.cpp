@@ -296,12 +296,12 @@ struct TextShape::Data {
                 Build();
             }
         } else {
-            size = std::max(smallest, std::floor(size * box.x / measured.x * 10) / 10);
+            size = std::max(smallest, std::floor(size * box.x / measured.x));  // few sizes, so few letters to keep
             Measure();
         }
         if (fits()) return ChooseBreaks();
         if (!style.wrap) {
-            condensed = std::max(narrowest, box.x / measured.x);
+            condensed = std::max(narrowest, std::floor(box.x / measured.x * 20) / 20);  // few widths, so that Cairo keeps few letters
             Measure();
             if (fits()) return;
         }
@@ -317,12 +317,14 @@ struct TextShape::Data {
         cairo_t* to = cairo_create(surface);
         const Vec2 origin = Origin(scale);
         cairo_translate(to, double(-origin.x), double(-origin.y));
-        const double fromSet = double(size / setSize), across = fromSet * double(condensed);
-        cairo_scale(to, double(scale) * across, double(scale) * fromSet);
+        // Cairo keeps the letters of every size that it is asked for, however little that differs from the last.
+        const double toPixels = std::max(1.0, std::round(double(size * scale) * 32)) / 32 / double(setSize),
+                     fromSet = toPixels / double(scale);
+        cairo_scale(to, toPixels * double(condensed), toPixels);
         const Color color = colored ? style.color : Color{};
         cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);
         EachLine([&](PangoLayoutLine* line, float baseline, const PangoRectangle&, float wide) {
-            cairo_move_to(to, double(Left(wide)) / across, double(baseline) / fromSet);
+            cairo_move_to(to, double(Left(wide) / condensed) / fromSet, double(baseline) / fromSet);
             pango_cairo_show_layout_line(to, line);
         });
         cairo_destroy(to);

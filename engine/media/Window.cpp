@@ -25,7 +25,7 @@ static void DrawAnew() {
 // A window larger than the desktop would hide its lower buttons. A tenth is left for the frame and its title.
 static void FitDesktop() {
     SDL_Rect desktop;
-    if (SDL_GetDisplayUsableBounds(0, &desktop) != 0) return;
+    if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen") || SDL_GetDisplayUsableBounds(0, &desktop) != 0) return;
     const double fit = 0.9 * std::min(double(desktop.w) / options.width, double(desktop.h) / options.height);
     if (fit >= 0.9) return;
     options.width = static_cast<int>(options.width * fit);

@@ -3,6 +3,7 @@
 #include "base/Guard.h"
 #include "base/Log.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 
 COMPONENT(Animator, Component, OPTIONAL(clips, speed) HANDLERS(Trigger, Play))
 
@@ -45,7 +46,7 @@ void Animator::Begin(const Clip* next, double at) {
 }
 
 void Animator::OnUpdate() {
-    if (!clip || speed == 0) return;
+    if (!clip || speed == 0 || (clip->loops && Sight::IsDimmed(object()))) return;
     const long before = begun;
     time += Frame::Delta() * speed;
     RaiseEvents(time);

@@ -3,6 +3,7 @@
 #include "base/Random.h"
 #include "media/Painter.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 #include "ui/Image.h"
 
 COMPONENT(Particles, Widget, OPTIONAL(picture, colors, count, seconds, speed, gravity, size, direction, spread, starts, loop))
@@ -12,7 +13,7 @@ void Particles::Start() {
         next = Frame::Now();
     else
         for (int i = 0; i < count; ++i) Launch(Frame::Now());
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 
 void Particles::OnEnable() {
@@ -34,11 +35,12 @@ void Particles::Launch(double born) {
 bool Particles::IsOver(const Bit& bit) const { return Frame::Now() >= bit.born + seconds; }
 
 void Particles::OnUpdate() {
-    if (bits.empty() && next == 0) return;
+    if (next != 0 && Sight::IsDimmed(object())) next = Frame::Now() + seconds / 2;
+    if (bits.empty() && (next == 0 || next > Frame::Now())) return;
     if (next != 0 && count > 0)
         for (; next <= Frame::Now(); next += seconds / static_cast<float>(count)) Launch(next);
     std::erase_if(bits, [&](const Bit& bit) { return IsOver(bit); });
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 
 void Particles::Draw(Painter& painter) {

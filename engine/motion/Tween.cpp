@@ -2,6 +2,7 @@
 
 #include "base/Guard.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 #include "ui/Group.h"
 
 struct Tween::State : std::enable_shared_from_this<State> {
@@ -42,6 +43,11 @@ struct Tween::State : std::enable_shared_from_this<State> {
     }
 
     bool IsOrphan() const { return (hasTarget && !target) || (hasOwner && !owner); }
+    bool IsDimmed() const {
+        const auto* component = dynamic_cast<const Component*>(target.Get());
+        const auto* object = component ? &component->object() : dynamic_cast<const Object*>(target.Get());
+        return object && Sight::IsDimmed(*object);
+    }
     double Length() const {  // of one round
         double length = std::max(duration, nextAt);
         for (const Part& part : parts) length = std::max(length, part.at + part.tween->Total());
@@ -145,7 +151,12 @@ struct Tween::State : std::enable_shared_from_this<State> {
         // What begins now takes its property over before the old tween could end and act once more.
         auto now = Living();
         std::stable_partition(now.begin(), now.end(), [](const auto& tween) { return !tween->begun; });
-        for (const auto& tween : now) tween->Run(Frame::Now() - tween->created);
+        for (const auto& tween : now) {
+            if (tween->rounds == endless && tween->IsDimmed())
+                tween->created += Frame::Delta();
+            else
+                tween->Run(Frame::Now() - tween->created);
+        }
     }
     static inline const bool steps = Frame::Add(Frame::Stage::Tweens, Step);
 };

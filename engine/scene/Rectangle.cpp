@@ -2,6 +2,7 @@
 
 #include "scene/Frame.h"
 #include "scene/Object.h"
+#include "scene/Sight.h"
 
 Vec2 Placement::Undo(Vec2 p) const {
     const float determinant = a * d - b * c;
@@ -31,13 +32,13 @@ void Rectangle::SetPivot(Vec2 value) {
     if (Replace(pivot, value)) Changed();
 }
 void Rectangle::SetScale(Vec2 value) {
-    if (Replace(scale, value)) Frame::Redraw();
+    if (Replace(scale, value)) Sight::Changed(object);
 }
 void Rectangle::SetRotation(float degrees) {
-    if (Replace(rotation, degrees)) Frame::Redraw();
+    if (Replace(rotation, degrees)) Sight::Changed(object);
 }
 void Rectangle::SetPosition(Vec2 value) {
-    if (Replace(position, value)) Frame::Redraw();
+    if (Replace(position, value)) Sight::Changed(object);
 }
 void Rectangle::SetOffsets(Vec2 min, Vec2 max) {
     const bool moved = Replace(position, min + (max - min) * pivot), sized = Replace(extra, max - min);

@@ -4,6 +4,7 @@
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 #include "ui/Group.h"
 #include "ui/Image.h"
 
@@ -15,10 +16,13 @@ void Draw(Painter& painter, Widget& widget) {
         painter.ClipToWindow();
     }
     Guard(widget.object().name, [&] { widget.Draw(painter); });
-    if (widget.bleed) painter.Restore();
+    if (!widget.bleed) return;
+    painter.Restore();
+    if (const auto* scrim = dynamic_cast<Image*>(&widget); scrim && scrim->touch && scrim->Style().fill.top.a > 0) Sight::DimAllSoFar();
 }
 
 void Draw(Painter& painter, const Object& object) {
+    Sight::Note(object);
     const Placement placement = object.rect.Local();
     if (placement.IsFlat()) return;
     painter.Save();
@@ -55,6 +59,7 @@ void DrawAll(Painter& painter) {
     if (!at) at = &Object::Root();
     Draw(painter, *at);
     for (; at->Parent(); at = at->Parent()) {
+        Sight::Note(*at->Parent());  // were it to move or fade, what it covers would show
         const auto& siblings = at->Parent()->Children();
         for (size_t next = size_t(at->Index()) + 1; next < siblings.size(); ++next)
             if (siblings[next]->IsActiveInTree()) Draw(painter, *siblings[next]);
@@ -66,7 +71,10 @@ bool Shot(const std::filesystem::path& file) { return Window::Shot(DrawAll, file
 static const bool draws = Frame::Add(Frame::Stage::Draw, [] {
     if (!Frame::NeedsDrawing()) return;
     Frame::Drawn();  // what moves while it is drawn asks for the next frame
-    if (Window::IsOpen() && Window::Draw(DrawAll)) Frame::Redraw();
+    if (!Window::IsOpen()) return;
+    Sight::BeginPicture();
+    if (Window::Draw(DrawAll)) Frame::Redraw();
+    Sight::EndPicture();
 });
 
 }  // namespace Canvas

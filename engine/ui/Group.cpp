@@ -2,20 +2,20 @@
 
 #include "base/Split.h"
 #include "media/Painter.h"
-#include "scene/Frame.h"
+#include "scene/Sight.h"
 
 COMPONENT(Group, Widget, OPTIONAL(opacity, accepts, blocks))
 COMPONENT(Mask, Widget, OPTIONAL(insets))
 COMPONENT(CutOut, Widget, OPTIONAL(color, radius, margin, closed, open))
 
 template <class T>
-static void Set(T& field, const T& value) {
+static void Set(const Widget& widget, T& field, const T& value) {
     if (field == value) return;
     field = value;
-    Frame::Redraw();
+    Sight::Changed(widget);
 }
 
-void Group::SetOpacity(float value) { Set(opacity, value > 0 ? std::min(value, 1.0f) : 0); }
+void Group::SetOpacity(float value) { Set(*this, opacity, value > 0 ? std::min(value, 1.0f) : 0); }
 void Group::Draw(Painter& painter) { painter.Fade(opacity); }
 
 void BindField(Insets& field, const Binding& binding) {
@@ -25,7 +25,7 @@ void BindField(Insets& field, const Binding& binding) {
     for (size_t side = 0; side < 4; ++side) BindField(*sides[side], Binding{nullptr, words[words.size() == 1 ? 0 : side], {}});
 }
 
-void Mask::SetInsets(const ::Insets& value) { Set(insets, value); }
+void Mask::SetInsets(const ::Insets& value) { Set(*this, insets, value); }
 Box Mask::Inside() const {
     const Box box = rect().Bounds();
     return {box.corner + Vec2{insets.left, insets.bottom}, box.size - Vec2{insets.left + insets.right, insets.top + insets.bottom}};
@@ -36,9 +36,9 @@ bool Mask::IsOpenAt(Vec2 point) { return Inside().Contains(point); }
 void CutOut::SetTarget(Ref<Object> value) {
     if (target.Get() == value.Get()) return;
     target = value;
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
-void CutOut::SetColor(::Color value) { Set(color, value); }
+void CutOut::SetColor(::Color value) { Set(*this, color, value); }
 
 // In its own space; empty without a target that can be seen.
 Box CutOut::Hole() const {

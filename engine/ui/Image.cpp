@@ -1,6 +1,7 @@
 #include "ui/Image.h"
 
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 #include "ui/layout/Theme.h"
 
 COMPONENT(Image, Widget, OPTIONAL(label, picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
@@ -18,18 +19,18 @@ void Image::SetPicture(const Picture& value) {
     if (picture == value) return;
     picture = value;
     if (measured) Frame::LayoutChanged();
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 void Image::SetColor(::Color value) {
     if (color == value) return;
     color = value;
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 void Image::SetFill(float value) {
     value = value > 0 ? std::min(value, 1.0f) : 0;  // also what isn't a number
     if (amount == value) return;
     amount = value;
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 void Image::SetNaturalSize() {
     if (picture) rect().SetSize(picture.Size());

@@ -4,6 +4,7 @@
 #include "media/Painter.h"
 #include "media/TextShape.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 #include "ui/layout/Theme.h"
 
 COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells, isName))
@@ -14,7 +15,7 @@ void Text::Changed() {
     shape = nullptr;
     lastMeasure.reset();
     if (measured) Frame::LayoutChanged();
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 
 const std::string& Text::GetText() const {
@@ -36,7 +37,7 @@ void Text::SetColor(::Color value) {
     if (color == value) return;
     color = value;
     if (markup) shape = nullptr;
-    Frame::Redraw();
+    Sight::Changed(*this);
 }
 void Text::SetFontSize(float value) {
     if (size == value) return;

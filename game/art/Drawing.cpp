@@ -78,9 +78,10 @@ std::string Path(std::string_view outline, std::string_view fill, double opacity
     return Put(R"(<path d=")", outline, R"(" fill=")", fill, opacity < 1 ? Put(R"(" fill-opacity=")", opacity) : "", R"("/>)");
 }
 
-std::string Svg(double w, double h, std::string_view body) {
-    return Put(R"(<svg width=")", w, R"(" height=")", h, R"(" viewBox="0 0 )", w, " ", h, R"(" xmlns="http://www.w3.org/2000/svg">)", body,
-               "</svg>");
+std::string Svg(double w, double h, std::string_view body, int mostPixels) {
+    const std::string limit = mostPixels > 0 ? Put(R"( data-pixels=")", mostPixels, "\"") : "";
+    return Put(R"(<svg width=")", w, R"(" height=")", h, R"(" viewBox="0 0 )", w, " ", h, R"(" xmlns="http://www.w3.org/2000/svg")", limit,
+               ">", body, "</svg>");
 }
 
 }  // namespace Drawing

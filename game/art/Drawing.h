@@ -38,7 +38,8 @@ std::string Rays(double x, double y, double w, double h, double cx, double cy, i
 // A filled outline; nothing for an empty one.
 std::string Path(std::string_view outline, std::string_view fill, double opacity = 1);
 
-std::string Svg(double w, double h, std::string_view body);
+// With `mostPixels` its longer side is never drawn finer than that.
+std::string Svg(double w, double h, std::string_view body, int mostPixels = 0);
 
 inline std::string Piece(std::string_view text) { return std::string(text); }
 inline std::string Piece(double value) { return Number(value); }

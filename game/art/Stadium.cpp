@@ -155,5 +155,6 @@ std::optional<std::string> Stadium(std::string_view weatherName, std::int32_t va
                        Stand(variant, isNight, isWhite) + Turf(isNight, isWhite);
     if (isNight) body += Ramp("beams", "M90 150H210L1180 1080H380ZM1830 150H1710L740 1080H1540Z", "#FFF6D8", 0.3, "#FFF6D8", 0);
     // Dark at the foot, where the buttons stand.
-    return Svg(width, height, body + Air(*weather, light) + Ramp("foot", Block(0, 680, width, 400), Night, 0, Night, 0.6));
+    body += Air(*weather, light) + Ramp("foot", Block(0, 680, width, 400), Night, 0, Night, 0.6);
+    return Svg(width, height, body, 1280);  // it is only ever a backdrop
 }

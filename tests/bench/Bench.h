@@ -17,10 +17,10 @@ double Elapsed();  // milliseconds since the program was started, whatever else 
 double Megabytes();
 double PeakMegabytes();
 double MappedMegabytes();
-double AllocatedMegabytes();
 // What draws. Software is the OpenGL library doing a graphics chip's work on the processor. Idle is the same library taking every call
-// and doing nothing: what is left is the game's own cost of drawing. With None there is no window.
-enum class GraphicsDevice { None, Idle, Software };
+// and doing nothing: what is left is the game's own cost of drawing. Blind is for memory (tests/tour/BlindWindow.h). With None there is
+// no window.
+enum class GraphicsDevice { None, Idle, Software, Blind };
 // One that nobody sees. Gives the megabytes that the library took for it, which a phone doesn't need.
 double OpenWindow(GraphicsDevice device = GraphicsDevice::Idle, Window::Options options = {});
 double TimedFrame();   // one of 60 in a second; gives the main thread's time for it

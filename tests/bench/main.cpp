@@ -1,4 +1,3 @@
-#include <malloc.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -15,6 +14,7 @@
 #include "storage/Storage.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/PreparedSave.h"
+#include "tests/tour/BlindWindow.h"
 #include "ui/Canvas.h"
 
 static std::vector<std::pair<std::string, void (*)()>>& Subjects() {
@@ -39,15 +39,20 @@ double PeakMegabytes() {
     return static_cast<double>(used.ru_maxrss) / 1024;
 }
 
-double AllocatedMegabytes() { return static_cast<double>(mallinfo2().uordblks + mallinfo2().hblkhd) / (1 << 20); }
-
 static double TextureMegabytes() { return static_cast<double>(Window::Done().textureBytes) / (1 << 20); }
+
+// A graphics chip keeps textures in memory of their own: they count, but leave no gaps in the game's heap. No gap holds a block that is
+// asked for so much too large.
+static void* AllocateApart(std::size_t size) {
+    return size < (128 << 10) ? std::malloc(size) : std::realloc(std::malloc(size + (64 << 20)), size);
+}
 
 double OpenWindow(GraphicsDevice device, Window::Options options) {
     if (device == GraphicsDevice::None) return 0;
     if (device == GraphicsDevice::Idle) setenv("GALLIUM_NOOP", "1", 1);
+    if (device == GraphicsDevice::Blind) SDL_SetMemoryFunctions(AllocateApart, std::calloc, std::realloc, std::free);
     const double before = Megabytes();
-    Window::Open(options);
+    device == GraphicsDevice::Blind ? OpenBlindWindow() : Window::Open(options);
     Window::Draw([](Painter& painter) {
         const Corner corners[] = {{{0, 0}, {}}, {{9, 0}, {}}, {{0, 9}, {}}};
         painter.Triangles(corners, std::array{0, 1, 2});

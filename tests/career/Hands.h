@@ -48,6 +48,6 @@ void Type(std::string_view field, std::string_view text);
 void Back();
 
 // Hears each touch, after the game has answered it.
-inline std::function<void(const std::string& what)> onTouch;
+inline std::function<void(const std::string& what)> onTouch = [](const std::string&) {};
 
 }  // namespace Hands

@@ -175,8 +175,8 @@ TEST_CASE("a label shrinks a little, is condensed, and then ends early") {
     CHECK(tight->FontSize() < 40);
     CHECK(tight->Size().x <= whole.x * 0.9f + 0.5f);
     CHECK_FALSE(tight->IsCut());
-    const auto condensed = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.6f, 50});
-    CHECK(condensed->Size().x == doctest::Approx(whole.x * 0.6f));  // no letter is dropped, so it fills its room exactly
+    const auto condensed = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.62f, 50});
+    CHECK(condensed->Size().x == doctest::Approx(whole.x * 0.8f * 0.75f));  // every letter is there
     CHECK(condensed->IsCut());
     const auto cut = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.5f, 50});
     CHECK(cut->FontSize() == 32);
@@ -285,7 +285,7 @@ TEST_CASE("Drawing: what an opaque ground covers is left out, and an unchanged f
 
 TEST_CASE("Drawing: textures are given back, but for the spared one") {
     Show("<Screen/>");
-    const std::vector<unsigned char> pixels(2000 * 1000 * 4);
+    const std::vector<unsigned char> pixels(1000 * 1000 * 4);
     const auto megabytes = [] {
         Sheets::EndFrame();
         Sheets::EndFrame();
@@ -293,15 +293,16 @@ TEST_CASE("Drawing: textures are given back, but for the spared one") {
     };
     Window::Draw(Canvas::DrawAll);
     std::vector<SpritePtr> sprites;
-    for (int i = 0; i < 9; ++i) sprites.push_back(Sheets::Put(pixels.data(), 600, 600, 2400));  // three to a sheet
-    CHECK(megabytes() == 24);
+    for (int i = 0; i < 60; ++i) sprites.push_back(Sheets::Put(pixels.data(), 500, 200, 2000));  // one frame needs them all
+    CHECK((Sheets::TextureBytes() >> 20) > 20);
+    CHECK(std::ranges::all_of(sprites, &Sprite::sheet));
+    CHECK(megabytes() == 10);  // the main sheet stays
     sprites.clear();
-    CHECK(megabytes() == 8);
 
     for (int i = 0; i < 5; ++i) {
-        sprites.push_back(Sheets::Put(pixels.data(), 2000, 1000, 8000));
+        sprites.push_back(Sheets::Put(pixels.data(), 1000, 1000, 4000));
         if (i == 0) Sheets::Spare(sprites[0]);
-        CHECK(megabytes() <= 8 + 24);
+        CHECK(megabytes() <= 10 + 12);
     }
     CHECK(sprites[0]->sheet);
     CHECK_FALSE(sprites[1]->sheet);
@@ -312,7 +313,7 @@ TEST_CASE("Drawing: a soft picture fills its place from a small texture") {
     Show(R"(<Screen><Image picture="reveal/halo" center="0 0" width="1800" height="1800"/></Screen>)", 1920, 1080);
     const Shot shot;
     CHECK(shot.At(960 + 850, 540) != shot.At(960 + 940, 540));
-    CHECK((Sheets::TextureBytes() >> 20) < 8 + 4);  // at full size it takes 12 MB beside the shared sheet
+    CHECK((Sheets::TextureBytes() >> 20) < 10 + 4);  // at full size it takes 12 MB beside the shared sheet
 }
 
 TEST_CASE("Drawing: a text is measured anew when it changes") {

@@ -7,6 +7,7 @@
 #include "base/Assets.h"
 #include "media/Sound.h"
 #include "scene/Frame.h"
+#include "tests/fixtures/Heap.h"
 
 // A made sound beside the program, gone with the test.
 struct Tone {
@@ -69,4 +70,27 @@ TEST_CASE("a track ends on a device") {
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     Sounds::Open();
     Sounding(std::chrono::milliseconds(100));
+}
+
+TEST_CASE("a long track is read as it plays, and gives way to the next") {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    Sounds::Open();
+    const std::string name = "long_tone_" + std::to_string(getpid());
+    const Tone tone(name, 30);
+    const double before = AllocatedMegabytes();
+    std::vector<Ref<SoundSource>> sources;
+    for (int i = 0; i < 2; ++i) {
+        const auto source = sources.emplace_back(Object::Create("source", &Object::Root())->Add<SoundSource>());
+        source->SetSound(Sound::Load(name));
+        source->Play();
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+        Frame::Step(0.1);
+        CHECK(source->IsPlaying());
+        CHECK(AllocatedMegabytes() - before < 1);
+    }
+    CHECK_FALSE(sources[0]->IsPlaying());
+    App::Pause(true);
+    Frame::Step(0.1);
+    CHECK(sources[1]->IsPlaying());
+    sources[1]->Stop();
 }

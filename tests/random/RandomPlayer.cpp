@@ -11,10 +11,8 @@
 #include "base/Texts.h"
 #include "media/Window.h"
 #include "services/Settings.h"
-#include "state/preferences/ProfilePreferences.h"
-#include "state/wallet/FinancePreferConfig.h"
 #include "storage/Storage.h"
-#include "tests/fixtures/StartedGame.h"
+#include "tests/fixtures/RichClub.h"
 #include "tests/random/Tally.h"
 #include "tests/random/Walk.h"
 #include "ui/Canvas.h"
@@ -28,26 +26,6 @@ namespace {
 
 // From one start to the next. It leaves the seed's remainders as they are, and with them the device.
 constexpr int seedStride = 12'000;
-
-void FillWallet() {
-    ProfilePreferences::StoreEnergy(500);
-    ProfilePreferences::SetTrainingXp(Ints(4, 500'000));
-    using Wallet = FinancePreferConfig;
-    Wallet::StoreCoins(5'000'000);
-    Wallet::StoreGems(100'000);
-    for (const auto store : {Wallet::SetStandardContact, Wallet::SetSilverContact, Wallet::StoreGoldContact, Wallet::SetPlatinumContact})
-        store(30);
-    for (const auto store : {Wallet::SetTacticBook, Wallet::SetBondChemistry, Wallet::SetWinterExchange}) store(5000);
-}
-
-void StartRich() {
-    StartWith(12);
-    TutorialPlayerPrefef::SaveTutorialData({1, 1, 1, 1, 1, 1, 3, 1, 3, 1, 2});
-    ProfilePreferences::StorePlayerLevel({30, 0});
-    FillWallet();
-    Scenes::Load("Home");
-    Pass(1);
-}
 
 DateTime TimeOfStart(const Plan& plan) {
     if (plan.save.empty()) return DateTime(2024, 5, 1, 10, 0, 0).AddDays((plan.seed - 1) * 47 % 366);  // events have their seasons

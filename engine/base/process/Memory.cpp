@@ -12,10 +12,13 @@ static constexpr int megabyte = 1 << 20;
 void PrepareMemory() {
 #ifdef __GLIBC__
     constexpr int heap = 24 * megabyte;
-    mallopt(M_TRIM_THRESHOLD, heap + megabyte);
+    mallopt(M_ARENA_MAX, 1);  // with heaps of their own, the threads would each keep what their largest picture took
+    mallopt(M_TRIM_THRESHOLD, 2 * megabyte);
     mallopt(M_MMAP_THRESHOLD, heap + megabyte);
     void* const block = std::malloc(heap);
     PreferLargePages(block, heap);
+    // A heap shrinks from its end only. This stays behind the block, being too large for any gap before it.
+    [[maybe_unused]] static void* volatile const keeper = std::malloc(megabyte / 8);
     std::free(block);
     mallopt(M_MMAP_THRESHOLD, megabyte);
 #endif

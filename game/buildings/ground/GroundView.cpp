@@ -4,6 +4,7 @@
 #include "media/Painter.h"
 #include "media/Window.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 
 COMPONENT(GroundView, Widget, OPTIONAL(onTap))
 COMPONENT(PinchToZoom, Component, OPTIONAL(_scaleRate))
@@ -82,6 +83,7 @@ void AnimCloud::OnStart() {
 
 // By whole units, so that the screen isn't drawn in every frame.
 void AnimCloud::OnUpdate() {
+    if (Sight::IsDimmed(object())) return;
     time += Frame::Delta();
     const float outward = switchInterval - std::abs(static_cast<float>(std::fmod(time, 2 * switchInterval)) - switchInterval);
     for (const Cloud& cloud : listCloud) {

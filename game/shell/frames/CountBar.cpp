@@ -11,10 +11,12 @@ void CountBar::Set(long long value, long long of) {
 }
 
 void CountBar::SetShare(float share) {
+    constexpr float leastGlide = 0.01f;  // a bar that follows a clock would never come to rest
     glide.Cancel();
+    share = std::clamp(share, 0.0f, 1.0f);
     if (!firstSet && IsActive()) firstSet = Frame::Number();
-    if (firstSet && *firstSet < Frame::Number())
-        glide = Tween::Fill(barFill, std::clamp(share, 0.0f, 1.0f), 0.45).Ease(Ease::OutCubic);
+    if (firstSet && *firstSet < Frame::Number() && std::abs(share - barFill->Fill()) >= leastGlide)
+        glide = Tween::Fill(barFill, share, 0.45).Ease(Ease::OutCubic);
     else
         barFill->SetFill(share);
 }

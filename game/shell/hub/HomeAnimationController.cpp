@@ -2,6 +2,7 @@
 
 #include "motion/Animator.h"
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 
 COMPONENT(HomeAnimationController, Component, FIELDS(animator, animationName) OPTIONAL(delay))
 
@@ -12,6 +13,6 @@ void HomeAnimationController::OnUpdate() {
         restTimer -= static_cast<float>(Frame::Delta());
         return;
     }
-    animator->Play(animationName);
+    if (!Sight::IsDimmed(object())) animator->Play(animationName);
     restTimer = delay;
 }

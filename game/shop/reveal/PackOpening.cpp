@@ -32,7 +32,7 @@ Routine PackOpening::BuildUp() {
         Tween::Tint(packCard->FindChild("seam")->Find<Image>(), Rarities::Light(steps[i]), 0.2);
         co_await Seconds{0.35 + 0.08 * strength};
     }
-    while (steps.back() >= Rarity::Purple) {  // it can hardly hold him
+    for (int shakes = 0; shakes < 4 && steps.back() >= Rarity::Purple; shakes++) {  // it can hardly hold him
         co_await Seconds{0.9};
         Shake(3);
     }

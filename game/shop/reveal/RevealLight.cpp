@@ -4,10 +4,14 @@
 
 COMPONENT(RevealLight, Component, FIELDS(rays, halo, ring, flash, sparks, confetti))
 
-void RevealLight::OnCreate() { Tween::Rotate(rays, -360, 60).Ease(Ease::Linear).Repeat(); }
+// With each new card the rays turn on a little, and come to rest.
+static void TurnRays(const Ref<Image>& rays) { Tween::Rotate(rays, rays->rect().Rotation() - 24, 5).Ease(Ease::OutSine); }
+
+void RevealLight::OnCreate() { TurnRays(rays); }
 
 // The pictures keep their size: at each new one they would be drawn again, and they are large.
 void RevealLight::Glow(Rarity rarity) {
+    TurnRays(rays);
     for (const auto& part : {rays, halo}) {
         Tween::Tint(part, Rarities::Light(rarity), 0.2);
         Tween::Fade(part, 0.4f + 0.15f * static_cast<float>(rarity), 0.2);

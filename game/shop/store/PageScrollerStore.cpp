@@ -1,6 +1,7 @@
 #include "shop/store/PageScrollerStore.h"
 
 #include "scene/Frame.h"
+#include "scene/Sight.h"
 
 COMPONENT(PageScrollerStore, Component, FIELDS(pager, pageDots))
 
@@ -9,7 +10,7 @@ static constexpr double autoScrollDelay = 5;
 void PageScrollerStore::StartAutoScroll() { _lastAutoScrollTime = Frame::Now(); }
 
 void PageScrollerStore::OnUpdate() {
-    if (pager->IsMoving())
+    if (pager->IsMoving() || Sight::IsDimmed(object()))
         StartAutoScroll();
     else if (Frame::Now() - _lastAutoScrollTime >= autoScrollDelay)
         pager->ScrollToPage((pager->Page() + 1) % pager->PageCount());

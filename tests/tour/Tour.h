@@ -3,16 +3,17 @@
 // SAVE=/some/folder names the save, with the time of its last evening in time.txt. Without it that of day 120 is taken, which the career's
 // long run leaves beside the program (tests/career/CareerTest.cpp).
 #pragma once
+#include <functional>
 #include <string>
 #include <variant>
 #include <vector>
 
-#include "base/Geometry.h"
 #include "tests/career/Ways.h"
 
 namespace Tour {
 
-using Target = std::variant<std::string, HubButton>;
+using Deed = void (*)();  // where no tap leads there in good time
+using Target = std::variant<std::string, HubButton, Deed>;
 struct Way {
     std::string screen;
     std::vector<Target> taps;  // from the hub; the last one opens it
@@ -25,8 +26,9 @@ void CopySave();      // into this run's folder; the clock is set to the next af
 void StartGame();     // up to the hub
 void OpenAllModes();  // signs a guest in, and takes away what covers the hub
 
-Vec2 Approach(const Way& way);  // all taps but the last; gives the place for that one
-void Arrive(const Way& way);    // raises an error if the last tap led elsewhere
-void Return();                  // to the hub
+// All taps but the last; gives what is left to do, which takes no frame.
+std::function<void()> Approach(const Way& way);
+void Arrive(const Way& way);  // raises an error if the last tap led elsewhere
+void Return();                // to the hub
 
 }  // namespace Tour

@@ -1,4 +1,4 @@
-#include "tests/bench/Tour.h"
+#include "tests/tour/Tour.h"
 
 #include <sys/wait.h>
 #include <unistd.h>
@@ -8,8 +8,10 @@
 #include "base/Split.h"
 #include "campaign/ladder/ItemMatchCampaign.h"
 #include "match/live/MatchTimer.h"
+#include "onboarding/FirstRun.h"
 #include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shop/reveal/OpenCardScreen.h"
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/Leaderboard.h"
@@ -18,6 +20,20 @@
 namespace fs = std::filesystem;
 
 static const std::string anOpponent = "an opponent of the campaign";
+
+// The button that takes a match further, if one is there.
+static void HurryMatch() {
+    const bool maySkip = MatchTimer::Instance && MatchTimer::GetTimeMin() > 30;
+    if (maySkip && (Hands::TapIfThere("Skip match") || Hands::TapIfThere("btnSkip"))) return;
+    if (!std::ranges::any_of(std::array{"Confirm", "Ready", "button2Nd", "Skip"}, Hands::TapIfThere)) Dismiss();
+    Hands::Wait(0.5);
+}
+
+static void PlayUntilSkip() {
+    for (int turn = 0; turn < 400 && Hands::All("Skip match").empty(); ++turn) HurryMatch();
+}
+
+static void ShowOneCard() { OpenCardScreen::Open(FirstRun::captains.front()); }
 
 const std::vector<Tour::Way>& Tour::Ways() {
     static const std::vector<Way> ways{
@@ -50,6 +66,10 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"GachaScreen", {"tileScouting"}},
         {"GachaScreen", {"tileScouting", "OnOpenBannerDeatailPanel"}, "details"},
         {"OpenCardBattlePassScreen", {"tileScouting", "OnScoutX10"}},
+        {"OpenCardBattlePassScreen", {"tileScouting", "OnScoutX1", "ActiveOpenCardTab1", "ActiveOpenCardTab2", "CLickOpenCard"}, "a card"},
+        {"OpenCardBattlePassScreen", {"tileScouting", "OnScoutX10", "ActiveOpenCardTab1", "ActiveOpenCardTab2", "OpenFinal"}, "all cards"},
+        {"OpenCardScreen", {ShowOneCard}},
+        {"OpenCardScreen", {ShowOneCard, "ActiveOpenCard"}, "turned"},
         {"CoachManagerScreen", {"OnOpenCoachManager"}},
         {"CoachManagerScreen", {"OnOpenCoachManager", "Overview", "OnOpenUpgradeScreen"}, "style"},
         {"CoachManagerScreen", {"OnOpenCoachManager", "Chemistry", "OnOpenManagementScreen"}, "chemistries"},
@@ -63,6 +83,7 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"PrepareScreen", {"Career", HubButton::NEXTMATCH}},
         {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton"}},
         {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton", "Confirm", "Ready"}, "kick-off"},
+        {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton", PlayUntilSkip, "Skip match"}, "result"},
     };
     return ways;
 }
@@ -71,7 +92,7 @@ void Tour::CopySave() {
     const char* const named = std::getenv("SAVE");
     const fs::path save = named ? named : Assets::Folder().parent_path() / "career/day-120";
     const auto evening = DateTime::ParseIso(std::string(Trimmed(Assets::Read(save / "time.txt").value_or(""))));
-    if (!evening) throw std::runtime_error("there is no save in " + save.string() + ": see tests/bench/Tour.h");
+    if (!evening) throw std::runtime_error("there is no save in " + save.string() + ": see tests/tour/Tour.h");
     Storage::Close();
     fs::copy(save, Storage::Folder(), fs::copy_options::recursive | fs::copy_options::overwrite_existing);
     SetRandomSeed(1);
@@ -89,7 +110,6 @@ void Tour::CopySave() {
 }
 
 void Tour::StartGame() {
-    Hands::onTouch = [](const std::string&) {};
     Storage::SetFolder(fs::path(Storage::Folder()));
     Scenes::Load("LoginScene");
     Hands::Tap("Tap to play");
@@ -112,33 +132,36 @@ static Hands::Thing Find(const Tour::Target& target) {
     return ticket ? Hands::Thing(ticket->Find<ItemMatchCampaign>()->Card()) : nullptr;
 }
 
-Vec2 Tour::Approach(const Way& way) {
+std::function<void()> Tour::Approach(const Way& way) {
     // So that the twentieth visit can pay as the first did.
     Reward{.standard = Held(RewardKind::Standard) < 10 ? 10 : 0, .energy = Held(RewardKind::Energy) < 10 ? 10 : 0}.Pay();
     // A long career has lost this button.
     if (way.screen == "Reward7DaysScreen") NewHomeScreen::Instance->object().FindChild("reward7DaysButton")->SetActive(true);
     for (std::size_t i = 0;; ++i) {
+        const bool isLast = i + 1 == way.taps.size();
+        if (const auto* deed = std::get_if<Deed>(&way.taps[i])) {
+            if (isLast) return *deed;
+            (*deed)();
+            Hands::Wait(1);
+            continue;
+        }
         std::optional<Vec2> point;
         const auto isReached = [&] {
             const Hands::Thing thing = Find(way.taps[i]);
             return !Touches::IsSwallowing() && thing && Seen::IsVisible(*thing) && (point = Seen::PointToTouch(*thing));
         };
         if (!Hands::WaitUntil(isReached)) throw Stuck("tap " + std::to_string(i + 1) + " finds nothing");
-        if (i + 1 == way.taps.size()) return *point;
+        if (isLast) {
+            Touches::Begin(0, *point);
+            Frame::Step(1 / 60.0);
+            return [point] { Touches::End(0, *point); };
+        }
         Hands::Tap(Find(way.taps[i]));
         Hands::Wait(1);
     }
 }
 
 void Tour::Arrive(const Way& way) { Hands::Expect(way.screen); }
-
-// The button that takes a match further, if one is there.
-static void HurryMatch() {
-    const bool maySkip = MatchTimer::Instance && MatchTimer::GetTimeMin() > 30;
-    if (maySkip && (Hands::TapIfThere("Skip match") || Hands::TapIfThere("btnSkip"))) return;
-    if (!std::ranges::any_of(std::array{"Confirm", "Ready", "button2Nd", "Skip"}, Hands::TapIfThere)) Dismiss();
-    Hands::Wait(0.5);
-}
 
 void Tour::Return() {
     for (int turn = 0; turn < 400 && Hands::IsOn("MatchScreen"); ++turn) HurryMatch();
