@@ -45,11 +45,13 @@ static void MeasureStart(GraphicsDevice device) {
 static const Subject startOwn("Career: start", [] { MeasureStart(GraphicsDevice::Idle); });
 static const Subject startInSoftware("Career: start, in software", [] { MeasureStart(GraphicsDevice::Software); });
 
-// ONLY=Squad takes the ways whose names hold that word.
+// ONLY=Squad takes the ways whose names hold that word; WITHOUT=OpenCardBattlePass leaves out those that add cards to the squad.
 static void Walk(const std::function<void(const Tour::Way&)>& visit) {
     const char* const only = std::getenv("ONLY");
+    const char* const without = std::getenv("WITHOUT");
     for (const Tour::Way& way : Tour::Ways()) {
         if (only && way.Name().find(only) == std::string::npos) continue;
+        if (without && way.Name().find(without) != std::string::npos) continue;
         try {
             visit(way);
         } catch (const Stuck& stuck) {
