@@ -136,6 +136,7 @@ Content Read(std::string_view source, bool markup, bool joinsWords) {
 
 // Every text is set in this size and then scaled: each further size would have Pango find and load its fonts once more.
 constexpr float setSize = 48;
+constexpr float narrowest = 0.7f;  // of the letters' own width
 
 }  // namespace
 
@@ -143,6 +144,7 @@ struct TextShape::Data {
     std::string key, source;
     TextStyle style;
     float size = 0, width = 0;  // font size after shrinking; room for wrapping
+    float condensed = 1;        // the share of their width that the letters keep
     int lines = 0;              // the most that fit; 0 = all
     Vec2 measured;
     bool cut = false, colored = false, joinsWords = false;
@@ -152,6 +154,7 @@ struct TextShape::Data {
 
     ~Data() { Drop(); }
     float Units(int pango) const { return float(pango) / PANGO_SCALE * size / setSize; }
+    float Across(int pango) const { return Units(pango) * condensed; }
     void Drop() {
         if (layout) g_object_unref(layout);
         layout = nullptr;
@@ -187,7 +190,7 @@ struct TextShape::Data {
         }
         if (width > 0) {
             constexpr int slack = 4;  // a text that was given its own width fits, however that was rounded
-            pango_layout_set_width(layout, int(std::ceil(width / Units(1))) + slack);
+            pango_layout_set_width(layout, int(std::ceil(width / Across(1))) + slack);
             pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
             if (lines > 0) {
                 pango_layout_set_height(layout, -lines);
@@ -223,7 +226,7 @@ struct TextShape::Data {
             auto* line = static_cast<PangoLayoutLine*>(each->data);
             PangoRectangle ink, logical;
             pango_layout_line_get_extents(line, &ink, &logical);
-            use(line, baseline, ink, Units(logical.width));
+            use(line, baseline, ink, Across(logical.width));
         }
     }
     float Left(float lineWidth) const {
@@ -239,13 +242,13 @@ struct TextShape::Data {
         float left = 1e9f, top = 1e9f, right = -1e9f, bottom = -1e9f;
         EachLine([&](PangoLayoutLine*, float baseline, const PangoRectangle& ink, float wide) {
             if (ink.width <= 0) return;
-            const float x = Left(wide) + Units(ink.x), y = baseline + Units(ink.y);
+            const float x = Left(wide) + Across(ink.x), y = baseline + Units(ink.y);
             left = std::min(left, x), top = std::min(top, y);
-            right = std::max(right, x + Units(ink.width)), bottom = std::max(bottom, y + Units(ink.height));
+            right = std::max(right, x + Across(ink.width)), bottom = std::max(bottom, y + Units(ink.height));
         });
         inkCorner = {left, top};
         inkSize = right > left ? Vec2{right - left, bottom - top} : Vec2{};
-        cut = pango_layout_is_ellipsized(layout);
+        cut = condensed < 1 || pango_layout_is_ellipsized(layout);
     }
 
     // Better places for the breaks of a text that fits, as far as they cost no further line.
@@ -297,6 +300,11 @@ struct TextShape::Data {
             Measure();
         }
         if (fits()) return ChooseBreaks();
+        if (!style.wrap) {
+            condensed = std::max(narrowest, std::floor(box.x / measured.x * 20) / 20);  // few widths, so that Cairo keeps few letters
+            Measure();
+            if (fits()) return;
+        }
         width = box.x;
         lines = style.wrap ? std::max(1, int((box.y + 0.5f) / (LineOf(style).height * size))) : 1;
         Build();
@@ -312,11 +320,11 @@ struct TextShape::Data {
         // Cairo keeps the letters of every size that it is asked for, however little that differs from the last.
         const double toPixels = std::max(1.0, std::round(double(size * scale) * 32)) / 32 / double(setSize),
                      fromSet = toPixels / double(scale);
-        cairo_scale(to, toPixels, toPixels);
+        cairo_scale(to, toPixels * double(condensed), toPixels);
         const Color color = colored ? style.color : Color{};
         cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);
         EachLine([&](PangoLayoutLine* line, float baseline, const PangoRectangle&, float wide) {
-            cairo_move_to(to, double(Left(wide)) / fromSet, double(baseline) / fromSet);
+            cairo_move_to(to, double(Left(wide) / condensed) / fromSet, double(baseline) / fromSet);
             pango_cairo_show_layout_line(to, line);
         });
         cairo_destroy(to);

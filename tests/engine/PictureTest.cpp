@@ -167,7 +167,7 @@ TEST_CASE("a screen that shows everything asks for no more drawing") {
     CHECK(draws() == 1);
 }
 
-TEST_CASE("a label shrinks a little and then ends early") {
+TEST_CASE("a label shrinks a little, is condensed, and then ends early") {
     TextStyle style;
     style.size = 40;
     const Vec2 whole = TextShape::Make("Alder Vale Wanderers", style)->Size();
@@ -175,6 +175,9 @@ TEST_CASE("a label shrinks a little and then ends early") {
     CHECK(tight->FontSize() < 40);
     CHECK(tight->Size().x <= whole.x * 0.9f + 0.5f);
     CHECK_FALSE(tight->IsCut());
+    const auto condensed = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.62f, 50});
+    CHECK(condensed->Size().x == doctest::Approx(whole.x * 0.8f * 0.75f));  // every letter is there
+    CHECK(condensed->IsCut());
     const auto cut = TextShape::Make("Alder Vale Wanderers", style, {whole.x * 0.5f, 50});
     CHECK(cut->FontSize() == 32);
     CHECK(cut->IsCut());

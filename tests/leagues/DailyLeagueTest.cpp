@@ -5,6 +5,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
+#include "leagues/daily/RankLeagueController.h"
 #include "leagues/daily/older/FilterTeamLeague.h"
 #include "leagues/daily/older/LeaguePreferConfig.h"
 #include "leagues/fixtures/MatchDayLeague.h"
@@ -203,6 +204,19 @@ TEST_CASE("Daily league: one that fails while it closes stays whole, and closes 
     Rules::CheckNewDay();
     CHECK(Stored::GetNumberExponentLeague() == 1);
     CHECK(LeagueMails().size() == 1);
+}
+
+TEST_CASE("Daily league: a club's three letters are its own") {
+    const std::pair<const char*, const char*> names[] = {{"FC Lindehaven", "Lin"},
+                                                         {"Tarnside FC", "Tar"},
+                                                         {"Atlético Olmeda", "Olm"},
+                                                         {"Pol. Colleverde", "Col"},
+                                                         {"AS Côte d'Ambre", "Côt"},
+                                                         {"Ace FC", "Ace"},
+                                                         {"Real FC", "Rea"},
+                                                         {"AB", "AB"},
+                                                         {"", ""}};
+    for (const auto& [name, letters] : names) CHECK(RankItemLeague::ShortName(name) == letters);
 }
 
 TEST_CASE("Daily league: cards, a match and the table") {

@@ -10,6 +10,7 @@
 #include "shop/older/IntersitialAdmobManager.h"
 #include "shop/older/PackLimit.h"
 #include "shop/packs/OfferKeys.h"
+#include "shop/packs/PackConfig.h"
 #include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/MarketPreferences.h"
@@ -103,6 +104,22 @@ TEST_CASE("Shop: a double tap buys once") {
     Pass(1);
     tapTwice("buttons", *allStars->object().FindChild("offers")->Child(2));
     CHECK(gains.Cards() == 1);
+}
+
+TEST_CASE("Shop: other offers take the places of featured packs that are gone") {
+    OpenStoreWith(0, 0, StoreScreen::Featured);
+    const auto sellOut = [](std::initializer_list<int> ids) {
+        for (const int id : ids) PackConfig::Get(id).key->Set(-1);
+        StoreScreen::Instance->ButtonFuntionCall(StoreScreen::Featured);
+        Pass(0.5);
+        std::string names;
+        for (const auto& card : StoreScreen::Instance->object().FindChild("shelf")->Children())
+            if (card->IsActive()) names += card->name + ";";
+        return names;
+    };
+    CHECK(sellOut({8, 10}) == "Starter pack 2;Welcome pack 5;Bundle 3;Elite pack;Welcome pack 4;Welcome pack 3;");
+    CHECK(sellOut({9, 11, 12, 13, 14, 15}) == "Bundle 3;Elite pack;Bundle 2;Bundle 1;A handful;A purse;");
+    CHECK(sellOut({4, 16, 18, 20}) == "A handful;A purse;A pile;A chest;");
 }
 
 TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {

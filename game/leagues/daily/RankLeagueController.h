@@ -5,10 +5,11 @@
 
 struct RankLeague;
 
-// A line of the daily league's table. It is narrow, so a club goes by its first three letters.
+// A line of the daily league's table. It is narrow, so a club goes by three letters.
 class RankItemLeague : public Component {
 public:
     void SetRankClub(int place, const RankLeague& row);
+    static std::string ShortName(const std::string& name);  // "Lin" for "FC Lindehaven"
 
 private:
     Ref<Text> txtPlace, txtnamClub;

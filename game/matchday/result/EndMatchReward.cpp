@@ -17,6 +17,12 @@ COMPONENT(EndMatchReward, Component,
           FIELDS(objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip, tmpHeader, rankText, nameClubText, clubImage,
                  rankedPanel, itemRandom, coachPanel, popupInfo) HANDLERS(ShowBreakdown))
 
+static const char* WhyNoReward(const MatchOutcome& outcome) {
+    if (!outcome.isBooked) return "This match could not be saved.";
+    const bool hadRewards = std::ranges::count(outcome.reward.offered, true) > 0;
+    return hadRewards ? "Only a win earns this match's rewards." : "Ranked matches count for your rating.";
+}
+
 void EndMatchReward::RunReward(const MatchOutcome& outcome) {
     SetPanelWinLoseGame(outcome);
     clubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
@@ -25,7 +31,7 @@ void EndMatchReward::RunReward(const MatchOutcome& outcome) {
     rankedPanel->StarAnim(outcome.points.Total(), outcome.result.IsWin());
     popupInfo->CalTier(outcome.points);
     SetUiReward(outcome.reward);
-    objNoReward->Find<Text>()->SetKey(outcome.isBooked ? "Ranked matches count for your rating." : "This match could not be saved.");
+    objNoReward->Find<Text>()->SetKey(WhyNoReward(outcome));
     coachPanel->object().SetActive(outcome.isBooked);
     coachPanel->Show(outcome.coach);
     skipOffer = OfferSkip();
@@ -52,13 +58,13 @@ void EndMatchReward::SetRankLine(const MatchOutcome& outcome) {
 void EndMatchReward::SetUiReward(const MatchReward& reward) {
     itemRandom->Clear();
     for (int kind = 0; kind < MatchReward::Codes; kind++) {
-        if (!reward.offered[kind]) continue;
+        if (reward.amounts[kind] == 0) continue;
         Object& slot = itemRandom->Add<Group>()->object();
         slot.FindBelow<ItemRank>()->SetReward(RewardKinds::OfMatchCode(kind), reward.amounts[kind]);
         const bool isFirstWin = reward.typeRank >= 0 && (kind == reward.typeRank || kind >= MatchReward::TacticBooks);
         slot.FindChild("firstWin")->SetActive(isFirstWin);
     }
-    objNoReward->SetActive(std::ranges::count(reward.offered, true) == 0);
+    objNoReward->SetActive(std::ranges::count(reward.amounts, 0) == MatchReward::Codes);
     itemRandom->RunAnim();
 }
 

@@ -2,6 +2,8 @@
 
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "shell/widgets/motion/PopupAnimCS.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
 
@@ -45,9 +47,19 @@ void DropDownMenu::Select(int option) {
     }
 }
 
+// The open menu lies above everything, and would cover a part of their words.
+template <class Notice>
+static void DismissNotices() {
+    std::vector<Ref<Notice>> notices;
+    Object::Root().FindAll(notices);
+    for (const auto& notice : notices) notice->object().SetActive(false);
+}
+
 void DropDownMenu::OpenMenu() {
     constexpr float row = 88, padding = 8, gap = 20, narrowest = 320, mostRows = 6.5f;
     SoundMaster::SoundClick(3);
+    DismissNotices<PopupAnimCS>();
+    DismissNotices<SpeedUpNotcePopup>();
     menuCover->SetParent(&Object::Root(), false);
     menuCover->SetActive(true);
 

@@ -7,6 +7,7 @@ COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HAN
 
 void SpeedUpNotcePopup::Open(const std::string& description) {
     object().SetActive(true);
+    SetDefault();  // the one before may have been dismissed while it faded
     tmpNotice->SetText(Texts::Has(description) ? Texts::Find(description) : description);
 }
 

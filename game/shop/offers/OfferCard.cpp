@@ -27,6 +27,8 @@ void OfferCard::Show(const OfferLook& look) {
         place->object().SetActive(look.player == 0 && i < look.pictures.size());
         if (place->object().IsActive()) place->SetPicture(look.pictures[i]);
     }
+    if (face) face->object().SetActive(look.player != 0);
+    if (player) player->object().SetActive(look.player != 0);
     if (look.player != 0) ShowPlayer(look.player);
 }
 

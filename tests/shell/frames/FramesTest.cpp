@@ -8,6 +8,7 @@
 #include "shell/frames/PriceTag.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/Overlay.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/Button.h"
@@ -52,6 +53,18 @@ TEST_CASE("Frames: an open menu goes with its screen") {
     Pass(0.5);
     CHECK_FALSE(Object::Root().FindChild("menuCover"));
     CHECK_FALSE(Object::Root().FindChild("afterimage"));
+}
+
+TEST_CASE("Frames: no notice stays under an opening menu") {
+    const auto gallery = Gallery();
+    Overlay::Notice("Too late");
+    const auto toast = Overlay::Get("shell/widgets/Toast");
+    REQUIRE(toast->IsActive());
+    gallery->FindChild("order")->Find<DropDownMenu>()->OpenMenu();
+    CHECK_FALSE(toast->IsActive());
+    Overlay::Notice("Once more");
+    Pass(1.1);
+    CHECK_FALSE(toast->IsActive());
 }
 
 TEST_CASE("Frames: a bar starts at its value and glides to the next") {

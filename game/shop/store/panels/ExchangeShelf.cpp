@@ -8,11 +8,13 @@
 COMPONENT(ExchangeShelf, OfferShelf)
 
 void ExchangeShelf::Refresh() {
-    for (int index = 0; const ItemExchange& item : exchangeItems) {
-        OfferCard& offer = Card(index++);
-        std::vector<std::string> heap(static_cast<std::size_t>(std::min(2 * index - 1, 5)), "icons/coin");
-        if (&item == &exchangeItems.back()) heap.front() = "icons/chest-open";
-        offer.Show({.name = item.name, .pictures = heap, .contents = {.coins = item.coins}, .limit = Texts::Find("No limit")});
-        offer.Opens(Price::Gems(item.gems), [&item] { PopupStore::Instance->ActivePopupExchange(item); });
-    }
+    for (std::size_t place = 0; place < exchangeItems.size(); place++) Show(Card(static_cast<int>(place)), place);
+}
+
+void ExchangeShelf::Show(OfferCard& offer, std::size_t place) {
+    const ItemExchange& item = exchangeItems.at(place);
+    std::vector<std::string> heap(std::min<std::size_t>(2 * place + 1, 5), "icons/coin");
+    if (&item == &exchangeItems.back()) heap.front() = "icons/chest-open";
+    offer.Show({.name = item.name, .pictures = heap, .contents = {.coins = item.coins}, .limit = Texts::Find("No limit")});
+    offer.Opens(Price::Gems(item.gems), [&item] { PopupStore::Instance->ActivePopupExchange(item); });
 }

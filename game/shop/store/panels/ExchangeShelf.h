@@ -5,5 +5,6 @@
 class ExchangeShelf : public OfferShelf {
 public:
     void Refresh() override;
+    static void Show(OfferCard& offer, std::size_t place);  // in exchangeItems
     REFLECTED
 };

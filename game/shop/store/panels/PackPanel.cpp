@@ -1,13 +1,15 @@
 #include "shop/store/panels/PackPanel.h"
 
 #include "base/Texts.h"
+#include "shop/offers/ItemExchange.h"
 #include "shop/offers/OfferCard.h"
 #include "shop/packs/OpenPackAfterPurchase.h"
 #include "shop/packs/PackLogic.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/PopupStore.h"
+#include "shop/store/panels/ExchangeShelf.h"
 
-COMPONENT(PackPanel, OfferShelf, FIELDS(packs, soldOut) OPTIONAL(hasFreePack))
+COMPONENT(PackPanel, OfferShelf, FIELDS(packs) OPTIONAL(hasFreePack, places, soldOut))
 
 static std::string LimitOf(const Pack& pack) {
     if (pack.stock == Pack::Stock::Cards) return Texts::Find("Purchase Limit:") + " " + std::to_string(pack.Left());
@@ -24,13 +26,15 @@ void PackPanel::Refresh() {
     std::vector<const Pack*> offered;
     if (hasFreePack) offered.push_back(&PackConfig::Free());
     for (const int id : packs) offered.push_back(&PackConfig::Get(id));
-    for (int index = 0; const Pack* pack : offered) Show(Card(index++), *pack);
-    soldOut->SetActive(std::ranges::none_of(offered, &Pack::Left));
+    int shown = 0;
+    for (const Pack* pack : offered)
+        if (pack->Left() > 0 && (places == 0 || shown < places)) Show(Card(shown++), *pack);
+    for (std::size_t item = 0; item < exchangeItems.size() && shown < places; item++) ExchangeShelf::Show(Card(shown++), item);
+    KeepCards(shown);
+    if (soldOut) soldOut->SetActive(shown == 0);
 }
 
 void PackPanel::Show(OfferCard& offer, const Pack& pack) {
-    offer.object().SetActive(pack.Left() > 0);
-    if (pack.Left() == 0) return;
     const bool isFree = pack.price.amount == 0;
     offer.Show({.name = pack.name,
                 .pictures = std::vector(pack.stock == Pack::Stock::Cards ? 3 : 1, pack.picture),

@@ -13,6 +13,7 @@ private:
 
     std::vector<int> packs;  // their ids
     bool hasFreePack = false;
+    int places = 0;  // if given, the shelf shows so many offers: the first packs that are left, then coins for gems
     Ref<Object> soldOut;
     REFLECTED
 };

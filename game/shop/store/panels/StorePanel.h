@@ -14,6 +14,7 @@ public:
 class OfferShelf : public StorePanel {
 protected:
     OfferCard& Card(int index);  // made when it is first asked for
+    void KeepCards(int count);   // shows the first so many, and hides the rest
 
 private:
     Ref<Object> shelf;
