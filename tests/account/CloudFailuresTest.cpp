@@ -99,6 +99,7 @@ TEST_CASE("Account: a save of wrong values is refused") {
         [](CloudSave& save) { save.dataDeck.ListMain.clear(), save.dataDeck.ListSub.clear(); },
         [](CloudSave& save) { save.dataDeck.ListMain[0] = nullptr; },
         [](CloudSave& save) { save.dataDeck.ListMain[0]->_id = 9998; },
+        [](CloudSave& save) { save.dataDeck.ListMain[0]->_position = "libero"; },
         [](CloudSave& save) { save.dataDeck.ListMain[0]->level = 101; },
         [](CloudSave& save) { save.dataDeck.idclub = 77777; },
         [](CloudSave& save) { save.dataDeck.managerStyle = "{\"SelectedType\":"; },
@@ -131,6 +132,19 @@ TEST_CASE("Account: a save of wrong values is refused") {
     save.Restore();
     CHECK(ProfilePreferences::GetUserIdPlayer() == SignIn::Get().UserId());
     CHECK_FALSE(SavedFiles::Exists("settings.txt"));
+}
+
+TEST_CASE("Account: a save from before an update that gave a player another position is still taken") {
+    UploadGameWith(100);
+    CloudSave save = CloudSave::Gather();
+    PlayerFormation& card = *save.dataDeck.ListMain.back();
+    card._position = card._position == "SS" ? "CF" : "SS";
+    card.level = 10;
+    WriteSaveToCloud(1, save);
+    BecomeNewDevice();
+    StartAgain();
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+    CHECK(Database::Scalar<int>("SELECT LEVEL FROM Footballer WHERE ID = ?", card._id) == 10);
 }
 
 TEST_CASE("Account: a request that fails or answers nonsense changes nothing") {

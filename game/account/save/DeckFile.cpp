@@ -4,6 +4,7 @@
 #include "account/save/SetDataAfterLoad.h"
 #include "coach/CoachManagerRecords.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/lineup/ERole.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
@@ -46,8 +47,9 @@ std::optional<PlayersUse> CatalogueRowOf(const PlayerFormation& card) {
 void CheckSavedSquad(const DeckPlayers& squad) {
     SaveLink::Require(squad.size() >= 11, "squad");
     for (const auto& card : squad) {
-        const auto player = card ? CatalogueRowOf(*card) : std::nullopt;
-        SaveLink::Require(player && player->POSITION == card->_position, "player");
+        SaveLink::Require(card && CatalogueRowOf(*card), "player");
+        // Any will do: an update may have given him another in the catalogue.
+        SaveLink::Require(RoleName(RoleOf(card->_position)) == card->_position, "position");
         SaveLink::Require(SoundRange{0, TrainingLogic::topLevel}.Holds(card->level), "training level");
         SaveLink::Require(SoundRange{0, TrainingLogic::topStar}.Holds(card->type), "stars");
         SaveLink::Require(card->roleID == 0 || TeamRoleRepository::instance->GetTeamRoleInDbByIndex(card->roleID), "team role");
