@@ -138,6 +138,23 @@ Content Read(std::string_view source, bool markup, bool joinsWords) {
 constexpr float setSize = 48;
 constexpr float narrowest = 0.7f;  // of the letters' own width
 
+// Cairo keeps the letters of every size that it has shown, up to tens of megabytes. Their outlines it keeps once, in the size that is set.
+void FillOutlines(cairo_t* to, PangoLayoutLine* line) {
+    double x, y;
+    cairo_get_current_point(to, &x, &y);
+    cairo_new_path(to);
+    cairo_save(to);
+    cairo_identity_matrix(to);
+    cairo_move_to(to, x, y);
+    pango_cairo_layout_line_path(to, line);
+    cairo_path_t* outlines = cairo_copy_path(to);
+    cairo_restore(to);
+    cairo_new_path(to);
+    cairo_append_path(to, outlines);
+    cairo_path_destroy(outlines);
+    cairo_fill(to);
+}
+
 }  // namespace
 
 struct TextShape::Data {
@@ -296,12 +313,12 @@ struct TextShape::Data {
                 Build();
             }
         } else {
-            size = std::max(smallest, std::floor(size * box.x / measured.x));  // few sizes, so few letters to keep
+            size = std::max(smallest, std::floor(size * box.x / measured.x));
             Measure();
         }
         if (fits()) return ChooseBreaks();
         if (!style.wrap) {
-            condensed = std::max(narrowest, std::floor(box.x / measured.x * 20) / 20);  // few widths, so that Cairo keeps few letters
+            condensed = std::max(narrowest, std::floor(box.x / measured.x * 20) / 20);
             Measure();
             if (fits()) return;
         }
@@ -317,15 +334,13 @@ struct TextShape::Data {
         cairo_t* to = cairo_create(surface);
         const Vec2 origin = Origin(scale);
         cairo_translate(to, double(-origin.x), double(-origin.y));
-        // Cairo keeps the letters of every size that it is asked for, however little that differs from the last.
-        const double toPixels = std::max(1.0, std::round(double(size * scale) * 32)) / 32 / double(setSize),
-                     fromSet = toPixels / double(scale);
-        cairo_scale(to, toPixels * double(condensed), toPixels);
+        const double fromSet = double(size / setSize);
+        cairo_scale(to, double(scale * condensed) * fromSet, double(scale) * fromSet);
         const Color color = colored ? style.color : Color{};
         cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);
         EachLine([&](PangoLayoutLine* line, float baseline, const PangoRectangle&, float wide) {
             cairo_move_to(to, double(Left(wide) / condensed) / fromSet, double(baseline) / fromSet);
-            pango_cairo_show_layout_line(to, line);
+            colored ? pango_cairo_show_layout_line(to, line) : FillOutlines(to, line);
         });
         cairo_destroy(to);
         cairo_surface_flush(surface);
