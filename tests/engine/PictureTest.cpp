@@ -127,7 +127,10 @@ TEST_CASE("Arabic runs right to left, its numbers keep their form, and its parag
         const auto joined = shot.Columns(0, 30), part = shot.Columns(40, 70);
         const auto width = std::find_if(part.rbegin(), part.rend(), [](int sum) { return sum > 0; }).base() - part.begin();
         REQUIRE(width > 10);
-        CHECK(std::equal(part.begin(), part.begin() + width, joined.begin()));
+        // Letters don't snap to pixels, so their edges may be shaded a little otherwise.
+        const auto distance = [](int one, int other) { return std::abs(one - other); };
+        const int difference = std::transform_reduce(part.begin(), part.begin() + width, joined.begin(), 0, std::plus(), distance);
+        CHECK(difference < std::reduce(part.begin(), part.end()) / 20);
         page->Destroy();
     }
     Show(R"(<Screen><Text size="160" wrap="true" text="مستوى" top="0" height="300"/></Screen>)");
