@@ -40,7 +40,7 @@ void CoachManagerScreen::OnOpenScreen(int index, int typeChemistry) {
 }
 
 void CoachManagerScreen::OnClickButtonSelect(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (index != _indexPanel) BuildTab(index, Chemistry::Club);
 }
 
@@ -56,7 +56,7 @@ void CoachManagerScreen::BuildTab(int index, int typeChemistry) {
 }
 
 Ref<Object> CoachManagerScreen::Cover(const Template& panel) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     holderPrepare->SetActive(false);
     holderUprade->DestroyChildren();
     holderUprade->SetActive(true);
@@ -73,7 +73,7 @@ void CoachManagerScreen::OnOpenDetailAttributePanel(Vec2 newPos, int index) { de
 void CoachManagerScreen::OnOpenStatsPanel(int type) { detailStatsPopup->OnOpenUi(type); }
 
 void CoachManagerScreen::OnOpenFormations() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     selectTypeManagerPanel->OnOpenPanel();
 }
 

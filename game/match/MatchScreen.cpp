@@ -57,7 +57,7 @@ void MatchScreen::ShowScreen() {
 }
 
 void MatchScreen::Ready() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     tutorialReady->object().SetActive(false);
     if (MatchDeck::HasStarted())
         PopupMatchController::Instance->ClosePopup();
@@ -81,7 +81,7 @@ void MatchScreen::FullTime(const std::string& time) {
 }
 
 void MatchScreen::CheckQuitGame() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (MatchSource::Played() == MatchKind::DailyLeague)
         tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
     if (MatchSource::Played() == MatchKind::Ranking) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
@@ -100,7 +100,7 @@ void MatchScreen::RestoreSound() {
 // False if it is on its way out already.
 bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingMatch::InMatch = -1;
     LocalCachingHome::InMatch = false;  // the game plan may come before the hub, and must change the saved play style
     LocalCachingMatch::IsHome = true;

@@ -16,7 +16,7 @@ void SelectLangugeScreen::InitOnStart() {
 }
 
 void SelectLangugeScreen::ClickLanguage(int index) {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     Locale::Choose(index);
     InitOnStart();
 }

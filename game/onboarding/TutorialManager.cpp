@@ -45,7 +45,7 @@ void TutorialManager::TriggerEventTutorial(Ref<TutorialStep> tutorialStep) {
                                                            {"ContinueButton", "Language"},
                                                            {"ApplyButton", "Profile_Setting"},
                                                            {"btnSelect", "Create_Logo"}};
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     tutorialStep->EventNextStep.Raise();
     OnUpdateStepTutorial(tutorialStep);
     if (const auto event = funnel.find(tutorialStep->object().name); event != funnel.end()) SendEventTutorial(event->second);
@@ -64,12 +64,12 @@ void TutorialManager::OnUpdateStepTutorial(Ref<TutorialStep> tutorialStep) {
 }
 
 void TutorialManager::OnClickChooseStepTutorial(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (FirstRun::Reached() > index) OnUpdateStepTutorial(StepsOf(index).back());
 }
 
 void TutorialManager::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (_indexStep > 0)
         OnUpdateStepTutorial(StepsOf(_indexLevel).at(static_cast<std::size_t>(_indexStep - 1)));
     else if (_indexLevel > 0)

@@ -22,7 +22,7 @@ void FilterChemistryClub::Choose(int group) {
 }
 
 void FilterChemistryClub::ClickFilter(int group) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose(group);
     ChemistryManagement::Instance->FilterLeague(ChemistryGroups::Members(Chemistry::Club, group));
 }
@@ -40,7 +40,7 @@ void FilterChemistryClub::ShowUsed(int type) {
 void FilterChemistryClub::SetUsed() { ShowUsed(Chemistry::Club); }
 
 void FilterChemistryNational::ClickFilter(int group) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose(group);
     ChemistryManagement::Instance->FilterNational(ChemistryGroups::Members(Chemistry::National, group));
 }

@@ -63,7 +63,7 @@ void ChemistryPanel::Show(int type) {
 }
 
 void ChemistryPanel::OnClickButton(int type) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(type);
 }
 

@@ -38,7 +38,7 @@ void TrainingScreen::ReLoadData() {
 
 // First of all, so that the screens below show the new ratings and the mission's badge.
 void TrainingScreen::Leave() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     MissionLogic::CheckMissionMainType11();
     LocalCachingHome::Instance->PrepareData();
 }

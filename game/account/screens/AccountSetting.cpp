@@ -47,19 +47,19 @@ void AccountSetting::CheckIsLogin() {
 
 void AccountSetting::LoginAgain() {
     DataSeverSaveLoad::Instance->StateLogin = 1;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Scenes::Load("LoginScene");
 }
 
 void AccountSetting::CopyId() {
     Device::CopyText(ProfilePreferences::GetUserIdPlayer());
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupAnimCS->ShowAnimCommon(Texts::Find("Copied"));
 }
 
 Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     if (loading->IsActive()) co_return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex, Transfer::Unreachable);
     if (DataSeverSaveLoad::Instance->isFirebaseReady) {
         loading->SetActive(true);
@@ -106,13 +106,13 @@ void AccountSetting::OnOpenServerPopup() {
 }
 
 void AccountSetting::RequestServerFirebaseAsync() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     DataSeverSaveLoad::Instance->errand.server = chosenServer;
     Scenes::Load("LoginScene");
 }
 
 void AccountSetting::DeleteAndInitializeData() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     DataSeverSaveLoad::Instance->errand.deletes = true;
     Scenes::Load("LoginScene");
 }

@@ -56,7 +56,7 @@ void BuildingItem::AnimUpgradeDone() {
 }
 
 Routine BuildingItem::UpgradeDone() {
-    SoundMaster::SoundClick(10);
+    SoundMaster::SoundClick(UiSound::UpgradeDone);
     co_await Seconds{1};
     SetInfoBuilding();
     animator->Trigger("Upgrade");
@@ -65,7 +65,7 @@ Routine BuildingItem::UpgradeDone() {
 void BuildingItem::ClickToBuilding() {
     if (BuildingMidPanel::Instance->IsPinched()) return;
     if (BuildingScreen::Instance->CheckStateTutorial() && type != TypeBuilding::Stadium) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     UpgradeBuilding::Instance->ActivePopup(type);
     BuildingMidPanel::Instance->OpenPopup(*this);
 }

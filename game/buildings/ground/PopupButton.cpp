@@ -28,7 +28,7 @@ void PopupButton::OpenUpgrade() { Open(PopupIforBuildingCtrl::Upgrade); }
 void PopupButton::OpenEnter() { Open(PopupIforBuildingCtrl::Enter); }
 
 void PopupButton::Open(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     UpgradeBuilding::Instance->OpenPage(_currentIndex, tab);
 }
 

@@ -29,7 +29,7 @@ void PopupChoosePlayer::ChooseCard(const Ref<PlayerCardSquadlistScript>& card) {
 }
 
 void PopupChoosePlayer::CLickSelect() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupBuilldingTrainingHouse::instance->ClickCardforTraining(cardChoose->_Footballer().ID);
     object().SetActive(false);
 }

@@ -47,7 +47,7 @@ void PopuBuildingUpgrade::OnUpdate() {
 
 void PopuBuildingUpgrade::StartUpgradeBuilding() {
     const Refusal refusal = Start(_buildingId);
-    SoundMaster::SoundClick(refusal == Refusal::None ? 8 : 3);
+    SoundMaster::SoundClick(refusal == Refusal::None ? UiSound::Upgrade : UiSound::Click);
     if (refusal != Refusal::None) return Refuse(refusal, RewardKind::Coins);
     BuildingMidPanel::Instance->Item(_buildingId).SetInfoBuilding();
     UpgradeBuilding::Instance->DeActivePopup();
@@ -55,7 +55,7 @@ void PopuBuildingUpgrade::StartUpgradeBuilding() {
 
 void PopuBuildingUpgrade::SpeedUp() {
     const Refusal refusal = BuildingLogic::SpeedUp(_buildingId);
-    SoundMaster::SoundClick(refusal == Refusal::None ? 3 : 1);
+    SoundMaster::SoundClick(refusal == Refusal::None ? UiSound::Click : UiSound::Select);
     if (refusal != Refusal::None) return Refuse(refusal, RewardKind::Gems);
     UpgradeBuilding::Instance->DeActivePopup();
     BuildingMidPanel::Instance->Item(_buildingId).AnimUpgradeDone();

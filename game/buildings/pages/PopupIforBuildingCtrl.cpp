@@ -28,7 +28,7 @@ void PopupIforBuildingCtrl::Open(int id, int tab) {
 }
 
 void PopupIforBuildingCtrl::ClickTab(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Open(building, tab);
 }
 

@@ -24,13 +24,13 @@ void PopupTrainingTacticCtrl::Close() {
 }
 
 void PopupTrainingTacticCtrl::Training() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Close();
     PopupBuildingTrainingTactic::Instance->panelChooseTraining->Training();
 }
 
 void PopupTrainingTacticCtrl::StopTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Close();
     PopupBuildingTrainingTactic::Instance->panelIsTraining->StopTraining();
 }
@@ -46,7 +46,7 @@ void PopupBuildingTrainingTactic::Refresh() {
 }
 
 void PopupBuildingTrainingTactic::CLick(int slot) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetDataSLot(slot);
 }
 

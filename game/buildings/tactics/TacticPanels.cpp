@@ -61,7 +61,7 @@ void PanelChooseTraining::SetDataTacticCLick(int tactic) {
 }
 
 void PanelChooseTraining::ClickTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTrainingTacticCtrl::instance->ShowPopupConfirmProceed();
 }
 
@@ -94,7 +94,7 @@ void PanelIsTraining::SetMatchProcess() {
 }
 
 void PanelIsTraining::ClickUpgrade() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     UpgradeBuilding& router = *UpgradeBuilding::Instance;
     const Purchase purchase = TacticSlots::LevelUp(idTactic);
     if (purchase.refusal == Purchase::Refusal::TooDear) return router.NotEnough(RewardKind::Coins);
@@ -105,7 +105,7 @@ void PanelIsTraining::ClickUpgrade() {
 }
 
 void PanelIsTraining::CLickStopTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTrainingTacticCtrl::instance->ShowPopupStopTraining(Texts::Find(TacticTraining::Name(idTactic)));
 }
 

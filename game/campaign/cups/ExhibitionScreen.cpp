@@ -67,6 +67,6 @@ bool ExhibitionScreen::Reload() {
 
 void ExhibitionScreen::Back() {
     if (!panelMatchExhibition->object().IsActive()) return CompetitionScreen::Back();
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LoadMain();
 }

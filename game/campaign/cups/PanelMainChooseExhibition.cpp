@@ -47,7 +47,7 @@ void ItemModeExhibition::SetData(int i) {
 }
 
 void ItemModeExhibition::CLickOpenType() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (mode > Cups::CurrentMode())
         Overlay::Notice(Texts::Find(ConditionOf(mode)));
     else if (!Cups::IsDrawn())

@@ -23,7 +23,7 @@ void PanelMatchExhibition::SetDataTypeLeagueExhibition(int i) {
 void PanelMatchExhibition::ClickOpenRound(int i) {
     static constexpr std::array before{"Please complete Round of 32 first", "Please complete Round of 16 first",
                                        "Please complete Quarter-Final first"};
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!Cups::IsReached(_modeLeague, i))
         Overlay::Notice(Texts::Find(before.at(static_cast<std::size_t>(i - 1))));
     else if (i != _indexSchedule)
@@ -65,7 +65,7 @@ void PanelMatchExhibition::CheckDotNoticeReward() {
 }
 
 void PanelMatchExhibition::ClickOpenPopupReward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupExhibition::Instance->OpenPopupFinalReward(_modeLeague);
 }
 

@@ -74,7 +74,7 @@ void CampaignNewScreen::CheckStatusChapterQuest() {
 }
 
 void CampaignNewScreen::CLickChapterQuest() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupCampaignController::Instance->OpenCampaignQuest(left->ChapterCampaign() + 1);
 }
 
@@ -82,7 +82,7 @@ void CampaignNewScreen::OpenButtonRight(int i) {
     using enum EnumManager::EHomeScreen;
     static constexpr std::pair<EnumManager::EHomeScreen, std::optional<HubGates::Gate>> shortcuts[]{
         {TRANSFERMARKETSCREEN, HubGates::Transfers}, {GACHA_SCREEN, {}}, {GAMEPLANSCREEN, {}}, {SQUADLISTSREEN, HubGates::SquadList}};
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     if (i < 0 || i >= std::ssize(shortcuts)) return;
     const auto& [screen, gate] = shortcuts[i];
     if (gate && !HubGates::IsOpen(*gate))

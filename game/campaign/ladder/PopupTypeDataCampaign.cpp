@@ -59,12 +59,12 @@ void ItemTypeCampaign::DeActiveTypeItem() {
 }
 
 void ItemTypeCampaign::CLickItem() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<PopupTypeDataCampaign>()->SetClaimReward(_typeNumber);
 }
 
 void ItemTypeCampaign::ClickSelectItem() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen::Instance->ShowChapter(_typeNumber, Logic::LastOpenChapter(_typeNumber));
     object().FindAbove<PopupTypeDataCampaign>()->object().SetActive(false);
 }
@@ -86,7 +86,7 @@ void PopupTypeDataCampaign::SetClaimReward(int type) {
 }
 
 void PopupTypeDataCampaign::ClickClaimReward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const Purchase claim = Logic::ClaimType(typeClick)) claim.reward.Show();
     SetClaimReward(typeClick);
     CampaignNewScreen::Instance->CheckStatusDotType();

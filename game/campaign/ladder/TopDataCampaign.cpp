@@ -19,7 +19,7 @@ void ItemChapterCampaign::SetInforChapter(bool isActive, int chapter, bool isSho
 
 void ItemChapterCampaign::OpenChapter() {
     if (objLock->IsActive()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen& screen = *CampaignNewScreen::Instance;
     if (_chapter != screen.left->ChapterCampaign()) screen.ShowChapter(screen.left->_TypeCampaign(), _chapter);
 }

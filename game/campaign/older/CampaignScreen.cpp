@@ -21,7 +21,7 @@ void TypeCampaignItem::SetInfo(bool unlock, int num, bool isChosen) {
 }
 
 void TypeCampaignItem::GotoTypeMap() {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     CampaignScreen::Instance->OpenTypeCampaign(_typeNumber);
 }
 
@@ -50,7 +50,7 @@ void CampaignScreen::OpenKickOff(int leagueId) {
 }
 
 void CampaignScreen::ClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupKickOff->object().SetActive(false);
     popupKickOff->DestroyAll();
 }
@@ -61,6 +61,6 @@ void CampaignScreen::ShowNeedUpgrade(int level) {
 }
 
 void CampaignScreen::ActiveListComplete(int j) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[static_cast<std::size_t>(j)]);
 }

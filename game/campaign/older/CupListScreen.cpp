@@ -33,7 +33,7 @@ void TypeExhibition::Show(int cup) {
 }
 
 void TypeExhibition::Reward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Purchase claim = Buy({.reward = {.standard = id == 1, .silver = id == 2, .gold = id == 3},
                                 .inStock = [this] { return ClaimOf(id) == Ready; },
                                 .mark = [this] { Cups().UpdateClaimTo0(id); }});

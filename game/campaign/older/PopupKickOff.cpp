@@ -39,7 +39,7 @@ void MatchItemCampaign::SetInfoMatch(MatchState open, const Teams& club) {
 void MatchItemCampaign::ActiveTab(bool isChosen) { Find<Image>()->SetLook(isChosen ? "rungChosen" : "rung"); }
 
 void MatchItemCampaign::LoadMatch() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<PopupKickOff>()->SetMatch(_teamIdx);
 }
 
@@ -88,7 +88,7 @@ void PopupKickOff::SetMatch(int teamIdx) {
 }
 
 void PopupKickOff::GotoPrePare() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::PreOpponentIndex = _currentLTeamIdx;
     CompetitionPreferences::SetDiffExhibition(-1);
     MatchSource::Open(kind, Chosen().ID);
@@ -96,7 +96,7 @@ void PopupKickOff::GotoPrePare() {
 
 void PopupKickOff::ClaimReward() {
     const Purchase claim = Rewards::Claim(_leagueId);
-    SoundMaster::SoundClick(claim ? 7 : 3);
+    SoundMaster::SoundClick(claim ? UiSound::BigReward : UiSound::Click);
     if (!claim) return Overlay::Notice(Rewards::IsFinished(_leagueId) ? claim.Notice() : Texts::Find("Finish  this league first"));
     wonPlayer = claim.reward.players.front();
     ShowLeagueReward();

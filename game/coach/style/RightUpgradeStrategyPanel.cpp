@@ -53,7 +53,7 @@ void RightUpgradeStrategyPanel::SetUi() {
 }
 
 void RightUpgradeStrategyPanel::OnUpgradeEvent() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen& screen = *CoachManagerScreen::Instance;
     const Step step = StyleLogic::NextStep();
     if (step.kind == Step::Top) return screen.ShowNotice("Max Level!");
@@ -69,12 +69,12 @@ void RightUpgradeStrategyPanel::OnUpgradeEvent() {
 }
 
 void RightUpgradeStrategyPanel::OnOpenDetailPanel(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen::Instance->OnOpenDetailAttributePanel(tree->PositionOf(index), index);
 }
 
 void RightUpgradeStrategyPanel::OnCloseScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen::Instance->OnOpenScreen(CoachManagerScreen::Overview, 0);
     object().Destroy();
 }

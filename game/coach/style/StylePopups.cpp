@@ -22,7 +22,7 @@ void DetailAtributePopup::SetUiOnOpen(Vec2 newPos, int index) {
 }
 
 void DetailAtributePopup::OnClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }
 
@@ -42,7 +42,7 @@ void SelectTypeManagerPanel::OnOpenPanel() {
 }
 
 void SelectTypeManagerPanel::OnSelectButton(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(tab + 1);
 }
 

@@ -22,7 +22,7 @@ void RightTacticCoachManagerPanel::SetUi(int indexChosen, int level, int tactica
 }
 
 void RightTacticCoachManagerPanel::OnOpenTrainingScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     TacticTraining::Open();
 }
 

@@ -43,6 +43,6 @@ void EventNewScreen::CheckDotRed() {
 }
 
 void EventNewScreen::AOnOpenMiniGame() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MINI_GAME_EVENT_SCREEN);
 }

@@ -27,7 +27,7 @@ void ListFormation::OnEnable() {
 }
 
 void ListFormation::ClickFilter(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Filter(tab);
 }
 
@@ -43,7 +43,7 @@ void ListFormation::Filter(int tab) {
 }
 
 void ListFormation::Click(Ref<PlanItem> item) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (item->index == formation) return;
     PlanHost::Of(*this).Preview(item->index);
     SetFormation(item->index);
@@ -75,7 +75,7 @@ void ListFormation::SetTextBonus(int index) {
 }
 
 void ListFormation::UpdateFormation() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
     if (Shown().IsLocked()) return host.ShowNotice(Shown().LockText());
     if (formation != host.GetFormation()) {

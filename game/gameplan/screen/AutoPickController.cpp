@@ -16,7 +16,7 @@ COMPONENT(AutoPickController, Component, FIELDS(switchPanel, btnFullAuto) HANDLE
 void AutoPickController::FullAuto() {
     const auto screen = GamePlanScreen::Instance;
     if (hasPick || !screen->IsFree()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopUpController::Instance->DeActiveWithFade();
     if (!IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetFormation(Pitch::GetIndexFormation()))) return;
     hasPick = true;

@@ -46,7 +46,7 @@ void GamePlanScreen::SetPlayerAnimation() {
 }
 
 void GamePlanScreen::Leave(bool toHub) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (panelGamePlan->IsDragging()) return;
     AutoPickController::Instance->ResetTeamPick();  // other screens read the home cache
     if (toHub) return ScreenManager::Instance->HideAll();

@@ -37,7 +37,7 @@ void PopUpController::RefreshTab() {
 
 // ---- Popups.
 
-bool PopUpController::Show(const Ref<Object>& popup, bool showsPitch, int sound) {
+bool PopUpController::Show(const Ref<Object>& popup, bool showsPitch, UiSound sound) {
     if (currentPopup || !GamePlanScreen::Instance->IsFree() || AutoPickController::Instance->HasPick()) return false;
     // A lesson's hole travels with its card, also over a button; nobody could close the popup under the cover.
     if (TutorialDrag::IsTeaching()) return false;
@@ -57,14 +57,14 @@ void PopUpController::ShowReservePopup() {
 
 void PopUpController::ShowPlayerFormation(const PlayerFormation& player) {
     if (TutorialDrag::IsTeaching()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlayerPopup->SetActive(true);
     PlayerPopup->Find<PlayerInfoPopup>()->SetDataFootballer4(player._id);
 }
 
 void PopUpController::OpenPopup(int idx) {
     if (!GamePlanScreen::Instance->IsFree()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(static_cast<std::size_t>(idx));
     objPopupEffect->object().SetActive(true);
     objPopupEffect->SetInfoGamePlan(idx, level);
@@ -108,7 +108,7 @@ void PopUpController::HideDeckPanel() {
 }
 
 void PopUpController::ShowDeckPanel(bool isActiveCS) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowInPlaceOfDeck(DeckPanel);
     Tween::Fade(buttons, 1, 0.2);
     SingleDeckInstruction::Instance->SetCollectiveStrengthAndTeamSpirit(isActiveCS);

@@ -2,6 +2,7 @@
 #pragma once
 #include "data/lineup/LineUp.h"
 #include "gameplan/screen/PanelUnSub.h"
+#include "shell/sound/SoundMaster.h"
 #include "ui/Group.h"
 
 class InformationPopup;
@@ -16,7 +17,7 @@ public:
     void ShowTacticsPopup() { Show(tacticPopup, true); }
     void ShowStrategy() { Show(strategyPopup, false); }
     void ShowTeamStyle() { Show(teamStylePopup, false); }
-    void ShowAutoPick() { Show(autoPickPopup, false, 6); }
+    void ShowAutoPick() { Show(autoPickPopup, false, UiSound::Reward); }
     void ShowReservePopup();
     void ShowPlayerFormation(const PlayerFormation& player);  // his details, over whatever is open
     void OpenPopup(int idx);                                  // what an effect of the team roles does
@@ -36,7 +37,7 @@ public:
 
 private:
     void OnCreate() override;
-    bool Show(const Ref<Object>& popup, bool showsPitch, int sound = 3);
+    bool Show(const Ref<Object>& popup, bool showsPitch, UiSound sound = UiSound::Click);
     void ShowInPlaceOfDeck(const Ref<Object>& panel);
 
     Ref<Object> BG, currentPopup;

@@ -33,7 +33,7 @@ Routine ReservePopupCtrler::Load() {
 
 void ReservePopupCtrler::ClickFilter(int k) {
     if (std::exchange(order, k) == k) return;
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     Show();
 }
 

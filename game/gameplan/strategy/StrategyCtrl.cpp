@@ -19,7 +19,7 @@ std::vector<int> StrategyCtrl::Saved() const {
 }
 
 void StrategyCtrl::CLickButtonStrategy(int axis) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (axis != _itemStartegy) ShowAxis(axis);
 }
 
@@ -30,7 +30,7 @@ void StrategyCtrl::ShowAxis(int axis) {
 }
 
 void StrategyCtrl::ClickButtonSelect(int option) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     _itemSelected = option;
     Show();
 }
@@ -62,7 +62,7 @@ void StrategyCtrl::Show() {
 }
 
 void StrategyCtrl::ClickConfirm() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
     std::vector<int> strategy = Saved();
     strategy.at(static_cast<std::size_t>(_itemStartegy)) = _itemSelected;

@@ -41,12 +41,12 @@ void ControlBoardButton::SetOpen(bool open) {
 }
 
 void ControlBoardButton::Click() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!IsLocked()) ControlBoardManager::Instance->OnClickControlBoardButton(_index);
 }
 
 void ControlBoardButton::OnClickControlButton(int option) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (IsLocked() || option == chosen) return;
     ControlBoardManager::Instance->Choose(_index, option);
     Tween::Scale(iconImage, 1, 0.3).From(0.4f).Ease(Ease::OutBack);

@@ -22,7 +22,7 @@ constexpr int lineWay = 820;
 void ControlBoardSlider::OnUpdateSlider(float value) {
     const PressingStep& step = steps.at(static_cast<std::size_t>(value));
     NewInMatchScreen::Instance->ShowPressingLine(static_cast<float>(haft * (RoundHalfToEven(value * lineWay / 6) - lineWay / 2)));
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     backgroundFill->SetLook(step.look);
     detailText->SetKey(step.name);
     Tween::Scale(detailText, 1, 0.2).From(0.85f).Ease(Ease::OutBack);

@@ -32,7 +32,7 @@ void GamePlanInMatchPanel::ShowEleven() {
 
 void GamePlanInMatchPanel::ClickToTransform() {
     if (isDragging) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     constexpr std::array notices{"Condition Information", "Energy Information", "Main Infomation"};
     Find<PopupGamePlanController>()->ShowNotice(Texts::Find(notices.at(static_cast<std::size_t>(countClick))), 0);
     ShowView(countClick + 1);

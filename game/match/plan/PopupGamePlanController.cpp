@@ -54,7 +54,7 @@ bool PopupGamePlanController::AllowsDrag() const {
 
 void PopupGamePlanController::Open(const Ref<Object>& popup, bool showsPitch) {
     if (!IsFree()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Panel().ResetClickTransform();
     if (popup.Get() == objReserves.Get()) panelUnSub->Open(PanelUnSub::Substitutes);
     _currentPopup = popup;
@@ -80,14 +80,14 @@ void PopupGamePlanController::ResetGamePlan() {
 
 void PopupGamePlanController::OpenPopupPlayerInfo(int playerId) {
     if (!AllowsDrag() || TutorialDrag::IsTeaching()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objPlayerInfoPopup->object().SetActive(true);
     objPlayerInfoPopup->SetDataFootballer4(playerId);
 }
 
 void PopupGamePlanController::ShowEffect(int idx) {
     if (!IsFree()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(static_cast<std::size_t>(idx));
     objEffect->object().SetActive(true);
     objEffect->SetInfoGamePlanMatch(idx, level);
@@ -96,13 +96,13 @@ void PopupGamePlanController::ShowEffect(int idx) {
 }
 
 void PopupGamePlanController::OpenPopupQuit(bool quitHome) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     MatchScreen::Instance->quitToHome = quitHome;
     objQuit->SetActive(true);
 }
 
 void PopupGamePlanController::ClosePopupQuit() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     MatchScreen::Instance->quitToHome = false;
     objQuit->SetActive(false);
 }

@@ -9,7 +9,7 @@
 COMPONENT(ReservesPopupPanel, Component, FIELDS(list, objEmpty) HANDLERS(ClickFilter))
 
 void ReservesPopupPanel::ClickFilter(int tab) {
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     if (std::exchange(byRating, tab == 0) != byRating) FillPlayer();
 }
 

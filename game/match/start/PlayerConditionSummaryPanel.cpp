@@ -58,6 +58,6 @@ Routine PlayerConditionSummaryPanel::CountReady() {
 }
 
 void PlayerConditionSummaryPanel::ClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -66,7 +66,7 @@ void PrepareMatchScreen::SetDataTeamRole() {
 
 void PrepareMatchScreen::GoToMatch() {
     if (hasKickedOff) return;
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     chosen.Restore();
     if (ProfilePreferences::GetEnergy() < Energy()) return popups->NotEnoughEnergy();
     MatchPreparation::SetPreDataMatch();
@@ -80,7 +80,7 @@ void PrepareMatchScreen::GoToMatch() {
 }
 
 void PrepareMatchScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->Hide(*this);
 }
 

@@ -7,12 +7,12 @@
 COMPONENT(PopupPrepareController, Component, FIELDS(objEffect, notEnough, notice, tmpNotice) HANDLERS(DeActivePopup))
 
 void PopupPrepareController::TweeningIn(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void PopupPrepareController::DeActivePopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(false);
 }
 

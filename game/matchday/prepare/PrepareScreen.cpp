@@ -154,7 +154,7 @@ void PrepareScreen::Explain(Refusal refusal) {
 }
 
 void PrepareScreen::KickOff() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LoadPrepare();
     const Refusal refusal = MatchPreparation::Check();
     if (refusal == Refusal::None || refusal == Refusal::Energy)  // energy may come back while the summary is read
@@ -165,7 +165,7 @@ void PrepareScreen::KickOff() {
 
 void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     chosen.Restore();
     if (kind == MatchKind::Daily && DailyMatchLogic::Today().TeamId != preview.clubId) return KickOff();  // a new day has begun
     const Refusal refusal = MatchPreparation::KickOff();
@@ -183,14 +183,14 @@ void PrepareScreen::ShowComparison(bool isShown) {
 }
 
 void PrepareScreen::CompareTeam() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     chosen.Restore();
     ShowComparison(true);
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }
 
 void PrepareScreen::EditClub() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
     ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
 }
@@ -199,7 +199,7 @@ void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(s
 
 void PrepareScreen::Back() {
     if (comparePanel->object().IsActive()) {
-        SoundMaster::SoundClick(0);
+        SoundMaster::SoundClick(UiSound::Back);
         ShowComparison(false);
     } else if (kind == MatchKind::Ranking) {
         popups->TweeningIn(notEnoughTicketRankingMode);
@@ -209,7 +209,7 @@ void PrepareScreen::Back() {
 }
 
 void PrepareScreen::OnCloseScreen() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     LocalCachingHome::InMatch = false;
     ScreenManager::Instance->Hide(*this);
     // The campaign shows the chances of a line-up that may have changed.
@@ -217,6 +217,6 @@ void PrepareScreen::OnCloseScreen() {
 }
 
 void PrepareScreen::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }

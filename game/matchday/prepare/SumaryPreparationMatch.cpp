@@ -78,6 +78,6 @@ void SumaryPreparationMatch::SetTextConditionCampaign() {
 }
 
 void SumaryPreparationMatch::ClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -16,11 +16,11 @@ void PopupBreakdownPoint::CalTier(const MatchPoints& points) {
 }
 
 void PopupBreakdownPoint::ShowPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(true);
 }
 
 void PopupBreakdownPoint::HidePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

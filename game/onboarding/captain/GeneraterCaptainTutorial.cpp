@@ -21,7 +21,7 @@ void GeneraterCaptainTutorial::GenerateCaptain() {
 }
 
 void GeneraterCaptainTutorial::OnClickPlayerCard(Ref<Object> transformChosen) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     SetActiveOnlyButtonChosen(transformChosen->Index());
 }
 
@@ -35,7 +35,7 @@ void GeneraterCaptainTutorial::SetActiveOnlyButtonChosen(int index) {
 }
 
 void GeneraterCaptainTutorial::EventSelect() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     confirmCaptainTutorial->object().SetActive(true);
     confirmCaptainTutorial->SetUiOnOpen(PlayerRepository::instance->GetPlayerWithID(chosenId).value());
 }

@@ -61,7 +61,7 @@ void EditInformationOnStartPanel::ShowManager(const std::string& name) { NameUse
 void EditInformationOnStartPanel::ShowClub(const std::string& name) { nameClubText->SetText(name); }
 
 void EditInformationOnStartPanel::RandomInformation() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     const UserInformationStart names = RandomInformationStartGame::RandomInformation();
     randomInputField->SetText(RandomInformationStartGame::RandomShortName());
     listEditNameUser.at(UserName)->SetText(names.username);

@@ -30,7 +30,7 @@ void OpenCardTut::OnStart() {
 }
 
 void OpenCardTut::ClickContinued() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const bool goesOn = ProfilePreferences::GetTutorialHome() == stepOfThreeCards;
     HomeScreen::Instance->CloseTut(goesOn ? stepOfThreeCards : lastStep);
     if (goesOn) ProfilePreferences::NextTutorialHome();
@@ -43,6 +43,6 @@ void OpenRewardTut::OnStart() {
 }
 
 void OpenRewardTut::ClickContinued() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!std::exchange(isPaid, true)) Reward{.coins = coins, .exp = experience}.Pay();
 }

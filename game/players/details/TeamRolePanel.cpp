@@ -58,7 +58,7 @@ void TeamRolePanel::OpenPopup(int idx) {
 }
 
 void TeamRolePanel::OpenPopupGamePlanAndMore(int idx) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto bubble = Overlay::Get<PopupEffectPanel>("players/notices/TeamRoleEffect");
     bubble->object().SetActive(true);
     bubble->SetInfo(idx, LevelOf(idx), pos.x, pos.y, 0);

@@ -31,7 +31,7 @@ void MergeScreen::LoadData(int index) {
 void MergeScreen::ResetAfterCloseMerge() { container->Clear(); }
 
 void MergeScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
 
@@ -41,7 +41,7 @@ void ClickMerge::SetClick(bool value) {
 }
 
 void ClickMerge::Click() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (Card().IsInLineUp()) return PopupMergeController::instance->ActiveInLine();
     if (MergeScreen::GetNumberPlayer() < MergeLogic::fewestPlayers) return PopupMergeController::instance->ActiveNotEnough24();
     PanelMerge& panel = *PanelMerge::instance;

@@ -13,7 +13,7 @@ COMPONENT(PanelMerge, Component,
               HANDLERS(ClickTypeCombine, ClearSlot, ComfirmCombine))
 
 void PanelMerge::ClickTypeCombine(int id) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     ClearSlot();  // before the cards get other players
     btnClick->Select(id - 1);
     for (int i = 0; i < 3; i++) listTxt.at(static_cast<std::size_t>(i))->SetActive(i + 1 == id);
@@ -70,7 +70,7 @@ std::vector<Footballer> PanelMerge::GetChosen() const {
 }
 
 void PanelMerge::ComfirmCombine() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!CheckFull()) return;
     const MergeLogic::Result result = MergeLogic::Merge(type, GetChosen());
     if (result.refusal != MergeLogic::Refusal::None) return PopupMergeController::instance->Refuse(result.refusal);

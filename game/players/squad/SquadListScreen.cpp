@@ -71,7 +71,7 @@ void SquadListScreen::ShowType(bool type) {
 }
 
 void SquadListScreen::ClickType() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const int chosen = ChosenId();
     ShowType(!_type);
     if (_type) listCardType2->AddBatch();
@@ -111,7 +111,7 @@ void SquadListScreen::SetAllNotCLick() {
 }
 
 void SquadListScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideCurrent();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
 }

@@ -74,7 +74,7 @@ void DetailInformationPlayerLeaderboard::ClickAvatar() {
 }
 
 void DetailInformationPlayerLeaderboard::OnCloseScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().Destroy();
 }
 

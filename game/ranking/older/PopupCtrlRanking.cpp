@@ -14,13 +14,13 @@ COMPONENT(PopupInforRanking, Component, FIELDS(txtname, txtCollectiveStrength, i
 COMPONENT(PopupCtrlRanking, Component, FIELDS(popupSetRank, popupInforPlayer))
 
 void PopupCtrlRanking::ShowPopupFirst(int place) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupSetRank->object().SetActive(true);
     popupSetRank->SetData(place);
 }
 
 void PopupCtrlRanking::ShowPopupInforRank(const Ranking& entry) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupInforPlayer->object().SetActive(true);
     popupInforPlayer->SetData(entry);
 }

@@ -46,7 +46,7 @@ void RankingMatchItem::SetData1(const DeckDataRanking& opponent) {
 }
 
 void RankingMatchItem::Click() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (Result() != LoadRanking::NotPlayed) return;
     ForeignLineUp::Repair(_deckDataRanking);
     if (!ForeignLineUp::IsPlayable(_deckDataRanking)) return RankingTexts::ShowNoTeam();
@@ -56,6 +56,6 @@ void RankingMatchItem::Click() {
 }
 
 void RankingMatchItem::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideCurrent();
 }

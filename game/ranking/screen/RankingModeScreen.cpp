@@ -136,23 +136,23 @@ Routine RankingModeScreen::OnEndMatch(int homeScore, int awayScore) {
 }
 
 void RankingModeScreen::OnOpenBuyTicketPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!topUiRankingMode->CheckLoaded()) return;
     chooseOpponentPopup->object().SetActive(false);
     buyTicketPanel->OnOpenPanel();
 }
 
 void RankingModeScreen::OnOpenHistoryPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     historyRankingModePopup->OnOpenPopup(_dataAllUserInOneTable);
 }
 
 void RankingModeScreen::OnOpenGlobalRankPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const DataUser* own = Own()) golobalRankingPopup->SetUi(own->Ranking, own->Rank);
 }
 
 void RankingModeScreen::OnOpenRewardElementPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const DataUser* own = Own()) rewardInformationPopup->OnOpenPopup(own->Ranking, own->Rank);
 }

@@ -33,7 +33,7 @@ void LeftUiController::OnChosenType(int type) {
 }
 
 void LeftUiController::ClickFilter(int group) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowGroup(group);
 }
 
@@ -48,7 +48,7 @@ void LeftUiController::ShowGroup(int group) {
 }
 
 void LeftUiController::OnSelectType(Ref<TypeItemSelect> item) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     currentItemSelect = item->ID() == currentItemSelect ? std::nullopt : std::optional(item->ID());
     listItem->Refill();
     onNarrowed.Raise(currentItemSelect ? Candidates::Of(listPlayerUses, Type, *currentItemSelect) : listPlayerUses);

@@ -44,7 +44,7 @@ void RightUiController::InitUi(PlayerPool list) {
 }
 
 void RightUiController::OnSelectPosition(int position) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     _currentPos = position == _currentPos ? -1 : position;
     topUiPosition->OnSelectPosition(_currentPos);
     ShowCards();
@@ -61,7 +61,7 @@ void RightUiController::ShowCards() {
 }
 
 void RightUiController::SetUiOnClick(Ref<PlayerCardSquadlistScript> card) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const auto before = listCard->CardOf(idSelected)) before->SetNotClick();
     idSelected = card->_Footballer().ID;
     card->SetClick();

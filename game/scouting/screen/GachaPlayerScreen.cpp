@@ -49,7 +49,7 @@ void GachaPlayerScreen::ShowNotice(const std::string& notice) { Overlay::Notice(
 
 void GachaPlayerScreen::Scout(ContactTypeEnum kind, int players) {
     if (OpenCardBattlePassScreen::Instance) return;  // two taps came in one frame
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     const Purchase scouted = GachaPlayerLogic(kind, POOL_PLAYER_SILVER_CONTACT).Scout(players);
     Refresh();
     if (scouted.refusal == Purchase::Refusal::TooDear)
@@ -72,7 +72,7 @@ void GachaPlayerScreen::OnClickScoutAdsButton() {
     const ContactTypeEnum kind = CURRENT_CONTACT_CHOSEN;
     const ScoutContract& contract = GachaConfig::Of(kind);
     if (!contract.adQuota) throw std::out_of_range("the legends aren't scouted for advertisements");
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (!AdQuotas::Allow(contract.adQuota)) return ShowNotice(Texts::Find("There is no more Ads"));
 
     const auto pay = [quota = contract.adQuota, ticket = contract.ticket] {

@@ -42,7 +42,7 @@ void UiGachaMainPanel::InitOnStart(int indexChosen) {
 }
 
 void UiGachaMainPanel::OnChooseType(Ref<ButtonSelectTypeContactElement> tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (tab->TYPE_CONTACT() != GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN) Show(tab->TYPE_CONTACT());
 }
 
@@ -124,6 +124,6 @@ void UiGachaMainPanel::UpdateContactRemain() {
 }
 
 void UiGachaMainPanel::OnOpenBannerDeatailPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     bannerDetailGachaPanel->Open(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN, Today());
 }

@@ -318,14 +318,14 @@ bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> butto
 
 void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
 void NewHomeScreen::ShowLevelNeeded(int level) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowNotice(Texts::Format("Unlock Condition: Level {0}", level));
 }
 
 // ---- Buttons.
 
 static void Open(Screen screen) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(screen);
 }
 
@@ -333,13 +333,13 @@ void NewHomeScreen::OnOpenLeaderBoardScreen() {
     if (!ProfilePreferences::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
         return Open(Screen::LEADERBOARD_SCREEN);
     LoadDataFromServerProgress::LoadingLeaderBoard();  // again, if it has failed
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowNotice(Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
 }
 
 void NewHomeScreen::OnOpenRankModeScreen() {
     if (HubGates::IsOpen(HubGates::RankingMode)) return Open(Screen::RANKINGMODE_SCREEN);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowNotice(HubGates::Notice(HubGates::RankingMode));
 }
 
@@ -355,7 +355,7 @@ void NewHomeScreen::OnOpenStarPassScreen() { Open(Screen::STAR_PASS_SCREEN); }
 void NewHomeScreen::OpenSeasonLeagueScreen() { ScreenManager::Instance->ShowScreenByEnum(Screen::SEASON_LEAGUE_SCREEN); }
 
 void NewHomeScreen::OpenByDate(const std::string& screen) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!CustomTimeManager::IsSynchronised()) return ShowNotice(Texts::Find("Loading"));
     ScreenManager::Instance->ShowScreen(screen);
 }
@@ -365,7 +365,7 @@ void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen")
 void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
 
 void NewHomeScreen::OnOpenMailBox() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreen("MailBoxScreen");
 }
 

@@ -55,12 +55,12 @@ void ProfileScreen::PlayAnimUX() {
 }
 
 void ProfileScreen::EditProfile() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     editProfile->SetActive(true);
 }
 
 void ProfileScreen::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (!editProfile->IsActive()) {
         ScreenManager::Instance->HideCurrent();
         if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadData();  // the club may have a new name
@@ -71,14 +71,14 @@ void ProfileScreen::BackToHome() {
 }
 
 void ProfileScreen::Home() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
 
 void ProfileScreen::Share() { WebPage::Open("sharePage"); }
 
 void ProfileScreen::GoToSelectTeam() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     changeClub->SetActive(true);
     selectTeamMidPanel->OnOpenSelectTeamInProfileSetting();
 }

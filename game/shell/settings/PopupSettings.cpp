@@ -17,12 +17,12 @@ void PopupSettings::CheckDayExhibition() {
 }
 
 void PopupSettings::ActivePopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void PopupSettings::DeActivePopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(false);
     if (const auto settings = popup->Find<SettingsController>()) settings->Selected(0);
 }

@@ -17,7 +17,7 @@ void SettingsController::HideAll() {
 }
 
 void SettingsController::Selected(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objSettings.at(static_cast<std::size_t>(_selectedCurrent))->SetActive(false);
     if (_selectedCurrent == credits) Credit::Instance->status = Credit::Stopped;
     tabLeft->Select(_selectedCurrent = index);
@@ -31,11 +31,11 @@ void DisplayController::OnCreate() {
 }
 
 void DisplayController::SelectedEffects(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choices::Move(effects, _currentEffects, index);
 }
 
 void DisplayController::SelectedGraphic(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choices::Move(graphic, _currentGraphic, index);
 }

@@ -6,7 +6,7 @@
 
 COMPONENT(SoundMaster, Component,
           OPTIONAL(music, bgMatch, listAudioClips, listSoundGame, buttonClick, audioSourcesMaxCount, saveSettings, musicVolumeMult,
-                   checkMatch) HANDLERS(SoundClick))
+                   checkMatch))
 
 static std::vector<Sound> Load(const std::string& folder, std::initializer_list<const char*> names) {
     std::vector<Sound> sounds;
@@ -104,8 +104,8 @@ void SoundMaster::StopAllClip(bool stopMusic) {
     for (const auto& source : tempAudioSources) source->Stop();
 }
 
-void SoundMaster::SoundClick(int i) {
-    if (Instance) Instance->SoundClick(0, {}, i);
+void SoundMaster::SoundClick(UiSound sound) {
+    if (Instance) Instance->SoundClick(0, {}, sound);
 }
 void SoundMaster::SoundPlayByEnum(ESoundType soundType, float playDelay, Action callBack) {
     PlayClip(playDelay, listAudioClips.at(static_cast<size_t>(soundType)), std::move(callBack));

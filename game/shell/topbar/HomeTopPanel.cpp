@@ -100,7 +100,7 @@ void HomeTopPanel::SetTimeRecovery(int seconds) {
 
 void HomeTopPanel::GotoStoreCoin() {
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
 }
 
 void HomeTopPanel::UpLv(int n) {

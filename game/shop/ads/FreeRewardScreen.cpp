@@ -65,7 +65,7 @@ void FreeRewardScreen::CLickEnergy() {
 
 // An advertisement counts for missions, which the hub shows.
 void FreeRewardScreen::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     HideScreen();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->Reload();
 }

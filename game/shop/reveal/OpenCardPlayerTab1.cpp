@@ -18,7 +18,7 @@ void OpenCardPlayerItemTab1::SetData(int type) {
 
 void OpenCardPlayerItemTab1::MoveAnim(Vec2 posTarget) {
     object().SetActive(true);
-    SoundMaster::SoundClick(13);
+    SoundMaster::SoundClick(UiSound::CardReveal);
     Tween::Move(*this, posTarget, 0.25).From(Vec2{});
     Tween::Scale(*this, 1, 0.4).From(0.2f).Ease(Ease::OutBack);
     Tween::Rotate(*this, 0, 0.4).From(posTarget.x < 0 ? -40.0f : 40.0f).Ease(Ease::OutBack);

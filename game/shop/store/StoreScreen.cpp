@@ -54,17 +54,17 @@ void StoreScreen::OnStart() {
 }
 
 void StoreScreen::ButtonFuntionCall(int i) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     AnimSwitchBtn(i);
 }
 
 void StoreScreen::ButtonFuntionCallLimit(int i) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     ShowPanel(groups[0].panels.at(static_cast<std::size_t>(i)));
 }
 
 void StoreScreen::ButtonFuntionCallExp(int i) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     ShowPanel(groups[1].panels.at(static_cast<std::size_t>(i)));
 }
 
@@ -127,11 +127,11 @@ void StoreScreen::CheckDots() {
 void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); }
 
 void StoreScreen::ClickSartPass() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(Screen::STAR_PASS_SCREEN);
 }
 
 void StoreScreen::ClickAllStars() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(Screen::TeamOfTheSeasonScreen);
 }

@@ -122,7 +122,7 @@ void MidPanelTraining::ButtonClickMinus() {
 }
 
 void MidPanelTraining::ClickAddMaxlevel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (CanAdd()) Select(_require);
 }
 
@@ -148,7 +148,7 @@ void MidPanelTraining::Training() {
     using enum AbilityLogic::Verdict;
     const auto verdict = AbilityLogic::Train(_footballer.ID, expCurrent);
     if (verdict == Nothing) return;
-    SoundMaster::SoundClick(verdict == Banked || verdict == LevelUp ? 12 : 3);
+    SoundMaster::SoundClick(verdict == Banked || verdict == LevelUp ? UiSound::Training : UiSound::Click);
     switch (verdict) {
         case StarNeeded:
             return Tell(TrainingNotice::StarForLevel, AbilityLogic::StarNeeded(TrainedPlayer::Star(_footballer.ID), _footballer.LEVEL));

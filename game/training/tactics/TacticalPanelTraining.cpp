@@ -35,6 +35,6 @@ void TacticalPanelTraining::LoadTextAfterCLick(int id) {
 }
 
 void TacticalPanelTraining::ClickLetStart() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     TacticTraining::Open();
 }

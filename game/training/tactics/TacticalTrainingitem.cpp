@@ -42,7 +42,7 @@ void TacticalTrainingitem::Mark(bool isChosen) {
 }
 
 void TacticalTrainingitem::CLick() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose();
 }
 

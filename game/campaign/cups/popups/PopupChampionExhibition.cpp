@@ -8,7 +8,7 @@
 COMPONENT(PopupChampionExhibition, Component, FIELDS(txtMode, txtClub, imgClub, imgCup))
 
 void PopupChampionExhibition::SetData(int i) {
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     txtMode->SetKey(ExhibitionLogic::modeNames.at(static_cast<std::size_t>(i)));
     imgCup->SetPicture("cups/" + std::to_string(i));
     ClubLabel::Show(ClubLabel::user, imgClub, txtClub);

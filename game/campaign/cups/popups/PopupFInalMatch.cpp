@@ -26,7 +26,7 @@ void PopupFInalMatch::SetDataScheduleEndMatch(int mode, int indexRound) {
 }
 
 void PopupFInalMatch::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
     PopupExhibition::Instance->panelMatchExhibition->CLickUpdateFinalMatch();
 }

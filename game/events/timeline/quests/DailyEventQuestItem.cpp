@@ -37,7 +37,7 @@ void DailyEventQuestItem::Claim() {
     if (!claim) return PopupEventNewController::NoticeRefusal(claim);
     btnClaim->GetButton()->SetResponsive(false);
     claim.reward.Show();
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     EventNewScreen::Instance->LoadData();
     Tween::Fade(Find<Group>(), 0, 0.8).Then([panel = object().FindAbove<DailyEventQuestMidPanel>()] { panel->LoadData(); });
 }
@@ -45,7 +45,7 @@ void DailyEventQuestItem::Claim() {
 void DailyEventQuestItem::GoTo() {
     using namespace DailyEventMissions;
     using Screen = EnumManager::EHomeScreen;
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     const int type = _dailyEventMission.TYPE;
     if (type == Ads) return ScreenManager::Instance->HideAll();
     const bool isInSquad = type == Sales || type == PlayerLevels;

@@ -66,7 +66,7 @@ void HomeScreen::SetMusicPlat() { MusicPlat->Show(); }
 
 void HomeScreen::GotoStoreCoin() {
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
 }
 
 Routine HomeScreen::NoticeMission() {

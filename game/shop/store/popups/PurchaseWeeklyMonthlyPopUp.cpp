@@ -22,6 +22,6 @@ void PurchaseWeeklyMonthlyPopUp::OnPurchase() {
         PopupStore::Instance->Disible();
         return purchase.reward.Show();
     }
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupStore::ShowNotice(purchase.refusal == Purchase::Refusal::TooDear ? "Not Enough Gold!" : purchase.Notice());
 }
