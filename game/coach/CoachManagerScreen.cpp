@@ -6,7 +6,6 @@
 #include "coach/style/StyleLogic.h"
 #include "coach/style/StylePopups.h"
 #include "coach/tactics/TacticCoachManagerPanels.h"
-#include "shell/hub/HubBadges.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/NoticeUpgrade.h"
 #include "strength/ChemistryManagement.h"
@@ -36,7 +35,7 @@ void CoachManagerScreen::OnOpenScreen(int index, int typeChemistry) {
     listSelectPanelButton->Select(index);
     BuildTab(index, typeChemistry);
     CheckDotManager();
-    dotChemistry->SetActive(HubBadges::Chemistries());
+    dotChemistry->SetActive(Chemistry::CanUpgradeAny());
 }
 
 void CoachManagerScreen::OnClickButtonSelect(int index) {

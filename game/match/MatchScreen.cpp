@@ -1,6 +1,7 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/MainMissionRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
@@ -9,7 +10,6 @@
 #include "matchday/EndMatchScreen.h"
 #include "matchday/MatchKind.h"
 #include "onboarding/overlay/TutorialController.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -113,7 +113,7 @@ void MatchScreen::QuitGame() {
     if (!Leave()) return;
     if (quitToHome) return ScreenManager::Instance->HideAll();
     const MatchKind kind = MatchSource::Played();
-    if (kind == MatchKind::Campaign && NewHomeScreen::Instance) NewHomeScreen::Instance->ReLoadDataLocal();
+    if (kind == MatchKind::Campaign) CampaignLogic::LoadCampaign();
     if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 

@@ -119,6 +119,13 @@ bool Chemistry::CanUpgrade(int type, int id, int bond) {
     return id != 0 && GetLevel(type, id) < maxLevel && bond >= GetUpgradeCost(type, id);
 }
 
+bool Chemistry::CanUpgradeAny() {
+    const int bond = FinancePreferConfig::GetBondChemistry();
+    return std::ranges::any_of(std::array{Club, National, League}, [&](int type) {
+        return std::ranges::any_of(GetChosen(type), [&](int id) { return CanUpgrade(type, id, bond); });
+    });
+}
+
 std::vector<int> Chemistry::Count(int type, const std::vector<int>& playerIds) {
     const std::vector<int> chosen = GetChosen(type);
     return IsEmpty(chosen) ? std::vector<int>(chosen.size()) : CountIn(type, chosen, Read(playerIds));

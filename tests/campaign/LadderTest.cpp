@@ -78,7 +78,7 @@ void WalkTheCampaign(int popupEvery) {
             Frame::Step(0.02);
         }
         BookWin(number);
-        HomeMidPanel::LoadCampaign();
+        CampaignLogic::LoadCampaign();
     }
     CHECK(beaten.size() == 1150);
     REQUIRE(opened.size() == 55);
@@ -123,7 +123,7 @@ TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
     BeatUpTo(2, 3);
     CompetitionPreferences::SetLeagueCampaign(1);
     CompetitionPreferences::SetIndexInLeague(19);
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     CHECK(std::pair{Position::LeagueID, Position::OpponentIndex} == std::pair{2, 4});
 }
 

@@ -8,7 +8,7 @@
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/HubBadges.h"
-#include "shell/hub/HubGates.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"

@@ -1,8 +1,8 @@
 #include <doctest/doctest.h>
 
+#include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "services/Services.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -56,7 +56,7 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     PlayingClub club;
     Analytics::Use(std::make_unique<SentEvents>());
     CompetitionPreferences::SetIndexInLeague(5);
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     DeckData deck = DeckPrefers::GetDeckData().value();
     deck.tacticIndex = 7;
     DeckPrefers::SaveDeckData(deck);

@@ -2,10 +2,10 @@
 
 #include <numeric>
 
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/events/EventNewReporitory.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "matchday/daily/DailyMatchLogic.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -61,7 +61,7 @@ void SetUpModes() {
 }
 
 void Choose(MatchKind kind) {
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     Home::DailyMatch = {.TeamId = 7, .Condition = 1};
     const std::map<MatchKind, int> clubs{
         {Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub}, {TimelineEvent, NodeClub}};
@@ -270,7 +270,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             PlayingClub club;
             for (int played = 0;; played++) {
                 if (played == 1) begin();  // every life books one match at least, however slow the machine
-                HomeMidPanel::LoadCampaign();
+                CampaignLogic::LoadCampaign();
                 MatchPreparation::SetPreDataMatch();
                 MatchPreparation::KickOff();
                 Storage::CommitFrame();
@@ -285,7 +285,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             CHECK(FinancePreferConfig::LoadCoinBuget() == wins * 800);
             CHECK(FinancePreferConfig::GetBondChemistry() == wins * 5);
             CHECK(Profile::GetEnergy() <= 100000 - wins * 5);
-            HomeMidPanel::LoadCampaign();
+            CampaignLogic::LoadCampaign();
             CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(Home::OpponentTeamId));
             Storage::Close();
         });

@@ -12,7 +12,6 @@
 #include "scene/Scenes.h"
 #include "services/Device.h"
 #include "services/SignIn.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -86,7 +85,7 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
         co_return;
     }
     settingsPopup->SetActive(false);
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ActivePopupSaved();
+    onSaved.Raise();
 }
 
 void AccountSetting::Load2(std::shared_ptr<CloudCopy> copy) {

@@ -58,6 +58,21 @@ void CampaignLogic::PassBeatenOpponents() {
     }
 }
 
+void CampaignLogic::LoadCampaign() {
+    PassBeatenOpponents();
+    const int leagueId = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
+    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
+    const std::vector<Teams> teams = OpponentsOf(leagueId);
+    Position::Type = league.TYPE - 1;
+    Position::OpponentIndex = Position::PreOpponentIndex = index;
+    Position::Chapter = league.CHAPTER - 1;
+    Position::LeagueID = leagueId;
+    Position::OpponentTeamId = teams.at(static_cast<std::size_t>(index - 1)).ID;
+    Position::PlayNewMatch = 1;
+    Position::InMatch = false;
+    Position::IsFinalCampaign = IsFinished();
+}
+
 CampaignLogic::TypeProgress CampaignLogic::ProgressOf(int type) {
     const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByType(type);
     const auto ranksS = static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED));

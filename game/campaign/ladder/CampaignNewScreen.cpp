@@ -6,15 +6,14 @@
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/TopDataCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
-#include "shell/hub/HomeMidPanel.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/Overlay.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(CampaignNewScreen, CompetitionScreen,
+COMPONENT(CampaignNewScreen, BaseScreen,
           FIELDS(left, top, mid, topPanel, objDotChapterQuest, objDotType, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG,
                  listSptBG) HANDLERS(CLickChapterQuest, OpenButtonRight))
 
@@ -27,7 +26,7 @@ void CampaignNewScreen::OnStart() {
 }
 
 void CampaignNewScreen::LoadData() {
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     topPanel->LoadData();
     lockTransfer->SetActive(!HubGates::IsOpen(HubGates::Transfers));
     lockSquadlist->SetActive(!HubGates::IsOpen(HubGates::SquadList));

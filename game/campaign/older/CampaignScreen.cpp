@@ -3,14 +3,13 @@
 #include "base/Texts.h"
 #include "campaign/older/PopupKickOff.h"
 #include "campaign/older/TypeCampaign.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/FadingNotices.h"
 #include "state/session/LocalCachingHome.h"
 #include "ui/Button.h"
 
 COMPONENT(TypeCampaignItem, Component, FIELDS(locked) HANDLERS(GotoTypeMap))
-COMPONENT(CampaignScreen, CompetitionScreen,
+COMPONENT(CampaignScreen, BaseScreen,
           FIELDS(typeItems, typeMap, popupKickOff, objNeedUpgrade, txtNeedUpgrade, listComplete) HANDLERS(ClosePopup, ActiveListComplete))
 
 void TypeCampaignItem::SetInfo(bool unlock, int num, bool isChosen) {
@@ -32,7 +31,7 @@ void CampaignScreen::PaintTab(const Component& tab, bool isOpen, bool isChosen) 
 }
 
 void CampaignScreen::OnStart() {
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     OpenTypeCampaign(LocalCachingHome::Type);
 }
 

@@ -11,7 +11,7 @@
 #include "ui/Button.h"
 
 COMPONENT(TypeExhibition, Component, FIELDS(listMatch, btnClaim, txtProgress) HANDLERS(Reward))
-COMPONENT(CupListScreen, CompetitionScreen,
+COMPONENT(CupListScreen, BaseScreen,
           FIELDS(listTypeExhibitions, exhibitionPanel, _matchDayLeague, objRankedRewards, btnKickoff) HANDLERS(ClickType, KickOff))
 
 namespace {

@@ -13,7 +13,6 @@
 #include "events/quiz/questions/PopupGuessNation.h"
 #include "events/timeline/EventNewScreen.h"
 #include "motion/Particles.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
@@ -236,8 +235,4 @@ void MiniGameScreen::OnCloseScreenConfirm() {
 void MiniGameScreen::OnCloseScreen() {
     if (std::exchange(isLeaving, true)) return;
     HideScreen();
-    if (EventNewScreen::Instance)
-        EventNewScreen::Instance->LoadData();
-    else if (NewHomeScreen::Instance)
-        NewHomeScreen::Instance->Load();
 }

@@ -2,8 +2,6 @@
 
 #include "gameplan/screen/AutoPickController.h"
 #include "gameplan/screen/GamePlanTutorial.h"
-#include "matchday/prepare/PrepareScreen.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -51,11 +49,4 @@ void GamePlanScreen::Leave(bool toHub) {
     AutoPickController::Instance->ResetTeamPick();  // other screens read the home cache
     if (toHub) return ScreenManager::Instance->HideAll();
     HideScreen();
-    if (PrepareScreen::Instance) PrepareScreen::Instance->LoadPrepare();
-    const auto hub = NewHomeScreen::Instance;
-    if (!hub) return;
-    hub->ReloadFromGamePlanInTutorial();
-    hub->LoadPitch();
-    hub->CheckMissionCaptain();
-    hub->CheckDotMisionNotClaim();
 }

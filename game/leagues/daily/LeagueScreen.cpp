@@ -18,7 +18,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "ui/lists/Pager.h"
 
-COMPONENT(LeagueScreen, CompetitionScreen,
+COMPONENT(LeagueScreen, BaseScreen,
           FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,
                  txtTimeMatchRemain, txtTimeRemain, objDotReward)
               HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank, OnLeagueEnd))

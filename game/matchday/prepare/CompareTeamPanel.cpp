@@ -4,7 +4,7 @@
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "data/tables/FormationConfig.h"
-#include "shell/hub/PitchHomePanel.h"
+#include "gameplan/PitchHomePanel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"

@@ -1,10 +1,10 @@
 #include "passes/shown/StarPassMissionHolder.h"
 
 #include "passes/shown/StarPassMisstionElement.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
+#include "state/session/HubGates.h"
 #include "ui/lists/LongList.h"
 
 COMPONENT(StarPassMissionHolder, Component, OPTIONAL(onClaim))

@@ -6,7 +6,6 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "players/squad/SquadListScreen.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 
@@ -108,7 +107,6 @@ void PlayerInfoPopup::ClickExit() {
 
 void PlayerInfoPopup::BackToHome() {
     SoundMaster::SoundClick(UiSound::Back);
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ReloadFromGamePlanInTutorial();
     ScreenManager::Instance->HideCurrent();
 }
 

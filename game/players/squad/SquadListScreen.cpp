@@ -2,7 +2,6 @@
 
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadSort.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -19,12 +18,13 @@ void SquadListScreen::OnStart() {
             const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
             card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
         };
-    // Whoever goes to the training screen leaves no card chosen.
-    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
-        if (ScreenManager::Instance->Current() == this && ChosenId() == 0) Choose(0);
-    });
     LoadData();
     CheckOpenTutorial();
+}
+
+// Whoever went to the training screen left no card chosen.
+void SquadListScreen::OnUncovered() {
+    if (ChosenId() == 0) Choose(0);
 }
 
 void SquadListScreen::LoadData() {
@@ -113,7 +113,6 @@ void SquadListScreen::SetAllNotCLick() {
 void SquadListScreen::Back() {
     SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideCurrent();
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
 }
 
 void SquadListScreen::CheckOpenTutorial() { tutorial->SetActive(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 2); }

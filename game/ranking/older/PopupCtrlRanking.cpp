@@ -1,8 +1,8 @@
 #include "ranking/older/PopupCtrlRanking.h"
 
 #include "base/Texts.h"
+#include "gameplan/PitchHomePanel.h"
 #include "gameplan/screen/Pitch.h"
-#include "shell/hub/PitchHomePanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
 #include "state/common/HomeAsset.h"

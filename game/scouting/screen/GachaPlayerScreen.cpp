@@ -9,7 +9,6 @@
 #include "scouting/screen/UiGachaMainPanel.h"
 #include "scouting/screen/UpUiGachaPanel.h"
 #include "services/Services.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
@@ -33,7 +32,7 @@ void GachaPlayerScreen::OnStart() {
     Wishlist::ResetListFavorite();
     // The lesson's ticket is a Standard one, wherever the player came from.
     const bool teaches = IsTutorialDue();
-    uiGachaMainPanel->InitOnStart(teaches || !NewHomeScreen::Instance ? 0 : NewHomeScreen::Instance->currentGachaIndex);
+    uiGachaMainPanel->InitOnStart(teaches ? 0 : currentGachaIndex);
     tutorialController->object().SetActive(teaches);
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }

@@ -21,7 +21,6 @@ void ScreenFrame::Enter() {
 void ScreenFrame::LeaveScreen() {
     SoundMaster::SoundClick(UiSound::Back);
     object().FindAbove<BaseScreen>()->HideScreen();
-    if (const auto hub = ScreenManager::Instance->GetScreenByName("NewHomeScreen")) hub->Reload();
 }
 
 void ScreenFrame::LeaveForHome() {

@@ -66,15 +66,7 @@ bool HubBadges::Store() {
 
 bool HubBadges::SevenDays() { return CustomTimeManager::IsSynchronised() && !SevenDaysLogic::IsSameDay(); }
 
-bool HubBadges::Manager() { return StyleLogic::NextStep().CanBePaid() || Chemistries(); }
-
-bool HubBadges::Chemistries() {
-    const int bond = FinancePreferConfig::GetBondChemistry();
-    for (const int type : {Chemistry::Club, Chemistry::National, Chemistry::League})
-        for (const int id : Chemistry::GetChosen(type))
-            if (Chemistry::CanUpgrade(type, id, bond)) return true;
-    return false;
-}
+bool HubBadges::Manager() { return StyleLogic::NextStep().CanBePaid() || Chemistry::CanUpgradeAny(); }
 
 bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::IsOpen(RankingClock::FromUtc(utc)); }
 bool HubBadges::RankingMode() {

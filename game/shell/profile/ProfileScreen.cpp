@@ -4,7 +4,6 @@
 #include "base/Texts.h"
 #include "gameplan/IAnimationUxImpl.h"
 #include "onboarding/club/SelectTeamMidPanel.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/profile/EditText.h"
 #include "shell/profile/PitchProfile.h"
 #include "shell/screens/ScreenManager.h"
@@ -63,7 +62,6 @@ void ProfileScreen::BackToHome() {
     SoundMaster::SoundClick(UiSound::Back);
     if (!editProfile->IsActive()) {
         ScreenManager::Instance->HideCurrent();
-        if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadData();  // the club may have a new name
         return;
     }
     for (const auto& text : editTexts) text->ResetTextInfo();

@@ -4,10 +4,10 @@
 #include "buildings/BuildingScreen.h"
 #include "gameplan/TacticConfig.h"
 #include "players/details/PlayerTacticalPanel.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/HubGates.h"
 #include "strength/TeamStrengthLogic.h"
 
 static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(static_cast<std::size_t>(id)); }

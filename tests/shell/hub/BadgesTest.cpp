@@ -2,13 +2,13 @@
 
 #include "scene/Frame.h"
 #include "shell/hub/HubBadges.h"
-#include "shell/hub/HubGates.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/GameData.h"
 

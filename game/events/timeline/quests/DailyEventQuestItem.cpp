@@ -7,10 +7,10 @@
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/CountBar.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "state/session/HubGates.h"
 
 COMPONENT(DailyEventQuestItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, rewards, btnClaim, objClaimed) HANDLERS(ClickButton))
 

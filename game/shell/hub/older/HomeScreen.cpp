@@ -4,6 +4,7 @@
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/rules/MatchPreparation.h"
 #include "motion/Tween.h"
+#include "onboarding/older/OpenCardTut.h"
 #include "onboarding/overlay/TutorialImpl.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "shell/hub/HomeMidPanel.h"
@@ -30,6 +31,7 @@ static bool IsAmong(const auto& steps, int idx) { return std::ranges::count(step
 
 void HomeScreen::OnCreate() {
     if (!ProfilePreferences::SetTutorialHomeKey.Has()) ProfilePreferences::SetTutorialHome(0);
+    OpenCardTut::onContinued.Add(*this, [this](int step) { CloseTut(step); });
 }
 
 void HomeScreen::OnStart() {

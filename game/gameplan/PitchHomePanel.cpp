@@ -1,4 +1,4 @@
-#include "shell/hub/PitchHomePanel.h"
+#include "gameplan/PitchHomePanel.h"
 
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/FormationConfig.h"
