@@ -76,7 +76,7 @@ std::string BuildingLogic::NumeralText(int id, int level) {
                                                                  row.EVENTCENTER,
                                                                  row.UPGRADECENTER,
                                                                  std::to_string(row.LOCKERROOM) + "%"};
-    return figures.at(static_cast<std::size_t>(id));
+    return figures.at(id);
 }
 
 std::string BuildingLogic::TimeText(TimeSpan time) {

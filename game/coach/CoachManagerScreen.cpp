@@ -46,7 +46,7 @@ void CoachManagerScreen::OnClickButtonSelect(int index) {
 void CoachManagerScreen::BuildTab(int index, int typeChemistry) {
     _indexPanel = index;
     holderRight->DestroyChildren();
-    const Ref<Object> panel = tabs.at(static_cast<std::size_t>(index)).Instantiate(holderRight.Get());
+    const Ref<Object> panel = tabs.at(index).Instantiate(holderRight.Get());
     if (index == Strategy) FindOn<MainManagerPanel>(*panel)->ShowPage(MainManagerPanel::Strategy);
     if (index == Overview) FindOn<RightPrerapreStrategyPanel>(*panel)->SetUi();
     if (index == Tactics) FindOn<MiddleTacticCoachManagerPanel>(*panel)->OnOpenPanel();

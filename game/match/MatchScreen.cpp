@@ -53,7 +53,7 @@ void MatchScreen::ShowScreen() {
     const int page = _currentScreen++;
     LocalCachingMatch::InMatch++;
     const std::array<Object*, NumOfPage> screenList{gamePlan.Get(), startMatch.Get(), inMatch.Get(), &endMatch->object()};
-    for (int i = 0; i < NumOfPage; i++) screenList[static_cast<std::size_t>(i)]->SetActive(i == page);
+    for (int i = 0; i < NumOfPage; i++) screenList[i]->SetActive(i == page);
 }
 
 void MatchScreen::Ready() {

@@ -18,7 +18,7 @@ void FilterChemistryClub::SetDefalut() {
 
 void FilterChemistryClub::Choose(int group) {
     menu->Select(group);
-    objUsed->SetActive(listObjUsed.at(static_cast<std::size_t>(group))->IsActive());
+    objUsed->SetActive(listObjUsed.at(group)->IsActive());
 }
 
 void FilterChemistryClub::ClickFilter(int group) {
@@ -32,7 +32,7 @@ void FilterChemistryClub::ShowUsed(int type) {
     for (const int id : Chemistry::GetChosen(type)) {
         if (id == 0) continue;
         listObjUsed.at(0)->SetActive(true);
-        listObjUsed.at(static_cast<std::size_t>(ChemistryGroups::GroupOf(type, id)))->SetActive(true);
+        listObjUsed.at(ChemistryGroups::GroupOf(type, id))->SetActive(true);
     }
     Choose(menu->Chosen());
 }

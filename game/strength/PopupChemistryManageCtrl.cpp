@@ -45,7 +45,7 @@ void PopupSwitchChemistry::SetDataInit(int indexPanel, int idSwitch) {
     _type = indexPanel;
     _idSwitch = idSwitch;
     itemChooseCurrent = nullptr;
-    for (int i = 0; i < 3; i++) listObjInfor.at(static_cast<std::size_t>(i))->SetActive(i == _type);
+    for (int i = 0; i < 3; i++) listObjInfor.at(i)->SetActive(i == _type);
     txtTitle->SetText(ChemistryLook::GetTitle(_type));
     const std::vector<int> chosen = Chemistry::GetChosen(_type);
     for (std::size_t i = 0; i < chosen.size(); i++) Items().at(i)->SetUiItem(_type, chosen[i], static_cast<int>(i));

@@ -39,7 +39,7 @@ void BuyPack(const Pack& pack) {
 void HireAgent(int tier) {
     Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
     OpenMarketTab("Agents");
-    Tap(All("btnHandle").at(static_cast<std::size_t>(tier)));
+    Tap(All("btnHandle").at(tier));
     Tap("Continue");
 }
 

@@ -19,7 +19,7 @@ void BuildingItem::SetInfoBuilding() {
     const bool isRunning = BuildingLogic::StatusOf(type) == BuildingLogic::Status::Running;
     imgBuilding->SetPicture(BuildingPicture(type, level));
     tmpLevel->SetText(level);
-    tmpName->SetKey(BuildingConfig::BuildingNames.at(static_cast<std::size_t>(type)));
+    tmpName->SetKey(BuildingConfig::BuildingNames.at(type));
     sptWorkinProgress->SetActive(isRunning);
     timeRemaining->SetActive(isRunning);
     _timeTotal = isRunning ? std::optional(BuildingLogic::Length(type)) : std::nullopt;

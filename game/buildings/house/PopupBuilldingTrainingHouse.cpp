@@ -63,7 +63,7 @@ void PopupBuilldingTrainingHouse::SetDataSlot() {
         if (i >= Logic::OpenSlots())
             slot->SetLock(i);
         else if (i < std::ssize(running))
-            slot->SetDataTraining(running[static_cast<std::size_t>(i)]);
+            slot->SetDataTraining(running[i]);
         else
             slot->SeDataUnLock();
         i++;

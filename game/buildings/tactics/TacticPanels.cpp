@@ -42,7 +42,7 @@ void PanelChooseTraining::OnDisable() { idSLot = TacticSlots::none; }
 // While the panel stays, so does the choice: an upgrade may end, and refresh the page, with the confirmation open.
 void PanelChooseTraining::Show(int slot, const std::array<int, 6>& listTactical) {
     const bool keepsChoice = std::exchange(idSLot, slot) == slot && TacticSlots::CanBeStarted(idTactic);
-    for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(static_cast<std::size_t>(item->orderTactical)));
+    for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(item->orderTactical));
     const auto free = std::ranges::find_if(listItemTrainingTactics, [&](const auto& item) {
         return keepsChoice ? item->orderTactical == idTactic : TacticSlots::CanBeStarted(item->orderTactical);
     });
@@ -73,7 +73,7 @@ void PanelChooseTraining::Training() {
 void PanelIsTraining::SetDataTacticIsTraining(int slot, const std::array<int, 6>& listTactical) {
     idSLot = slot;
     ShowTactic(TacticSlots::TacticIn(slot));
-    _tacticalTrainingitem->SetDataForBuildingIsTraining(idTactic, listTactical.at(static_cast<std::size_t>(idTactic)));
+    _tacticalTrainingitem->SetDataForBuildingIsTraining(idTactic, listTactical.at(idTactic));
     CaculatorFWMFDF(true);
     SetMatchProcess();
 }

@@ -32,5 +32,5 @@ void CheckNewDayExhibition::AddRewardMailBox(int intModeExhibition) {
 
 std::string CheckNewDayExhibition::GetMode(int mode) {
     static constexpr std::array names{"EASY MODE", "NORMAL MODE", "HARD MODE", "TOUGH MODE", "INSANE MODE"};
-    return mode >= 0 && mode < std::ssize(names) ? names[static_cast<std::size_t>(mode)] : "";
+    return mode >= 0 && mode < std::ssize(names) ? names[mode] : "";
 }

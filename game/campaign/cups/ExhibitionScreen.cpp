@@ -54,7 +54,7 @@ void ExhibitionScreen::LoadMain() {
 }
 
 void ExhibitionScreen::OpenPanelMatchExhibition(int mode) {
-    txtTitle->SetKey(ExhibitionLogic::modeNames.at(static_cast<std::size_t>(mode)));
+    txtTitle->SetKey(ExhibitionLogic::modeNames.at(mode));
     panelMainChooseExhibition->object().SetActive(false);
     panelMatchExhibition->object().SetActive(true);
     panelMatchExhibition->SetDataTypeLeagueExhibition(mode);

@@ -21,8 +21,8 @@ constexpr Color reachedName{242, 230, 182};
 
 bool IsReached(int type) { return type <= LocalCachingHome::Type; }
 int TypeOnScreen() { return CampaignNewScreen::Instance->left->_TypeCampaign(); }
-const char* NameOf(int type) { return Logic::listNameType.at(static_cast<std::size_t>(type)); }
-const char* IconOf(int type) { return IsReached(type) ? Logic::listSptIconType.at(static_cast<std::size_t>(type)) : "icons/lock"; }
+const char* NameOf(int type) { return Logic::listNameType.at(type); }
+const char* IconOf(int type) { return IsReached(type) ? Logic::listSptIconType.at(type) : "icons/lock"; }
 }  // namespace
 
 void ItemTypeCampaign::SetInforTypeCampaign(int type, bool isClicked) {

@@ -25,8 +25,8 @@ void ItemChapterCampaign::OpenChapter() {
 }
 
 void TopDataCampaign::SetInforType(int type) {
-    imgIconType->SetPicture(CampaignLogic::listSptIconType.at(static_cast<std::size_t>(type)));
-    txtNameType->SetKey(CampaignLogic::listNameType.at(static_cast<std::size_t>(type)));
+    imgIconType->SetPicture(CampaignLogic::listSptIconType.at(type));
+    txtNameType->SetKey(CampaignLogic::listNameType.at(type));
 }
 
 void TopDataCampaign::LoadDataCampaignForChapter(int chapter, int type) {

@@ -15,7 +15,7 @@ COMPONENT(CampaignScreen, BaseScreen,
 void TypeCampaignItem::SetInfo(bool unlock, int num, bool isChosen) {
     _typeNumber = num;
     locked->SetActive(!unlock);
-    Find<Button>()->Label()->SetKey(CampaignLogic::listNameType.at(static_cast<std::size_t>(num)));
+    Find<Button>()->Label()->SetKey(CampaignLogic::listNameType.at(num));
     CampaignScreen::PaintTab(*this, unlock, isChosen);
 }
 
@@ -61,5 +61,5 @@ void CampaignScreen::ShowNeedUpgrade(int level) {
 
 void CampaignScreen::ActiveListComplete(int j) {
     SoundMaster::SoundClick();
-    if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[static_cast<std::size_t>(j)]);
+    if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[j]);
 }

@@ -56,7 +56,7 @@ void CupListScreen::ClickType(int id) {
     exhibitionPanel->object().SetActive(!isCup);
     if (!isCup) return exhibitionPanel->object().FindBelow<ExhibitionMatchItem>()->CLickBtnMatch();
     CompetitionPreferences::SetDiffExhibition(id);
-    listTypeExhibitions.at(static_cast<std::size_t>(id))->ChooseFirst();
+    listTypeExhibitions.at(id)->ChooseFirst();
 }
 
 void CupListScreen::ShowMatch(const Teams& club, Ref<ExhibitionMatchItem> playable) {

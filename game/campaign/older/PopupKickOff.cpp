@@ -56,7 +56,7 @@ void PopupKickOff::OpenKickOff(int idLeague) {
     tmpCount->SetText(Texts::Format("{0}/{1}", reached, all));
     ShowLeagueReward();
     SetMatch(std::clamp(LocalCachingHome::PreOpponentIndex, 1, reached));
-    matchList->ScrollTo(items.at(static_cast<std::size_t>(_currentLTeamIdx - 1))->object());
+    matchList->ScrollTo(items.at(_currentLTeamIdx - 1)->object());
 }
 
 void PopupKickOff::ShowLeagueReward() {
@@ -66,7 +66,7 @@ void PopupKickOff::ShowLeagueReward() {
     const Reward reward = Rewards::AmountsOf(*row);
     tmpCoinLeague->SetText(reward.coins);
     tmpGemLeague->SetText(reward.gems);
-    imgPack->SetPicture(pack.at(static_cast<std::size_t>(row->pack)));
+    imgPack->SetPicture(pack.at(row->pack));
     objReceived->SetActive(Rewards::IsClaimed(_leagueId));
     btnClaimRewardsLeague->object().SetActive(!objReceived->IsActive());
     if (Rewards::IsFinished(_leagueId))

@@ -61,7 +61,7 @@ void RightUpgradeStrategyPanel::OnUpgradeEvent() {
     if (const Purchase purchase = StyleLogic::Upgrade(); !purchase) return screen.ShowNotice(purchase.Notice());
 
     if (step.kind == Step::Node) {
-        const int value = StyleLogic::Values(StyleLogic::InUse()).at(static_cast<std::size_t>(step.node));
+        const int value = StyleLogic::Values(StyleLogic::InUse()).at(step.node);
         tree->ShowUp(step.node);
         screen.OnInitMessage(Texts::Find(StyleNode::Name(step.node)) + ": <color=#A5FF6A>" + std::to_string(value) + "(+5)</color>");
     }

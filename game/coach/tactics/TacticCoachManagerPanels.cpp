@@ -28,12 +28,12 @@ void RightTacticCoachManagerPanel::OnOpenTrainingScreen() {
 
 void MiddleTacticCoachManagerPanel::OnOpenPanel() {
     listTactical = TacticTraining::SquadValues();
-    for (const auto& entry : listButtonSelectTactics) entry->SetData(listTactical.at(static_cast<std::size_t>(entry->orderTactical)));
+    for (const auto& entry : listButtonSelectTactics) entry->SetData(listTactical.at(entry->orderTactical));
     listButtonSelectTactics.at(0)->Choose();
 }
 
 void MiddleTacticCoachManagerPanel::SetUi(int indexChosen) {
     for (const auto& entry : listButtonSelectTactics) entry->SetNormal();
-    const int value = listTactical.at(static_cast<std::size_t>(indexChosen));
+    const int value = listTactical.at(indexChosen);
     rightTacticCoachManagerPanel->SetUi(indexChosen, TacticTraining::Level(indexChosen), value);
 }

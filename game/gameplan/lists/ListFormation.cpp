@@ -33,7 +33,7 @@ void ListFormation::ClickFilter(int tab) {
 
 bool ListFormation::IsInTab(int formation, int tab) {
     constexpr std::string_view defenders = " 453";
-    return tab == 0 || FormationConfig::names.at(static_cast<std::size_t>(formation))[0] == defenders.at(static_cast<std::size_t>(tab));
+    return tab == 0 || FormationConfig::names.at(formation)[0] == defenders.at(tab);
 }
 
 void ListFormation::Filter(int tab) {
@@ -54,7 +54,7 @@ void ListFormation::SetFormation(int i) {
     const int saved = host.GetFormation();
     formation = i;
     for (const auto& item : select) item->Mark(formation, saved);
-    txtFormationl->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(i))));
+    txtFormationl->SetText(std::string(FormationConfig::names.at(i)));
     txtValuePower->SetText(N0(host.GetStrength(i)));
     txtLvLock->SetText(Shown().LockText());
     SetTextBonus(i);

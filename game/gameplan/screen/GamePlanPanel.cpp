@@ -42,13 +42,13 @@ void GamePlanPanel::ClickTransform() {
     if (IsDragging()) return;
     SoundMaster::SoundClick();
     static constexpr std::array notices{"Condition Information", "Energy Information", "Main Infomation"};
-    PopUpController::Instance->ShowNotice(Texts::Find(notices.at(static_cast<std::size_t>(countClick))));
+    PopUpController::Instance->ShowNotice(Texts::Find(notices.at(countClick)));
     ShowView(countClick + 1);
 }
 
 void GamePlanPanel::ShowView(int view) {
     countClick = view % CardViews::Main;
-    imgBtnTransform->SetPicture(listSptBtnTransform.at(static_cast<std::size_t>(view - 1)));
+    imgBtnTransform->SetPicture(listSptBtnTransform.at(view - 1));
     for (const auto* cards : {&pitch->Cards(), &Bench()})
         for (const auto& card : *cards) card->ActiveTransform(view);
 }

@@ -65,7 +65,7 @@ void PopUpController::ShowPlayerFormation(const PlayerFormation& player) {
 void PopUpController::OpenPopup(int idx) {
     if (!GamePlanScreen::Instance->IsFree()) return;
     SoundMaster::SoundClick();
-    const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(static_cast<std::size_t>(idx));
+    const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(idx);
     objPopupEffect->object().SetActive(true);
     objPopupEffect->SetInfoGamePlan(idx, level);
     for (const auto& starter : LocalCachingHome::ListMainFootballer)

@@ -25,7 +25,7 @@ void StrategyCtrl::CLickButtonStrategy(int axis) {
 
 void StrategyCtrl::ShowAxis(int axis) {
     _itemStartegy = axis;
-    _itemSelected = Saved().at(static_cast<std::size_t>(axis));
+    _itemSelected = Saved().at(axis);
     Show();
 }
 
@@ -65,7 +65,7 @@ void StrategyCtrl::ClickConfirm() {
     SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
     std::vector<int> strategy = Saved();
-    strategy.at(static_cast<std::size_t>(_itemStartegy)) = _itemSelected;
+    strategy.at(_itemStartegy) = _itemSelected;
     host.SaveStrategy(strategy);
     host.ShowNotice(Texts::Format("{0} changed", txtNameStrategy->GetText()));
     Show();

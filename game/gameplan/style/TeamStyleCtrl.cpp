@@ -32,7 +32,7 @@ void TeamStyleCtrl::ClickFillter(int entry) {
 
 void TeamStyleCtrl::Click(int value) {
     SoundMaster::SoundClick(UiSound::Drop);
-    values.at(static_cast<std::size_t>(selectedFillter)) = value;
+    values.at(selectedFillter) = value;
     Show();
 }
 

@@ -16,7 +16,7 @@ constexpr const char* glyphs[5][2]{{"run", "fast"}, {"swap", "wind"}, {"merge", 
 void ControlBoardButton::SetStateForButtonOnStart(int category) {
     _index = category;
     for (std::size_t i = 0; i < options.size(); i++) {
-        optionNames[i]->SetKey(StrategyConfig::axes.at(static_cast<std::size_t>(category)).options[i]);
+        optionNames[i]->SetKey(StrategyConfig::axes.at(category).options[i]);
         optionIcons[i]->SetPicture(std::string("glyph/") + glyphs[category][i]);
     }
     SetOpen(false);

@@ -88,7 +88,7 @@ void PopupGamePlanController::OpenPopupPlayerInfo(int playerId) {
 void PopupGamePlanController::ShowEffect(int idx) {
     if (!IsFree()) return;
     SoundMaster::SoundClick();
-    const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(static_cast<std::size_t>(idx));
+    const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(idx);
     objEffect->object().SetActive(true);
     objEffect->SetInfoGamePlanMatch(idx, level);
     for (const auto& starter : LocalCachingMatch::listMainFootballer)

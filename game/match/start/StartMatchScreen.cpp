@@ -16,7 +16,7 @@ void PitchStartMatch::Show(const MatchSide& side, const MatchPlayers& eleven, bo
     object().SetActive(true);
     tmpTeam->SetText(side.name);
     tmpLeague->SetText(side.league);
-    tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(side.formation))));
+    tmpFormation->SetText(std::string(FormationConfig::names.at(side.formation)));
     imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(side.id));
     pitch->Fill(side.formation, eleven, isUsers);
 }

@@ -30,8 +30,7 @@ void PrepareMatchScreen::OnStart() {
     for (const auto& entrance : ltAnimUX) entrance->PlayAnimation();
     tmpSubEnergy->SetText(-Energy());
     SetDifficulty();
-    tmpFormation->SetText(
-        std::string(FormationConfig::names.at(static_cast<std::size_t>(DeckPrefers::GetDeckData().value().formationIndex))));
+    tmpFormation->SetText(std::string(FormationConfig::names.at(DeckPrefers::GetDeckData().value().formationIndex)));
     SetRewardRank();
 }
 

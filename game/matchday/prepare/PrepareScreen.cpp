@@ -195,7 +195,7 @@ void PrepareScreen::EditClub() {
     ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
 }
 
-void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(static_cast<std::size_t>(id))); }
+void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(id)); }
 
 void PrepareScreen::Back() {
     if (comparePanel->object().IsActive()) {

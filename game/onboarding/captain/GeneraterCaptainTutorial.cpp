@@ -30,7 +30,7 @@ void GeneraterCaptainTutorial::SetActiveOnlyButtonChosen(int index) {
         const auto card = slot->Find<PlayerCardSquadlistScript>();
         slot->Index() == index ? card->SetClick() : card->SetNotClick();
     }
-    chosenId = FirstRun::captains.at(static_cast<std::size_t>(index));
+    chosenId = FirstRun::captains.at(index);
     playerInformationTutorial->SetDownUi(chosenId);
 }
 

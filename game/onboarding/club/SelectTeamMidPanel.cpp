@@ -81,7 +81,7 @@ void SelectTeamMidPanel::ChangeTeamSelected(int index) {
     currentIndex = index < std::ssize(teams) ? index : -1;
     MarkOnly(*listTeamInLeague, currentIndex);
     chosenLogo->SetPicture(IsSelected() ? ResourceLoadUtils::LoadTeamImageByID(GetTeamID()) : Picture());
-    chosenName->SetText(IsSelected() ? teams.at(static_cast<std::size_t>(index)).NAME : "");
+    chosenName->SetText(IsSelected() ? teams.at(index).NAME : "");
 }
 
 void SelectTeamMidPanel::OnOpenSelectTeamInProfileSetting() {

@@ -14,7 +14,7 @@ COMPONENT(SelectNationPanel, Component,
 
 void NationComponent::SetUi(int index) {
     Index = index;
-    object().name = NameNational::countries.at(static_cast<std::size_t>(index));
+    object().name = NameNational::countries.at(index);
     nameNationText->SetKey(object().name);
     nationImage->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(index)));
 }

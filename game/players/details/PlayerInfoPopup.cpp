@@ -34,7 +34,7 @@ void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool 
 }
 
 void PlayerInfoPopup::SetDataFootballer(int ind, bool activeDot) {
-    ShowSquadCard(SquadListScreen::Instance->listFootballer.at(static_cast<std::size_t>(ind)), ind, true);
+    ShowSquadCard(SquadListScreen::Instance->listFootballer.at(ind), ind, true);
     _currentFootballer = ind;
     if (dotTraining) dotTraining->SetActive(activeDot);
 }

@@ -26,8 +26,7 @@ void TeamRolePanel::LoadInformation(int idxTeamRole, const PlayersUse& playerUse
 }
 
 void TeamRolePanel::SetStars(int cnt) {
-    for (int i = 0; i < static_cast<int>(imgStars.size()); i++)
-        imgStars[static_cast<std::size_t>(i)]->SetPicture(HomeAsset::stars.at(i < cnt ? 2 : 0));
+    for (int i = 0; i < static_cast<int>(imgStars.size()); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(i < cnt ? 2 : 0));
 }
 
 void TeamRolePanel::SetStars(const PlayersUse& playerUse) { SetStars(TeamRoleAdapter::ConvertToTeamRole(playerUse).TYPE); }

@@ -14,7 +14,7 @@ struct Tier {
     int lowestCard, lowest, highest;
 };
 constexpr std::array<Tier, 3> Tiers{{{65, 68, 73}, {70, 74, 79}, {75, 78, 84}}};
-const Tier& TierOf(int type) { return Tiers.at(static_cast<std::size_t>(type - 1)); }
+const Tier& TierOf(int type) { return Tiers.at(type - 1); }
 
 constexpr int FirstRating = 65;
 constexpr std::array<int, 35> Points{1,  1,  2,  3,  4,  5,  7,  8,  10, 12, 15, 15,  20,  25,  28,  31,  35, 39,
@@ -31,7 +31,7 @@ std::optional<int> MergeLogic::GetOvr(int type, const std::vector<Footballer>& f
     for (const Footballer& card : footballers) {
         const int index = card.OVR - FirstRating;
         if (index < 0 || index >= static_cast<int>(Points.size())) return {};
-        sum += Points[static_cast<std::size_t>(index)];
+        sum += Points[index];
     }
     const int base = 68 + static_cast<int>(std::upper_bound(Sums.begin(), Sums.end(), sum) - Sums.begin());
     return std::clamp(base, TierOf(type).lowest, TierOf(type).highest);

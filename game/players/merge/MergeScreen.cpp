@@ -21,7 +21,7 @@ void MergeScreen::LoadData(int index) {
     if (index >= 0 && index < 3)
         std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });
     container->fill = [this](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+        const Footballer& player = listFootballer.at(i);
         card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
     };
     container->ScrollToTop();

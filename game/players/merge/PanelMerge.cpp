@@ -16,7 +16,7 @@ void PanelMerge::ClickTypeCombine(int id) {
     SoundMaster::SoundClick(UiSound::Tab);
     ClearSlot();  // before the cards get other players
     btnClick->Select(id - 1);
-    for (int i = 0; i < 3; i++) listTxt.at(static_cast<std::size_t>(i))->SetActive(i + 1 == id);
+    for (int i = 0; i < 3; i++) listTxt.at(i)->SetActive(i + 1 == id);
     type = id;
     const auto tier = static_cast<std::size_t>(id - 1);
     for (const auto& frame : slotFrames) frame->SetPicture(list4Card.at(tier));

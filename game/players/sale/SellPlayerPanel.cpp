@@ -25,7 +25,7 @@ void SellPlayerPanel::SetListSellPlayers() {
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
     SetPriceRelease();
     listSellPlayersContain->fill = [this](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& player = _listFb.at(static_cast<std::size_t>(i));
+        const Footballer& player = _listFb.at(i);
         card.SetCardInfoSquadlist(player, SquadSort::IsIn(playerID, player.ID));
     };
     listSellPlayersContain->Show(count);

@@ -15,7 +15,7 @@ COMPONENT(SquadListScreen, BaseScreen,
 void SquadListScreen::OnStart() {
     for (const auto& list : {listCardType1, listCardType2})
         list->fill = [this](PlayerCardSquadlistScript& card, int i) {
-            const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+            const Footballer& player = listFootballer.at(i);
             card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
         };
     LoadData();

@@ -41,7 +41,7 @@ void LeftUiController::ShowGroup(int group) {
     const std::vector<int> ids = ChemistryGroups::Members(Type, group);
     listItem->Clear();
     listItem->Show<TypeItemSelect>(std::ssize(ids), [this, ids](TypeItemSelect& item, int i) {
-        const int id = ids.at(static_cast<std::size_t>(i));
+        const int id = ids.at(i);
         item.SetDataItem(id, Type, id == currentItemSelect);
     });
     listItem->ScrollToTop();

@@ -55,7 +55,7 @@ void RightUiController::ShowCards() {
     idSelected = -1;
     nobody->SetActive(shown.empty());
     listCard->Clear();
-    listCard->fill = [shown](PlayerCardSquadlistScript& card, int i) { card.SetCardInfo(shown.at(static_cast<std::size_t>(i))); };
+    listCard->fill = [shown](PlayerCardSquadlistScript& card, int i) { card.SetCardInfo(shown.at(i)); };
     listCard->Show(static_cast<int>(shown.size()));
     listCard->ScrollToTop();
 }

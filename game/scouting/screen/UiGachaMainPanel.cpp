@@ -38,7 +38,7 @@ void ButtonSelectTypeContactElement::SetChosen(bool isChosen) { Find<Button>()->
 
 void UiGachaMainPanel::InitOnStart(int indexChosen) {
     for (const auto& tab : listButton) tab->SetUi(Today().TypeToday);
-    Show(listButton.at(static_cast<std::size_t>(indexChosen))->TYPE_CONTACT());
+    Show(listButton.at(indexChosen)->TYPE_CONTACT());
 }
 
 void UiGachaMainPanel::OnChooseType(Ref<ButtonSelectTypeContactElement> tab) {

@@ -44,7 +44,7 @@ void PopupLevelUpController::SetDataReward2(int level) {
 std::vector<int> PopupLevelUpController::FormationsOf(int level) {
     std::vector<int> formations;
     for (int i = 1; i < std::ssize(FormationConfig::levels); i++)  // the first is open at once
-        if (FormationConfig::levels[static_cast<std::size_t>(i)] == level) formations.push_back(i);
+        if (FormationConfig::levels[i] == level) formations.push_back(i);
     return formations;
 }
 
@@ -56,8 +56,7 @@ void PopupLevelUpController::AddRewardsOf(int level) {
     _gemReward += row->GEM;
     for (const auto& tactic : TacticConfig::all)
         if (tactic.level == level) _rewardTactics.emplace_back(tactic.name, tactic.index);
-    for (const int formation : FormationsOf(level))
-        _rewardFormations.emplace_back(FormationConfig::names.at(static_cast<std::size_t>(formation)), formation);
+    for (const int formation : FormationsOf(level)) _rewardFormations.emplace_back(FormationConfig::names.at(formation), formation);
 }
 
 void PopupLevelUpController::ShowRewards() {

@@ -18,10 +18,10 @@ void SettingsController::HideAll() {
 
 void SettingsController::Selected(int index) {
     SoundMaster::SoundClick();
-    objSettings.at(static_cast<std::size_t>(_selectedCurrent))->SetActive(false);
+    objSettings.at(_selectedCurrent)->SetActive(false);
     if (_selectedCurrent == credits) Credit::Instance->status = Credit::Stopped;
     tabLeft->Select(_selectedCurrent = index);
-    objSettings.at(static_cast<std::size_t>(index))->SetActive(true);
+    objSettings.at(index)->SetActive(true);
     if (index == credits) Credit::Instance->status = Credit::Restart;
 }
 

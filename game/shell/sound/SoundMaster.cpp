@@ -108,7 +108,7 @@ void SoundMaster::SoundClick(UiSound sound) {
     if (Instance) Instance->SoundClick(0, {}, sound);
 }
 void SoundMaster::SoundPlayByEnum(ESoundType soundType, float playDelay, Action callBack) {
-    PlayClip(playDelay, listAudioClips.at(static_cast<size_t>(soundType)), std::move(callBack));
+    PlayClip(playDelay, listAudioClips.at(static_cast<std::size_t>(soundType)), std::move(callBack));
 }
 
 Routine SoundMaster::PlayClipAtPoint(float delay, Sound clip, Action completeCallBack) {

@@ -10,7 +10,7 @@ const PassTiers::Track& PassTiers::TrackOf(int track) {
                                               {Stored::SetListClaimRewardCampaignPass2Key, Stored::SetLevelCampaignPass2Key},
                                               {Stored::SetListClaimRewardCampaignPass3Key, Stored::SetLevelCampaignPass3Key},
                                               {Stored::SetListClaimRewardCampaignPass4Key, Stored::SetLevelCampaignPass4Key}}};
-    return tracks.at(static_cast<std::size_t>(track - baseTrack));
+    return tracks.at(track - baseTrack);
 }
 
 const std::vector<PassTier>& PassTiers::All() {

@@ -35,7 +35,7 @@ void OpenCardPlayerTab1::SetDataCards(const std::vector<PlayersUse>& players) {
     for (int i = 0; i < count; i++) {
         const int row = i / columns, inRow = std::min(columns, count - row * columns);
         slots.push_back(step * Vec2{float(i % columns) - float(inRow - 1) / 2, float(rows - 1) / 2 - float(row)});
-        pbPlayerReward.Make<OpenCardPlayerItemTab1>(parentDefaut.Get())->SetData(players[static_cast<std::size_t>(i)].OVR);
+        pbPlayerReward.Make<OpenCardPlayerItemTab1>(parentDefaut.Get())->SetData(players[i].OVR);
     }
     PlayeANimCard();
 }

@@ -55,5 +55,5 @@ void PopupStore::ActiveListComplete(int j) {
     static constexpr std::array notices{"You have this reward already", "Win this match first",
                                         "Win this match and claim the rewards before it first"};
     SoundMaster::SoundClick();
-    ShowNotice(notices.at(static_cast<std::size_t>(j)));
+    ShowNotice(notices.at(j));
 }

@@ -60,12 +60,12 @@ void StoreScreen::ButtonFuntionCall(int i) {
 
 void StoreScreen::ButtonFuntionCallLimit(int i) {
     SoundMaster::SoundClick(UiSound::Tab);
-    ShowPanel(groups[0].panels.at(static_cast<std::size_t>(i)));
+    ShowPanel(groups[0].panels.at(i));
 }
 
 void StoreScreen::ButtonFuntionCallExp(int i) {
     SoundMaster::SoundClick(UiSound::Tab);
-    ShowPanel(groups[1].panels.at(static_cast<std::size_t>(i)));
+    ShowPanel(groups[1].panels.at(i));
 }
 
 void StoreScreen::AnimSwitchBtn(int index) {
@@ -90,7 +90,7 @@ void StoreScreen::Fold(std::size_t group) {
 }
 
 void StoreScreen::ShowPanel(int panel) {
-    const Template& layout = ltPopUpMidPanel.at(static_cast<std::size_t>(panel));
+    const Template& layout = ltPopUpMidPanel.at(panel);
     if (popUpCurrent >= 0) panels.at(popUpCurrent)->SetActive(false);
     if (!panels[panel]) panels[panel] = layout.Instantiate(&*midPanel);
     panels[panel]->SetActive(true);

@@ -35,7 +35,7 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
     expCurrent = 0;
 
     for (std::size_t kind = 0; kind < tmpXp.size(); kind++) tmpXp[kind]->SetText(N0(_listXp.at(kind)));
-    imgRequired->SetPicture(spXp.at(static_cast<std::size_t>(_type)));
+    imgRequired->SetPicture(spXp.at(_type));
     abilityTrainingLevel->tmpAbility->SetText(Texts::Format("Lv. ({0}/{1})", footballer.LEVEL, TrainingLogic::GetLevelMax(role.TYPE)));
     abilityTrainingOvr->tmpAbility->SetKey("Rating");
     abilityTrainingOvr->tmpCurrent->SetText(footballer.OVR);

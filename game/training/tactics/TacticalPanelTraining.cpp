@@ -16,7 +16,7 @@ void TacticalPanelTraining::OnCreate() {
 
 void TacticalPanelTraining::SetDataInfor(const Footballer& footballer) {
     const auto proficiencies = TacticTraining::Proficiencies(PlayerInfoLogic::CalculatorTactical(footballer.ID));
-    for (const auto& entry : listTactical) entry->SetData(proficiencies.at(static_cast<std::size_t>(entry->orderTactical)));
+    for (const auto& entry : listTactical) entry->SetData(proficiencies.at(entry->orderTactical));
     listTactical.at(0)->Choose();
 }
 

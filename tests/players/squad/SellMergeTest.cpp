@@ -136,7 +136,7 @@ TEST_CASE("a merge that is refused changes nothing") {
     four[2] = FootballerRepository::instance->GetFootballerInDbByID(Starters()[0]).value();
     refused(Refusal::NotFree);
     four.erase(four.begin() + 2);
-    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[static_cast<std::size_t>(i)]);
+    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[i]);
     before = State();
     refused(Refusal::TooFew);
 }

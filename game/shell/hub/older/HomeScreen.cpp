@@ -86,7 +86,7 @@ Routine HomeScreen::LevelUpShow(int level) {
 // ---- The tutorial.
 
 void HomeScreen::ActiveTut(int idx) {
-    const Ref<Object> overlay = objTut.at(static_cast<std::size_t>(idx));
+    const Ref<Object> overlay = objTut.at(idx);
     _iTutorial->ActiveTutorial(overlay);
     if (IsAmong(onBottomPanel, idx)) overlay->Child(0)->rect.SetWorldPosition(_homeBotPanel->rect().WorldPosition());
     if (IsAmong(onLeftPanel, idx)) overlay->Child(0)->rect.SetWorldPosition(_homeMidLeftPanel->rect().WorldPosition());
@@ -99,7 +99,7 @@ Routine HomeScreen::Unlock(Ref<Object> overlay) {
 }
 
 void HomeScreen::CloseTut(int idx) {
-    _iTutorial->CloseTutorial(objTut.at(static_cast<std::size_t>(idx)));
+    _iTutorial->CloseTutorial(objTut.at(idx));
     if (idx == matchStep) SetMatchTut();
     if (IsAmong(_idxTut, idx)) return;
     ActiveTut(idx + 1);
