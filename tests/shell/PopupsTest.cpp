@@ -64,7 +64,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         CHECK(ProfilePreferences::GetEnergy() == energy);
         CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
         CHECK(FinancePreferConfig::LoadGemBudget() == gems);
-        CHECK_FALSE(ProfilePreferences::SetLevelUpOwedKey.Has());
+        CHECK_FALSE(ProfilePreferences::LevelUpOwedKey.Has());
 
         std::vector<Ref<UnlockFeatureLevelUp>> notices;
         NewHomeScreen::Instance->object().FindAll(notices);

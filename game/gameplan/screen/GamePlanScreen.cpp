@@ -12,7 +12,7 @@ constexpr double fadeTime = 1;
 
 void GamePlanScreen::OnCreate() {
     panelGamePlan = Find<GamePlanPanel>();
-    if (!ProfilePreferences::SetTutorialGamePlanKey.Has()) ProfilePreferences::SetTutorialGamePlan(0);
+    if (!ProfilePreferences::TutorialGamePlanKey.Has()) ProfilePreferences::SetTutorialGamePlan(0);
 }
 
 static Tween ComeIn(const Ref<Object>& panel, Vec2 from, double delay = 0) {

@@ -27,7 +27,7 @@ int StoredNation() {
 }  // namespace
 
 void InitNationFlagOnStart::OnCreate() {
-    isConfirmed = ProfilePreferences::SetNationFlagKey.Has();  // an earlier run has settled it
+    isConfirmed = ProfilePreferences::NationFlagKey.Has();  // an earlier run has settled it
     SetNationSpriteButton(StoredNation());
     SetImageButtonCountry();
 }

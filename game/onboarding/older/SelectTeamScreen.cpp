@@ -14,7 +14,7 @@ COMPONENT(SelectTeamScreen, BaseScreen,
 using Screen = EnumManager::EHomeScreen;
 
 void SelectTeamScreen::OnCreate() {
-    if (!ProfilePreferences::SetTutorialKey.Has()) ProfilePreferences::SetTutorial(0);
+    if (!ProfilePreferences::TutorialKey.Has()) ProfilePreferences::SetTutorial(0);
     FirstRun::OpenWallet();
     for (const auto& way : {btnBackToHome, btnBack}) way->SetActive(FirstRun::Reached() != FirstRun::Named);
 }

@@ -23,7 +23,7 @@ Routine RankingScreen::Open() {
     loading->SetActive(true);
     const bool isOnline = Device::IsOnline();
     if (const DateTime now = DateTime::Now(); isOnline && now.Date() != DatetimePreferConfig::GetRankingDay().Date()) {
-        CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
+        CompetitionPreferences::MatchDayRankingKey.Delete();
         DatetimePreferConfig::SetRankingDay(now);
     }
     co_await Seconds{2};

@@ -365,7 +365,7 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!isNewDay && Preferences::Has("Rankings")) return;
     btnRanking->SetActive(true);
     Preferences::SetInt("LoadComplete", 0);
-    CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
+    CompetitionPreferences::MatchDayRankingKey.Delete();
     DatetimePreferConfig::SetRankingDay(now);
     LoadRanking::GetRankingNewDay();
     if (isNewDay && now.Month() == LoadRanking::payMonth) {

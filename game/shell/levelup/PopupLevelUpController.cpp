@@ -21,7 +21,7 @@ COMPONENT(PopupLevelUpController, Component,
               HANDLERS(ClickToClose, ActiveLvUp, ActiveVFX, LineAnim, ActiveAnimaBot))
 
 void PopupLevelUpController::SetDue() {
-    if (!ProfilePreferences::SetLevelUpOwedKey.Has()) ProfilePreferences::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
+    if (!ProfilePreferences::LevelUpOwedKey.Has()) ProfilePreferences::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
 }
 
 // ---- What is won.
@@ -154,7 +154,7 @@ void PopupLevelUpController::ClickToClose() {
     ProfilePreferences::AddEnergy(_energyReward, true);
     FinancePreferConfig::AddSubCoinBudget(_coinReward);
     FinancePreferConfig::AddSubGemsBudget(_gemReward);
-    ProfilePreferences::SetLevelUpOwedKey.Delete();
+    ProfilePreferences::LevelUpOwedKey.Delete();
     ResetStateAll();
     holderUi->SetActive(false);
     OpenFeatures();

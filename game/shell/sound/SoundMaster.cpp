@@ -36,10 +36,10 @@ void SoundMaster::OnStart() {
             if (!key.Has()) key.Set(key.Get());
             return key.Get();
         };
-        SoundOn = read(SoundPreferences::SetSoundOnKey) > 0;
-        MusicOn = read(SoundPreferences::SetMusicOnKey) > 0;
-        ChangeVolumeEvent.Raise(SoundValue = read(SoundPreferences::SetSoundVolumeKey));
-        ChangeMusicEvent.Raise(MusicValue = read(SoundPreferences::SetMusicValueKey));
+        SoundOn = read(SoundPreferences::SoundOnKey) > 0;
+        MusicOn = read(SoundPreferences::MusicOnKey) > 0;
+        ChangeVolumeEvent.Raise(SoundValue = read(SoundPreferences::SoundVolumeKey));
+        ChangeMusicEvent.Raise(MusicValue = read(SoundPreferences::MusicValueKey));
     }
     musicSource = Object::Create("music", &object())->Add<SoundSource>();
     DrawMenuTrack();

@@ -30,7 +30,7 @@ static constexpr std::array unlocks{7, 8, 10, 17};
 static bool IsAmong(const auto& steps, int idx) { return std::ranges::count(steps, idx) > 0; }
 
 void HomeScreen::OnCreate() {
-    if (!ProfilePreferences::SetTutorialHomeKey.Has()) ProfilePreferences::SetTutorialHome(0);
+    if (!ProfilePreferences::TutorialHomeKey.Has()) ProfilePreferences::SetTutorialHome(0);
     OpenCardTut::onContinued.Add(*this, [this](int step) { CloseTut(step); });
 }
 
