@@ -4,8 +4,10 @@
 #include "coach/CoachManagerDataManager.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/FormationPreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -81,6 +83,15 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     CHECK(CampaignResultRepository::Instance->ResultCount() == 1);
     CHECK(CompetitionPreferences::GetIndexInLeague() == 6);
     CHECK(ProfilePreferences::GetWinningStreakKey() == 0);
+
+    Book(MatchKind::Replay, 5, 0, 1, "");
+    Book(MatchKind::Replay, 5, 1, 1, "");
+    using Counters = PlayerPreferFireBaseConfig;
+    CHECK(std::array{Counters::GetNumberWinLeague1(), Counters::GetNumberLoseLeague1(), Counters::GetNumberWinLeague2()} ==
+          std::array{4, 1, 0});
+    const int formation = DeckPrefers::GetDeckMatch()->formation;
+    CHECK(FormationPreferConfig::GetFormationLast() == formation);
+    CHECK(FormationPreferConfig::GetFormationStatics().at(formation) == 6);
 
     const std::pair<int, int> clubQuests[]{{48 + 490, 28}, {64, 43}, {214 + 260, 102}, {5 + 720, 137}, {183 + 950, 202}};
     for (const auto& [clubId, quest] : clubQuests) {
