@@ -142,13 +142,13 @@ void Errands::Tactics() {
         TapSlot(slot);
         Tap("ClickUpgrade");
         Dismiss();
-        Diary::Did("level of " + TacticTraining::Name(TacticSlots::TacticIn(slot)));
+        Diary::Did("level of " + TacticTraining::GetTextNameTeamRole(TacticSlots::TacticIn(slot)));
     }
     const auto slot = SlotToUse();
     if (!slot || !TacticSlots::CanBeStarted(played)) return;
     TapSlot(*slot);
     if (TacticSlots::TacticIn(*slot) != TacticSlots::none) Tap("CLickStopTraining"), Tap("StopTraining");
-    Tap(TacticTraining::Name(played));
+    Tap(TacticTraining::GetTextNameTeamRole(played));
     Tap("ClickTraining");
     Tap("Training");
     if (TacticSlots::TacticIn(*slot) != played) throw Stuck("the tactic's training doesn't begin");

@@ -141,7 +141,7 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         auto books = Books();
         if (c.end == Abandoned) {
             MatchPreparation::SetPreDataMatch();
-            REQUIRE(MatchPreparation::KickOff() == Refusal::None);
+            REQUIRE(MatchPreparation::GotoMatchAfterAds() == Refusal::None);
         } else {
             REQUIRE(PlayMatch(scores[c.end].first, scores[c.end].second).isBooked);
         }
@@ -164,7 +164,7 @@ TEST_CASE("Match day: a kick-off needs the energy of its kind") {
     for (const auto& c : cases) {
         Choose(c.kind);
         Profile::SetEnergy(c.energy, false);
-        CHECK(MatchPreparation::KickOff() == (c.starts ? Refusal::None : Refusal::Energy));
+        CHECK(MatchPreparation::GotoMatchAfterAds() == (c.starts ? Refusal::None : Refusal::Energy));
         CHECK(Profile::GetEnergy() == (c.starts ? 0 : c.energy));
     }
 }
@@ -186,11 +186,11 @@ TEST_CASE("Match day: the daily match asks for its condition, until it is won") 
     MatchSource::Choose(Daily);
     CHECK(DailyMatchLogic::Today().TeamId > 0);  // there was no record
     Home::DailyMatch.Condition = 3;
-    CHECK(MatchPreparation::KickOff() == Refusal::Condition);
+    CHECK(MatchPreparation::GotoMatchAfterAds() == Refusal::Condition);
     SetStarter("Spain", 0);
     PlayMatch(1, 1);
     PlayMatch(1, 0);
-    CHECK(MatchPreparation::KickOff() == Refusal::PlayedToday);
+    CHECK(MatchPreparation::GotoMatchAfterAds() == Refusal::PlayedToday);
     CHECK(Profile::GetEnergy() == 20);
 
     const std::pair<int, int> rankA[]{{0, 7500}, {5, 1500}, {6, 3000}, {11, 4440}, {13, 4440}, {14, 6000}, {19, 7500}, {101, 7500}};
@@ -272,7 +272,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
                 if (played == 1) begin();  // every life books one match at least, however slow the machine
                 CampaignLogic::LoadCampaign();
                 MatchPreparation::SetPreDataMatch();
-                MatchPreparation::KickOff();
+                MatchPreparation::GotoMatchAfterAds();
                 Storage::CommitFrame();
                 EndMatchAt(2, 1);
                 MatchLogicManager::AddResultsMatch(UsualFigures());

@@ -254,5 +254,5 @@ TEST_CASE("Training: personalities are picked in order and the last two make the
 TEST_CASE("Training: down the middle is the fifth tactic and all-out defence the sixth") {
     CHECK(TacticTraining::Proficiencies({.Center = 70}) == std::array{0, 0, 0, 0, 10, 0});
     CHECK(TacticTraining::Proficiencies({.Conservative = 70}) == std::array{0, 10, 0, 0, 0, 10});
-    CHECK(TacticTraining::Name(4) == "Down Middle");
+    CHECK(TacticTraining::GetTextNameTeamRole(4) == "Down Middle");
 }

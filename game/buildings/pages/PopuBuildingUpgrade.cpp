@@ -22,8 +22,8 @@ void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
     imgNextBuilding->SetPicture(BuildingPicture(ind, next));
     tmpCurrentLevel->SetText(levelText(level));
     tmpNextLevel->SetText(levelText(next));
-    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : BuildingLogic::NumeralText(ind, next));
-    txtTimeLine->SetText(BuildingLogic::TimeText(BuildingLogic::Length(ind)));
+    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : BuildingLogic::GetNumeralBuilding(ind, next));
+    txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Length(ind)));
     ChangeStatus();
 }
 
@@ -42,7 +42,7 @@ void PopuBuildingUpgrade::ChangeStatus() {
 }
 
 void PopuBuildingUpgrade::OnUpdate() {
-    if (running) txtTimeLine->SetText(BuildingLogic::TimeText(BuildingLogic::Left(*running)));
+    if (running) txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Left(*running)));
 }
 
 void PopuBuildingUpgrade::StartUpgradeBuilding() {

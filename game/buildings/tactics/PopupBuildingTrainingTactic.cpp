@@ -57,7 +57,7 @@ void PopupBuildingTrainingTactic::SetDataSlot() {
         slotLock.at(slot)->SetActive(!isOpen);
         txtSlot.at(slot)->SetText(!isOpen                       ? Texts::Format("Level {0}", TacticSlots::LevelToOpen(slot))
                                   : tactic == TacticSlots::none ? Texts::Format("Slot{0} (Empty)", slot + 1)
-                                                                : Texts::Find(TacticTraining::Name(tactic)));
+                                                                : Texts::Find(TacticTraining::GetTextNameTeamRole(tactic)));
     }
 }
 

@@ -24,7 +24,7 @@ static PopupBuildingTrainingTactic& Page() { return *PopupBuildingTrainingTactic
 void TacticSheet::ShowTactic(int tactic) {
     idTactic = tactic;
     const int level = TacticTraining::Level(tactic);
-    txtNameTactic->SetKey(TacticTraining::Name(tactic));
+    txtNameTactic->SetKey(TacticTraining::GetTextNameTeamRole(tactic));
     txtBestFormation->SetText(std::string(Trimmed(TacticTraining::BestFormations(tactic))));
     txtlevelCurrent->SetText(Texts::Format("Lv {0}", level));
     txtlevelNext->SetText(Texts::Format("Lv {0}", std::min(level + 1, TacticTraining::topLevel)));
@@ -101,12 +101,12 @@ void PanelIsTraining::ClickUpgrade() {
     if (!purchase) return router.ActivePopupNotice(purchase.Notice());
     Page().Refresh();
     Touches::Swallow(0.3);  // the button that stops has taken this one's place
-    router.ShowUpgradeComPlete(Texts::Find(TacticTraining::Name(idTactic)));
+    router.ShowUpgradeComPlete(Texts::Find(TacticTraining::GetTextNameTeamRole(idTactic)));
 }
 
 void PanelIsTraining::CLickStopTraining() {
     SoundMaster::SoundClick();
-    PopupTrainingTacticCtrl::instance->ShowPopupStopTraining(Texts::Find(TacticTraining::Name(idTactic)));
+    PopupTrainingTacticCtrl::instance->ShowPopupStopTraining(Texts::Find(TacticTraining::GetTextNameTeamRole(idTactic)));
 }
 
 void PanelIsTraining::StopTraining() {

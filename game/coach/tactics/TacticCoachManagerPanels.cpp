@@ -13,7 +13,7 @@ COMPONENT(MiddleTacticCoachManagerPanel, Component, FIELDS(listButtonSelectTacti
 void RightTacticCoachManagerPanel::SetUi(int indexChosen, int level, int tacticalValue) {
     const auto valueAt = [&](int at) { return std::to_string(tacticalValue) + "(+" + std::to_string(at) + ")"; };
     pitchImage->SetPicture(TacticTraining::Icon(indexChosen));
-    nameAttributeText->SetKey(TacticTraining::Name(indexChosen));
+    nameAttributeText->SetKey(TacticTraining::GetTextNameTeamRole(indexChosen));
     descriptionText->SetText(TacticTraining::Description(indexChosen));
     progressText->SetText(Texts::Format("Level: {0}/{1}", level, TacticTraining::topLevel));
     levelText->SetText(Texts::Format("Level {0}", level));

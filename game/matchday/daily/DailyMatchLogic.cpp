@@ -37,7 +37,7 @@ bool DailyMatchLogic::CheckCondition(int index) {
     return isMet;
 }
 
-bool DailyMatchLogic::CheckToday() { return CheckCondition(Today().Condition - 1); }
+bool DailyMatchLogic::EnoughCondition() { return CheckCondition(Today().Condition - 1); }
 
 std::string DailyMatchLogic::GetConditionText(int index) {
     return Texts::Find(std::string(DailyMatchConfig::ListConditionName.at(index))) + "\n" +

@@ -168,7 +168,7 @@ void PrepareScreen::GoToMatch() {
     SoundMaster::SoundClick();
     chosen.Restore();
     if (kind == MatchKind::Daily && DailyMatchLogic::Today().TeamId != preview.clubId) return KickOff();  // a new day has begun
-    const Refusal refusal = MatchPreparation::KickOff();
+    const Refusal refusal = MatchPreparation::GotoMatchAfterAds();
     if (refusal != Refusal::None) return Explain(refusal);
     hasKickedOff = true;
     SoundMaster::Instance->StopMusic();

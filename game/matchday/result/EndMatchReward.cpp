@@ -28,7 +28,7 @@ void EndMatchReward::RunReward(const MatchOutcome& outcome) {
     clubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     nameClubText->SetText(ProfilePreferences::GetTeamName());
     SetRankLine(outcome);
-    rankedPanel->StarAnim(outcome.points.Total(), outcome.result.IsWin());
+    rankedPanel->StarAnim(outcome.points.CalculatorMatchTier(), outcome.result.IsWin());
     popupInfo->CalTier(outcome.points);
     SetUiReward(outcome.reward);
     objNoReward->Find<Text>()->SetKey(WhyNoReward(outcome));
@@ -52,7 +52,8 @@ void EndMatchReward::SetRankLine(const MatchOutcome& outcome) {
     const std::string& letter = outcome.result.rank;
     const std::string rank = letter.empty() ? Texts::Find("No rank") : Texts::Format("Rank {0}", letter);
     const std::string color = colors.at(MatchPoints::OrderOf(letter));
-    rankText->SetText(Texts::Format("Match Point: {0} - {1}", N0(outcome.points.Total()), "<color=" + color + ">" + rank + "</color>"));
+    rankText->SetText(
+        Texts::Format("Match Point: {0} - {1}", N0(outcome.points.CalculatorMatchTier()), "<color=" + color + ">" + rank + "</color>"));
 }
 
 void EndMatchReward::SetUiReward(const MatchReward& reward) {

@@ -12,7 +12,7 @@ void PopupBreakdownPoint::CalTier(const MatchPoints& points) {
                               "Successful passes", "Crosses", "Interceptions", "Tackles",      "Saves"};
     terms->DestroyChildren();
     for (std::size_t i = 0; i < keys.size(); i++) pbTerm.Make<FigureRow>(terms.Get())->Set(keys[i], N0(points.terms.at(i)));
-    tmpTotal->SetText(N0(points.Total()));
+    tmpTotal->SetText(N0(points.CalculatorMatchTier()));
 }
 
 void PopupBreakdownPoint::ShowPopup() {

@@ -48,7 +48,7 @@ void RankingMatchItem::SetData1(const DeckDataRanking& opponent) {
 void RankingMatchItem::Click() {
     SoundMaster::SoundClick();
     if (Result() != LoadRanking::NotPlayed) return;
-    ForeignLineUp::Repair(_deckDataRanking);
+    ForeignLineUp::CheckDataRankingAgain(_deckDataRanking);
     if (!ForeignLineUp::IsPlayable(_deckDataRanking)) return RankingTexts::ShowNoTeam();
     LocalCachingHome::LeagueID = indexMatch;
     DeckPrefers::SaveDeckDataRanking(_deckDataRanking);

@@ -30,7 +30,7 @@ COMPONENT(RankingModeScreen, BaseScreen,
 
 void RankingModeScreen::OnCreate() {
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult& result) {
-        if (result.kind == MatchKind::Ranking && !kickedOffAgainst.empty()) OnEndMatch(result.myScore, result.opponentScore);
+        if (result.kind == MatchKind::Ranking && !kickedOffAgainst.empty()) SaveResultMatch(result.myScore, result.opponentScore);
     });
 }
 
@@ -121,7 +121,7 @@ void RankingModeScreen::ShowWaitingNews() {
         derankPopup->OnShowUp(*notice);
 }
 
-Routine RankingModeScreen::OnEndMatch(int homeScore, int awayScore) {
+Routine RankingModeScreen::SaveResultMatch(int homeScore, int awayScore) {
     const auto results =
         EloGainLogic::ResultsOf(ProfilePreferences::GetUserIdPlayer(), std::exchange(kickedOffAgainst, ""), homeScore, awayScore);
     const DataUser before = Own() ? *Own() : DataUser();

@@ -68,7 +68,7 @@ bool HubBadges::SevenDays() { return CustomTimeManager::IsSynchronised() && !Sev
 
 bool HubBadges::Manager() { return StyleLogic::NextStep().CanBePaid() || Chemistry::CanUpgradeAny(); }
 
-bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::IsOpen(RankingClock::FromUtc(utc)); }
+bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::CheckLocalTimeZone(RankingClock::FromUtc(utc)); }
 bool HubBadges::RankingMode() {
     return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }

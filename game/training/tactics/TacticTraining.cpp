@@ -12,7 +12,7 @@
 
 static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(id); }
 
-std::string TacticTraining::Name(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
+std::string TacticTraining::GetTextNameTeamRole(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
 
 std::string TacticTraining::Icon(int id) { return TacticConfig::PictureOf(DeckIndex(id)); }
 

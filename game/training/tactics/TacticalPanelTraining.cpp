@@ -23,7 +23,7 @@ void TacticalPanelTraining::SetDataInfor(const Footballer& footballer) {
 void TacticalPanelTraining::LoadTextAfterCLick(int id) {
     for (const auto& entry : listTactical) entry->SetNormal();
     const int level = TacticTraining::Level(id), next = std::min(level + 1, TacticTraining::topLevel);
-    const std::string name = Texts::Find(TacticTraining::Name(id));
+    const std::string name = Texts::Find(TacticTraining::GetTextNameTeamRole(id));
     imgTactical->SetPicture(TacticTraining::Icon(id));
     txtNameTactical->SetText(name);
     txtLevelCurrent->SetText(std::to_string(level) + "/" + std::to_string(TacticTraining::topLevel));
