@@ -82,7 +82,7 @@ void NewHomeScreen::OnCreate() {
     });
     AccountSetting::onSaved.Add(*this, [this] { ActivePopupSaved(); });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
-        if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
+        if (OnlineRewardConfig::BeginsAt(seconds)) CheckDotOnlineReward();
     });
     if (!FinanceEventManager::Instance) return;
     // A new level or a gift pays on the hub itself, which isn't loaded again for it.
