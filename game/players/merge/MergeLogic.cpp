@@ -26,7 +26,7 @@ constexpr std::array<int, 20> Sums{5, 8, 11, 15, 20, 26, 33, 41, 49, 60, 73, 87,
 
 int MergeLogic::GetLowestCard(int type) { return TierOf(type).lowestCard; }
 
-std::optional<int> MergeLogic::GetOvr(int type, const std::vector<Footballer>& footballers) {
+std::optional<int> MergeLogic::RandomOvrCard(int type, const std::vector<Footballer>& footballers) {
     int sum = 0;
     for (const Footballer& card : footballers) {
         const int index = card.OVR - FirstRating;
@@ -42,7 +42,7 @@ MergeLogic::Result MergeLogic::Merge(int type, const std::vector<Footballer>& fo
     if (!SellLogic::AreFree(footballers)) return {Refusal::NotFree};
     if (squad.GetListIDInTeam().size() < fewestPlayers) return {Refusal::TooFew};
 
-    const std::optional<int> ovr = GetOvr(type, footballers);
+    const std::optional<int> ovr = RandomOvrCard(type, footballers);
     const auto pool = ovr ? TransferPool8Repository::instance->GetListPlayerByOVR(*ovr) : std::vector<TransferPool8Use>();
     if (pool.empty()) return {Refusal::NoPlayer};
     const auto player = PlayerRepository::instance->GetPlayerWithID(Random("merge").Pick(pool).ID);

@@ -69,7 +69,7 @@ TEST_CASE("a merge is rated by its cards within the bounds of its tier") {
     for (const auto& c : cases) {
         std::vector<Footballer> cards;
         for (const int ovr : c.cards) cards.push_back(Rated(ovr));
-        CHECK(MergeLogic::GetOvr(c.type, cards).value_or(-1) == c.expected);
+        CHECK(MergeLogic::RandomOvrCard(c.type, cards).value_or(-1) == c.expected);
     }
 }
 
