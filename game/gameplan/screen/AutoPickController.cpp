@@ -17,7 +17,7 @@ void AutoPickController::FullAuto() {
     const auto screen = GamePlanScreen::Instance;
     if (hasPick || !screen->IsFree()) return;
     SoundMaster::SoundClick();
-    PopUpController::Instance->DeActiveWithFade();
+    Find<PlanPopups>()->DeActiveWithFade();
     if (!IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetFormation(Pitch::GetIndexFormation()))) return;
     hasPick = true;
     screen->panelGamePlan->pitch->FillWorking();

@@ -62,7 +62,7 @@ void GamePlanInMatchPanel::SaveDeck() {
 bool GamePlanInMatchPanel::CanDrag(const PlayerPitch&) const { return countClick == 0 && Find<PopupGamePlanController>()->AllowsDrag(); }
 
 void GamePlanInMatchPanel::OnLift(const PlayerPitch& card) {
-    if (card.eTypePlayer == Place::RESERVE) Find<PopupGamePlanController>()->ResetGamePlan();
+    if (card.eTypePlayer == Place::RESERVE) Find<PlanPopups>()->DeActiveWithFade();
 }
 
 void GamePlanInMatchPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) {
