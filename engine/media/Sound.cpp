@@ -155,7 +155,7 @@ struct SoundSource::Voice {
     bool IsOnDevice() const { return track || channel >= 0; }
     bool IsHeard() const {
         if (track) return ownerOfTrack == this && Mix_PlayingMusic();
-        return channel >= 0 && owners.at(static_cast<size_t>(channel)) == this && Mix_Playing(channel);
+        return channel >= 0 && owners.at(channel) == this && Mix_Playing(channel);
     }
     void SetVolume(float volume) const {
         const int level = static_cast<int>(std::lround(volume * MIX_MAX_VOLUME));
@@ -172,7 +172,7 @@ struct SoundSource::Voice {
         if (!chunk) return;
         channel = Mix_PlayChannel(-1, chunk.get(), source.loop ? -1 : 0);
         if (channel < 0) return;
-        owners.at(static_cast<size_t>(channel)) = this;
+        owners.at(channel) = this;
         SetVolume(source.volume);
     }
     void StartTrack(const std::filesystem::path& file, const SoundSource& source) {

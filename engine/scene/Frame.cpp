@@ -6,7 +6,7 @@ namespace Frame {
 
 static std::vector<std::function<void()>>& Works(Stage stage) {
     static std::array<std::vector<std::function<void()>>, 12> works;
-    return works.at(static_cast<size_t>(stage));
+    return works.at(static_cast<std::size_t>(stage));
 }
 static double delta = 0, realDelta = 0, now = 0, realNow = 0, scale = 1, lastAwake = 0;
 static long number = 0;
