@@ -17,7 +17,8 @@ std::string TacticTraining::GetTextNameTeamRole(int id) { return std::string(Tac
 std::string TacticTraining::Icon(int id) { return TacticConfig::PictureOf(DeckIndex(id)); }
 
 std::string TacticTraining::Description(int id) {
-    return Texts::Format("Increase player proficiency with the {0} Strategy", "<color=#FFFFFF>" + Texts::Find(Name(id)) + "</color>");
+    return Texts::Format("Increase player proficiency with the {0} Strategy",
+                         "<color=#FFFFFF>" + Texts::Find(GetTextNameTeamRole(id)) + "</color>");
 }
 
 std::string TacticTraining::BestFormations(int id) {
