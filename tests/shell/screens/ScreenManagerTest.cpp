@@ -81,7 +81,7 @@ TEST_CASE("a screen is there at once and shown when its turn comes") {
     manager.HideCurrent();
     manager.HideCurrent();  // names the same screen
     Frames(8);
-    CHECK(Told() == "-Two ");
+    CHECK(Told() == "-Two uncoveredOne ");
     CHECK(manager.Current() == one);
     manager.Show("One");
     Frames(5);
@@ -123,7 +123,7 @@ TEST_CASE("others wait for a popup to grow and two copies may show") {
     Frames(20);
     CHECK(Told() == "+Notice ");
     Frames(12);
-    CHECK(Told() == "-Notice ");
+    CHECK(Told() == "-Notice uncoveredOne ");
 }
 
 TEST_CASE("drawing order follows the sorting order and the top one may claim all touches") {
