@@ -122,6 +122,10 @@ const Rule rules[] = {
     {"the cards of a question of the quiz have four names",
      "SELECT Q.ID FROM (SELECT * FROM SELECTPLAYER UNION ALL SELECT ID, PlayerID1, PlayerID2, PlayerID3, PlayerID4 FROM TICTACTOE) Q WHERE "
      "(SELECT COUNT(DISTINCT DisplayName) FROM PLAYEREVENT E WHERE E.ID IN (PlayerID1, PlayerID2, PlayerID3, PlayerID4)) != 4"},
+    {"a running comment is true at any moment, so it reports nothing",
+     "WITH Event(WORD) AS (VALUES ('shot'), ('shoot'), ('save'), ('keeper'), ('header'), ('cross'), ('pass'), ('tackle'), ('post'), "
+     "('corner'), ('offside'), ('throw'), ('kick'), ('penalty'), ('foul'), ('score'), ('goal')) "
+     "SELECT ENGLISH FROM COMMENT, Event WHERE TYPE = 4 AND ENGLISH LIKE '%' || WORD || '%'"},
     {"every text is there",
      "SELECT ID FROM CampaignQuest WHERE '' IN (ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, JAPAN, KOREA)"}};
 

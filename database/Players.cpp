@@ -248,13 +248,16 @@ private:
         }
     }
 
-    // The user's first 24 cards: an eleven for the first formation, then cover for all lines.
+    // The user's first 24 cards: an eleven for the first formation, then cover for all lines. The first match teaches to bring the bench's
+    // fifth man, in the order of positions, on for the left midfielder: he is one, too.
     void MakeStarters() {
         std::vector<ERole> roles = FormationRoles("4-4-2");
-        roles.insert(roles.end(), {GK, GK, CB, CB, LB, RB, DMF, CMF, AMF, LMF, CF, SS, RWF});
+        roles.insert(roles.end(), {GK, GK, CB, CF, LB, RMF, AMF, CMF, AMF, LMF, CF, SS, RWF});
         const Country anywhere{"Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};
+        constexpr int thirdKeeper = 11, behind = 6;  // so that he alone isn't on the bench
         for (int i = 0; i < static_cast<int>(roles.size()); i++) {
-            const int rating = i < 11 ? random.Between(64, 68) : random.Between(60, 63), age = random.Between(18, 26);
+            const int rating = i < 11 ? random.Between(64, 68) : random.Between(60, 63) - (i == thirdKeeper ? behind : 0);
+            const int age = random.Between(18, 26);
             Add(firstStarter + i, std::string(RoleName(roles[i])), rating, Nation(anywhere), startingClub, age);
         }
     }

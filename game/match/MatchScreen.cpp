@@ -16,10 +16,9 @@
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/LocalCachingMatch.h"
-#include "ui/Text.h"
 
 COMPONENT(MatchScreen, BaseScreen,
-          FIELDS(gamePlan, startMatch, inMatch, endMatch, objCheckQuitGame, tmpQuit, tutorialReady, tutorialMatch)
+          FIELDS(gamePlan, startMatch, inMatch, endMatch, objCheckQuitGame, tutorialReady, tutorialMatch)
               HANDLERS(ShowScreen, Ready, CheckQuitGame, QuitGame, DirectScreen, TurnOffTutorialMatchAndSaveTutorial))
 
 void MatchScreen::OnCreate() {
@@ -82,9 +81,6 @@ void MatchScreen::FullTime(const std::string& time) {
 
 void MatchScreen::CheckQuitGame() {
     SoundMaster::SoundClick();
-    if (MatchSource::Played() == MatchKind::DailyLeague)
-        tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
-    if (MatchSource::Played() == MatchKind::Ranking) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
     objCheckQuitGame->SetActive(true);
 }
 

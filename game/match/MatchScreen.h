@@ -42,7 +42,6 @@ private:
     Ref<Object> gamePlan, startMatch, inMatch;
     Ref<EndMatchScreen> endMatch;
     Ref<Object> objCheckQuitGame;
-    Ref<Text> tmpQuit;
     Ref<TutorialController> tutorialReady, tutorialMatch;
     int _currentScreen = 0;
     std::optional<std::pair<float, float>> volumes;  // the user's, of music and sound

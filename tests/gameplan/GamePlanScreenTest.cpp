@@ -18,6 +18,7 @@
 #include "gameplan/screen/RolePopupCtrl.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "media/Window.h"
+#include "onboarding/FirstRun.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -257,11 +258,14 @@ TEST_CASE("Game plan: another user's line-up is shown as far as it goes") {
 TEST_CASE("Game plan: two lessons, each until it was finished") {
     StartWith(1);
     SetLessons(0, 0);
+    const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[2]), strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     const DeckData before = Saved();
     ScreenManager::Instance->Show("GamePlanScreen");
     REQUIRE(PlayJourney("gameplan/game-plan-lessons") == "");
-    CHECK(Saved().ListMain[0]->_id == before.ListMain[0]->_id);
     CHECK(Saved().ListRole[0]->_id == before.ListRole[0]->_id);
+    CHECK(std::ranges::count_if(Saved().ListMain,
+                                [&](const auto& player) { return player->_id == captain && player->roleInPitch == player->_role; }) == 1);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > strength);
     CHECK(TutorialPlayerPrefef::GetTutorialData().GamePlanStep_1 == 1);
 
     SetLessons(1, 0);
@@ -271,15 +275,33 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
 }
 
-TEST_CASE("Game plan: no popup opens under the lesson of the swap") {
+TEST_CASE("Game plan: no popup opens under the lesson of the swap, which is left out when the captain plays") {
     StartWith(1);
-    SetLessons(0, 0);
-    ScreenManager::Instance->Show("GamePlanScreen");
-    Pass(2);
-    for (int part = 0; part < 2; part++) Part("firstTutorial")->Find<TutorialController>()->Next();
+    const auto begin = [] {
+        SetLessons(0, 0);
+        ScreenManager::Instance->Show("GamePlanScreen");
+        Pass(2);
+        const auto lesson = Part("firstTutorial")->Find<TutorialController>();
+        for (int part = 0; part < 2; part++) lesson->Next();
+        Pass(0.5);
+        return lesson;
+    };
+    CHECK(begin()->CurrentIndex() == 4);  // nobody to bring on
+    GamePlanScreen::Instance->Back();
+    Pass(1);
+
+    FirstRun::ConfirmCaptain(FirstRun::captains[0]);
+    const auto lesson = begin();
+    const auto popups = PopUpController::Instance;
+    CHECK(lesson->CurrentIndex() == 2);
+    popups->ShowReservePopup();
+    lesson->Next();
     Pass(0.5);
-    PopUpController::Instance->ShowFormationPopup();
-    CHECK(PopUpController::Instance->AllowsDrag());
+    popups->UpdateGamePlanPitch();  // as when his card is lifted
+    popups->ShowFormationPopup();
+    CHECK(popups->AllowsDrag());
+    Pass(0.1);
+    CHECK(lesson->CurrentIndex() == 2);  // he was let go
 }
 
 TEST_CASE("Game plan, older: the pitch shows the home cache, whose reserves are read afresh") {

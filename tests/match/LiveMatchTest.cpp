@@ -3,6 +3,8 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
+#include "data/lineup/ERole.h"
+#include "data/players/PlayerRepository.h"
 #include "match/board/ControlBoardManager.h"
 #include "match/live/NewInMatchScreen.h"
 #include "match/live/PlayerDot.h"
@@ -20,6 +22,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/fixtures/LookAt.h"
@@ -131,9 +134,34 @@ TEST_CASE("Live match: the first one is taught") {
     StartOnTheHub();
     TutorialPlayerPrefef::SaveTutorialData({});
     ShowMatch();
+    const DeckDataMatch before = MatchDeck::Get();
     CHECK(PlayJourney("match/match-tutorial") == "");
     CHECK(ProfilePreferences::GetTutorialMatch() == 1);
-    CHECK(std::ranges::count(MatchDeck::Get().listSub, true, &PlayerMatch::wasSwap) == 1);
+    const DeckDataMatch after = MatchDeck::Get();
+    CHECK(std::ranges::count(after.listSub, true, &PlayerMatch::wasSwap) == 1);
+    // A tired man has left for a fresh one of his own position, and the team plays better for it.
+    CHECK(RoleName(before.listMain[10]->role) == PlayerRepository::instance->GetPlayerByIdx(after.listMain[10]->id)->POSITION);
+    const auto late = [](const DeckDataMatch& deck) {
+        return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, {75, true});
+    };
+    CHECK(late(after) > late(before) + 20);
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: whoever leaves is told what this kind of match costs") {
+    ShowMatch();
+    MatchScreen& screen = *MatchScreen::Instance;
+    const std::pair<MatchKind, const char*> costs[]{{MatchKind::Replay, "If you leave, you will lose 8 energy."},
+                                                    {MatchKind::Campaign, "If you leave, you will lose 5 energy."},
+                                                    {MatchKind::DailyLeague, "If you leave, you will lose this match."},
+                                                    {MatchKind::Ranking, "If you leave, you will lose 1 ticket."},
+                                                    {MatchKind::TimelineEvent, "The match will not count."}};
+    for (const auto& [kind, warning] : costs) {
+        LocalCachingMatch::NewMatch = static_cast<int>(kind);
+        screen.CheckQuitGame();
+        const Ref<Object> question = screen.object().FindChild("objCheckQuitGame");
+        CHECK(question->FindChild("tmpWarning")->Find<Text>()->GetText() == warning);
+        question->SetActive(false);
+    }
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: played impatiently at 30 frames a second") { PlayImpatiently(30, false); }

@@ -251,6 +251,20 @@ TEST_CASE("Match rules: no figure but possession falls, and the greater side has
     CHECK(figures.away.shots > figures.home.shots);
 }
 
+TEST_CASE("Match rules: from the kick-off on the stronger side has the better figures, in every kind of match") {
+    for (const MatchKind kind : {MatchKind::Daily, MatchKind::Replay, MatchKind::Campaign, MatchKind::Ranking})
+        for (const int gap : {800, -800}) {
+            LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
+            LocalCachingMatch::HomeIsGreater = gap < 0;  // of the last match
+            RandomStream chance(2);
+            BareStage stage(chance, gap);
+            stage.PlayUntil(1);
+            CHECK(LocalCachingMatch::HomeIsGreater == (gap > 0));
+            stage.PlayOut(0.05);
+            CHECK((MatchFigures::Current().home.possession > 50) == (gap > 0));
+        }
+}
+
 TEST_CASE("Match rules: the figures never say less than was seen") {
     RandomStream chance(2);
     BareStage stage(chance);
@@ -259,7 +273,9 @@ TEST_CASE("Match rules: the figures never say less than was seen") {
     stage.clock.BookShot();
     stage.clock.BookShot();
     stage.clock.BookGoal();
+    stage.clock.BookCorner();
     CHECK(std::tuple(home.shots, away.shots, away.shotsOnTarget) == std::tuple(0, 2, 1));
+    CHECK(std::pair(home.cornerKicks, away.cornerKicks) == std::pair(0, 1));
     for (int i = 0; i < 5; i++) MatchFigures::Current().Step(false, chance);
     const int drawn = away.shots;
     stage.clock.BookShot();

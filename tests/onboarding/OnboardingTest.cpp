@@ -118,11 +118,11 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }
 
-TEST_CASE("Onboarding: its first page leads to the privacy policy, or says that there is none yet") {
+TEST_CASE("Onboarding: its first page leads to the privacy policy, if there is one") {
     StartAt(FirstRun::New);
-    Play(R"(tap "Privacy policy"
-            see "This page isn't online yet.")");
+    Play(R"(unseen "Privacy policy")");
     Settings::Set("privacyPage", "https://example.org/privacy");
+    StartAt(FirstRun::New);
     const LogFile log;  // without a window the page is only noted there
     Play(R"(tap "Privacy policy"
             see "Welcome, boss!")");

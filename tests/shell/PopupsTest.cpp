@@ -5,6 +5,7 @@
 #include "data/players/PlayerRepository.h"
 #include "rewards/shown/CardRewardItem.h"
 #include "rewards/shown/ClaimRewardAnimCtrl.h"
+#include "services/Settings.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/levelup/PopupLevelUpController.h"
 #include "shell/levelup/RateUserManager.h"
@@ -176,6 +177,7 @@ TEST_CASE("a card of a reward says what it is") {
 // ---- Settings.
 
 TEST_CASE("the settings close on their first page and stop the credits") {
+    for (const char* page : {"privacyPage", "supportPage", "reportPage", "fanPage", "chatPage"}) Settings::Set(page, "https://example.org");
     StartWith(0);
     CHECK(PlayJourney("shell/settings") == "");
     CHECK(ProfilePreferences::LoadLanguageGame() == 7);

@@ -1,12 +1,15 @@
 #include "gameplan/screen/GamePlanTutorial.h"
 
 #include "data/lineup/ERole.h"
+#include "gameplan/deck/IPitchFormationHandleImpl.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/GamePlanPanel.h"
+#include "gameplan/screen/ReservePopupCtrler.h"
+#include "onboarding/FirstRun.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(GamePlanTutorial, Component, FIELDS(firstTutorial, secondTutorial) HANDLERS(OnCompleteTutorial))
+COMPONENT(GamePlanTutorial, Component, FIELDS(firstTutorial, secondTutorial) HANDLERS(OnCompleteTutorial, PassSwapIfDone))
 
 bool GamePlanTutorial::IsDue() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
@@ -14,35 +17,50 @@ bool GamePlanTutorial::IsDue() {
 }
 
 void GamePlanTutorial::Begin() {
-    constexpr int swapPart = 2;
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     if (steps.GamePlanStep_1 != 0) return secondTutorial->object().SetActive(steps.GamePlanStep_2 == 0);
     ChooseSwap();
     GamePlanPanel::Instance->onSwap.Add(*this, [this] {
-        if (firstTutorial->IsActive() && firstTutorial->CurrentIndex() == swapPart) firstTutorial->Next();
+        if (firstTutorial->IsActive() && firstTutorial->CurrentIndex() == BringOn) firstTutorial->Next();
     });
     firstTutorial->object().SetActive(true);
 }
 
-static bool IsCaptain(const PlayerFormation& player) {
+static bool LeadsTheTeam(const PlayerFormation& player) {
     const DeckPlayers& roles = LocalCachingHome::ListRoleFootballer;
     return !roles.empty() && roles.front()->_id == player._id;
 }
 
-// The swap that does the team most good, or least harm; the keeper and the captain stay. The lesson finds its two cards by their names.
+// The captain comes on where he gains most, at his own position if the formation has it. The lesson finds the two cards by their names.
 void GamePlanTutorial::ChooseSwap() {
-    Pitch::Card sub, starter;
-    int best = std::numeric_limits<int>::min();
-    for (const auto& onBench : GamePlanPanel::Instance->Bench())
-        for (const auto& onPitch : GamePlanPanel::Instance->pitch->Cards()) {
-            const auto& seated = onPitch->_playerFormation;
-            if (!seated || seated->roleInPitch == Roles::GK || IsCaptain(*seated)) continue;
-            const int gain = LineUpLogic::RatingAt(onBench->_playerFormation->_id, seated->roleInPitch) - seated->_attribute;
-            if (gain > best) std::tie(best, sub, starter) = std::tuple(gain, onBench, onPitch);
+    Pitch::Card starter;
+    std::pair best{false, 0};
+    for (const auto& reserve : IPitchFormationHandleImpl::GetReverses()) {
+        if (!std::ranges::count(FirstRun::captains, reserve->_id)) continue;
+        for (const auto& card : GamePlanPanel::Instance->pitch->Cards()) {
+            const auto& seated = card->_playerFormation;
+            if (!seated || seated->roleInPitch == Roles::GK || LeadsTheTeam(*seated)) continue;
+            const int gain = LineUpLogic::RatingAt(reserve->_id, seated->roleInPitch) - seated->_attribute;
+            const std::pair choice{seated->roleInPitch == reserve->_role, gain};
+            if (gain <= 0 || choice <= best) continue;
+            best = choice;
+            starter = card;
+            captain = reserve->_id;
         }
-    if (!sub) return;
-    sub->object().name = "lessonSub";
-    starter->object().name = "lessonStarter";
+    }
+    if (starter) starter->object().name = "lessonStarter";
+}
+
+void GamePlanTutorial::PassSwapIfDone() {
+    if (!captain) firstTutorial->InitTutorialOnStart(Done);
+}
+
+// The reserves close as soon as a card is lifted. If it was let go anywhere else, they are opened again.
+void GamePlanTutorial::OnUpdate() {
+    if (!firstTutorial->IsActive() || firstTutorial->CurrentIndex() != BringOn || GamePlanPanel::Instance->IsDragging()) return;
+    const auto reserves = object().FindBelow<ReservePopupCtrler>();
+    if (!reserves->IsActive()) return firstTutorial->InitTutorialOnStart(OpenReserves);
+    if (const auto card = reserves->CardOf(captain)) card->object().name = "lessonCaptain";
 }
 
 void GamePlanTutorial::OnCompleteTutorial() {

@@ -1,4 +1,5 @@
-// The game plan's two lessons: a swap at the first visit, the automatic pick at the next. Each comes again until it was finished.
+// The game plan's two lessons: the new captain comes in at the first visit, the automatic pick at the next. Each comes again until it was
+// finished.
 #pragma once
 #include "onboarding/overlay/TutorialController.h"
 
@@ -7,9 +8,13 @@ public:
     static bool IsDue();
     void Begin();
     void OnCompleteTutorial();
+    void PassSwapIfDone();  // the captain plays already
 
 private:
+    enum LessonPart { OpenReserves = 2, BringOn, Done };  // of the first one
+    void OnUpdate() override;
     void ChooseSwap();
     Ref<TutorialController> firstTutorial, secondTutorial;
+    int captain = 0;  // whom the first lesson brings on, if anybody
     REFLECTED
 };

@@ -37,6 +37,12 @@ void ReservePopupCtrler::ClickFilter(int k) {
     Show();
 }
 
+Ref<PlayerFormationScript> ReservePopupCtrler::CardOf(int playerId) const {
+    for (const auto& card : listCardType1->Items<PlayerFormationScript>())
+        if (card && card->_playerFormation && card->_playerFormation->_id == playerId) return card;
+    return {};
+}
+
 void ReservePopupCtrler::Show() {
     const auto key = order == ByPosition ? &PlayerFormation::_role : &PlayerFormation::_attribute;
     std::ranges::stable_sort(footballers, std::greater(), [key](const auto& player) { return (*player).*key; });

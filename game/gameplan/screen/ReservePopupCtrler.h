@@ -10,6 +10,7 @@ public:
     enum Order { ByRating, ByPosition };
     void FillData(int a);  // in that order; the cards follow when the squad has been read
     void ClickFilter(int k);
+    Ref<PlayerFormationScript> CardOf(int playerId) const;  // none while it isn't made
 
 private:
     Routine Load();

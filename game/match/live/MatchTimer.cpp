@@ -57,7 +57,11 @@ void MatchTimer::ActivePlayerGoal() {
     situations->ActivePlayerGoal(clock->IsUsers(clock->Current()), clock->ScorerDot(), clock->Now().MinuteText(clock->IsSecondHalf()));
 }
 
-void MatchTimer::ShowPopupNotice() { situations->ActiveNoticePopup(clock->Current().TypeNotice); }
+void MatchTimer::ShowPopupNotice() {
+    const int notice = clock->Current().TypeNotice;
+    if (notice == NoticePopup::CornerKick) clock->BookCorner();
+    situations->ActiveNoticePopup(notice);
+}
 
 double MatchTimer::ClipProgress() { return animMatch->NormalizedTime(); }
 

@@ -10,7 +10,7 @@ constexpr ConstantMap<int, const char*, 10> notices{{{{NoticePopup::Start, "Star
                                                       {NoticePopup::FullTime, "Full time"},
                                                       {1, "Foul committed"},
                                                       {2, "Side-line"},
-                                                      {3, "Corner-kick"},
+                                                      {NoticePopup::CornerKick, "Corner-kick"},
                                                       {4, "Off-side"},
                                                       {5, "End-line"},
                                                       {6, "GK saves the ball"}}}};

@@ -6,21 +6,21 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(ScoreBoard, Component,
-          FIELDS(tmpTime, tmpScore, tmpHomeTeam, tmpAwayTeam, tmpHomeLeague, tmpAwayLeague, imgHomeTeam, imgAwayTeam))
+          FIELDS(tmpHomeTeam, tmpAwayTeam, imgHomeTeam, imgAwayTeam) OPTIONAL(tmpTime, tmpScore, tmpHomeLeague, tmpAwayLeague))
 
 std::string ScoreBoard::ScoreText() { return PairText(LocalCachingMatch::scoreMatch.homeScore, LocalCachingMatch::scoreMatch.awayScore); }
 
 void ScoreBoard::OnCreate() {
-    const auto show = [](const MatchSide& side, Text& name, Text& league, Image& crest) {
+    const auto show = [](const MatchSide& side, Text& name, const Ref<Text>& league, Image& crest) {
         name.SetText(side.name);
-        league.SetText(side.league);
+        if (league) league->SetText(side.league);
         crest.SetPicture(ResourceLoadUtils::LoadTeamImageByID(side.id));
     };
-    show(MatchSides::User(), *tmpHomeTeam, *tmpHomeLeague, *imgHomeTeam);
-    show(MatchSides::Opponent(), *tmpAwayTeam, *tmpAwayLeague, *imgAwayTeam);
+    show(MatchSides::User(), *tmpHomeTeam, tmpHomeLeague, *imgHomeTeam);
+    show(MatchSides::Opponent(), *tmpAwayTeam, tmpAwayLeague, *imgAwayTeam);
 }
 
 void ScoreBoard::OnEnable() {
-    tmpTime->SetText(MatchTimer::GetCurrentTime());
-    tmpScore->SetText(ScoreText());
+    if (tmpTime) tmpTime->SetText(MatchTimer::GetCurrentTime());
+    if (tmpScore) tmpScore->SetText(ScoreText());
 }

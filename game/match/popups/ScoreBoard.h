@@ -3,6 +3,7 @@
 #include "ui/Text.h"
 
 // The head of a match's popups: both clubs with their leagues, the score and the clock as they are when it is shown.
+// A layout may show the clubs alone.
 class ScoreBoard : public Component {
 public:
     static std::string PairText(int home, int away) { return std::to_string(home) + " - " + std::to_string(away); }

@@ -1,7 +1,6 @@
 #include "match/rules/MatchClock.h"
 
 #include "base/Random.h"
-#include "match/rules/MatchFigures.h"
 #include "state/session/LocalCachingMatch.h"
 
 constexpr double clipCut = 0.97;
@@ -46,6 +45,7 @@ void MatchClock::Start() {
 }
 
 void MatchClock::KickOff() {
+    MeasureSides();
     Enter(Phase::Playing);
     stage.OnCue(Cue::FirstHalf);
 }
@@ -101,9 +101,15 @@ void MatchClock::PreLoadSituation(bool home, bool start) {
         _situation = Situations::KickOff(home, chance);
         return;
     }
-    const auto [user, opponent] = stage.Strengths();
-    LocalCachingMatch::HomeIsGreater = (user >= opponent) == (LocalCachingHome::PlayNewMatch >= 1);
+    const auto [user, opponent] = MeasureSides();
     _situation = Situations::Draw(user, opponent, !IsSecondHalf(), chance);
+}
+
+// The stronger one gets the better figures from now on.
+std::pair<int, int> MatchClock::MeasureSides() {
+    const auto strengths = stage.Strengths();
+    LocalCachingMatch::HomeIsGreater = strengths.first >= strengths.second;
+    return strengths;
 }
 
 void MatchClock::WhistleSecondHalf() {
@@ -133,10 +139,11 @@ bool MatchClock::BookGoal() {
     return true;
 }
 
-void MatchClock::BookShot() {
+void MatchClock::Book(int SideFigures::*figure) {
     const bool user = IsUsers(_situation);
-    int& shots = FiguresOf(user).shots;
-    shots = std::max(shots, ++(user ? usersShots : opponentsShots));
+    SideFigures &shown = FiguresOf(user), &seen = user ? usersSeen : opponentsSeen;
+    seen.*figure += 1;
+    shown.*figure = std::max(shown.*figure, seen.*figure);
     stage.OnCue(Cue::Figures);
 }
 

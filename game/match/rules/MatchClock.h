@@ -4,6 +4,7 @@
 //
 // At most one next step waits at a time, so nothing can begin twice. The score and the list of goals go to the match cache.
 #pragma once
+#include "match/rules/MatchFigures.h"
 #include "match/rules/Situations.h"
 #include "match/rules/Timer.h"
 
@@ -57,7 +58,9 @@ public:
     void SkipFirstHalf();
     // The clip's goal: false if it was counted before.
     bool BookGoal();
-    void BookShot();  // the figures are drawn, but never say less than what was seen
+    // The figures are drawn, but never say less than what was seen.
+    void BookShot() { Book(&SideFigures::shots); }
+    void BookCorner() { Book(&SideFigures::cornerKicks); }
 
     Phase GetPhase() const { return phase; }
     bool IsHeld() const { return reasons != 0; }
@@ -96,6 +99,8 @@ private:
     void End();
 
     void PreLoadSituation(bool home, bool start);
+    std::pair<int, int> MeasureSides();
+    void Book(int SideFigures::*figure);
     void PassClip();
     void CalculateOnSkipMatchEvent();
     void StepFigures(int times);
@@ -115,5 +120,5 @@ private:
     bool _home = false, _start = false;  // the next draw is a kick-off, and from which list
     std::array<int, 3> rivalMinutes;
     float sinceFigures = 0;
-    int usersShots = 0, opponentsShots = 0;  // in the clips
+    SideFigures usersSeen, opponentsSeen;  // in the clips
 };

@@ -13,8 +13,8 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(SumaryPreparationMatch, Component,
-          FIELDS(csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition, listAtributeText,
-                 iconChangeImage) HANDLERS(ClosePanel))
+          FIELDS(strengthTexts, plainText, csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition,
+                 listAtributeText, iconChangeImage) HANDLERS(ClosePanel))
 
 namespace {
 using EffectKeys = std::array<const char*, 4>;
@@ -34,7 +34,7 @@ std::size_t GetIndexTactic(int tactic) {
 }  // namespace
 
 void SumaryPreparationMatch::SetUi(const MatchPreview& preview) {
-    SetStrength(preview.userStrength, preview.userStrengthThere);
+    SetStrength(preview.userStrength, preview.userStrengthThere, preview.strength);
     SetDeck();
     cashText->SetKey(KeyOf(CashKeys, 0));
     conditionText->SetKey(KeyOf(ConditionKeys, 1));
@@ -52,10 +52,14 @@ void SumaryPreparationMatch::SetAttributes() {
     listAtributeText.back()->SetText(DeckFigures::TotalsOf(deck).spirit);
 }
 
-void SumaryPreparationMatch::SetStrength(int cs, int csChange) {
+void SumaryPreparationMatch::SetStrength(int cs, int csChange, int opponent) {
     const bool holds = csChange >= cs;
     iconChangeImage->SetPicture(holds ? "icons/arrow-up" : "icons/arrow-down");
-    csText->SetText(std::string(holds ? "<color=#009e13>" : "<color=#ff2b2b>") + N0(csChange) + "</color>/" + N0(cs));
+    plainText->SetText(N0(cs));
+    csText->SetText(N0(csChange));
+    csText->SetColor(holds ? Color{0, 158, 19} : Color{255, 43, 43});
+    strengthTexts.at(0)->SetText(N0(csChange));
+    strengthTexts.at(1)->SetText(N0(opponent));
 }
 
 void SumaryPreparationMatch::SetDeck() {

@@ -13,11 +13,12 @@ public:
     void ClosePanel();
 
 private:
-    void SetStrength(int cs, int csChange);
+    void SetStrength(int cs, int csChange, int opponent);
     void SetDeck();
     void SetAttributes();
 
-    Ref<Text> csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition;
+    std::vector<Ref<Text>> strengthTexts;  // the two sides'
+    Ref<Text> plainText, csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition;
     std::vector<Ref<Text>> listAtributeText;
     Ref<Image> iconChangeImage;
     REFLECTED

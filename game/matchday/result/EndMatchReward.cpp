@@ -51,7 +51,7 @@ void EndMatchReward::SetRankLine(const MatchOutcome& outcome) {
     constexpr std::array colors{"", "#93f998", "#4aceff", "#ffe74a"};
     const std::string& letter = outcome.result.rank;
     const std::string rank = letter.empty() ? Texts::Find("No rank") : Texts::Format("Rank {0}", letter);
-    const std::string color = colors.at(MatchPoints::OrderOf(letter));
+    const std::string color = colors.at(outcome.result.IsWin() ? MatchPoints::OrderOf(letter) : 0);
     rankText->SetText(
         Texts::Format("Match Point: {0} - {1}", N0(outcome.points.CalculatorMatchTier()), "<color=" + color + ">" + rank + "</color>"));
 }

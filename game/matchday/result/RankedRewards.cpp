@@ -22,7 +22,11 @@ void RankedRewards::StarAnim(int points, bool win) {
     }
     tmpPoint->SetText(N0(points));
     imgPoint->SetFill(static_cast<float>(points) / static_cast<float>(Tiers.back().points));
-    imgRank->SetLook(reached->look);
-    tmpRanked->SetText(std::string("<color=") + reached->color + ">" + reached->letter + "</color>");
-    stamp = Tween::Scale(imgRank, 1, 0.5).From(0).Delay(0.25).Ease(Ease::OutBack);
+    // A defeat may well reach a high one. Nobody celebrates it.
+    imgRank->SetLook(win ? reached->look : "rankLocked");
+    tmpRanked->SetText(std::string("<color=") + (win ? reached->color : "#7C8F86") + ">" + reached->letter + "</color>");
+    if (win)
+        stamp = Tween::Scale(imgRank, 1, 0.5).From(0).Delay(0.25).Ease(Ease::OutBack);
+    else
+        imgRank->rect().SetScale(0.6f);
 }
