@@ -39,12 +39,13 @@ std::string CoachDivision::GetDivisionNameString(int division) { return Division
 
 CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
     CoachManagerDivision coach = CoachManagerDataManager::GetDataExpManagerDivision();
-    int before = coach.Exp, need = NeedToLeave(coach.Level);
+    int before = coach.Exp, need = NeedToLeave(coach.Level), tomes = 0;
     coach.Exp += ExpOfMatch;
     if (need > 0 && coach.Exp >= need) {
         coach.Exp -= need;
         need = NeedToLeave(++coach.Level);
-        FinancePreferConfig::SetTome(SaturatedSum(FinancePreferConfig::GetTome(), TomesOf(coach.Level)));
+        tomes = TomesOf(coach.Level);
+        FinancePreferConfig::SetTome(SaturatedSum(FinancePreferConfig::GetTome(), tomes));
         before = 0;
     }
     coach.TotalWin += win;
@@ -53,5 +54,5 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
         coach.Division += coach.TotalWin >= wins && coach.Level >= level;
     }
     CoachManagerDataManager::SetDataExpCoachDivision(coach);
-    return {coach.Division, coach.Level, before, coach.Exp, need};
+    return {coach.Division, coach.Level, before, coach.Exp, need, tomes};
 }

@@ -3,8 +3,8 @@
 #include "base/Texts.h"
 
 COMPONENT(CoachDivisionPanel, Component,
-          FIELDS(currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText, expSliderNotIncrease,
-                 expSliderIncrease, currentDivisionImage, nextDivisionImage))
+          FIELDS(objTomes, txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText,
+                 expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage))
 
 static void ShowDivision(int division, Text& name, Image& badge) {
     name.SetKey(CoachDivision::GetDivisionNameString(division));
@@ -16,6 +16,8 @@ void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
     ShowDivision(step.division, *currentDivisionNameText, *currentDivisionImage);
     ShowDivision(next, *nextDivisionNameText, *nextDivisionImage);
     currentLevelText->SetText(Texts::Format("Lv {0}/{1}", step.level, CoachDivision::GetConditionToNextDivisionManager(next).level));
+    objTomes->SetActive(step.tomes > 0);
+    txtTomes->SetText("+" + std::to_string(step.tomes));
     increaseExpText->SetText("+" + std::to_string(CoachDivision::ExpOfMatch));
     currentExpText->SetText(step.need > 0 ? std::to_string(step.exp) + "/" + std::to_string(step.need) : "");
     const auto share = [&](int exp) { return step.need > 0 ? static_cast<float>(exp) / static_cast<float>(step.need) : 1; };
