@@ -25,7 +25,7 @@ void DailyMissionRepository::ResetAllMissions() { DailyProgress::Reset(GetAllDai
 
 bool DailyMissionRepository::CheckFinishDailyMissions() {
     // The last mission of the list doesn't count.
-    const std::vector<DailyMission> missions = GetListDailyMissions();
+    const std::vector<DailyMission> missions = GetAllDailyMissions();
     return !missions.empty() && std::any_of(missions.begin(), missions.end() - 1, [](const DailyMission& m) { return m.STATUS == 1; });
 }
 

@@ -3,6 +3,7 @@
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
 #include "shell/hub/HubGates.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/StoreScreen.h"
@@ -11,7 +12,7 @@
 
 namespace {
 using Screen = EnumManager::EHomeScreen;
-constexpr int MissionOfAds = 18;
+constexpr int MissionOfAds = 18, MissionOfGoldContract = 3, GoldTab = 2;
 
 struct Route {
     Screen screen;
@@ -53,5 +54,6 @@ void MissionRoutes::GoTo(MissionKind kind, int type) {
     if (route->screen == Screen::NewHomeScreen) return screens.HideAll();
     if (route->screen != Screen::LEADERBOARD_SCREEN) screens.Hide("MissionScreen");
     if (isMain && type == MissionOfAds) return StoreScreen::Open(StoreScreen::Ads);
+    if (!isMain && type == MissionOfGoldContract) NewHomeScreen::Instance->currentGachaIndex = GoldTab;
     screens.ShowScreenByEnum(route->screen);
 }

@@ -33,7 +33,8 @@ void GachaPlayerScreen::OnStart() {
     Wishlist::ResetListFavorite();
     // The lesson's ticket is a Standard one, wherever the player came from.
     const bool teaches = IsTutorialDue();
-    uiGachaMainPanel->InitOnStart(teaches || !NewHomeScreen::Instance ? 0 : NewHomeScreen::Instance->currentGachaIndex);
+    const int wanted = NewHomeScreen::Instance ? std::exchange(NewHomeScreen::Instance->currentGachaIndex, 0) : 0;
+    uiGachaMainPanel->InitOnStart(teaches ? 0 : wanted);
     tutorialController->object().SetActive(teaches);
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }

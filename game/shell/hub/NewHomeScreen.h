@@ -21,7 +21,7 @@ class TutorialController;
 class NewHomeScreen : public BaseScreen {
 public:
     static inline Ref<NewHomeScreen> Instance;
-    int currentGachaIndex = 5;  // the banner that the scouting screen opens on
+    int currentGachaIndex = 0;  // the tab that the scouting screen opens on the next time; otherwise it is the first
 
     void Load();
     void LoadData();  // the data alone
