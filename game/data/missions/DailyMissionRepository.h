@@ -1,4 +1,5 @@
 #pragma once
+#include "data/missions/MissionNumbers.h"
 #include "data/missions/MissionRows.h"
 #include "data/store/BaseRepository.h"
 
@@ -10,11 +11,10 @@ public:
 
     std::vector<DailyMission> GetAllDailyMissions();
     std::vector<DailyMission> GetListAllDailyMissions() { return GetAllDailyMissions(); }
-    std::vector<DailyMission> GetListDailyMissions();  // not claimed yet
     std::optional<DailyMission> GetDailyMissionById(int id);
 
     // So much more for the open missions of this type.
-    void UpdateListMissionsByType(int type, int cnt);
+    void UpdateListMissionsByType(DailyMissions::Type type, int cnt);
     void UpdateDailyMission(int id);  // claimed
     void ResetAllMissions();          // a new day; the log-in mission starts complete
     bool CheckFinishDailyMissions();
