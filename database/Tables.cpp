@@ -54,7 +54,8 @@ void WriteBuildings() {
         row.TRAININGHOUSE = level < 3 ? 1 : level < 6 ? 2 : level < 10 ? 3 : 4;  // open slots
         row.HOSPITAL = row.EVENTCENTER = row.CLUBAWARD = std::to_string(level);
         row.ENTERTAIMENTCENTER = 200 + 100 * level;  // this and the next four: for each hour
-        row.GOALKEEPERMATERIALCENTER = row.DEFENDERMATERIALCENTER = row.MIDFIELDERMATERIALCENTER = row.FOWARDMATERIALCENTER = 4 + 2 * level;
+        row.GOALKEEPERMATERIALCENTER = 2 + level;    // for one man, or two
+        row.DEFENDERMATERIALCENTER = row.MIDFIELDERMATERIALCENTER = row.FOWARDMATERIALCENTER = 4 + 2 * level;
         row.UPGRADECENTER = std::to_string((level + 5) / 6);
         row.LOCKERROOM = level;
         row.COST = 1000 * (level + 1);
@@ -115,8 +116,8 @@ void WriteLeague(const World& world) {
         match.RESULTMATCH = match.RESULTMATCH23 = result(match.IDNUMBERHOME23, match.IDNUMBERAWAY23);
         match.RESULTMATCH34 = result(match.IDNUMBERHOME34, match.IDNUMBERAWAY34);
         match.RESULTMATCH5 = result(match.IDNUMBERHOME5, match.IDNUMBERAWAY5);
-        match.IDHOME = slots[static_cast<std::size_t>(match.IDNUMBERHOME23)];
-        match.IDAWAY = slots[static_cast<std::size_t>(match.IDNUMBERAWAY23)];
+        match.IDHOME = slots[match.IDNUMBERHOME23];
+        match.IDAWAY = slots[match.IDNUMBERAWAY23];
         const int winner = random.Between(1, 4), loser = random.Below(winner);
         match.RESULTHOME = match.RESULTMATCH == 1 ? winner : loser;
         match.RESULTAWAY = match.RESULTMATCH == 2 ? winner : loser;

@@ -31,21 +31,18 @@ int CoachDivision::NeedToLeave(int level) {
 
 static int TomesOf(int level) { return ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level).value().TOME; }
 
-CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) {
-    return Divisions.at(static_cast<std::size_t>(division)).condition;
-}
+CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) { return Divisions.at(division).condition; }
 
-std::string CoachDivision::GetDivisionNameString(int division) { return Divisions.at(static_cast<std::size_t>(division)).name; }
+std::string CoachDivision::GetDivisionNameString(int division) { return Divisions.at(division).name; }
 
 CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
     CoachManagerDivision coach = CoachManagerDataManager::GetDataExpManagerDivision();
-    int before = coach.Exp, need = NeedToLeave(coach.Level), tomes = 0;
+    int before = coach.Exp, need = NeedToLeave(coach.Level);
     coach.Exp += ExpOfMatch;
     if (need > 0 && coach.Exp >= need) {
         coach.Exp -= need;
         need = NeedToLeave(++coach.Level);
-        tomes = TomesOf(coach.Level);
-        FinancePreferConfig::SetTome(SaturatedSum(FinancePreferConfig::GetTome(), tomes));
+        FinancePreferConfig::SetTome(SaturatedSum(FinancePreferConfig::GetTome(), TomesOf(coach.Level)));
         before = 0;
     }
     coach.TotalWin += win;
@@ -54,5 +51,5 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
         coach.Division += coach.TotalWin >= wins && coach.Level >= level;
     }
     CoachManagerDataManager::SetDataExpCoachDivision(coach);
-    return {coach.Division, coach.Level, before, coach.Exp, need, tomes};
+    return {coach.Division, coach.Level, before, coach.Exp, need};
 }

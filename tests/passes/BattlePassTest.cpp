@@ -41,7 +41,9 @@ TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once")
     for (int opening = 0; opening < 10; opening++) BattlePassLogic::AddMissionBonuses();
     CHECK(Stored::GetBattlePassLevel() == Ints{1, 25});
     WakeAt(DateTime(2024, 5, 2, 10));
-    Database::Execute("UPDATE DAILYMISSION SET STATUS = 1, CLAIM = 1");
+    Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");
+    for (const DailyMission& mission : DailyMissionRepository::Instance->GetAllDailyMissions())
+        MissionLogic::Claim(MissionKind::Daily, mission.ID);
     BattlePassLogic::AddMissionBonuses();
     CHECK(Stored::GetBattlePassLevel() == Ints{2, 13});
     CHECK_FALSE(BattlePassLogic::Claim(0, 3));

@@ -41,14 +41,14 @@ void NegotiateManagerPanel::ShowOffer(bool isShown) {
 }
 
 void NegotiateManagerPanel::OnClickChooseOptionButton() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const int cost = NegotiateLogic::Cost(_currentEnum);
     ShowOffer(true);
     upgradeButton->SetPrice(cost, FinancePreferConfig::GetTome() >= cost);
 }
 
 void NegotiateManagerPanel::OnClickUpgradeButton() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (NegotiateLogic::Upgrade(_currentEnum)) SetUiOnOpen(_currentEnum);
 }
 
@@ -64,7 +64,7 @@ void MiddleNegotiatePanel::SetUi() {
 }
 
 void MiddleNegotiatePanel::OnSelectButton(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     negotiateManagerPanel->SetUiOnOpen(PositionAt(tab));
 }
 

@@ -7,6 +7,10 @@ std::vector<DailyMission> DailyMissionRepository::GetAllDailyMissions() {
     return Database::Query<DailyMission>("SELECT * FROM DAILYMISSION");
 }
 
+std::vector<DailyMission> DailyMissionRepository::GetListDailyMissions() {
+    return Database::Query<DailyMission>("SELECT * FROM DAILYMISSION WHERE CLAIM = 0");
+}
+
 std::optional<DailyMission> DailyMissionRepository::GetDailyMissionById(int id) {
     return Database::First<DailyMission>("SELECT * FROM DAILYMISSION WHERE ID =?", id);
 }
@@ -21,7 +25,7 @@ void DailyMissionRepository::ResetAllMissions() { DailyProgress::Reset(GetAllDai
 
 bool DailyMissionRepository::CheckFinishDailyMissions() {
     // The last mission of the list doesn't count.
-    const std::vector<DailyMission> missions = GetAllDailyMissions();
+    const std::vector<DailyMission> missions = GetListDailyMissions();
     return !missions.empty() && std::any_of(missions.begin(), missions.end() - 1, [](const DailyMission& m) { return m.STATUS == 1; });
 }
 

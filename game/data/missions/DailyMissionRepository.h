@@ -11,6 +11,7 @@ public:
 
     std::vector<DailyMission> GetAllDailyMissions();
     std::vector<DailyMission> GetListAllDailyMissions() { return GetAllDailyMissions(); }
+    std::vector<DailyMission> GetListDailyMissions();  // not claimed yet
     std::optional<DailyMission> GetDailyMissionById(int id);
 
     // So much more for the open missions of this type.

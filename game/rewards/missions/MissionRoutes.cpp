@@ -3,13 +3,13 @@
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
 #include "data/missions/MissionNumbers.h"
-#include "shell/hub/HubGates.h"
-#include "shell/hub/NewHomeScreen.h"
+#include "scouting/screen/GachaPlayerScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/HubGates.h"
 
 namespace {
 using Screen = EnumManager::EHomeScreen;
@@ -62,6 +62,6 @@ void MissionRoutes::GoTo(MissionKind kind, int type) {
     if (route->screen == Screen::NewHomeScreen) return screens.HideAll();
     if (route->screen != Screen::LEADERBOARD_SCREEN) screens.Hide("MissionScreen");
     if (isMain && type == Main::Ads) return StoreScreen::Open(StoreScreen::Ads);
-    if (!isMain && type == Daily::GoldContracts) NewHomeScreen::Instance->currentGachaIndex = GoldTab;
+    if (!isMain && type == Daily::GoldContracts) GachaPlayerScreen::currentGachaIndex = GoldTab;
     screens.ShowScreenByEnum(route->screen);
 }

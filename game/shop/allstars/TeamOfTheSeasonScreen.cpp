@@ -18,7 +18,7 @@ void TeamOfTheSeasonScreen::OnCreate() {
 }
 
 void TeamOfTheSeasonScreen::ClickChapter(int k) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     chapter = k;
     LoadData();
 }
@@ -31,7 +31,7 @@ void TeamOfTheSeasonScreen::LoadData() {
 }
 
 void TeamOfTheSeasonScreen::ShowTeam() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popups->ShowPanelContain(chapter);
 }
 
@@ -40,7 +40,7 @@ void TeamOfTheSeasonScreen::OpenPackX5() { Ask(LogicOpenTeamOfTheSeason(chapter)
 void TeamOfTheSeasonScreen::ClickBuyGold() { Ask(LogicOpenTeamOfTheSeason(chapter).OpenCardByGold(), 1); }
 
 void TeamOfTheSeasonScreen::Ask(Offer offer, int players) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     question->Ask(std::move(offer), players);
 }
 
