@@ -1,4 +1,6 @@
+#include "data/missions/DailyMissionRepository.h"
 #include "passes/battle/BattlePassLogic.h"
+#include "rewards/missions/MissionLogic.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "tests/fixtures/Journey.h"
