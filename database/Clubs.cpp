@@ -62,8 +62,9 @@ void SetRewards(Teams& club, double progress, int place) {
     const double experience = 20 + 70 * progress, coins = 200 + 700 * progress;
     club.RWCOIN = Range(coins, 0.2);
     std::string* const kinds[] = {&club.RWXPGK, &club.RWXPDF, &club.RWXPMF, &club.RWXPFW};
-    for (int kind = 0; kind < 4; kind++)
-        *kinds[kind] = place % 4 == kind || (place + 1 + place / 4 % 3) % 4 == kind ? Range(experience, 0.25) : "0-0";
+    // Two kinds each. A squad trains one goalkeeper and ten others, so only one club in eight pays for him.
+    const int left = place % 3 + 1, alsoLeft = place % 8 == 0 ? left % 3 + 1 : 0;
+    for (int kind = 0; kind < 4; kind++) *kinds[kind] = kind == left || kind == alsoLeft ? "0-0" : Range(experience, 0.25);
     const int kind = place * 3 % 5;
     const double best = kind == 4 ? coins : 40 + 160 * progress;
     club.RWRANK = std::to_string(kind);
@@ -97,17 +98,18 @@ std::map<int, int> CupStrengths() {
     return strengths;
 }
 
-std::map<int, int> DailyLeagueStrengths() {
+std::map<int, int> DailyLeagueStrengths(const World& world) {
     std::map<int, int> strengths;
+    for (int strength = 2000; const int club : FirstDailyLeague(world)) strengths[club] = std::exchange(strength, strength + 40);
     const auto add = [&](const auto& pots, int weakest) {
         for (std::size_t pot = 0; pot < pots.size(); pot++)
             for (const int club : pots[pot]) strengths[club] = weakest + 30 * static_cast<int>(pot);
     };
-    add(LeagueLogicConfig::ListIDLeague1, 1950);
-    add(LeagueLogicConfig::ListIDLeague2, 2350);
-    add(LeagueLogicConfig::ListIDLeague3, 2650);
-    add(LeagueLogicConfig::ListIDLeague4, 2900);
-    add(LeagueLogicConfig::ListIDLeague5, 3150);
+    add(LeagueLogicConfig::ListIDLeague1, 2250);
+    add(LeagueLogicConfig::ListIDLeague2, 2500);
+    add(LeagueLogicConfig::ListIDLeague3, 2700);
+    add(LeagueLogicConfig::ListIDLeague4, 2850);
+    add(LeagueLogicConfig::ListIDLeague5, 3000);
     return strengths;
 }
 
@@ -126,6 +128,22 @@ const Teams& World::Club(int id) const {
     const auto found = std::ranges::find(clubs, id, &Teams::ID);
     if (found == clubs.end()) throw std::runtime_error("No club has the id " + std::to_string(id));
     return *found;
+}
+
+std::vector<int> FirstDailyLeague(const World& world) {
+    std::set<int> drawnLater;
+    const auto add = [&](const auto& pots) {
+        for (const auto& pot : pots) drawnLater.insert(pot.begin(), pot.end());
+    };
+    add(LeagueLogicConfig::ListIDLeague1);
+    add(LeagueLogicConfig::ListIDLeague2);
+    add(LeagueLogicConfig::ListIDLeague3);
+    add(LeagueLogicConfig::ListIDLeague4);
+    add(LeagueLogicConfig::ListIDLeague5);
+    std::vector<int> league;
+    for (const Teams& club : world.clubs)
+        if (league.size() < 9 && club.INDEX % 2 == 0 && !drawnLater.contains(club.ID)) league.push_back(club.ID);
+    return league;
 }
 
 std::vector<ERole> FormationRoles(std::string_view formation) {
@@ -191,7 +209,7 @@ void RateClubs(World& world) {
     InformationRepository information;
     for (BaseRepository* repository : std::initializer_list<BaseRepository*>{&players, &abilities, &ratings, &information})
         repository->init();
-    const std::map<int, int> cups = CupStrengths(), daily = DailyLeagueStrengths();
+    const std::map<int, int> cups = CupStrengths(), daily = DailyLeagueStrengths(world);
     std::map<int, int> strengths;
     int opponent = 0, guest = 0;
     for (Teams& club : world.clubs) {

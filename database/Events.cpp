@@ -43,7 +43,7 @@ public:
                 node.TEAMID = club.ID;
                 node.COLLECTIVESTRENGTH = club.COLLECTIVESTRENGTH;
                 node.COEFFICIENTTP = node.COEFFICIENTCS = static_cast<float>(std::round(1000 * target / club.COLLECTIVESTRENGTH) / 1000);
-                node.WINTERPOINT = road.phase == 1 ? 10 + index : 15 + 2 * index;  // by New Year the quiz brings more
+                node.WINTERPOINT = 15 + 2 * index;  // so the Christmas road lasts until New Year
             } else {
                 node.TYPEREWARD = index / 5 % 3 + 1;
                 node.NUMBERREWARD = 4 - node.TYPEREWARD;

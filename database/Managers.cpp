@@ -37,8 +37,10 @@ public:
         DeckDataRanking deck = Field(club, 10 + 16 * arena);
         deck.spirit = random.Between(60, 72) + 4 * arena;
         deck.tactics = random.Pick(tactics);
+        // The user's own figure contains his chemistry: a twentieth stands for theirs.
         deck.collectiveStrength = TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub),
-                                                                           static_cast<float>(deck.spirit));
+                                                                           static_cast<float>(deck.spirit)) *
+                                  21 / 20;
         deck.idclub = crests[made++ % crests.size()];
         while (!FitsAName(deck.nameUser) || !FitsAName(deck.national)) Christen(deck);
         return deck;

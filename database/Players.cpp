@@ -175,7 +175,7 @@ private:
     void Add(int id, std::string position, int rating, std::string nation, int club, int age) {
         int role = 0;
         if (rating >= 80)
-            role = rating >= 86 ? random.Between(5, 12) : random.Between(0, 8);
+            role = rating >= 86 ? random.Between(5, 12) : random.Between(5, 8);  // three stars: whoever is that good gets a place
         else if (rating >= 74 && random.Chance(0.3))
             role = random.Between(1, 4);
         std::string fixedName;

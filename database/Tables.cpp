@@ -53,8 +53,9 @@ void WriteBuildings() {
         row.YOUTHACADEMY = std::to_string(24 - level / 2) + "h";
         row.TRAININGHOUSE = level < 3 ? 1 : level < 6 ? 2 : level < 10 ? 3 : 4;  // open slots
         row.HOSPITAL = row.EVENTCENTER = row.CLUBAWARD = std::to_string(level);
-        row.ENTERTAIMENTCENTER = 50 + 15 * level;  // this and the next four: for each hour
-        row.GOALKEEPERMATERIALCENTER = row.DEFENDERMATERIALCENTER = row.MIDFIELDERMATERIALCENTER = row.FOWARDMATERIALCENTER = 4 + 2 * level;
+        row.ENTERTAIMENTCENTER = 200 + 100 * level;  // this and the next four: for each hour
+        row.GOALKEEPERMATERIALCENTER = 2 + level;    // for one man, or two
+        row.DEFENDERMATERIALCENTER = row.MIDFIELDERMATERIALCENTER = row.FOWARDMATERIALCENTER = 4 + 2 * level;
         row.UPGRADECENTER = std::to_string((level + 5) / 6);
         row.LOCKERROOM = level;
         row.COST = 1000 * (level + 1);
@@ -92,10 +93,8 @@ void WritePass() {
 
 void WriteLeague(const World& world) {
     RandomStream& random = Random("daily league");
-    // The first league's opponents: the weakest clubs, one from each tier of the game's first leagues.
-    std::vector<int> slots{0};
-    for (const Teams& club : world.clubs)
-        if (slots.size() < 10 && club.INDEX % 2 == 0) slots.push_back(club.ID);
+    std::vector<int> slots = FirstDailyLeague(world);
+    slots.insert(slots.begin(), 0);
     // 1 home win, 0 draw, 2 away win. The better slot wins more often, a home side a little more.
     const auto result = [&](int home, int away) {
         const double advantage = 0.42 + 0.03 * (home - away);

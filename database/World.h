@@ -46,6 +46,9 @@ struct World {
 // The positions of a formation's layout, in the order in which line-ups are listed.
 std::vector<ERole> FormationRoles(std::string_view formation);
 
+// The nine opponents of the first daily league. A club has one strength in all daily leagues, so no later one draws them.
+std::vector<int> FirstDailyLeague(const World& world);
+
 void MakeClubs(World& world);
 void MakePlayers(World& world);
 void RateClubs(World& world);  // their strength as the game reckons it from the written players, and what depends on it

@@ -212,6 +212,15 @@ TEST_CASE("Campaign: the tutorial leads to the first match and home again") {
     CHECK(PlayJourney("campaign/campaign-tutorial") == "");
 }
 
+TEST_CASE("Campaign: the last club leads on to the prize and to the next campaign") {
+    StartCampaign();
+    BeatUpTo(11, 19);
+    EndMatchesAt({3});
+    const int before = Coins();
+    CHECK(PlayJourney("campaign/campaign-won") == "");
+    CHECK(Coins() > before + 30'000);
+}
+
 TEST_CASE("Campaign: a completed type is claimed and visited") {
     StartCampaign();
     BeatUpTo(15, 16);

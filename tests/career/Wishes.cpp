@@ -61,7 +61,7 @@ void DrawEuropean() {
     Enter("OpenEventScreen", "EventNewScreen");
     Enter("European pack", "EuroPackScreen");
     Tap("ClickBuyGold");
-    Tap("OpenCardByGold");
+    Tap("btnBuy");
 }
 
 Wish OfPack(int id) {

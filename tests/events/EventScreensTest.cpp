@@ -47,7 +47,7 @@ TEST_CASE("Events: the Christmas road, its quests and its shop") {
 TEST_CASE("Events: a match of the road, the gift after it, and a player of the shop") {
     StartAtLevel25(2024);
     PlayerPreferConfigNew::SetChrismasMAIN(4);
-    Reward{.winterPoints = 14, .winterExchange = 8000 - 180 - 200}.Pay();  // the two nodes pay the rest
+    Reward{.winterPoints = 23, .winterExchange = 8000 - 180 - 200}.Pay();  // the two nodes pay the rest
     PlayFormation(0);
     CHECK(PlayJourney("events/events-match") == "");
     CHECK(PlayerPreferConfigNew::GetChrismasMAIN() == 6);

@@ -147,10 +147,13 @@ TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
     for (const bool isFirst : {true, false})
         for (int slot = 0; slot < 9; slot++) CHECK(bool(ClaimPack(slot)) == isFirst);
     CHECK(std::array{Earned(), SquadSize()} == std::array{51750 + 36000, cards + 9});
-    for (int slot = 0; slot < 9; slot++) {
-        CAPTURE(slot);
-        const int rating = PlayerRepository::instance->GetPlayerWithID(PackAt(slot).reward.players.at(0)).value().OVR;
-        CHECK(rating == (slot < chapters ? std::clamp(rating, 89, 91) : std::clamp(rating, 85, 88)));
+    const auto rating = [](int slot) { return PlayerRepository::instance->GetPlayerWithID(PackAt(slot).reward.players.at(0))->OVR; };
+    for (int chapter = 0; chapter < chapters; chapter++) {
+        CHECK(rating(2 * chapter + 4) >= rating(2 * chapter + 3));
+        for (const int within : {2 * chapter + 3, 2 * chapter + 4}) {
+            CHECK(rating(chapter) > rating(within));
+            if (chapter > 0) CHECK((rating(chapter) > rating(chapter - 1) && rating(within) > rating(within - 2)));
+        }
     }
 }
 

@@ -127,7 +127,7 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         {Ranking, Drawn, {}, "played 1"},
         {Ranking, Lost, {}, "played 1"},
         {Ranking, Abandoned, {}},
-        {TimelineEvent, Won, {0, 650, 0, 200, 0, 120}, "step 2 89"},
+        {TimelineEvent, Won, {0, 650, 0, 200, 0, 120}, "step 2 83"},
         {TimelineEvent, Drawn, {}},
         {TimelineEvent, Lost, {}},
         {TimelineEvent, Abandoned, {}},

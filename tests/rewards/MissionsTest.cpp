@@ -7,6 +7,7 @@
 #include "rewards/missions/MissionRoutes.h"
 #include "rewards/missions/MissionScreen.h"
 #include "rewards/missions/NoticeMissionPanel.h"
+#include "scouting/screen/GachaPlayerScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -121,6 +122,7 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
     const auto setSteps = [&](int transfers, int others) {
         steps.Transfer_1 = transfers;
         steps.SquadlistStep_1 = steps.ClubStep_1 = others;
+        steps.Gacha_1 = 1;
         TutorialPlayerPrefef::SaveTutorialData(steps);
     };
     setSteps(0, 0);
@@ -142,6 +144,12 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
     };
     CHECK(go(Main, 8) == "NewHomeScreen");
     CHECK(go(Daily, 13) == "SquadListScreen");
+    for (const auto& [kind, type, contract] : {std::tuple{Main, 17, ContactTypeEnum::Standard_Contact},
+                                               {Daily, 3, ContactTypeEnum::Gold_Contact},
+                                               {Main, 17, ContactTypeEnum::Standard_Contact}}) {
+        CHECK(go(kind, type) == "GachaScreen");
+        CHECK(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN == contract);
+    }
     CHECK_FALSE(MissionScreen::Instance);
     for (const MissionKind kind : {Main, Daily})
         for (const Mission& mission : MissionLogic::List(kind)) {

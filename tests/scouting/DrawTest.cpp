@@ -93,13 +93,14 @@ TEST_CASE("Scouting: the pools keep to their ratings, and the banners' players s
         pool.resize(50);
         CHECK(IdsOf(Data().SortedPool(playerClass)) == IdsOf(pool));
     }
-    for (const auto& [kind, highest] : {std::pair{Banner_Contact, 85}, {Banner_Legend_1, 86}, {Banner_Legend_2, 88}}) {
+    for (const auto& [kind, highest] : {std::pair{Banner_Contact, 92}, {Banner_Legend_1, 92}, {Banner_Legend_2, 94}}) {
         const PlayerPool banner = GachaDataManager::SortedBanner(kind);
         REQUIRE(banner.size() == 6);
         CHECK(banner.front().OVR <= highest);
         CHECK(banner.back().OVR >= 85);
     }
-    CHECK(IdsOf(GachaDataManager::SortedBanner(Banner_Contact)) == GachaConfig::Of(Banner_Contact).banner);  // all are rated alike
+    CHECK(IdsOf(GachaDataManager::SortedBanner(Banner_Contact)) ==
+          GachaConfig::Of(Banner_Contact).banner);  // behind the first, all are rated alike
     CHECK(GachaDataManager::SortedBanner(Banner_Legend_2).front().ID == 8398);
 
     // A banner that the catalogue lacks draws from the ordinary pool.

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "scouting/data/GachaConfig.h"
 #include "services/Services.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
 #include "shop/monthly/MonthlyPass.h"
@@ -71,11 +72,11 @@ std::vector<Row> EveryOffer() {
         rows.push_back({pack.name, payAndOpen, pack.price, amounts, 1, i < 3 ? 1 : i == 3 ? 2 : 5});
     }
     for (const ExpPack& pack : ExpPack::All()) {
-        rows.push_back({pack.name, Buys(pack.ForCoins()), coins(pack.coins), pack.Contents(), noLimit});
-        if (pack.gems > 0) rows.push_back({pack.name, Buys(*pack.ForGems()), gems(pack.gems), pack.Contents(), noLimit});
+        for (const std::optional<Offer>& offer : {std::optional(pack.ForCoins()), pack.ForGems()})
+            if (offer) rows.push_back({pack.name, Buys(*offer), offer->price, pack.Contents(), noLimit});
     }
     for (const ItemExchange& item : exchangeItems)
-        rows.push_back({item.name, Buys(item.GetOffer()), gems(item.gems), {.coins = item.coins}, noLimit});
+        rows.push_back({item.name, Buys(item.GetOffer()), gems(item.gems), {.coins = item.Coins()}, noLimit});
     for (const auto& [list, limits] : {std::pair{Weekly, Ints{1, 1, 1, 2, 2}}, {Monthly, Ints{1, 4, 4, 2, 2, 2}}})
         for (int i = 0; const auto& pack : WeeklyAndMonthly::Packs(list)) {
             const auto buy = [kind = list, i] { return WeeklyAndMonthly::Buy(kind, i); };
@@ -113,6 +114,55 @@ TEST_CASE("Shop: every offer is refused with one too few, gives what it says, an
         Hold(row.price.kind, row.price.amount);
         CHECK(row.buy().refusal == SoldOut);
     }
+}
+
+TEST_CASE("Shop: no pack makes another of its kind pointless") {
+    OpenShop();
+    struct Deal {
+        std::string name;
+        Price price;
+        Reward amounts;
+        int players = 0, rating = 0;  // the lowest
+        bool Beats(const Deal& other) const {
+            for (const auto& [kind, amount] : other.amounts.Amounts())
+                if (std::ranges::none_of(amounts.Amounts(), [&](const auto& own) { return own.first == kind && own.second >= amount; }))
+                    return false;
+            return price.kind == other.price.kind && price.amount <= other.price.amount && players >= other.players &&
+                   rating >= other.rating;
+        }
+    };
+    std::map<std::string, std::vector<Deal>> kinds;
+    for (const Pack& pack : PackConfig::All()) {
+        if (pack.name.empty()) continue;
+        Deal deal{pack.name, pack.price, pack.reward, static_cast<int>(pack.reward.players.size()), 100};
+        for (const int id : pack.reward.players) deal.rating = std::min(deal.rating, RatingOf(id));
+        for (const PackDraw& draw : pack.draws) deal.players += draw.count, deal.rating = std::min(deal.rating, draw.lowest);
+        kinds[pack.picture == "shop/pack-blue" ? "welcome" : std::to_string(static_cast<int>(pack.stock))].push_back(deal);
+    }
+    for (const ExpPack& pack : ExpPack::All()) {
+        kinds["experience"].push_back({pack.name, pack.ForCoins().price, pack.Contents()});
+        if (const auto offer = pack.ForGems()) kinds["experience"].push_back({pack.name, offer->price, pack.Contents()});
+    }
+    for (const ItemExchange& item : exchangeItems) kinds["coins"].push_back({item.name, Price::Gems(item.gems), {.coins = item.Coins()}});
+    for (const auto list : {Weekly, Monthly})
+        for (const auto& pack : WeeklyAndMonthly::Packs(list))
+            if (pack.Price > 0) kinds[list == Weekly ? "week" : "month"].push_back({pack.NamePack, Price::Gems(pack.Price), pack.contents});
+    for (const auto& [kind, deals] : kinds)
+        for (const Deal& deal : deals)
+            for (const Deal& other : deals)
+                if (&deal != &other) CHECK_MESSAGE(!deal.Beats(other), deal.name << " makes " << other.name << " pointless");
+}
+
+TEST_CASE("Shop: a badge promises no more than the pack holds at the price of what never runs out") {
+    for (const auto list : {Weekly, Monthly})
+        for (const auto& [name, price, holds, badge, limit, word] : WeeklyAndMonthly::Packs(list)) {
+            if (price == 0) continue;
+            int gems = (holds.coins + (holds.gk + holds.df + holds.mf + holds.fw) * ShopRate::coinsForPoint) / ShopRate::coinsForGem;
+            for (const auto kind : {ContactTypeEnum::Standard_Contact, ContactTypeEnum::Silver_Contact, ContactTypeEnum::Gold_Contact})
+                for (const auto& [ticket, amount] : holds.Amounts())
+                    if (ticket == GachaConfig::Of(kind).ticket) gems += amount * GachaConfig::Of(kind).gemsForTicket;
+            CHECK_MESSAGE(gems * 100 / price >= std::atoi(badge), name << " holds " << gems * 100 / price << "%, not " << badge);
+        }
 }
 
 TEST_CASE("Shop: no round of purchases makes money: whoever takes all he can comes to an end") {
@@ -250,11 +300,12 @@ TEST_CASE("Shop: after a kill a purchase is there whole, or not at all") {
     };
     KillAndCheck(4, 30, shop, [&] {
         OpenGameData();
-        const int bundles = rich - OfferKeys::Bundle3.Get(), expPacks = -gains.Amounts().coins / 10'000;
+        const int bundles = rich - OfferKeys::Bundle3.Get(), expPrice = ExpPack::All()[4].ForCoins().price.amount,
+                  expPacks = -gains.Amounts().coins / expPrice;
         Reward expected = Each(800 * bundles);
         CHECK(bundles > 0);
         CHECK(gains.Cards() == bundles);
-        CHECK(gains.Amounts() == (expected += {.coins = -10'000 * expPacks, .gems = -400 * bundles, .fw = 1000 * expPacks}));
+        CHECK(gains.Amounts() == (expected += {.coins = -expPrice * expPacks, .gems = -400 * bundles, .fw = 1000 * expPacks}));
         CloseGameData();
     });
 }

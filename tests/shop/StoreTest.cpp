@@ -7,10 +7,11 @@
 #include "shop/ads/AdmobRewardPopup.h"
 #include "shop/ads/AdsReward.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
+#include "shop/offers/ExpPacks.h"
 #include "shop/older/IntersitialAdmobManager.h"
 #include "shop/older/PackLimit.h"
 #include "shop/packs/OfferKeys.h"
-#include "shop/packs/PackConfig.h"
+#include "shop/packs/PackLogic.h"
 #include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/MarketPreferences.h"
@@ -34,10 +35,10 @@ static void OpenStoreWith(int gems, int coins, StoreScreen::Tab tab) {
 }
 
 TEST_CASE("Shop: an exchange, a bundle, experience, and a weekly pack until it is sold out") {
-    OpenStoreWith(3999, 40'000, StoreScreen::Cash);
+    OpenStoreWith(3999, 48'000, StoreScreen::Cash);
     const Gains gains;
     CHECK(PlayJourney("shop/shop-purchases") == "");
-    CHECK(gains.Amounts() == Reward{.coins = 5000, .gems = -3500, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
+    CHECK(gains.Amounts() == Reward{.coins = -6800, .gems = -3500, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
     CHECK(gains.Cards() == 5);
 }
 
@@ -98,11 +99,13 @@ TEST_CASE("Shop: a double tap buys once") {
     };
     const Gains gains;
     tapTwice("btnPrice", StoreScreen::Instance->object());
-    CHECK(gains.Amounts().coins == -40'000);
+    CHECK(gains.Amounts().coins == -ExpPack::All()[0].ForCoins().price.amount);
     ScreenManager::Instance->HideAll();
     const auto allStars = ScreenManager::Instance->Show("TeamOfTheSeasonScreen");
     Pass(1);
     tapTwice("buttons", *allStars->object().FindChild("offers")->Child(2));
+    CHECK(gains.Cards() == 0);  // it asks
+    tapTwice("btnBuy", allStars->object());
     CHECK(gains.Cards() == 1);
 }
 
@@ -120,6 +123,29 @@ TEST_CASE("Shop: other offers take the places of featured packs that are gone") 
     CHECK(sellOut({8, 10}) == "Starter pack 2;Welcome pack 5;Bundle 3;Elite pack;Welcome pack 4;Welcome pack 3;");
     CHECK(sellOut({9, 11, 12, 13, 14, 15}) == "Bundle 3;Elite pack;Bundle 2;Bundle 1;A handful;A purse;");
     CHECK(sellOut({4, 16, 18, 20}) == "A handful;A purse;A pile;A chest;");
+}
+
+TEST_CASE("Shop: the starters' tab leads to those that aren't opened, until none is left") {
+    OpenStoreWith(0, 0, StoreScreen::Limited);
+    const auto refresh = [](std::initializer_list<int> states) {
+        for (int pack = 0; const int state : states) StarterPacks::At(pack++).key->Set(state);
+        StoreScreen::Instance->LoadAfterPurchase();
+        Pass(0.1);
+    };
+    const auto way = StoreScreen::Instance->object().FindChild("unopened");
+    CHECK_FALSE(way->IsActive());
+    refresh({1, 1, -1, 0, 0});
+    CHECK(way->IsActive());
+    CHECK(LookAt("starter-packs-left") == "");
+    refresh({1, 1, 1, 1, 1});
+    CHECK_FALSE(way->IsActive());
+    CHECK(StoreScreen::Instance->object().FindChild("soldOut")->IsActive());
+    refresh({1, 1, 1, -1, 0});
+    TapOn(way->FindBelow<Button>()->object());
+    Pass(0.5);
+    const auto screen = ScreenManager::Instance->Current();
+    REQUIRE(screen->object().name == "StarterScreen");
+    CHECK(screen->object().FindChild("btnOpen")->IsActive());
 }
 
 TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {

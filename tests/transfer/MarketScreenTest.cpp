@@ -171,6 +171,7 @@ TEST_CASE("Market: the pack gives each of its ten players once") {
     PopupTransferMarketCtrler::Instance->ActiveTransferPackage();
     const auto button = Shown("btnBuy")->Find<Button>();
     for (int i = 0; i < 11; i++) {
+        if (i == 9) CHECK(TransferPackLogic::PlayersLeft() == Ints{7173});  // the last of the catalogue
         button->Click();
         Pass(0.45);
     }

@@ -1,11 +1,13 @@
 #include "campaign/ladder/CampaignNewScreen.h"
 
 #include "base/Random.h"
+#include "base/Texts.h"
 #include "campaign/ladder/LeftDataCampaign.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/TopDataCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "rewards/shown/RewardCells.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
@@ -15,13 +17,16 @@
 
 COMPONENT(CampaignNewScreen, BaseScreen,
           FIELDS(left, top, mid, topPanel, objDotChapterQuest, objDotType, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG,
-                 listSptBG) HANDLERS(CLickChapterQuest, OpenButtonRight))
+                 listSptBG, popupCompleted, imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, OpenButtonRight, GoOn))
 
 using Position = LocalCachingHome;
+
+static int CompletedTypes() { return Position::Type + Position::IsFinalCampaign; }
 
 void CampaignNewScreen::OnStart() {
     imgBG->SetPicture(Random("campaign background").Pick(listSptBG));
     LoadData();
+    completedTypes = CompletedTypes();
     LoadDataCampaign();
 }
 
@@ -53,6 +58,23 @@ void CampaignNewScreen::LoadDataAfterEndMatch() {
     CheckStatusChapterQuest();
     CheckStatusDotType();
     mid->LeadHome();
+    CelebrateCompletedType();
+}
+
+void CampaignNewScreen::CelebrateCompletedType() {
+    if (CompletedTypes() <= std::exchange(completedTypes, CompletedTypes())) return;
+    const int type = completedTypes - 1;
+    imgCompleted->SetPicture(CampaignLogic::listSptIconType.at(static_cast<std::size_t>(type)));
+    txtCompleted->SetText(Texts::Format("You have beaten all clubs of the {0} campaign.",
+                                        Texts::Find(CampaignLogic::listNameType.at(static_cast<std::size_t>(type)))));
+    prize->Show(CampaignLogic::RewardOfType(type));
+    popupCompleted->SetActive(true);
+}
+
+void CampaignNewScreen::GoOn() {
+    popupCompleted->SetActive(false);
+    ShowChapter(Position::Type, CampaignLogic::LastOpenChapter(Position::Type));
+    PopupCampaignController::Instance->OpenPrizeOf(completedTypes - 1);
 }
 
 bool CampaignNewScreen::Reload() {

@@ -7,6 +7,7 @@
 class HomeTopPanel;
 class LeftDataCampaign;
 class MidDataCampaign;
+class RewardCells;
 class TopDataCampaign;
 
 class CampaignNewScreen : public BaseScreen {
@@ -30,11 +31,17 @@ public:
 private:
     void OnStart() override;
     void LoadDataCampaign();
+    void CelebrateCompletedType();
+    void GoOn();  // to the next campaign, and to the prize for the last one
 
     Ref<HomeTopPanel> topPanel;
     Ref<Object> objDotChapterQuest, objDotType, lockTransfer, lockSquadlist;
     Ref<Text> txtStatusChapterQuest;
-    Ref<Image> imgBG;
+    Ref<Image> imgBG, imgCompleted;
+    Ref<Object> popupCompleted;
+    Ref<Text> txtCompleted;
+    Ref<RewardCells> prize;
+    int completedTypes = 0;  // as last seen
     std::vector<Picture> listSptBG;
     REFLECTED
 };

@@ -2,6 +2,7 @@
 
 #include "campaign/kickoff/PopupAlalyse.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
+#include "campaign/ladder/PopupTypeDataCampaign.h"
 #include "campaign/quests/CampaignQuestMidPanel.h"
 #include "shell/sound/SoundMaster.h"
 
@@ -10,7 +11,12 @@ COMPONENT(PopupCampaignController, Component,
 
 void PopupCampaignController::OpenChooseType() {
     SoundMaster::SoundClick();
-    popupChosseType->SetActive(true);
+    popupChosseType->object().SetActive(true);
+}
+
+void PopupCampaignController::OpenPrizeOf(int type) {
+    popupChosseType->object().SetActive(true);
+    popupChosseType->SetClaimReward(type);
 }
 
 void PopupCampaignController::OpenKickOffCampaign(const Pairing& pairing, bool newMatch) {

@@ -5,6 +5,7 @@
 class CampaignQuestMidPanel;
 class PopupAlalyse;
 class PopupKickOffCampaign;
+class PopupTypeDataCampaign;
 
 // Opens the popups of the campaign screen. Each closes itself.
 class PopupCampaignController : public Component {
@@ -13,12 +14,13 @@ public:
     Ref<PopupKickOffCampaign> popupKickOffCampaign;
 
     void OpenChooseType();
+    void OpenPrizeOf(int type);
     void OpenKickOffCampaign(const Pairing& pairing, bool newMatch);
     void OpenAlalyse(const Pairing& pairing);
     void OpenCampaignQuest(int chapter);  // from 1
 
 private:
-    Ref<Object> popupChosseType;
+    Ref<PopupTypeDataCampaign> popupChosseType;
     Ref<CampaignQuestMidPanel> popupCampaignQuestMidPanel;
     Ref<PopupAlalyse> popupAlalyseCampaign;
     REFLECTED

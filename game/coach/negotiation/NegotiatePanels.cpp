@@ -44,7 +44,6 @@ void NegotiateManagerPanel::OnClickChooseOptionButton() {
     SoundMaster::SoundClick();
     const int cost = NegotiateLogic::Cost(_currentEnum);
     ShowOffer(true);
-    Touches::Swallow(0.3);  // the button that pays has taken this one's place
     upgradeButton->SetPrice(cost, FinancePreferConfig::GetTome() >= cost);
 }
 

@@ -17,8 +17,8 @@
 #include "strength/OwnStrength.h"
 
 COMPONENT(ChapEvent, Component,
-          FIELDS(matches, pbMatch, listRewards, board, txtTitle, txtHistory, txtOldResult, txtDate, txtEnegry, imgClubOppened, kickOff,
-                 btnReward) HANDLERS(ClickReward, GoToPrepare))
+          FIELDS(matches, pbMatch, listRewards, board, txtTitle, txtHistory, txtOldResult, txtDate, txtEnegry, txtHint, imgClubOppened,
+                 kickOff, btnReward) HANDLERS(ClickReward, GoToPrepare))
 
 using namespace ChapterEventLogic;
 
@@ -52,6 +52,7 @@ void ChapEvent::ClickListButton(int id) {
 
 void ChapEvent::Refresh() {
     for (int i = 0; i < matchesPerChapter; i++) listButton[i]->SetData(FirstPosition(numberChap) + i, i == numberListButton);
+    txtHint->object().SetActive(Wins() < FirstPosition(numberChap + 1));
     const EventMatch match = MatchAt(Position());
     ShowMatch(match);
     ShowHistory(match);

@@ -30,7 +30,7 @@ private:
     std::vector<Ref<itemEvent>> listButton;
     std::vector<Ref<ItemRewardEvent>> listRewards;
     Ref<MatchBoard> board;
-    Ref<Text> txtTitle, txtHistory, txtOldResult, txtDate, txtEnegry;
+    Ref<Text> txtTitle, txtHistory, txtOldResult, txtDate, txtEnegry, txtHint;
     Ref<Image> imgClubOppened;
     Ref<ButtonSwitch> kickOff, btnReward;
     int numberChap = 1, numberListButton = 0;

@@ -3,12 +3,12 @@
 #include "events/europack/EuroOpenings.h"
 #include "events/europack/LogicPackEuroEvent.h"
 #include "events/europack/PopupCtrlEuroPack.h"
-#include "shell/widgets/Overlay.h"
 #include "shop/offers/CatalogueCard.h"
+#include "shop/packs/DrawQuestion.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 #include "state/session/EventHubs.h"
 
-COMPONENT(EuroPackScreen, BaseScreen, FIELDS(list3Card, openings) HANDLERS(ClickBuyGold, OpenCardByGold, OpenCardX1, OpenCardX5))
+COMPONENT(EuroPackScreen, BaseScreen, FIELDS(list3Card, openings, question) HANDLERS(ClickBuyGold, OpenCardX1, OpenCardX5, OpenPackEuro))
 
 void EuroPackScreen::OnStart() {
     constexpr std::array onShowcase{7937, 7940, LogicPackEuroEvent::featured};
@@ -21,22 +21,13 @@ void EuroPackScreen::CheckBuy() {
     for (const auto& each : openings) each->LoadData();
 }
 
-void EuroPackScreen::ClickBuyGold() {
-    const Offer offer = LogicPackEuroEvent::OpenCardByGold();
-    const auto popups = Find<PopupCtrlEuroPack>();
-    if (offer.inStock()) offer.price.CanBePaid() ? popups->ShowPanelConfirm(offer.price.amount) : popups->ShowPanelNotEnough();
-}
+void EuroPackScreen::ClickBuyGold() { question->Ask(LogicPackEuroEvent::OpenCardByGold(), 1); }
+void EuroPackScreen::OpenCardX1() { question->Ask(LogicPackEuroEvent::OpenCardX1(), 1); }
+void EuroPackScreen::OpenCardX5() { question->Ask(LogicPackEuroEvent::OpenCardX5(), 5); }
 
-void EuroPackScreen::OpenCardByGold() { OpenPackEuro(LogicPackEuroEvent::OpenCardByGold()); }
-void EuroPackScreen::OpenCardX1() { OpenPackEuro(LogicPackEuroEvent::OpenCardX1()); }
-void EuroPackScreen::OpenCardX5() { OpenPackEuro(LogicPackEuroEvent::OpenCardX5()); }
-
-void EuroPackScreen::OpenPackEuro(const Offer& offer) {
-    const Purchase opening = Buy(offer);
-    const auto popups = Find<PopupCtrlEuroPack>();
-    popups->AfterOpening();
+void EuroPackScreen::OpenPackEuro() {
+    const Purchase opening = question->Take();
+    Find<PopupCtrlEuroPack>()->AfterOpening();
     CheckBuy();
-    if (opening.refusal == Purchase::Refusal::TooDear) return popups->ShowPanelNotEnough();
-    if (!opening) return Overlay::Notice(opening.Notice());
-    OpenCardBattlePassScreen::Open(opening.reward);
+    if (opening) OpenCardBattlePassScreen::Open(opening.reward);
 }

@@ -5,14 +5,11 @@
 #include "data/players/FootballerRepository.h"
 #include "events/CatalogueDetails.h"
 #include "events/europack/LogicPackEuroEvent.h"
-#include "shell/frames/PriceTag.h"
 #include "shop/offers/CatalogueCard.h"
-#include "shop/store/StoreScreen.h"
 #include "ui/lists/LongList.h"
 
 COMPONENT(PopupCtrlEuroPack, Component,
-          FIELDS(panelBonus, panelContain, panelObjConfirm, panelNotEnough, listCard, cardBonus, txtChance, btnBuy)
-              HANDLERS(ShowPanelBonus, ShowPanelContain, GotoStore))
+          FIELDS(panelBonus, panelContain, listCard, cardBonus, txtChance) HANDLERS(ShowPanelBonus, ShowPanelContain))
 
 void PopupCtrlEuroPack::ShowPanelInforPlayer(int id) {
     if (Instance) Instance->Find<CatalogueDetails>()->Show(id);
@@ -36,17 +33,6 @@ void PopupCtrlEuroPack::ShowPanelContain() {
     listCard->Show<PlayerCardSquadlistScript>(std::ssize(cards), fill);
 }
 
-void PopupCtrlEuroPack::ShowPanelConfirm(int gems) {
-    panelObjConfirm->SetActive(true);
-    btnBuy->SetPrice(gems);
-}
-
 void PopupCtrlEuroPack::AfterOpening() {
-    panelObjConfirm->SetActive(false);
     if (panelContain->IsActive()) ShowPanelContain();
-}
-
-void PopupCtrlEuroPack::GotoStore() {
-    panelNotEnough->SetActive(false);
-    StoreScreen::Open(StoreScreen::Ads);
 }

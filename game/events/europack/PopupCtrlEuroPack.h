@@ -4,7 +4,6 @@
 
 class LongList;
 class PlayerCardSquadlistScript;
-class PriceTag;
 
 class PopupCtrlEuroPack : public Component {
 public:
@@ -12,16 +11,12 @@ public:
     static void ShowPanelInforPlayer(int id);
     void ShowPanelBonus();
     void ShowPanelContain();  // every card, drawn or not; those in the squad are marked
-    void ShowPanelConfirm(int gems);
-    void ShowPanelNotEnough() { panelNotEnough->SetActive(true); }
     void AfterOpening();
-    void GotoStore();
 
 private:
-    Ref<Object> panelBonus, panelContain, panelObjConfirm, panelNotEnough;
+    Ref<Object> panelBonus, panelContain;
     Ref<LongList> listCard;
     Ref<PlayerCardSquadlistScript> cardBonus;
     Ref<Text> txtChance;
-    Ref<PriceTag> btnBuy;
     REFLECTED
 };

@@ -67,7 +67,7 @@ const Condition* EventNewMatchConfig::Find(const EventNew& node) {
     return node.CONDITION >= 1 && node.CONDITION <= std::ssize(list) ? &list[node.CONDITION - 1] : nullptr;
 }
 
-std::string EventNewMatchConfig::GetTextCondition(const EventNew& node) { return Find(node) ? Find(node)->text : "None"; }
+std::string EventNewMatchConfig::GetTextCondition(const EventNew& node) { return Find(node) ? Find(node)->text : "No condition"; }
 
 bool EventNewMatchConfig::CheckCondition(const EventNew& node) {
     const Condition* condition = Find(node);

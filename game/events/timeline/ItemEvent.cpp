@@ -11,6 +11,7 @@
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
+#include "strength/OwnStrength.h"
 
 COMPONENT(ItemEvent, Component,
           FIELDS(objCLick, objLock, objDone, objFXMatch, objFXSide, imgIcon, imgClub, txtIndex, listObjLeftMatch) HANDLERS(CLickMatch))
@@ -31,7 +32,6 @@ void ItemEvent::Place(Vec2 place, const std::vector<Vec2>& before) {
 }
 
 void ItemEvent::SetInforItem(const EventNew& itemEvent) {
-    constexpr int usualStrength = 2000;  // the estimate is the same for every user
     _itemEvent = itemEvent;
     const NodeStatus status = TimelineLogic::StatusOf(itemEvent);
     const bool isMatch = itemEvent.ISMATCH == 1, isSideMatch = isMatch && itemEvent.TYPE < 0;
@@ -46,7 +46,7 @@ void ItemEvent::SetInforItem(const EventNew& itemEvent) {
     objFXSide->SetActive(status == Current && isSideMatch);
     for (const auto& lights : listObjLeftMatch) lights->SetPicture(status == Locked ? "events/lights-locked" : "events/lights");
     listWDL =
-        CampaignConfig::EstimateWin(usualStrength, ToInt32(static_cast<float>(itemEvent.COLLECTIVESTRENGTH) * itemEvent.COEFFICIENTCS));
+        CampaignConfig::EstimateWin(OwnStrength(), ToInt32(static_cast<float>(itemEvent.COLLECTIVESTRENGTH) * itemEvent.COEFFICIENTCS));
     idImage = Random("event ground").Below(Pairing::grounds);
 }
 

@@ -9,7 +9,8 @@ public:
     void Show(const CoachDivision::Step& step);
 
 private:
-    Ref<Text> currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText;
+    Ref<Object> objTomes;  // beside a new level
+    Ref<Text> txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText;
     Ref<Image> expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage;
     REFLECTED
 };

@@ -14,7 +14,7 @@
 #include "ui/Group.h"
 
 COMPONENT(EndMatchReward, Component,
-          FIELDS(objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip, tmpHeader, rankText, nameClubText, clubImage,
+          FIELDS(objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip, tmpHeader, txtLose, rankText, nameClubText, clubImage,
                  rankedPanel, itemRandom, coachPanel, popupInfo) HANDLERS(ShowBreakdown))
 
 static const char* WhyNoReward(const MatchOutcome& outcome) {
@@ -44,6 +44,9 @@ void EndMatchReward::SetPanelWinLoseGame(const MatchOutcome& outcome) {
     objLoseGame->SetActive(!win && !outcome.wasInTutorial);
     objTut->SetActive(!win && outcome.wasInTutorial);
     objVictory->SetActive(win);
+    const BookedResult& result = outcome.result;
+    const bool isReplayed = result.kind == MatchKind::Cup && result.myScore == result.opponentScore;
+    txtLose->SetKey(isReplayed ? "A draw: the tie is replayed." : "Not this time");
     tmpHeader->SetKey(win ? "Victory!" : "Full time");
 }
 

@@ -24,7 +24,7 @@ private:
     Routine OfferSkip();
 
     Ref<Object> objWinGame, objLoseGame, objVictory, objTut, objNoReward, btnSkip;
-    Ref<Text> tmpHeader, rankText, nameClubText;
+    Ref<Text> tmpHeader, txtLose, rankText, nameClubText;
     Ref<Image> clubImage;
     Ref<RankedRewards> rankedPanel;
     Ref<FadingRows> itemRandom;

@@ -8,6 +8,7 @@
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/BattlePassPreferConfig.h"
+#include "state/preferences/RewardPreferences.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -74,7 +75,9 @@ void BattlePassLogic::AddMissionBonuses() {
         BonusDays::SetMain(today);
         Stored::AddExpBattlePass(row.MAINMISSIONBONUS);
     }
-    if (BonusDays::GetDaily() < today && DailyMissionRepository::Instance->CheckFinishDailyMissions()) {
+    // Those that are claimed have given their points.
+    const bool hasFinished = DailyMissionRepository::Instance->CheckFinishDailyMissions() || RewardPreferences::GetPointDailyMission() > 0;
+    if (BonusDays::GetDaily() < today && hasFinished) {
         BonusDays::SetDaily(today);
         Stored::AddExpBattlePass(row.DAILYMISSIONBONUS);
     }

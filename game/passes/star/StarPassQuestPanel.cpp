@@ -26,8 +26,8 @@ std::optional<Screen> ScreenOf(StarPassMissionEnum kind) {
         case LevelUpPlayer:
         case RankUpPlayer:
         case UpgradeTeamRole:
-        case LevelUpTactical:
             return Screen::SQUADLISTSREEN;
+        case LevelUpTactical:
         case UpgradeBuilding:
             return Screen::BUILDINGSCREEN;
         case ContactPlayers:

@@ -3,6 +3,7 @@
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
 #include "data/missions/MissionNumbers.h"
+#include "scouting/screen/GachaPlayerScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/StoreScreen.h"
@@ -14,6 +15,7 @@ namespace {
 using Screen = EnumManager::EHomeScreen;
 namespace Main = MainMissions;
 namespace Daily = DailyMissions;
+constexpr int GoldTab = 2;  // of the scouting screen
 
 struct Route {
     Screen screen;
@@ -60,5 +62,6 @@ void MissionRoutes::GoTo(MissionKind kind, int type) {
     if (route->screen == Screen::NewHomeScreen) return screens.HideAll();
     if (route->screen != Screen::LEADERBOARD_SCREEN) screens.Hide("MissionScreen");
     if (isMain && type == Main::Ads) return StoreScreen::Open(StoreScreen::Ads);
+    if (!isMain && type == Daily::GoldContracts) GachaPlayerScreen::currentGachaIndex = GoldTab;
     screens.ShowScreenByEnum(route->screen);
 }

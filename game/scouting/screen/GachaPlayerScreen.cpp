@@ -32,7 +32,8 @@ void GachaPlayerScreen::OnStart() {
     Wishlist::ResetListFavorite();
     // The lesson's ticket is a Standard one, wherever the player came from.
     const bool teaches = IsTutorialDue();
-    uiGachaMainPanel->InitOnStart(teaches ? 0 : currentGachaIndex);
+    const int wanted = std::exchange(currentGachaIndex, 0);
+    uiGachaMainPanel->InitOnStart(teaches ? 0 : wanted);
     tutorialController->object().SetActive(teaches);
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }

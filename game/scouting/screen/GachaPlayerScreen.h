@@ -13,7 +13,7 @@ class UpUiGachaPanel;
 class GachaPlayerScreen : public BaseScreen {
 public:
     static inline Ref<GachaPlayerScreen> Instance;
-    static inline int currentGachaIndex = 5;  // the banner that it opens on
+    static inline int currentGachaIndex = 0;  // the tab that it opens on the next time; then it is the first again
 
     ContactTypeEnum CURRENT_CONTACT_CHOSEN = ContactTypeEnum::Standard_Contact;
     PoolPlayerSilverContact POOL_PLAYER_SILVER_CONTACT;  // of the day on which the screen was opened

@@ -1,4 +1,7 @@
 // The price on a <PriceButton>. It only shows: what is charged is never read from it.
+//
+// One that comes under a finger which has just tapped was never read, so a second tap doesn't pay it; and where it is to be paid in
+// something else, the player gets a moment to see that.
 #pragma once
 #include "ui/Image.h"
 #include "ui/Text.h"
@@ -11,6 +14,8 @@ public:
     void SetWords(const std::string& text);  // in place of icon and amount: "Free", "$4.99"
 
 private:
+    void OnEnable() override;
+    bool WasJustTapped() const;
     void Mark(bool affordable);
     Ref<Image> pricePlate, priceIcon;
     Ref<Text> priceAmount;

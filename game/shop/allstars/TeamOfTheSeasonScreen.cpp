@@ -1,16 +1,16 @@
 #include "shop/allstars/TeamOfTheSeasonScreen.h"
 
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/Overlay.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
 #include "shop/allstars/PopupPlayerSeasonContain.h"
 #include "shop/allstars/PopupTeamofTheSeasonCtrl.h"
+#include "shop/packs/DrawQuestion.h"
 #include "shop/packs/OpenPackAfterPurchase.h"
 #include "state/session/EventHubs.h"
 
 COMPONENT(TeamOfTheSeasonScreen, BaseScreen,
-          FIELDS(txtTitle, list3Card, offers, popups)
-              HANDLERS(ClickChapter, ShowTeam, OpenPackX1, OpenPackX5, ClickBuyGold, OpenCardByGold))
+          FIELDS(txtTitle, list3Card, offers, popups, question)
+              HANDLERS(ClickChapter, ShowTeam, OpenPackX1, OpenPackX5, ClickBuyGold, OpenPack))
 
 void TeamOfTheSeasonScreen::OnCreate() {
     // The store may be opened over it, and gems be won there.
@@ -35,21 +35,17 @@ void TeamOfTheSeasonScreen::ShowTeam() {
     popups->ShowPanelContain(chapter);
 }
 
-void TeamOfTheSeasonScreen::OpenPackX1() { Take(LogicOpenTeamOfTheSeason(chapter).OpenPackX1()); }
-void TeamOfTheSeasonScreen::OpenPackX5() { Take(LogicOpenTeamOfTheSeason(chapter).OpenPackX5()); }
-void TeamOfTheSeasonScreen::OpenCardByGold() { Take(LogicOpenTeamOfTheSeason(chapter).OpenCardByGold()); }
+void TeamOfTheSeasonScreen::OpenPackX1() { Ask(LogicOpenTeamOfTheSeason(chapter).OpenPackX1(), 1); }
+void TeamOfTheSeasonScreen::OpenPackX5() { Ask(LogicOpenTeamOfTheSeason(chapter).OpenPackX5(), 5); }
+void TeamOfTheSeasonScreen::ClickBuyGold() { Ask(LogicOpenTeamOfTheSeason(chapter).OpenCardByGold(), 1); }
 
-void TeamOfTheSeasonScreen::ClickBuyGold() {
-    const Offer offer = LogicOpenTeamOfTheSeason(chapter).OpenCardByGold();
-    if (!offer.inStock()) return;
+void TeamOfTheSeasonScreen::Ask(Offer offer, int players) {
     SoundMaster::SoundClick();
-    offer.price.CanBePaid() ? popups->ShowPanelConfirm(offer.price.amount) : popups->ShowPanelNotEnough();
+    question->Ask(std::move(offer), players);
 }
 
-void TeamOfTheSeasonScreen::Take(const Offer& offer) {
-    const Purchase purchase = Buy(offer);
-    popups->CloseQuestions();
+void TeamOfTheSeasonScreen::OpenPack() {
+    const Purchase purchase = question->Take();
     LoadData();
-    if (purchase) return OpenPackAfterPurchase::ClaimPack(purchase);
-    purchase.refusal == Purchase::Refusal::TooDear ? popups->ShowPanelNotEnough() : Overlay::Notice(purchase.Notice());
+    if (purchase) OpenPackAfterPurchase::ClaimPack(purchase);
 }

@@ -5,27 +5,30 @@
 #include "shop/offers/CatalogueCard.h"
 #include "state/wallet/Purchase.h"
 
+class DrawQuestion;
 class PopupTeamofTheSeasonCtrl;
 
 class TeamOfTheSeasonScreen : public BaseScreen {
 public:
     void ClickChapter(int k);
     void ShowTeam();
+    // These ask first.
     void OpenPackX1();
     void OpenPackX5();
-    void ClickBuyGold();  // asks first
-    void OpenCardByGold();
+    void ClickBuyGold();
+    void OpenPack();
 
 private:
     void OnCreate() override;
     void OnStart() override { LoadData(); }
     void LoadData();
-    void Take(const Offer& offer);
+    void Ask(Offer offer, int players);
 
     int chapter = 0;
     Ref<Text> txtTitle;
     std::vector<Ref<PlayerCardSquadlistScript>> list3Card;
     Ref<ItemChapter> offers;
     Ref<PopupTeamofTheSeasonCtrl> popups;
+    Ref<DrawQuestion> question;
     REFLECTED
 };

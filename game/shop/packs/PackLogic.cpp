@@ -57,6 +57,13 @@ bool StarterPacks::CheckStarterPack5() {
     return true;
 }
 
+std::optional<int> StarterPacks::Next() {
+    for (const State state : {State::Waiting, State::NotObtained})
+        for (int index = 0; index <= last; index++)
+            if (StateOf(index) == state) return index;
+    return {};
+}
+
 Offer StarterPacks::OfferOf(int index) {
     return {.price = At(index).price,
             .inStock = [index] { return StateOf(index) == State::NotObtained && (index != last || CheckStarterPack5()); },

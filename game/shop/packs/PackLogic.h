@@ -16,6 +16,7 @@ constexpr int last = 4;
 
 const Pack& At(int index);
 State StateOf(int index);
-bool CheckStarterPack5();  // the four before it are obtained, opened or not
-Offer OfferOf(int index);  // pays for it; then it waits to be opened
+bool CheckStarterPack5();   // the four before it are obtained, opened or not
+std::optional<int> Next();  // one that is paid for, or else the first that isn't; none once all are opened
+Offer OfferOf(int index);   // pays for it; then it waits to be opened
 }  // namespace StarterPacks

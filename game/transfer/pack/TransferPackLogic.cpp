@@ -1,6 +1,7 @@
 #include "transfer/pack/TransferPackLogic.h"
 
 #include "base/Random.h"
+#include "data/players/PlayerRepository.h"
 #include "state/preferences/MarketPreferences.h"
 
 int TransferPackLogic::PurchasesLeft() {
@@ -16,7 +17,10 @@ Offer TransferPackLogic::PackOffer() {
             .draw =
                 [](Reward& reward) {
                     Ints left = PlayersLeft();
-                    reward.players = {Random("transfer pack").Pick(left)};
+                    std::vector<PlayersUse> players = PlayerRepository::instance->GetListPlayerByIds(left);
+                    if (players.empty()) return false;
+                    if (players.size() > 1) players.pop_back();  // he comes last
+                    reward.players = {Random("transfer pack").Pick(players).ID};
                     std::erase(left, reward.players[0]);
                     MarketPreferences::SetPlayerPackTransfer(left);
                     return true;

@@ -1,4 +1,4 @@
-// The transfer pack: ten known players, of whom each purchase brings one who hasn't come yet.
+// The transfer pack: ten known players, of whom each purchase brings one who hasn't come yet, and the last of the catalogue at the end.
 #pragma once
 #include "state/wallet/Purchase.h"
 

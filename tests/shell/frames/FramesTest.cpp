@@ -9,6 +9,7 @@
 #include "shell/frames/TabStrip.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
+#include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/Button.h"
@@ -126,6 +127,32 @@ TEST_CASE("Frames: the second of two taps on a close button hits nothing") {
     Pass(0.3);
     TapAt(cross);
     CHECK_FALSE(second->IsActive());
+}
+
+TEST_CASE("Frames: no tap pays a price that has just come under the finger") {
+    const auto button = MakeLayout(R"(<PriceButton icon="icons/coin" width="400"/>)");
+    const auto tag = button->Find<PriceTag>();
+    int price = 10, paid = 0;
+    button->Find<Button>()->onClick.Add([&] {
+        paid += price;
+        if (price == 20) tag->SetIcon("icons/gem");
+        if (price < 30) tag->SetPrice(price += 10);
+    });
+    const auto tapFor = [&](double seconds) {  // five times a second
+        for (double passed = 0; passed < seconds; passed += 0.2) {
+            TapOn(button);
+            Pass(0.16);
+        }
+    };
+    tag->SetPrice(10);
+    tapFor(0.3);
+    CHECK(paid == 10);
+    Pass(0.3);
+    tapFor(1);  // to another price in the same coin he may go on, not to one in gems
+    CHECK(paid == 30);
+    Pass(0.3);
+    tapFor(0.5);
+    CHECK(paid == 120);
 }
 
 TEST_CASE("Frames: the back key leads from a popup over a popup to the hub") {

@@ -15,6 +15,6 @@ void ExchangeShelf::Show(OfferCard& offer, std::size_t place) {
     const ItemExchange& item = exchangeItems.at(place);
     std::vector<std::string> heap(std::min<std::size_t>(2 * place + 1, 5), "icons/coin");
     if (&item == &exchangeItems.back()) heap.front() = "icons/chest-open";
-    offer.Show({.name = item.name, .pictures = heap, .contents = {.coins = item.coins}, .limit = Texts::Find("No limit")});
+    offer.Show({.name = item.name, .pictures = heap, .contents = {.coins = item.Coins()}, .limit = Texts::Find("No limit")});
     offer.Opens(Price::Gems(item.gems), [&item] { PopupStore::Instance->ActivePopupExchange(item); });
 }

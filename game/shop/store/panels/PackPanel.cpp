@@ -7,9 +7,10 @@
 #include "shop/packs/PackLogic.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/PopupStore.h"
+#include "shop/store/StoreScreen.h"
 #include "shop/store/panels/ExchangeShelf.h"
 
-COMPONENT(PackPanel, OfferShelf, FIELDS(packs) OPTIONAL(hasFreePack, places, soldOut))
+COMPONENT(PackPanel, OfferShelf, FIELDS(packs) OPTIONAL(hasFreePack, places, soldOut, unopened) HANDLERS(ShowStarters))
 
 static std::string LimitOf(const Pack& pack) {
     if (pack.stock == Pack::Stock::Cards) return Texts::Find("Purchase Limit:") + " " + std::to_string(pack.Left());
@@ -31,8 +32,12 @@ void PackPanel::Refresh() {
         if (pack->Left() > 0 && (places == 0 || shown < places)) Show(Card(shown++), *pack);
     for (std::size_t item = 0; item < exchangeItems.size() && shown < places; item++) ExchangeShelf::Show(Card(shown++), item);
     KeepCards(shown);
-    if (soldOut) soldOut->SetActive(shown == 0);
+    const bool leadsOn = shown == 0 && unopened && StarterPacks::Next();
+    if (unopened) unopened->SetActive(leadsOn);
+    if (soldOut) soldOut->SetActive(shown == 0 && !leadsOn);
 }
+
+void PackPanel::ShowStarters() { StoreScreen::Instance->CLickStarter(*StarterPacks::Next()); }
 
 void PackPanel::Show(OfferCard& offer, const Pack& pack) {
     const bool isFree = pack.price.amount == 0;

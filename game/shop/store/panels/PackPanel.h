@@ -7,13 +7,14 @@ struct Pack;
 class PackPanel : public OfferShelf {
 public:
     void Refresh() override;
+    void ShowStarters();
 
 private:
     void Show(OfferCard& offer, const Pack& pack);
 
     std::vector<int> packs;  // their ids
     bool hasFreePack = false;
-    int places = 0;  // if given, the shelf shows so many offers: the first packs that are left, then coins for gems
-    Ref<Object> soldOut;
+    int places = 0;                 // if given, the shelf shows so many offers: the first packs that are left, then coins for gems
+    Ref<Object> soldOut, unopened;  // in place of no packs; the second while starter packs can still be opened
     REFLECTED
 };

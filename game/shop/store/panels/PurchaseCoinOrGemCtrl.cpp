@@ -24,7 +24,7 @@ void PurchaseCoinOrGemCtrl::Refresh() {
                     .contents = pack.Contents(),
                     .bonus = GroupOf(pack),
                     .limit = Texts::Find("No limit")});
-        offer.Opens(Price::Coins(pack.coins), [&pack] { PopupStore::Instance->ActivePopupBuyNotMoney(pack); });
+        offer.Opens(pack.ForCoins().price, [&pack] { PopupStore::Instance->ActivePopupBuyNotMoney(pack); });
         offer.Sells(pack.ForCoins(), pack.ForGems(), OpenPackAfterPurchase::ClaimPack);
     }
 }

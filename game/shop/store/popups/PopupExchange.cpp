@@ -8,7 +8,7 @@ COMPONENT(PopupExchange, Component, FIELDS(txtPrice, txtCash, imgButton, notEnou
 void PopupExchange::Show(const ItemExchange& item) {
     offer = item.GetOffer();
     txtPrice->SetText(N0(item.gems));
-    txtCash->SetText(N0(item.coins));
+    txtCash->SetText(N0(item.Coins()));
     imgButton->SetResponsive(offer.price.CanBePaid());
     notEnough->SetActive(!offer.price.CanBePaid());
 }
