@@ -3,6 +3,7 @@
 // Whoever shows it has saved the user's side as the match deck and filled the match cache.
 #pragma once
 #include "shell/screens/BaseScreen.h"
+#include "state/clock/ClockEvents.h"
 
 class EndMatchScreen;
 class Text;
@@ -44,6 +45,7 @@ private:
     Ref<Object> objCheckQuitGame;
     Ref<Text> tmpQuit;
     Ref<TutorialController> tutorialReady, tutorialMatch;
+    const HeldDay day;
     int _currentScreen = 0;
     std::optional<std::pair<float, float>> volumes;  // the user's, of music and sound
     bool hasLeft = false;
