@@ -6,8 +6,8 @@
 
 static const bool areKnown = [] {
     using Stored = RewardPreferences;
-    for (const auto* day : {&Stored::SetDailyLoginDayStarPassKey, &Stored::SetDailyLoginDayStarPassNewKey}) StoredMoments::Add(*day);
-    for (const auto* endOfWeek : {&Stored::SetLastWeekStarPassKey, &Stored::SetLastWeekStarPassNewKey})
+    for (const auto* day : {&Stored::DailyLoginDayStarPassKey, &Stored::DailyLoginDayStarPassNewKey}) StoredMoments::Add(*day);
+    for (const auto* endOfWeek : {&Stored::LastWeekStarPassKey, &Stored::LastWeekStarPassNewKey})
         StoredMoments::Add(*endOfWeek, TimeSpan{7 * TimeSpan::day});
     return true;
 }();

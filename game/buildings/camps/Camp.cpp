@@ -23,8 +23,8 @@ constexpr Camp camps[] = {
     {TypeBuilding::FowardMaterialCenter, FW, "FW EXP", 4, &Building::FOWARDMATERIALCENTER, Stored::GetTimeFoward, Stored::SetTimeFoward}};
 
 const bool areKnown = [] {
-    for (const auto* key : {&Stored::SetTimeEntertainmentKey, &Stored::SetTimeGoalKeeperKey, &Stored::SetTimeDefenderKey,
-                            &Stored::SetTimeMidderKey, &Stored::SetTimeFowardKey})
+    for (const auto* key : {&Stored::TimeEntertainmentKey, &Stored::TimeGoalKeeperKey, &Stored::TimeDefenderKey, &Stored::TimeMidderKey,
+                            &Stored::TimeFowardKey})
         StoredMoments::Add(*key, StoredMoments::start);
     return true;
 }();

@@ -10,7 +10,7 @@
 #include "storage/Storage.h"
 
 static constexpr TimeSpan period{5 * TimeSpan::day};
-static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::SetTimeExhibitionKey, period);
+static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::TimeExhibitionKey, period);
 
 void NewExhibitionRepository::SetNewExhibition() {
     Transaction transaction;

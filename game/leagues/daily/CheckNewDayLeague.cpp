@@ -5,7 +5,6 @@
 #include "data/competitions/RankLeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "rewards/mailbox/MailLogic.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -17,7 +16,7 @@ using Stored = CompetitionPreferences;
 static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, CheckNewDayLeague::lastTier); }
 
 // It can lie a day ahead, in another time zone.
-static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::SetLeagueDayKey, TimeSpan{TimeSpan::day});
+static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::LeagueDayKey, TimeSpan{TimeSpan::day});
 
 void CheckNewDayLeague::CheckNewDay() {
     if (!CustomTimeManager::IsSynchronised() || Stored::GetKickedLeague() != 1) return;
@@ -38,7 +37,6 @@ void CheckNewDayLeague::CheckNewDay() {
     }
     UpdateRank();
     transaction.Commit();
-    if (isOver && NewHomeScreen::Instance) NewHomeScreen::Instance->CheckDotMailBox();
 }
 
 std::optional<DateTime> CheckNewDayLeague::NextLeagueAt() {

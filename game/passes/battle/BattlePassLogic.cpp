@@ -50,7 +50,7 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 }
 }  // namespace
 
-static const bool isKnown = StoredMoments::Add(Stored::SetBattlePassTimeKey, StoredMoments::start);
+static const bool isKnown = StoredMoments::Add(Stored::BattlePassTimeKey, StoredMoments::start);
 
 int BattlePassLogic::LoadDataTimerBattlePass() {
     const DateTime today = DateTime::Now().Date(), counted = Stored::GetBattlePassTime();

@@ -20,7 +20,7 @@ static constexpr float endOfTrack = 0.9756f;
 void BattlePassScreen::OnCreate() {
     if (BattlePassEventManager::Instance) BattlePassEventManager::Instance->OnChangeExp.Add(*this, [this] { SetDataBattlePass(); });
     tracks->onClaim.Add(*this, [this](int track, int index) {
-        SoundMaster::SoundClick(8);
+        SoundMaster::SoundClick(UiSound::Upgrade);
         Reveal(BattlePassLogic::Claim(track, index + 1));
     });
     tracks->onLockedPlayer.Add(*this, [this](int track, int index) { ShowPlayer(track, index + 1); });
@@ -46,7 +46,7 @@ void BattlePassScreen::SetDataBattlePass() {
 }
 
 void BattlePassScreen::ClaimAllCollect() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Reveal(BattlePassLogic::ClaimAllCollect());
 }
 
@@ -65,7 +65,7 @@ void BattlePassScreen::ShowPlayer(int track, int level) {
 }
 
 void BattlePassScreen::SetDataPopupPlayerInfo(int id) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     inforPlayer->object().SetActive(true);
     inforPlayer->SetDataFootballer6(id);
 }

@@ -31,11 +31,11 @@ static void ResetMissionDay() {
     if (!CustomTimeManager::IsNewDay(DatetimePreferConfig::GetMissionDay())) return;
     Transaction transaction;
     RewardPreferences::SetPointDailyMission(0);
-    RewardPreferences::SetRewardDailyMissionKey.Delete();
+    RewardPreferences::RewardDailyMissionKey.Delete();
     MarketPreferences::SetNumberTimeOffer(6);
     DatetimePreferConfig::SetMissionDay(CustomTimeManager::GetCurrentTime());
     DailyMissionRepository::Instance->ResetAllMissions();
-    MainMissionRepository::Instance->UpdateListMissionsByType(9, 1);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Days, 1);
     transaction.Commit();
 }
 

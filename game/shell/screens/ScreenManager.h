@@ -55,6 +55,7 @@ private:
     HeldRoutine ReloadSteps();
     void ShowToday();
     Routine Run(HeldRoutine steps);
+    void TellUncovered();
     std::vector<Ref<BaseScreen>> ShowingInDrawingOrder() const;
 
     std::map<std::string, std::string> screensDict;  // name -> layout path

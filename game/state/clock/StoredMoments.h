@@ -3,7 +3,7 @@
 //
 // Preferences that hold a date are known, as days that have begun. Whatever else a moment is, its owner says:
 //
-//     static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::SetTimeExhibitionKey, TimeSpan{5 * TimeSpan::day});
+//     static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::TimeExhibitionKey, TimeSpan{5 * TimeSpan::day});
 #pragma once
 #include <functional>
 

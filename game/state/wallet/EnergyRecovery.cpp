@@ -38,7 +38,7 @@ static void Store(double gathered) {
     DatetimePreferConfig::SetTimeRecovery(CustomTimeManager::GetCurrentTime());
 }
 
-static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::SetTimeRecoveryKey, StoredMoments::start);
+static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::TimeRecoveryKey, StoredMoments::start);
 
 // Seconds since the last change. A time that was never stored counts from now.
 static std::optional<double> SinceLast() {

@@ -39,7 +39,7 @@ bool IsDue() {
 }
 
 constexpr int mostHours = 2;
-const bool isKnown = StoredMoments::Add(MarketPreferences::SetRandomTimeOfferKey, TimeSpan{(mostHours + 1) * TimeSpan::hour});
+const bool isKnown = StoredMoments::Add(MarketPreferences::RandomTimeOfferKey, TimeSpan{(mostHours + 1) * TimeSpan::hour});
 
 void AddTimeNewOffer() {
     const int hours = Random("offers").Between(0, mostHours), minutes = Random("offers").Between(0, 59);
