@@ -45,7 +45,14 @@ RankingRooms::RankingRooms(int number)
     : server(number), now(RankingClock::FromUtc(DateTime::UtcNow())), stored(Backend::Read(server, roomsFile).value_or("{}")) {
     Json::Fill(state, stored);
     constexpr int daysThatMatter = 70;  // by then whoever stays away has sunk as far as he can, and has had a season's reward
-    const DateTime today = now.Date(), first = std::max(DateTime(state.settledDay).AddDays(1), today.AddDays(-daysThatMatter));
+    const DateTime today = now.Date();
+    // This machine's clock was ahead, or is slow now.
+    if (DateTime(state.settledDay) > today) {
+        state.dayAhead = std::exchange(state.settledDay, today.AddDays(-1).Ticks());
+    } else if (state.dayAhead > 0 && DateTime(state.dayAhead) <= today) {
+        state.settledDay = std::max(state.settledDay, std::exchange(state.dayAhead, 0));
+    }
+    const DateTime first = std::max(DateTime(state.settledDay).AddDays(1), today.AddDays(-daysThatMatter));
     for (DateTime midnight = first; midnight <= today; midnight = midnight.AddDays(1)) Settle(midnight);
 }
 

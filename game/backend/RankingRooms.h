@@ -29,8 +29,9 @@ private:
     };
     struct State {
         std::int64_t settledDay = 0;  // ticks of the last midnight that was settled
+        std::int64_t dayAhead = 0;    // the one before, if it lay ahead of the clock
         std::vector<Room> rooms;
-        RECORD(State, settledDay, rooms)
+        RECORD(State, settledDay, dayAhead, rooms)
     };
 
     Room* RoomOf(const std::string& userId);

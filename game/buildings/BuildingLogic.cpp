@@ -9,6 +9,7 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "services/Services.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/Wallet.h"
@@ -16,6 +17,8 @@
 using enum BuildingLogic::Refusal;
 
 namespace {
+
+const bool isKnown = StoredMoments::Add(DatetimePreferConfig::BuildingUpgradeTimeKey, StoredMoments::start);
 
 PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::Instance->GetPlayerBuildingById(id).value(); }
 

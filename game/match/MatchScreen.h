@@ -3,6 +3,7 @@
 // Whoever shows it has saved the user's side as the match deck and filled the match cache.
 #pragma once
 #include "shell/screens/BaseScreen.h"
+#include "state/clock/ClockEvents.h"
 
 class EndMatchScreen;
 class Text;
@@ -43,6 +44,7 @@ private:
     Ref<EndMatchScreen> endMatch;
     Ref<Object> objCheckQuitGame;
     Ref<TutorialController> tutorialReady, tutorialMatch;
+    const HeldDay day;
     int _currentScreen = 0;
     std::optional<std::pair<float, float>> volumes;  // the user's, of music and sound
     bool hasLeft = false;

@@ -1,6 +1,16 @@
 #include "passes/PassCalendar.h"
 
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
+#include "state/preferences/RewardPreferences.h"
+
+static const bool areKnown = [] {
+    using Stored = RewardPreferences;
+    for (const auto* day : {&Stored::DailyLoginDayStarPassKey, &Stored::DailyLoginDayStarPassNewKey}) StoredMoments::Add(*day);
+    for (const auto* endOfWeek : {&Stored::LastWeekStarPassKey, &Stored::LastWeekStarPassNewKey})
+        StoredMoments::Add(*endOfWeek, TimeSpan{7 * TimeSpan::day});
+    return true;
+}();
 
 static DateTime MonthOf(DateTime time) { return {time.Year(), time.Month(), 1}; }
 
@@ -11,7 +21,9 @@ DateTime Season(const std::string& lastDay) { return MonthOf(std::max(CustomTime
 
 bool IsNewSeason(DateTime season, std::optional<int> monthOfHistory, const std::string& lastDay) {
     const std::optional<DateTime> last = DateTime::Parse(lastDay);
-    return (last && *last < season) || (monthOfHistory && *monthOfHistory != season.Month() - 1);
+    if (!last) return monthOfHistory && *monthOfHistory != season.Month() - 1;
+    // A history of another month than the last day's was begun by a clock that has been wrong since, or before: it goes on.
+    return *last < season && (!monthOfHistory || *monthOfHistory == last->Month() - 1);
 }
 
 DateTime EndOfWeek(DateTime time) { return time.Date().AddDays((7 - time.DayOfWeek()) % 7 + 1).AddSeconds(-1); }
@@ -26,8 +38,7 @@ TimeSpan Until(DateTime end) { return std::max(TimeSpan(), end - CustomTimeManag
 Turn Look(const std::string& lastDay, const std::string& endOfWeek) {
     const DateTime now = CustomTimeManager::GetCurrentTime(), sunday = EndOfWeek(now);
     if (lastDay.empty()) return {true, false, now.ToText(), sunday.ToText()};
-    // A day before the season's first, after a flight west, counts for nothing.
-    const bool isNewDay = Read(lastDay).Date() != now.Date() && now >= Season(lastDay);
+    const bool isNewDay = Read(lastDay).Date() < now.Date();
     const bool isNewWeek = Read(endOfWeek) < sunday;
     return {isNewDay, isNewWeek, isNewDay ? now.ToText() : lastDay, isNewWeek ? sunday.ToText() : endOfWeek};
 }

@@ -56,10 +56,10 @@ void StarPassDataManager::InitDataOnStart() {
     const auto stored = PassFiles::LoadHistory<History>(historyFile);
     const bool isNew = PassCalendar::IsNewSeason(first, stored ? std::optional(stored->currentMonth) : std::nullopt, lastDay);
     Transaction transaction;
-    if (isNew || !stored) {
-        History fresh;
-        fresh.currentMonth = month;
-        SaveHistory(fresh);
+    if (isNew || !stored || stored->currentMonth != month) {
+        History history = isNew || !stored ? History() : *stored;
+        history.currentMonth = month;
+        SaveHistory(history);
     }
     InitMissionData(isNew);
     transaction.Commit();

@@ -47,8 +47,3 @@ DateTime MarketLogic::GetMoment(const char* key) {
 }
 
 void MarketLogic::SetMoment(const char* key, DateTime moment) { Preferences::SetText(key, std::to_string(moment.Ticks())); }
-
-DateTime MarketLogic::GetStart(const char* key, DateTime now) {
-    if (GetMoment(key) > now) SetMoment(key, now);
-    return GetMoment(key);
-}

@@ -15,6 +15,4 @@ struct MarketLogic {
     // Stored as the text of their ticks. One that is missing or can't be read is the first day of all.
     static DateTime GetMoment(const char* key);
     static void SetMoment(const char* key, DateTime moment);
-    // The start of a countdown. One that lies ahead, because the clock was set back, becomes now.
-    static DateTime GetStart(const char* key, DateTime now);
 };

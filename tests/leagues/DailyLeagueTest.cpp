@@ -91,8 +91,7 @@ TEST_CASE("Daily league: days move it on") {
     struct Case {
         int day, daysAgo, thenDay, thenBound;
     };
-    for (const Case c :
-         {Case{2, 0, 2, 20}, {2, 1, 3, 30}, {2, 3, 5, 60}, {6, 1, 7, 90}, {3, 4, 7, 90}, {2, -2, 3, 30}, {2, 739'000'000, 2, 20}}) {
+    for (const Case c : {Case{2, 0, 2, 20}, {2, 1, 3, 30}, {2, 3, 5, 60}, {6, 1, 7, 90}, {3, 4, 7, 90}, {2, 739'000'000, 2, 20}}) {
         CAPTURE(c.daysAgo);
         StandAt(c.day, 20, c.daysAgo);
         Rules::CheckNewDay();

@@ -37,5 +37,7 @@ TEST_CASE("Online rewards: the open screen follows the clock") {
     RewardPreferences::SetTimeOnlineReward(7265);
     CHECK(Shown("txtTimeCurrentOnline").at(0) == "121m 05s");
     WakeAt({2024, 5, 2});
-    CHECK(Sees("Restart the games"));
+    CHECK(Shown("txtTimeRefresh").at(0).starts_with("23h 59m "));
+    CHECK(Shown("txtTimeCurrentOnline").at(0) == "00m00s");
+    CHECK(OnlineRewardLogic::List().front().tier == 0);
 }

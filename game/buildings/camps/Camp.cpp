@@ -3,6 +3,7 @@
 #include "buildings/BuildingLogic.h"
 #include "data/club/BuildingRows.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
@@ -20,6 +21,13 @@ constexpr Camp camps[] = {
     {TypeBuilding::MidfielderMaterialCenter, MF, "MF EXP", 4, &Building::MIDFIELDERMATERIALCENTER, Stored::GetTimeMidder,
      Stored::SetTimeMidder},
     {TypeBuilding::FowardMaterialCenter, FW, "FW EXP", 4, &Building::FOWARDMATERIALCENTER, Stored::GetTimeFoward, Stored::SetTimeFoward}};
+
+const bool areKnown = [] {
+    for (const auto* key : {&Stored::TimeEntertainmentKey, &Stored::TimeGoalKeeperKey, &Stored::TimeDefenderKey, &Stored::TimeMidderKey,
+                            &Stored::TimeFowardKey})
+        StoredMoments::Add(*key, StoredMoments::start);
+    return true;
+}();
 
 void Track(int coins) { PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::Building, coins); }
 Price PriceOf(QuickEarn::Way way) { return {Energy, way == QuickEarn::Free ? 0 : QuickEarn::energy}; }

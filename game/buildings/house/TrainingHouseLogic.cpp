@@ -5,6 +5,7 @@
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/tables/TrainingLogic.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "storage/Storage.h"
 
@@ -24,6 +25,20 @@ void Store(const std::vector<Training>& running) {
     for (const auto& [idPlayer, end] : running) data.listTrainingSlot.push_back({idPlayer, static_cast<float>((end - now).TotalSeconds())});
     PlayerPreferBuildingConfig::SetDataTrainingHouse(data);
 }
+
+// It goes by the device's clock.
+const bool isKnown = StoredMoments::Add(
+    "dataTrainingHouse",
+    []() -> std::optional<DateTime> {
+        const auto written = DateTime::Parse(PlayerPreferBuildingConfig::GetDataTrainingHouse().timeDateQuit.value_or(""));
+        return written ? std::optional(DateTime(written->Ticks(), DateTime::Kind::Local)) : std::nullopt;
+    },
+    [](DateTime written) {
+        DataTrainingHouse data = PlayerPreferBuildingConfig::GetDataTrainingHouse();
+        data.timeDateQuit = written.ToText();
+        PlayerPreferBuildingConfig::SetDataTrainingHouse(data);
+    },
+    StoredMoments::start);
 
 bool CanRise(const Footballer& footballer) { return footballer.LEVEL < TrainingLogic::topLevel; }
 bool Holds(const std::vector<Training>& running, int idPlayer) { return std::ranges::count(running, idPlayer, &Training::idPlayer) > 0; }

@@ -1,6 +1,5 @@
 #include "campaign/cups/ExhibitionScreen.h"
 
-#include "base/Guard.h"
 #include "base/Texts.h"
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
@@ -14,6 +13,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/Overlay.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ExhibitionScreen, BaseScreen,
@@ -30,14 +30,7 @@ void ExhibitionScreen::OnStart() {
     LoadMain();
 }
 
-// A tie that is being played belongs to the period in which it began: the next one waits until no other screen is there or coming.
-void ExhibitionScreen::OnUpdate() {
-    const bool isOnTop = IsShowing && object().Index() == object().Parent()->ChildCount() - 1;
-    if (isOnTop && !hasFailed && CheckNewDayExhibition::IsDue()) hasFailed = !Guard("exhibition cups", [this] { BeginPeriod(); });
-}
-
 void ExhibitionScreen::BeginPeriod() {
-    CheckNewDayExhibition::CheckNewDay();
     IsWinMatch = false;
     PopupExhibition::Instance->CloseAll();
     LoadMain();
@@ -47,6 +40,7 @@ void ExhibitionScreen::BeginPeriod() {
 void ExhibitionScreen::LoadMain() {
     txtTitle->SetKey("Exhibition");
     topPanel->LoadData();
+    periodEnd = PlayerPreferConfigNew::GetTimeExhibition();
     lifeCount->SetDataTimer();
     panelMatchExhibition->object().SetActive(false);
     panelMainChooseExhibition->object().SetActive(true);
@@ -61,6 +55,7 @@ void ExhibitionScreen::OpenPanelMatchExhibition(int mode) {
 }
 
 bool ExhibitionScreen::Reload() {
+    if (periodEnd != PlayerPreferConfigNew::GetTimeExhibition()) BeginPeriod();
     myteamStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     topPanel->LoadData();
     if (std::exchange(IsWinMatch, false)) panelMatchExhibition->ShowPopupFinalMatch();

@@ -1,5 +1,6 @@
 // The cups: the choice of a mode, and in its place the bracket of the chosen one.
 #pragma once
+#include "base/time/DateTime.h"
 #include "shell/screens/BaseScreen.h"
 #include "ui/Text.h"
 
@@ -22,7 +23,6 @@ public:
 private:
     void OnCreate() override;
     void OnStart() override;
-    void OnUpdate() override;
     void BeginPeriod();
 
     Ref<HomeTopPanel> topPanel;
@@ -30,6 +30,6 @@ private:
     Ref<PanelMainChooseExhibition> panelMainChooseExhibition;
     Ref<PanelMatchExhibition> panelMatchExhibition;
     Ref<LifeCountForLiveExhibition> lifeCount;
-    bool hasFailed = false;  // to begin a period; then it waits for the next visit
+    DateTime periodEnd;  // of the cups that are shown
     REFLECTED
 };

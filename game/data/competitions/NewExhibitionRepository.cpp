@@ -5,8 +5,12 @@
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/ExhibitionConfig.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/Storage.h"
+
+static constexpr TimeSpan period{5 * TimeSpan::day};
+static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::TimeExhibitionKey, period);
 
 void NewExhibitionRepository::SetNewExhibition() {
     Transaction transaction;
@@ -16,7 +20,7 @@ void NewExhibitionRepository::SetNewExhibition() {
     PlayerPreferConfigNew::SetIndexMatchExhibition(0);
     PlayerPreferConfigNew::SetLeagueExhibition(0);
     PlayerPreferConfigNew::SetIndexRewardExhibition(Zeros(5));
-    PlayerPreferConfigNew::SetTimeExhibition(CustomTimeManager::GetCurrentTime().Date().AddDays(5));
+    PlayerPreferConfigNew::SetTimeExhibition(CustomTimeManager::GetCurrentTime().Date() + period);
     transaction.Commit();
 }
 

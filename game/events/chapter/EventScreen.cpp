@@ -13,12 +13,8 @@ void EventScreen::OnCreate() {
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) { Reload(); });
 }
 
-void EventScreen::OnEnable() {
-    ChapterEventLogic::CheckDayEvent();
-    Reload();
-}
-
 bool EventScreen::Reload() {
+    ChapterEventLogic::CheckDayEvent();
     for (int i = 0; i < ChapterEventLogic::chapters; i++) {
         listitemChap.at(i)->Show(i + 1);
         listRewardsPack.at(i)->SetData(i);

@@ -11,7 +11,7 @@ public:
 
 private:
     void OnCreate() override;
-    void OnEnable() override;
+    void OnEnable() override { Reload(); }
 
     std::vector<Ref<EventChapterTicket>> listitemChap;
     std::vector<Ref<ItemRewardEvent>> listRewardsPack;

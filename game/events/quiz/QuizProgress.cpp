@@ -2,6 +2,7 @@
 
 #include "base/Saturate.h"
 #include "services/Services.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/wallet/AdQuotas.h"
 #include "storage/Storage.h"
 
@@ -20,11 +21,10 @@ static void StoreQuiz(const QuizRecord& record, const Reward& reward = {}) {
     transaction.Commit();
 }
 
-// The record's date while its day lasts. Time zones lie up to 26 hours apart: a date that has begun somewhere is not given up for an
-// earlier one, or changing the zone to and fro would begin the day again and again.
+// The record's date while its day lasts.
 static std::optional<DateTime> RunningQuizDay(const std::optional<QuizRecord>& record, DateTime now) {
     const auto opened = record ? DateTime::Parse(record->LastLoginDay) : std::nullopt;
-    if (!opened || opened->Date() < now.Date() || opened->Date() > now.AddHours(26).Date()) return {};
+    if (!opened || CustomTimeManager::IsNewDay(*opened, now)) return {};
     return opened->Date();
 }
 

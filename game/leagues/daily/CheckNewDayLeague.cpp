@@ -6,6 +6,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "storage/Storage.h"
@@ -14,12 +15,15 @@ using Stored = CompetitionPreferences;
 
 static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, CheckNewDayLeague::lastTier); }
 
+// It can lie a day ahead, in another time zone.
+static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::LeagueDayKey, TimeSpan{TimeSpan::day});
+
 void CheckNewDayLeague::CheckNewDay() {
     if (!CustomTimeManager::IsSynchronised() || Stored::GetKickedLeague() != 1) return;
     const DateTime now = CustomTimeManager::GetCurrentTime(), last = DatetimePreferConfig::GetLeagueDay();
-    if (now == last.Date()) return;
+    if (now <= last.Date()) return;
     // A kick-off before the server's first answer left a date in year 1, which says nothing.
-    const int passed = last.Year() == 1 ? 0 : std::abs((now - last.Date()).Days());
+    const int passed = last.Year() == 1 ? 0 : (now - last.Date()).Days();
     const int day = Stored::GetMatchDayInLeague() + passed;
     const bool isOver = passed > 0 && day - 1 > matchDays;
 

@@ -20,8 +20,7 @@
 
 COMPONENT(LeagueScreen, BaseScreen,
           FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,
-                 txtTimeMatchRemain, txtTimeRemain, objDotReward)
-              HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank, OnLeagueEnd))
+                 txtTimeMatchRemain, txtTimeRemain, objDotReward) HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank))
 
 namespace {
 
@@ -32,14 +31,10 @@ Teams ClubOf(int id) { return TeamRepository::instance->ClubOrBlank(id); }
 
 }  // namespace
 
-bool LeagueScreen::IsCovered() { return instance && instance->object().Index() < instance->object().Parent()->ChildCount() - 1; }
-
-void LeagueScreen::OnStart() {
-    Rules::CheckNewDay();
-    LoadData();
-}
+void LeagueScreen::OnStart() { LoadData(); }
 
 bool LeagueScreen::Reload() {
+    Find<PopupNewLeagueController>()->CloseAll();  // they may show yesterday's table
     LoadData();
     return true;
 }
@@ -129,11 +124,4 @@ void LeagueScreen::CheckTimeReset() {
     listObjButtonAndTime.at(0)->SetActive(!end);
     listObjButtonAndTime.at(1)->SetActive(end.has_value());
     if (end) txtTimeRemain->Start(*end);
-}
-
-void LeagueScreen::OnLeagueEnd() {
-    if (IsCovered()) return CheckTimeReset();  // the last match is still being played
-    Rules::CheckNewDay();
-    Find<PopupNewLeagueController>()->CloseAll();
-    LoadData();
 }

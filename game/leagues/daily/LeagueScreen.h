@@ -15,8 +15,6 @@ class RankLeagueController;
 class LeagueScreen : public BaseScreen {
 public:
     static inline Ref<LeagueScreen> instance;
-    // A fixture that was chosen belongs to its day: the league must not move on before it is played or given up.
-    static bool IsCovered();
 
     void LoadData(int = 0);
     bool Reload() override;
@@ -42,7 +40,6 @@ private:
     void TurnPage(int by);
     void SetKickOff();
     void CheckTimeReset();
-    void OnLeagueEnd();
 
     std::vector<Card> cards;
     int shown = 0;

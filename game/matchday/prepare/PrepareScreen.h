@@ -2,6 +2,7 @@
 #pragma once
 #include "matchday/rules/MatchPreparation.h"
 #include "shell/screens/BaseScreen.h"
+#include "state/clock/ClockEvents.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -61,6 +62,7 @@ private:
     Ref<PopupPrepareController> popups;
     Ref<FxForcusTargetTutorial> tutorialPointer;
 
+    const HeldDay day;
     const ChosenMatch chosen;
     const MatchKind kind = chosen.kind;
     MatchPreview preview;

@@ -7,6 +7,7 @@
 #include "passes/battle/BattlePassConfig.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
 #include "storage/Storage.h"
@@ -50,10 +51,13 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 }
 }  // namespace
 
+static const bool isKnown = StoredMoments::Add(Stored::BattlePassTimeKey, StoredMoments::start);
+
 int BattlePassLogic::LoadDataTimerBattlePass() {
     const DateTime today = DateTime::Now().Date(), counted = Stored::GetBattlePassTime();
     const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
-    const int left = Stored::GetBattlePassDayCount() - (wasCounted ? (today - counted).Days() : 0);
+    const int passed = wasCounted ? std::max((today - counted).Days(), 0) : 0;
+    const int left = std::min(Stored::GetBattlePassDayCount(), Config::days) - passed;
     if (left <= 0) {
         Stored::ReLoadBattlePass();
         return Config::days;

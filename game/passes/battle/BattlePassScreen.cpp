@@ -10,7 +10,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
-#include "state/clock/ClockEvents.h"
 #include "state/session/BattlePassEventManager.h"
 
 COMPONENT(BattlePassScreen, BaseScreen,
@@ -20,7 +19,6 @@ static constexpr float endOfTrack = 0.9756f;
 
 void BattlePassScreen::OnCreate() {
     if (BattlePassEventManager::Instance) BattlePassEventManager::Instance->OnChangeExp.Add(*this, [this] { SetDataBattlePass(); });
-    ClockEvents::OnNewDay.Add(*this, [this] { BeginDay(); });
     tracks->onClaim.Add(*this, [this](int track, int index) {
         SoundMaster::SoundClick(UiSound::Upgrade);
         Reveal(BattlePassLogic::Claim(track, index + 1));
@@ -28,14 +26,15 @@ void BattlePassScreen::OnCreate() {
     tracks->onLockedPlayer.Add(*this, [this](int track, int index) { ShowPlayer(track, index + 1); });
     const auto way = tracks->FindBelow<ScrollView>();
     way->onChange.Add(*this, [this, way](Vec2) { objCanvas->SetActive(way->Position() < endOfTrack); });
-    BeginDay();
+    Reload();
 }
 
-void BattlePassScreen::BeginDay() {
+bool BattlePassScreen::Reload() {
     daysLeft = BattlePassLogic::LoadDataTimerBattlePass();
     BattlePassLogic::AddMissionBonuses();
     SetDataBattlePass();
     tracks->ScrollStarPass();
+    return true;
 }
 
 void BattlePassScreen::SetDataBattlePass() {

@@ -8,10 +8,10 @@ class BattlePassScreen : public BaseScreen {
 public:
     static inline Ref<BattlePassScreen> Instance;
     void SetDataBattlePass();
+    bool Reload() override;
 
 private:
     void OnCreate() override;
-    void BeginDay();
     void ClaimAllCollect();
     void Reveal(const Purchase& claim);
     void InforTrelmo();  // the headline player

@@ -42,7 +42,11 @@ void StarPassDataManagerNew::InitDataOnStart() {
     const bool isOver = PassCalendar::IsNewSeason(first, kept ? std::optional(kept->currentMonth) : std::nullopt, lastDay);
     Transaction transaction;
     if (isOver) StagedMissions::Reset(StagedMissions::Monthly);
-    if (isOver || !kept) Change([&](History& history) { (history = {}).currentMonth = month; });
+    if (isOver || !kept || kept->currentMonth != month)
+        Change([&](History& history) {
+            if (isOver) history = {};
+            history.currentMonth = month;
+        });
     dateChecker->CheckNewDay();
     transaction.Commit();
     season = first;

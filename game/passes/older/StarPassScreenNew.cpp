@@ -11,7 +11,6 @@
 #include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
-#include "state/clock/ClockEvents.h"
 
 COMPONENT(StarPassScreenNew, BaseScreen,
           FIELDS(levelPanel, tracks, playerOfMonth, buyPanel, missions, periods, pass, loadingObject, buyLevelButton, missionPanel)
@@ -20,20 +19,19 @@ COMPONENT(StarPassScreenNew, BaseScreen,
 static StarPassDataManagerNew& Manager() { return *StarPassDataManagerNew::Instance; }
 
 void StarPassScreenNew::OnCreate() {
-    ClockEvents::OnNewDay.Add(*this, [this] { BeginDay(); });
     tracks->onClaim.Add(*this, [this](int track, int index) { OnClaimRewardSingle(track, index); });
-    BeginDay();
+    Reload();
 }
 
-void StarPassScreenNew::BeginDay() {
-    if (!StarPassDataManagerNew::Instance) return;
-    Manager().InitDataOnStart();
-    if (!Manager().CompletedInit()) return;
+bool StarPassScreenNew::Reload() {
+    if (StarPassDataManagerNew::Instance) Manager().InitDataOnStart();
+    if (!StarPassDataManagerNew::Instance || !Manager().CompletedInit()) return true;
     pass->SetActive(true);
     loadingObject->SetActive(false);
     buyPanel->OnClosePanel();
     Refresh();
     tracks->ScrollStarPass();
+    return true;
 }
 
 void StarPassScreenNew::Refresh() {

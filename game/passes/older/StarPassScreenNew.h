@@ -5,10 +5,10 @@
 class StarPassScreenNew : public BaseScreen {
 public:
     static inline Ref<StarPassScreenNew> Instance;
+    bool Reload() override;
 
 private:
     void OnCreate() override;
-    void BeginDay();
     void Refresh();
     void OnSelectType(int tab);
     void OnClaimRewardSingle(int track, int index);

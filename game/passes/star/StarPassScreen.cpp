@@ -12,7 +12,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Overlay.h"
-#include "state/clock/ClockEvents.h"
 
 COMPONENT(StarPassScreen, BaseScreen,
           FIELDS(levelPanel, tracks, valuePlayer, premiumPlayer, summary, starPassQuestPanel, exchangeGoldToExpStarPassPanel, pass,
@@ -22,23 +21,18 @@ COMPONENT(StarPassScreen, BaseScreen,
 static StarPassDataManager& Manager() { return *StarPassDataManager::Instance; }
 
 void StarPassScreen::OnCreate() {
-    ClockEvents::OnNewDay.Add(*this, [this] { BeginDay(); });
     tracks->onClaim.Add(*this, [this](int track, int level) { ShowClaim(Manager().ClaimLevel(level, track)); });
-    BeginDay();
-}
-
-bool StarPassScreen::Reload() {
-    Refresh();
-    return true;
+    Reload();
 }
 
 // It may be the first day of another season, or the first that the game hears of.
-void StarPassScreen::BeginDay() {
+bool StarPassScreen::Reload() {
     pass->SetActive(StarPassDataManager::IsRunning());
     loadingObject->SetActive(!StarPassDataManager::IsRunning());
     exchangeGoldToExpStarPassPanel->OnClosePanel();
     Refresh();
     tracks->ScrollStarPass();
+    return true;
 }
 
 void StarPassScreen::Refresh() {

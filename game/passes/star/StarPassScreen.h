@@ -10,7 +10,6 @@ public:
 
 private:
     void OnCreate() override;
-    void BeginDay();
     void Refresh();
     void ClaimAllReward();
     void ShowClaim(const Purchase& claim);

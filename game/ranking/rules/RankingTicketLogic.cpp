@@ -54,7 +54,7 @@ bool RankingTicketLogic::Load(const RankingFile& file) {
 void RankingTicketLogic::CheckDay() {
     const DateTime now = CustomTimeManager::GetCurrentTime();
     const DataTicketRankingMode last = WorkingTickets();
-    if (!last.timeData.empty() && DateTime::Parse(last.timeData).value_or(DateTime()).DayOfYear() == now.DayOfYear()) return;
+    if (const auto day = DateTime::Parse(last.timeData); day && !CustomTimeManager::IsNewDay(*day)) return;
     SetWorkingTickets({now.ToText(), std::max(last.totalTicket, perDay), purchasesPerDay});
 }
 

@@ -12,11 +12,14 @@
 #include "ranking/popups/RewardInformationPopup.h"
 #include "ranking/popups/RewardPanel.h"
 #include "ranking/rules/EloGainLogic.h"
+#include "ranking/rules/RankingClock.h"
 #include "ranking/rules/RankingMissions.h"
 #include "ranking/screen/RightUiRankingMode.h"
 #include "ranking/screen/TopUiRankingMode.h"
 #include "ranking/screen/UserDataElement.h"
+#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/JsonFields.h"
 #include "ui/lists/LongList.h"
@@ -36,10 +39,30 @@ void RankingModeScreen::OnCreate() {
 
 const DataUser* RankingModeScreen::Own() const { return _dataAllUserInOneTable.Find(ProfilePreferences::GetUserIdPlayer()); }
 
+static std::optional<DateTime> RankingDay() {
+    const auto now = RankingClock::GetUtc7Time();
+    return now ? std::optional(now->Date()) : std::nullopt;
+}
+
+// Not under a match: its result counts for the room that it was kicked off in.
+void RankingModeScreen::OnUpdate() {
+    if (!joinedDay || joinedDay == RankingDay() || HeldDay::Exists() || loadingMarker->IsActive()) return;
+    if (ScreenManager::Instance->Current() == this) Reload();
+}
+
+bool RankingModeScreen::Reload() {
+    chooseOpponentPopup->object().SetActive(false);
+    _dataOpponent.reset();
+    OnOpenScreen();
+    return true;
+}
+
 Routine RankingModeScreen::OnOpenScreen() {
+    joinedDay = RankingDay();
     const std::string userId = ProfilePreferences::GetUserIdPlayer();
     if (userId.empty()) co_return ShowNoTable();
     objectNoTable->SetActive(false);
+    objectResetRankingTime->SetActive(false);
     loadingMarker->SetActive(true);
 
     auto join = RankingCloud::Call(RankingFunctionUrls::JoinRoomUrl, userId + "|" + Json::Write(DataUserChallenge::CreateDataUser()));

@@ -1,5 +1,6 @@
 // The user's room with its table. It stays under the screens of a ranked match, and books the result.
 #pragma once
+#include "base/time/DateTime.h"
 #include "ranking/rules/RankingRewards.h"
 #include "ranking/rules/RoomTable.h"
 #include "scene/Routine.h"
@@ -8,6 +9,7 @@
 class RankingModeScreen : public BaseScreen {
 public:
     static inline Ref<RankingModeScreen> Instance;
+    bool Reload() override;  // joins the room anew
 
     // ---- For the opponent choice (RankingOpponents.cpp).
     void OnOpenChooseOpponentPopup();
@@ -20,6 +22,7 @@ public:
 private:
     void OnCreate() override;
     void OnStart() override { OnOpenScreen(); }
+    void OnUpdate() override;
     Routine OnOpenScreen();
     void OnRetry() { OnOpenScreen(); }
     Routine DownloadRewardData();
@@ -55,6 +58,7 @@ private:
     Ref<class GolobalRankingPopup> golobalRankingPopup;
 
     std::string _pathRoom;
+    std::optional<DateTime> joinedDay;  // of UTC+7: at its end rooms may change
     RoomTable _dataAllUserInOneTable;
     std::optional<DataOpponent> _dataOpponent;  // none until a set is in hand
     Routine opponentDownload;

@@ -37,9 +37,19 @@ void CheckResetLoginPoint(HistoryRewardDaily& history) {
     history.startPointDay = static_cast<int>(days.rend() - std::find(days.rbegin(), days.rend(), 1));
 }
 
-HistoryRewardDaily InitHistoryClaim(DateTime today, int length) {
+std::shared_ptr<HistoryRewardDaily> StoredHistory() {
     JsonDataManager& files = *JsonDataManager::Instance;
-    const auto stored = files.CheckExistFile(historyFile) ? files.LoadDataJsonFileByType<HistoryRewardDaily>(historyFile) : nullptr;
+    return files.CheckExistFile(historyFile) ? files.LoadDataJsonFileByType<HistoryRewardDaily>(historyFile) : nullptr;
+}
+
+// A month that has begun in another time zone goes on.
+DateTime DayOf(const std::shared_ptr<HistoryRewardDaily>& stored) {
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    const bool isAhead = stored && stored->startMonth != now.Month() && CustomTimeManager::Runs(stored->startMonth, &DateTime::Month);
+    return isAhead ? DateTime(now.Year(), now.Month(), 1).AddMonths(1) : now;
+}
+
+HistoryRewardDaily InitHistoryClaim(const std::shared_ptr<HistoryRewardDaily>& stored, DateTime today, int length) {
     HistoryRewardDaily history{{}, {}, today.Month(), stored ? 0 : today.Day() - 1};
     if (stored && stored->startMonth == today.Month()) history = *stored;
     history.ListDailyClaimState.resize(length);
@@ -63,10 +73,11 @@ int DailyRewardDataManager::GetTotalDaysOfTwoConsecutiveMonths(int year, int sta
 
 void DailyRewardDataManager::InitDataAfterLoadTime() {
     if (!CustomTimeManager::IsSynchronised()) return;
-    const DateTime today = CustomTimeManager::GetCurrentTime(), first(today.Year(), today.Month(), 1);
+    const auto stored = StoredHistory();
+    const DateTime today = DayOf(stored), first(today.Year(), today.Month(), 1);
     const int length = GetTotalDaysOfTwoConsecutiveMonths(today.Year(), today.Month());
     Days days = Part(Year(), first.DayOfYear() - 1, length);
-    _historyRewardDaily = InitHistoryClaim(today, length);
+    _historyRewardDaily = InitHistoryClaim(stored, today, length);
     window = std::move(days);
     _startDay = first;
     _currentDay = today.Day();

@@ -5,15 +5,14 @@
 #include "rewards/calendar/MonthPanels.h"
 #include "rewards/calendar/RightUiGenerateRewardDayPanel.h"
 #include "services/Services.h"
-#include "state/clock/ClockEvents.h"
 
 COMPONENT(DailyRewardScreen, BaseScreen,
           FIELDS(calendar, holderAllMonthDailyPanel, rightUiGenerateRewardDayPanel, bottomUiTotalClaimDailyReward)
               HANDLERS(OnClaimRewardDaily))
 
-void DailyRewardScreen::OnStart() {
-    ClockEvents::OnNewDay.Add(*this, [this] { InitUi(); });
+bool DailyRewardScreen::Reload() {
     InitUi();
+    return true;
 }
 
 void DailyRewardScreen::InitUi() {

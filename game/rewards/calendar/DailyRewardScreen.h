@@ -11,11 +11,12 @@ public:
     static inline Ref<DailyRewardScreen> Instance;
 
     void InitUi();  // nothing is shown while the day isn't known
+    bool Reload() override;
     void OnClaimRewardDaily();
     void OnClaimPointReward(int milestone);
 
 private:
-    void OnStart() override;
+    void OnStart() override { InitUi(); }
 
     Ref<Object> calendar;
     Ref<HolderAllMonthDailyPanel> holderAllMonthDailyPanel;

@@ -17,8 +17,17 @@ void MissionScreen::Open(MissionKind tab) {
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MISSION);
 }
 
+bool MissionScreen::Reload() {
+    MissionMidPanel::Instance->LoadData();
+    return true;
+}
+
 void MissionMidPanel::OnStart() {
     ShowTab(LocalCachingHome::MissionType);
+    LoadData();
+}
+
+void MissionMidPanel::LoadData() {
     for (const auto& panel : objMissions) panel->LoadData();
 }
 

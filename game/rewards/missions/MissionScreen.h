@@ -12,6 +12,7 @@ class MissionScreen : public BaseScreen {
 public:
     static inline Ref<MissionScreen> Instance;
     static void Open(MissionKind tab);
+    bool Reload() override;
     REFLECTED
 };
 
@@ -20,6 +21,7 @@ class MissionMidPanel : public Component {
 public:
     static inline Ref<MissionMidPanel> Instance;
 
+    void LoadData();
     void Selected(int index);
     void UpdateDotDone(MissionKind tab, int cnt);
     void ShowClaim(const Mission& mission, const Object& begin);  // its coins fly from there

@@ -48,9 +48,14 @@ void ItemRewardOnline::ClickClaimReward() {
 }
 
 void OnlineRewardScreen::OnStart() {
-    currentDay = DatetimePreferConfig::GetDailyMatch().Date();
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) { Config::BeginsAt(seconds) ? LoadData() : SetTextTimeCurrent(); });
+    Reload();
+}
+
+bool OnlineRewardScreen::Reload() {
+    currentDay = DatetimePreferConfig::GetDailyMatch().Date();
     LoadData();
+    return true;
 }
 
 void OnlineRewardScreen::LoadData() {
@@ -67,10 +72,8 @@ void OnlineRewardScreen::SetTextTimeCurrent() {
     for (const auto& row : _listItemRewardOnline) row->SetProgress(seconds);
 }
 
-// The new day's rewards come with the hub's next load.
 void OnlineRewardScreen::SetTextTimeRefresh() {
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    if (now.Date() != currentDay) return txtTimeRefresh->SetText(Texts::Find("Restart the games"));
-    const TimeSpan left{TimeSpan::day - now.TimeOfDay().ticks / TimeSpan::second * TimeSpan::second};
+    const TimeSpan left = currentDay.AddDays(1) - CustomTimeManager::GetCurrentTime();
+    if (left.ticks <= 0) return txtTimeRefresh->SetText(Texts::Find("Restart the games"));  // the day couldn't be renewed
     txtTimeRefresh->SetText(Countdown::TextOf(left, "{h}h {m}m {s}s"));
 }

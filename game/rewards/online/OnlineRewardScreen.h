@@ -30,6 +30,7 @@ class OnlineRewardScreen : public BaseScreen {
 public:
     static inline Ref<OnlineRewardScreen> Instance;
     void LoadData();
+    bool Reload() override;
 
 private:
     void OnStart() override;

@@ -10,7 +10,6 @@
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Countdown.h"
 #include "shell/widgets/Overlay.h"
-#include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 
 COMPONENT(Reward7DaysController, BaseScreen,
@@ -21,8 +20,12 @@ using State = SevenDaysLogic::State;
 
 void Reward7DaysController::OnStart() {
     reward7DaysInitButtonPoint->onClickPoint.Add(*this, [this](int index) { OnClickPointEvent(index); });
-    ClockEvents::OnNewDay.Add(*this, [this] { OnLoadReward(); });
     OnLoadReward();
+}
+
+bool Reward7DaysController::Reload() {
+    OnLoadReward();
+    return true;
 }
 
 void Reward7DaysController::OnLoadReward() {

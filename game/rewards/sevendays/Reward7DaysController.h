@@ -12,6 +12,7 @@ public:
     static inline Ref<Reward7DaysController> Instance;
 
     void OnLoadReward();
+    bool Reload() override;
     void OnClickPointEvent(int index);
     void OnClaim();  // the chosen reward; or a notice says why not
 

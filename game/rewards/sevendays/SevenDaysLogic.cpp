@@ -2,6 +2,7 @@
 
 #include "data/store/DatabaseManager.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
@@ -12,6 +13,19 @@
 namespace {
 int Claimed() { return RewardPreferences::GetReward7DaysSpecial(); }
 DateTime EndOf(const End7DaysRewardClaim& record) { return DateTime::Parse(record.EndTime).value_or(DateTime()); }
+
+constexpr TimeSpan length{14 * TimeSpan::day};
+const bool isKnown = StoredMoments::Add(
+    "End7DaysReward",
+    [] {
+        const auto end = RewardPreferences::GetEnd7DaysReward();
+        return end ? std::optional(EndOf(*end)) : std::nullopt;
+    },
+    [](DateTime end) {
+        const int state = RewardPreferences::GetEnd7DaysReward()->stateClaim;
+        RewardPreferences::SetEnd7DaysReward(std::make_shared<End7DaysRewardClaim>(End7DaysRewardClaim{end.ToText(), state}));
+    },
+    length);
 
 Reward RewardOf(const Reward7DayDataElement& day) {
     Reward reward{.coins = day.Cash,
@@ -44,14 +58,14 @@ DateTime SevenDaysLogic::InitDataEnds7Day() {
     if (const auto end = RewardPreferences::GetEnd7DaysReward()) return EndOf(*end);
     const DateTime now = CustomTimeManager::GetCurrentTime();
     const bool isOver = Claimed() >= special;
-    const DateTime end = isOver ? now : now.Date().AddDays(14 - Claimed()).AddSeconds(-1);
+    const DateTime end = isOver ? now : now.Date().AddDays(length.Days() - Claimed()).AddSeconds(-1);
     RewardPreferences::SetEnd7DaysReward(std::make_shared<End7DaysRewardClaim>(End7DaysRewardClaim{end.ToText(), isOver}));
     return end;
 }
 
 bool SevenDaysLogic::IsSameDay() {
     const auto last = DateTime::Parse(RewardPreferences::GetDateTimeLogin7DaysSpecial());
-    return last && last->Date() == CustomTimeManager::GetCurrentTime().Date();
+    return last && !CustomTimeManager::IsNewDay(*last);
 }
 
 int SevenDaysLogic::CurrentIndex() { return std::clamp(Claimed() - IsSameDay(), 0, special); }

@@ -42,7 +42,8 @@ void Wishlist::ResetListFavorite() {
     const bool knowsDay = CustomTimeManager::IsSynchronised(), isFirst = stored.lastTimeReset.empty();
     // The very first reset can't wait for the server: it would take away the draws that were made meanwhile.
     const DateTime now = knowsDay ? CustomTimeManager::GetCurrentTime() : DateTime::Now();
-    if (!isFirst && (!knowsDay || DateTime::Parse(stored.lastTimeReset).value_or(DateTime()).DayOfYear() == now.DayOfYear())) return;
+    const auto last = DateTime::Parse(stored.lastTimeReset);
+    if (!isFirst && (!knowsDay || (last && !CustomTimeManager::IsNewDay(*last)))) return;
     stored = {.lastTimeReset = now.ToText(), .TotalTicketUse = isFirst ? 0 : stored.TotalTicketUse};
     GachaDataManager::Instance->SaveTotalContactUsedData();
 }

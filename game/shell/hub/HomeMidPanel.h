@@ -1,5 +1,6 @@
-// What the hub does when it loads: a new day, the next campaign opponent, the market's live list.
+// What the hub does when it loads: the next campaign opponent, the market's live list.
 #pragma once
+#include "base/time/DateTime.h"
 #include "scene/Component.h"
 #include "ui/Image.h"
 
@@ -12,11 +13,12 @@ public:
     void CheckMission(bool done) { dotMissionDone->SetActive(done); }
 
     void PreLoadTransfer();        // the first draw
-    void CheckTimeLoadTransfer();  // the later ones
+    void CheckTimeLoadTransfer();  // the later ones, also while the hub is looked at
     void RandomPlayerForLiveTransfer();
 
 private:
-    void CheckNewDay();
+    void OnUpdate() override;
+    DateTime nextDraw;
     std::vector<Picture> bgHome, bgCampaign, bgCampaignTablet;  // one of them, by chance
     Ref<Image> imgBgHome, imgBgCampaign;
     Ref<Object> panelLockEvent, dotMissionDone;

@@ -1,33 +1,13 @@
 #include "shell/hub/HomeMissionPanel.h"
 
-#include "data/missions/DailyMissionRepository.h"
-#include "data/missions/MainMissionRepository.h"
 #include "rewards/missions/MissionConfig.h"
 #include "rewards/missions/MissionItemHome.h"
 #include "rewards/missions/MissionScreen.h"
-#include "state/clock/CustomTimeManager.h"
-#include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/RewardPreferences.h"
 
 COMPONENT(HomeMissionPanel, Component, FIELDS(tmpPoints, pointsBar, pbMission, listMissions) HANDLERS(OpenMissions))
 
 void HomeMissionPanel::SetHomeMissions() {
-    ResetMissionDay();
-    ShowMissions();
-}
-
-void HomeMissionPanel::ResetMissionDay() {
-    if (!CustomTimeManager::IsSynchronised() || !CustomTimeManager::IsNewDay(DatetimePreferConfig::GetMissionDay())) return;
-    RewardPreferences::SetPointDailyMission(0);
-    RewardPreferences::RewardDailyMissionKey.Delete();
-    MarketPreferences::SetNumberTimeOffer(6);
-    DatetimePreferConfig::SetMissionDay(CustomTimeManager::GetCurrentTime());
-    DailyMissionRepository::Instance->ResetAllMissions();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Days, 1);
-}
-
-void HomeMissionPanel::ShowMissions() {
     const int points = RewardPreferences::GetPointDailyMission();
     tmpPoints->SetText(std::to_string(points) + "/" + std::to_string(MissionConfig::fullPoints));
     pointsBar->SetShare(float(points) / MissionConfig::fullPoints);

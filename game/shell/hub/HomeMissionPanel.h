@@ -8,12 +8,10 @@ class HomeMissionPanel : public Component {
 public:
     static inline Ref<HomeMissionPanel> Instance;
 
-    // Starts the missions of a new day, and shows those that are open.
+    // Shows those that are open.
     void SetHomeMissions();
 
 private:
-    void ResetMissionDay();
-    void ShowMissions();
     void OpenMissions();
 
     Ref<Text> tmpPoints;

@@ -35,7 +35,6 @@
 #include "shop/ads/ButtonReward.h"
 #include "shop/monthly/PopupNewHomeController.h"
 #include "shop/starter/StarterPackScreen.h"
-#include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -73,12 +72,6 @@ void NewHomeScreen::OnCreate() {
         if (std::ranges::any_of(above, [](const auto& other) { return bool(other->template Find<BaseScreen>()); })) return;
         LoadData();
         CheckStateClocksButtons();
-    });
-    ClockEvents::OnNewDay.Add(*this, [this] {
-        CheckDotDaily();
-        CheckCompleted7DaysEvent();
-        CheckDot7Days();
-        CheckDotStarPass();
     });
     AccountSetting::onSaved.Add(*this, [this] { ActivePopupSaved(); });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {

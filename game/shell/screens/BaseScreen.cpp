@@ -3,8 +3,8 @@
 #include "shell/screens/ScreenManager.h"
 
 COMPONENT(BaseScreen, Component,
-          OPTIONAL(onShow, onHide, hideCurrent, showAfterBeforeScreensDone, getControlOfRaycastChatching, isPopup, _sortingOrder)
-              HANDLERS(HideScreen, ShowScreen))
+          OPTIONAL(onShow, onHide, hideCurrent, showAfterBeforeScreensDone, getControlOfRaycastChatching, isPopup, showsToday,
+                   _sortingOrder) HANDLERS(HideScreen, ShowScreen))
 
 void BaseScreen::SetSortingOrder(int order) {
     _sortingOrder = order;

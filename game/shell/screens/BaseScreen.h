@@ -13,6 +13,7 @@ public:
     bool showAfterBeforeScreensDone = true;     // ... and waits until no showing screen is transitioning
     bool getControlOfRaycastChatching = false;  // takes touches only while it is the current screen
     bool isPopup = false;                       // a second copy doesn't hide the first
+    bool showsToday = false;                    // something of the day: a new one loads it anew
     int _sortingOrder = 0;                      // higher is drawn above
 
     std::any transitionData;  // of the show request; there from OnShow on
@@ -26,7 +27,7 @@ public:
     virtual void OnHide() {}
     virtual void OnAnimationIn();
     virtual void OnAnimationOut();
-    // Brings what it shows up to date after a match. False: it wants to be shown afresh instead.
+    // Brings what it shows up to date, after a match or on a new day. False: it wants to be shown afresh instead.
     virtual bool Reload() { return false; }
     // The screens above it are gone: they may have changed what it shows.
     virtual void OnUncovered() {}

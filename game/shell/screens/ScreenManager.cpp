@@ -4,6 +4,7 @@
 #include "base/Log.h"
 #include "media/Picture.h"
 #include "motion/Animator.h"
+#include "state/clock/ClockEvents.h"
 #include "ui/Layout.h"
 #include "ui/layout/LayoutFile.h"
 #include "ui/script/Script.h"
@@ -32,6 +33,10 @@ std::map<std::string, std::string> (*ScreenManager::layouts)() = [] {
 void ScreenManager::OnCreate() {
     object().DestroyChildren();
     screensDict = layouts();
+    ClockEvents::OnDayRenewed.Add(*this, [this] {
+        for (const auto& screen : showingScreens)
+            if (screen && screen->showsToday) ofYesterday.push_back(screen);
+    });
     ShowDefault();
 }
 
@@ -140,8 +145,15 @@ void ScreenManager::HideLoading() {
         if (overlay) overlay->Destroy();
 }
 
+void ScreenManager::ShowToday() {
+    const auto current = ofYesterday.empty() ? nullptr : Current();
+    if (!current || std::erase(ofYesterday, current) == 0 || current->Reload()) return;
+    Show(current->object().name, current->transitionData);
+}
+
 void ScreenManager::OnUpdate() {
-    if (queue.empty() || running.IsRunning()) return;
+    if (running.IsRunning()) return;
+    if (queue.empty()) return ShowToday();
     HeldRoutine next = std::move(queue.front());
     queue.pop_front();
     running = Run(std::move(next));

@@ -53,12 +53,14 @@ private:
     HeldRoutine ShowSteps(Ref<BaseScreen> screen, std::any data);
     HeldRoutine HideSteps(Ref<BaseScreen> screen);
     HeldRoutine ReloadSteps();
+    void ShowToday();
     Routine Run(HeldRoutine steps);
     void TellUncovered();
     std::vector<Ref<BaseScreen>> ShowingInDrawingOrder() const;
 
     std::map<std::string, std::string> screensDict;  // name -> layout path
     std::vector<Ref<BaseScreen>> showingScreens;     // in the order they were shown
+    std::vector<Ref<BaseScreen>> ofYesterday;        // these are brought up to date once they are on top
     std::deque<HeldRoutine> queue;
     Routine running;
     std::vector<Ref<Object>> listLoading;

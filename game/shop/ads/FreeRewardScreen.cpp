@@ -31,6 +31,11 @@ void FreeRewardScreen::ShowOnly(Object& panel) {
     panel.SetActive(true);
 }
 
+bool FreeRewardScreen::Reload() {
+    ShowMainAdmob();
+    return true;
+}
+
 void FreeRewardScreen::ShowMainAdmob() { ShowOnly(*objMainAds); }
 void FreeRewardScreen::ShowEnergyMain() { ShowOnly(*objEnergyMain); }
 

@@ -15,6 +15,7 @@ public:
     void CLick();
     void CLickEnergy();
     void Close();
+    bool Reload() override;
 
 private:
     void OnCreate() override { ShowMainAdmob(); }

@@ -28,9 +28,12 @@ HistoryBuyWeeklyMonthly CheckTimeWeeklyMonthly() {
     if (!stored && !knowsDate) return {0, 0, Ints(Packs(Weekly).size()), Ints(Packs(Monthly).size())};
 
     HistoryBuyWeeklyMonthly history = stored ? *stored : HistoryBuyWeeklyMonthly{};
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    const auto isNew = [&](int& window, int number) { return knowsDate && std::exchange(window, number) != number; };
-    const bool isNewWeek = isNew(history.WeekOfYear, GetWeekOfYear(now)), isNewMonth = isNew(history.MonthOfYear, now.Month());
+    const auto isNew = [&](int& window, auto numberOf) {
+        if (!knowsDate || CustomTimeManager::Runs(window, numberOf)) return false;
+        window = std::invoke(numberOf, CustomTimeManager::GetCurrentTime());
+        return true;
+    };
+    const bool isNewWeek = isNew(history.WeekOfYear, GetWeekOfYear), isNewMonth = isNew(history.MonthOfYear, &DateTime::Month);
     if (isNewWeek) history.ListWeekly.clear();
     if (isNewMonth) history.ListMonthly.clear();
     FillUp(history);

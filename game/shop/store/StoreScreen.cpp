@@ -9,7 +9,6 @@
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/panels/StorePanel.h"
-#include "state/clock/ClockEvents.h"
 #include "state/wallet/AdQuotas.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
@@ -42,10 +41,6 @@ void StoreScreen::Open(Tab tab) { ScreenManager::Instance->ShowScreenByEnum(Scre
 void StoreScreen::ShowGrant(const Reward& reward) {
     if (Instance) Instance->LoadAfterPurchase();
     reward.Show();
-}
-
-void StoreScreen::OnCreate() {
-    ClockEvents::OnNewDay.Add(*this, [this] { LoadAfterPurchase(); });
 }
 
 // Whoever opens it may have chosen a tab by now.
@@ -114,6 +109,11 @@ void StoreScreen::LoadAfterPurchase() {
     if (popUpCurrent < 0) return;
     if (const auto panel = panels.at(popUpCurrent)->Find<StorePanel>()) panel->Refresh();
     CheckDots();
+}
+
+bool StoreScreen::Reload() {
+    LoadAfterPurchase();
+    return true;
 }
 
 void StoreScreen::CheckDots() {

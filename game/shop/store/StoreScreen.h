@@ -20,6 +20,7 @@ public:
     void ButtonFuntionCallExp(int i);
     // Offers, limits and dots as they are now. The bar at the top follows the wallet by itself.
     void LoadAfterPurchase();
+    bool Reload() override;
     int Panel() const { return popUpCurrent; }
 
     void CLickStarter(int idxPack);
@@ -27,7 +28,6 @@ public:
     void ClickAllStars();
 
 private:
-    void OnCreate() override;
     void OnStart() override;
     void AnimSwitchBtn(int index);
     void Fold(std::size_t group);

@@ -1,17 +1,35 @@
-// What the game's clock tells those who depend on the date. Neither is raised before it is synchronised.
+// What the game's clock tells those who depend on the date. Nothing is raised before it is synchronised.
 //
 //     void Calendar::OnCreate() {
 //         ClockEvents::OnFirstSynchronised.Add(*this, [this] { Load(); });
-//         ClockEvents::OnNewDay.Add(*this, [this] { RenewIfOld(); });
 //     }
-//     static const Subscription renews = ClockEvents::OnNewDay.Add(RenewQuotas);   // rules without an object
+//     static const Subscription renews = ClockEvents::OnNewDay.Add(RenewIfOld);   // rules without an object
+//
+// A screen that shows something of the day only says so in its layout: BaseScreen.showsToday="true".
 #pragma once
 #include "base/Event.h"
 
 namespace ClockEvents {
 // The first answer of a run. Raised again by the next answer if a listener failed, or if the save was replaced.
 inline Event<> OnFirstSynchronised;
-// Follows the one above, and from then on each change of the date: at midnight, or on waking. The day is new to this run, not always to
-// the save: a listener compares it with the day that he stored.
+// Follows the one above, and from then on each change of the date: at midnight, or on waking. Whatever belongs to a day is renewed here,
+// before anything can count for it. The day is new to this run, not always to the save: a listener asks CustomTimeManager::IsNewDay about
+// the day that he stored.
 inline Event<> OnNewDay;
+// After all of them: the screens read it.
+inline Event<> OnDayRenewed;
 }  // namespace ClockEvents
+
+// While one of these exists the running day doesn't end. A match holds one: it is booked on the records that it began with, and the new day
+// begins right after it.
+class HeldDay {
+public:
+    HeldDay() { count++; }
+    ~HeldDay() { count--; }
+    HeldDay(const HeldDay&) = delete;
+    HeldDay& operator=(const HeldDay&) = delete;
+    static bool Exists() { return count > 0; }
+
+private:
+    static inline int count = 0;
+};

@@ -6,6 +6,7 @@
 #include "scene/Frame.h"
 #include "services/Http.h"
 #include "state/clock/ClockEvents.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
@@ -28,7 +29,7 @@ DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(
 // A date that was never stored reads as the first day of all; one stored before the first answer is little later.
 static bool IsMissing(DateTime date) { return date.Year() == 1; }
 
-bool CustomTimeManager::IsNewDay(DateTime last) { return !IsMissing(last) && last.Date() != GetCurrentTime().Date(); }
+bool CustomTimeManager::IsNewDay(DateTime last, DateTime now) { return !IsMissing(last) && !Runs(last.Date(), &DateTime::Date, now); }
 
 void CustomTimeManager::OnCreate() { UpdateServerTime(); }
 
@@ -51,7 +52,8 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
     Json::Fill(response, answer);
     serverDateTime = lastServerTime = DateTime::ParseIso(response.serverTime).value() + Clock::BaseOffset();
     timeSinceLastUpdate = 0;
-    if (!firstLoad) firstLoad = PrepareRun();
+    const bool wasAhead = today > GetCurrentTime().AddHours(hoursBetweenZones);  // the days until then would not be announced
+    if (!firstLoad || wasAhead) firstLoad = PrepareRun();
     WatchDate();
     Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
@@ -59,27 +61,25 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
 // What needs the date, once a run. One that fails doesn't keep the others from their data; all are tried again after the next answer.
 bool CustomTimeManager::PrepareRun() {
     const long failures = CountOfFailures();
+    StoredMoments::CheckAll();
     // A user who met the game without a network has no dates yet, however far he came.
     if (ProfilePreferences::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
         Guard("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
-    BeginDay();
     ClockEvents::OnFirstSynchronised.Raise();
-    ClockEvents::OnNewDay.Raise();
+    today = DateTime();
+    WatchDate();
     return CountOfFailures() == failures;
-}
-
-// The clock's own records of a day come before everybody else's.
-void CustomTimeManager::BeginDay() {
-    today = GetCurrentTime().Date();
-    Guard("advertisements of the day", [&] { CheckNewDayAdsReward(); });
-    Guard("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
 }
 
 // An answer that sets the clock back over midnight begins no day: yesterday's would be renewed, and then today's once more.
 void CustomTimeManager::WatchDate() {
-    if (!IsSynchronised() || GetCurrentTime().Date() <= today) return;
-    BeginDay();
+    if (!IsSynchronised() || GetCurrentTime().Date() <= today || HeldDay::Exists()) return;
+    today = GetCurrentTime().Date();
+    // The clock's own records of a day come before everybody else's.
+    Guard("advertisements of the day", [&] { CheckNewDayAdsReward(); });
+    Guard("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
     ClockEvents::OnNewDay.Raise();
+    ClockEvents::OnDayRenewed.Raise();
 }
 
 void CustomTimeManager::OnUpdate() {
@@ -106,7 +106,7 @@ void CustomTimeManager::CheckNewDayAdsReward() { AdQuotas::Today(); }
 
 void CustomTimeManager::CheckNewDayTrackingCurrency() {
     const auto tracked = PlayerPrefTrackingCurrency::GetTrackingCurrency();
-    if (!tracked || tracked->DayInYear != GetCurrentTime().DayOfYear()) ResetTrackingCurrencyData();
+    if (!tracked || !Runs(tracked->DayInYear, &DateTime::DayOfYear)) ResetTrackingCurrencyData();
 }
 
 void CustomTimeManager::ResetTrackingCurrencyData() {

@@ -12,8 +12,17 @@ public:
 
     static DateTime GetCurrentTime();
     static bool IsSynchronised() { return lastServerTime != DateTime(); }
-    // The day of `last` isn't today's. A date that was never stored is no day.
-    static bool IsNewDay(DateTime last);
+    // Time zones lie up to 26 hours apart. So a day, week or month that hasn't come yet may have begun all the same, and doesn't begin
+    // again: else changing the zone to and fro would begin it again and again.
+    static constexpr double hoursBetweenZones = 26;
+    template <class Period, class PeriodOf>
+    static bool Runs(const Period& stored, PeriodOf periodOf, DateTime now = GetCurrentTime()) {
+        for (const double ahead : {0.0, 24.0, hoursBetweenZones})
+            if (stored == std::invoke(periodOf, now.AddHours(ahead))) return true;
+        return false;
+    }
+    // The day of `last` doesn't run any more. A date that was never stored is no day.
+    static bool IsNewDay(DateTime last, DateTime now = GetCurrentTime());
 
     Routine UpdateServerTime();
     // Until the next 0, 4, 8, ... o'clock of UTC.
@@ -35,7 +44,6 @@ protected:
 private:
     void Synchronise(const std::string& answer);
     bool PrepareRun();
-    void BeginDay();
     void WatchDate();
 
     static inline DateTime serverDateTime, lastServerTime;

@@ -18,7 +18,7 @@ void AdQuotas::Renew() {
 QuantityDailyAds AdQuotas::Today() {
     const auto stored = RewardPreferences::GetAdsDailyQuantity();
     if (!CustomTimeManager::IsSynchronised()) return stored ? *stored : QuantityDailyAds{};
-    if (stored && stored->DayInYear == CustomTimeManager::GetCurrentTime().DayOfYear()) return *stored;
+    if (stored && CustomTimeManager::Runs(stored->DayInYear, &DateTime::DayOfYear)) return *stored;
     Renew();
     return *RewardPreferences::GetAdsDailyQuantity();
 }

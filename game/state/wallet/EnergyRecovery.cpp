@@ -2,6 +2,7 @@
 
 #include "base/Saturate.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
@@ -37,12 +38,13 @@ static void Store(double gathered) {
     DatetimePreferConfig::SetTimeRecovery(CustomTimeManager::GetCurrentTime());
 }
 
-// Seconds since the last change. A time that was never stored, or lies ahead after a journey to the west, counts from now.
+static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::TimeRecoveryKey, StoredMoments::start);
+
+// Seconds since the last change. A time that was never stored counts from now.
 static std::optional<double> SinceLast() {
     const DateTime last = DatetimePreferConfig::GetTimeRecovery();
-    const double seconds = (CustomTimeManager::GetCurrentTime() - last).TotalSeconds();
-    if (last.Year() == 1 || seconds < 0) return {};
-    return seconds;
+    if (last.Year() == 1) return {};
+    return (CustomTimeManager::GetCurrentTime() - last).TotalSeconds();
 }
 
 void EnergyRecovery::Settle() {

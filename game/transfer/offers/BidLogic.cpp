@@ -5,6 +5,7 @@
 #include "data/players/FootballerRepository.h"
 #include "players/sale/SellLogic.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -37,8 +38,11 @@ bool IsDue() {
     return !due || CustomTimeManager::GetCurrentTime() >= *due;
 }
 
+constexpr int mostHours = 2;
+const bool isKnown = StoredMoments::Add(MarketPreferences::RandomTimeOfferKey, TimeSpan{(mostHours + 1) * TimeSpan::hour});
+
 void AddTimeNewOffer() {
-    const int hours = Random("offers").Between(0, 2), minutes = Random("offers").Between(0, 59);
+    const int hours = Random("offers").Between(0, mostHours), minutes = Random("offers").Between(0, 59);
     MarketPreferences::SetRandomTimeOffer(CustomTimeManager::GetCurrentTime().AddHours(hours).AddMinutes(minutes).ToText());
 }
 

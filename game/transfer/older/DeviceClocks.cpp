@@ -14,7 +14,7 @@ static constexpr const char* liveKey = "DateQuitLiveTrans";
 
 static void Count(const Component& clock, const char* key, int hours) {
     const DateTime now = DateTime::Now();
-    clock.FindBelow<Countdown>()->StartIn(MarketLogic::GetStart(key, now).AddHours(hours) - now);
+    clock.FindBelow<Countdown>()->StartIn(std::min(MarketLogic::GetMoment(key), now).AddHours(hours) - now);
 }
 
 void LifeTransferForTransferLive8::OnStart() {

@@ -1,6 +1,7 @@
 #include "transfer/scouting/ScoutRunLogic.h"
 
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/Storage.h"
@@ -13,10 +14,13 @@ namespace {
 constexpr const char *stateKey = "StateScoutingShop", *startKey = "ScoutQuit";
 constexpr std::size_t slots = 10;
 
-DateTime StartOf(const char* key) {
-    return CustomTimeManager::IsSynchronised() ? MarketLogic::GetStart(key, CustomTimeManager::GetCurrentTime())
-                                               : MarketLogic::GetMoment(key);
-}
+const bool areKnown = [] {
+    for (const char* key : {startKey, ScoutRunLogic::foundKey})
+        StoredMoments::Add(
+            key, [key] { return MarketLogic::GetMoment(key); }, [key](DateTime moment) { MarketLogic::SetMoment(key, moment); },
+            StoredMoments::start);
+    return true;
+}();
 
 bool HasPassed(DateTime moment) { return CustomTimeManager::IsSynchronised() && CustomTimeManager::GetCurrentTime() >= moment; }
 
@@ -76,14 +80,14 @@ bool ScoutRunLogic::Start(const ScoutConditions& conditions) {
     return true;
 }
 
-DateTime ScoutRunLogic::RunEnd() { return StartOf(startKey).AddHours(Conditions().Hours()); }
+DateTime ScoutRunLogic::RunEnd() { return MarketLogic::GetMoment(startKey).AddHours(Conditions().Hours()); }
 
 bool ScoutRunLogic::CanShorten() { return GetState() == Souting && MarketPreferences::GetSawAdsScout() != 1; }
 
 void ScoutRunLogic::Minus4h() {
     if (!CanShorten()) return;
     MarketPreferences::SetSawAdsScout(1);
-    MarketLogic::SetMoment(startKey, StartOf(startKey).AddHours(-4));
+    MarketLogic::SetMoment(startKey, MarketLogic::GetMoment(startKey).AddHours(-4));
 }
 
 Price ScoutRunLogic::FinishPrice() { return Price::Gems(Conditions().IsWorldwide() ? 100 : 50); }
@@ -96,7 +100,7 @@ Offer ScoutRunLogic::FinishOffer(Price price) {
 
 std::vector<PlayersUse> ScoutRunLogic::Finds() { return MarketLogic::BestFirst(MarketPreferences::GetPlayerScoutingWaitTime()); }
 
-DateTime ScoutRunLogic::OfferEnd() { return StartOf(foundKey).AddHours(hoursOnOffer); }
+DateTime ScoutRunLogic::OfferEnd() { return MarketLogic::GetMoment(foundKey).AddHours(hoursOnOffer); }
 
 Offer ScoutRunLogic::OfferOf(const PlayersUse& player) {
     const int id = player.ID, price = FinancePreferConfig::GetIntPricePlayerByOvr(player.OVR);

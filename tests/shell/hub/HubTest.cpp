@@ -95,23 +95,27 @@ TEST_CASE("Coins that are paid on the open hub light the squad's dot") {
     CHECK(dot->IsActive());
 }
 
-TEST_CASE("A new day of the hub begins once") {
-    NewHomeScreen& hub = OpenHub();
+TEST_CASE("A new day begins once, before anything counts for it") {
+    OpenHub();
     const auto spoil = [] {
         Preferences::SetInt("ElitePack", 1);
         RewardPreferences::SetPointDailyMission(50);
     };
     const auto isReset = [] { return Preferences::GetInt("ElitePack") == 0 && RewardPreferences::GetPointDailyMission() == 0; };
+    const auto wakeAt = [](DateTime time) {
+        Clock::Set(time);
+        CustomTimeManager::Instance->UpdateServerTime();
+        Frame::Step(0.05);
+        Frame::Step(0.05);
+    };
     spoil();
-    hub.Load();
+    wakeAt(DateTime(2024, 5, 1, 23, 59));
     CHECK_FALSE(isReset());
-    DatetimePreferConfig::SetDailyMatch(DateTime(2024, 4, 30));
-    DatetimePreferConfig::SetMissionDay(DateTime(2024, 4, 30));
-    hub.Load();
+    wakeAt(DateTime(2024, 5, 2, 0, 1));
     CHECK(isReset());
-    CHECK(DatetimePreferConfig::GetDailyMatch().Date() == DateTime(2024, 5, 1));
+    CHECK(DatetimePreferConfig::GetDailyMatch().Date() == DateTime(2024, 5, 2));
     spoil();
-    hub.Load();
+    wakeAt(DateTime(2024, 5, 2, 23));
     CHECK_FALSE(isReset());
 }
 

@@ -15,11 +15,6 @@ SeasonClock SeasonClock::At(DateTime now, DateTime start, bool isSettled) {
     return {.matchDay = today, .isOpen = true, .phaseEnd = (now + window).AddMinutes(-(now - opening).Minutes())};
 }
 
-bool SeasonClock::IsInSeason(DateTime now, DateTime start) {
-    const int today = MatchDayOfDate(now, start);
-    return today >= 0 && today <= Season::matchDayCount;
-}
-
 DateTime SeasonClock::NextStart(DateTime now) {
     const DateTime opening = now.Date() + opensAt;
     return now < opening + window ? opening : opening.AddDays(1);

@@ -13,6 +13,5 @@ struct SeasonClock {
     // All times are local. `isSettled`: today's match needs no window any more.
     static SeasonClock At(DateTime now, DateTime start, bool isSettled);
     static int MatchDayOfDate(DateTime now, DateTime start) { return (now.Date() - start.Date()).Days() + 1; }
-    static bool IsInSeason(DateTime now, DateTime start);  // on one of its dates, or the one before them
-    static DateTime NextStart(DateTime now);               // the next window that isn't over
+    static DateTime NextStart(DateTime now);  // the next window that isn't over
 };

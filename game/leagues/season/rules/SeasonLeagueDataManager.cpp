@@ -9,6 +9,7 @@
 #include "leagues/season/rules/MacthDaySeasonLeagueLogic.h"
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 #include "leagues/season/rules/SeasonTables.h"
+#include "state/clock/StoredMoments.h"
 #include "storage/Json.h"
 #include "storage/Storage.h"
 
@@ -90,12 +91,20 @@ void SeasonLeagueDataManager::SaveResults() const {
     transaction.Commit();
 }
 
-// The division and the other clubs' squads stay from one season to the next.
+// A season whose last settled match lies ahead was played by a clock that was wrong then, or is now. It goes on from there.
+DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
+    const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE())), settled = days - (days > 0 && !HasUserPlayed(days));
+    const DateTime last(start.AddDays(settled - 1).Ticks(), DateTime::Kind::Local), counted = StoredMoments::Checked("SeasonLeague", last);
+    return counted == last ? start : counted.Date().AddDays(1 - settled) + SeasonClock::opensAt;
+}
+
+// The division and the other clubs' squads stay from one season to the next. Only a date after its end ends a season.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     const auto saved = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague);
     std::optional<DateTime> start = saved ? DateTime::Parse(saved->StartDay) : DateTime(2024, 8, 28, 14);
-    const bool goesOn = start && SeasonClock::IsInSeason(now, *start);
-    if (saved && goesOn) return *start;
+    if (start) start = ByPresentClock(*start);
+    const bool goesOn = start && SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount;
+    if (saved && goesOn && start->ToText() == saved->StartDay) return *start;
 
     Transaction transaction;
     if (!goesOn) {

@@ -50,6 +50,7 @@ private:
     void InitDataFormationClub();
     void InitDivisionPlayer();
     void InitExternalConditionMatchDay();
+    DateTime ByPresentClock(DateTime start) const;
     DateTime StartOfSeason(DateTime now);
     bool HasUserPlayed(int matchDay) const;
     bool SettleMatchOfUser(int matchDay, bool isProactive);  // in memory; false if there was nothing to settle

@@ -1,0 +1,75 @@
+#include "state/clock/StoredMoments.h"
+
+#include "base/Guard.h"
+#include "state/clock/CustomTimeManager.h"
+#include "storage/Storage.h"
+
+namespace {
+struct Moment {
+    std::function<std::optional<DateTime>()> read;
+    std::function<void(DateTime)> write;
+    StoredMoments::Length length;
+};
+std::map<std::string, Moment>& Known() {
+    static std::map<std::string, Moment> moments;
+    return moments;
+}
+
+// Those that counted as earlier ones, as they were.
+struct MomentsAhead {
+    std::map<std::string, std::string> moments;
+    RECORD(MomentsAhead, moments)
+};
+struct Kept {
+    PREFERENCE(Ahead, MomentsAhead, "MomentsAhead", {})
+};
+}  // namespace
+
+// Whoever names a moment first says what it is.
+bool StoredMoments::Add(const std::string& name, std::function<std::optional<DateTime>()> read, std::function<void(DateTime)> write,
+                        Length length) {
+    return Known().emplace(name, Moment{std::move(read), std::move(write), length}).second;
+}
+
+bool StoredMoments::Add(const Preference<DateTime>& key, Length length) {
+    return Add(
+        key.key, [&key] { return std::optional(key.Get()); }, [&key](DateTime moment) { key.Set(moment); }, length);
+}
+
+bool StoredMoments::Add(const Preference<std::string>& key, Length length) {
+    return Add(
+        key.key, [&key] { return DateTime::Parse(key.Get()); }, [&key](DateTime moment) { key.Set(moment.ToText()); }, length);
+}
+
+void StoredMoments::CheckAll() {
+    for (const PreferenceKey* key : PreferenceKey::All())
+        if (key->kind == PreferenceKey::Kind::Date) Add(static_cast<const Preference<DateTime>&>(*key));
+    Transaction transaction;
+    for (const auto& [name, stored] : Known())
+        Guard(name, [&] {
+            const auto moment = stored.read();
+            if (!moment || moment->Year() == 1) return;
+            if (const DateTime checked = Checked(name, *moment, stored.length); checked != *moment) stored.write(checked);
+        });
+    transaction.Commit();
+}
+
+DateTime StoredMoments::Checked(const std::string& name, DateTime moment, Length length) {
+    const TimeSpan day = TimeSpan::FromHours(CustomTimeManager::hoursBetweenZones);
+    const DateTime now = moment.GetKind() == DateTime::Kind::Local ? DateTime::Now() : CustomTimeManager::GetCurrentTime();
+    MomentsAhead ahead = Kept::GetAhead();
+    if (const auto kept = ahead.moments.find(name); kept != ahead.moments.end()) {
+        const DateTime before(DateTime::Parse(kept->second).value_or(DateTime()).Ticks(), moment.GetKind());
+        if (before <= now + length.value_or(TimeSpan())) {
+            if (before - moment > day) moment = before;
+            ahead.moments.erase(kept);
+            Kept::SetAhead(ahead);
+        }
+    }
+    if (moment <= now + length.value_or(day)) return moment;
+    if (moment - now > length.value_or(TimeSpan()) + day) {  // no time zone explains it
+        ahead.moments[name] = moment.ToText();
+        Kept::SetAhead(ahead);
+    }
+    return length ? now + *length : now.AddDays(-1);
+}

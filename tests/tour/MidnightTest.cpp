@@ -1,0 +1,103 @@
+// A phone keeps the game open over midnight. Whatever screen that meets shows what it would show if it were opened then.
+#include <doctest/doctest.h>
+
+#include <numeric>
+
+#include "base/Log.h"
+#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
+#include "shop/packs/OfferKeys.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/MarketPreferences.h"
+#include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/RewardPreferences.h"
+#include "state/session/LocalCachingHome.h"
+#include "tests/fixtures/RichClub.h"
+#include "tests/rewards/Claims.h"
+#include "tests/tour/Tour.h"
+#include "ui/script/Seen.h"
+
+namespace {
+
+// These stay as they are until they are left.
+const std::map<std::string, std::string> settledBefore{
+    {"MiniGameScreen", "the quiz of the day on which it was opened goes on"},
+    {"PrepareScreen", "the match belongs to the day on which it was chosen"},
+    {"MatchScreen", "the same"},
+    {"OpenCardScreen", "a card is turned"},
+    {"OpenCardBattlePassScreen", "cards are turned"},
+};
+
+void UseUpTheDay() {
+    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>(CustomTimeManager::GetCurrentTime().DayOfYear()));
+    RewardPreferences::SetNumberAds(0);
+    RewardPreferences::SetEnergyAds(1);
+    RewardPreferences::SetOnlineRewardClaim(Ints(6, 1));
+    RewardPreferences::SetPointDailyMission(100);
+    RewardPreferences::SetRewardDailyMission(Ints(5, 1));
+    Database::Execute("UPDATE DAILYMISSION SET COMPLETED = TARGET, STATUS = 1, CLAIM = 1");
+    MarketPreferences::SetNumberTimeOffer(0);
+    PlayerPreferBuildingConfig::SetnumberQuick(0);
+    PlayerPreferBuildingConfig::SetnumberQuickAds(0);
+    PlayerPreferConfigNew::SetLimitFree_Event(Zeros(3));
+    PlayerPreferConfigNew::SetLimitWinterPoint_Exchange_Event(Zeros(2));
+    OfferKeys::ElitePack.Set(1);
+    LocalCachingHome::DailyMatch.Played = LocalCachingHome::DailyMatch.Qualified = 1;
+    CompetitionPreferences::SetTicketRankingMode(0);
+}
+
+// What can be seen, with its texts, at the same moment each time.
+std::vector<std::string> LookAround(DateTime moment) {
+    WakeAt(moment);
+    Hands::Wait(5);  // until notices have gone
+    RewardPreferences::SetTimeOnlineReward(100);
+    std::vector<std::string> seen;
+    Seen::EachBelow(ScreenManager::Instance->Current()->object(), [&](const Object& object) {
+        if (const Widget* const widget = Seen::WidgetOf(object))
+            if (Seen::IsVisible(object)) seen.push_back(object.name + ": " + widget->ShownText());
+    });
+    std::ranges::sort(seen);
+    return seen;
+}
+
+std::string Difference(const std::vector<std::string>& all, const std::vector<std::string>& without) {
+    std::vector<std::string> rest;
+    std::ranges::set_difference(all, without, std::back_inserter(rest));
+    return std::accumulate(rest.begin(), rest.end(), std::string(), [](const auto& text, const auto& line) { return text + line + "; "; });
+}
+
+void SleepOnScreens(std::size_t part, std::size_t parts) {
+    WakeAt({2024, 12, 3, 20});
+    StartRich();
+    Tour::OpenAllModes();
+    ProfilePreferences::SetCountTransferTut(1);
+    const auto& ways = Tour::Ways();
+    for (std::size_t i = ways.size() * part / parts; i < ways.size() * (part + 1) / parts; ++i) {
+        if (!ways[i].page.empty() || settledBefore.contains(ways[i].screen)) continue;
+        CAPTURE(ways[i].Name());
+        const DateTime evening = CustomTimeManager::GetCurrentTime().Date().AddHours(23.9), morning = evening.AddHours(9);
+        WakeAt(evening);
+        UseUpTheDay();
+        NewHomeScreen::Instance->Load();
+        Tour::Approach(ways[i])();
+        Tour::Arrive(ways[i]);
+        Hands::Wait(1);
+        WakeAt(morning);
+        const std::vector<std::string> kept = LookAround(morning.AddMinutes(1));
+        Tour::Return();
+        Tour::Approach(ways[i])();
+        Tour::Arrive(ways[i]);
+        const std::vector<std::string> fresh = LookAround(morning.AddMinutes(1));
+        CHECK(Difference(kept, fresh) == "");
+        CHECK(Difference(fresh, kept) == "");
+        Tour::Return();
+    }
+    CHECK(Log::FirstError() == "");
+}
+
+}  // namespace
+
+TEST_CASE("Midnight: the first third of the screens shows the new day") { SleepOnScreens(0, 3); }
+TEST_CASE("Midnight: the second third of the screens shows the new day") { SleepOnScreens(1, 3); }
+TEST_CASE("Midnight: the last third of the screens shows the new day") { SleepOnScreens(2, 3); }
