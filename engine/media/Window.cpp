@@ -76,7 +76,11 @@ bool IsTablet() {
     const Vec2 pixels = Pixels();
     return pixels.x / pixels.y <= 1.44f;
 }
-Vec2 Canvas() { return {1920, IsTablet() ? 1440.0f : 1080.0f}; }
+Vec2 Canvas() {
+    if (IsTablet()) return {1920, 1440};
+    const Vec2 pixels = Pixels();
+    return {std::clamp(std::round(1080 * pixels.x / pixels.y), 1920.0f, 2200.0f), 1080};
+}
 
 float PixelsPerUnit() {
     const Vec2 pixels = Pixels(), canvas = Canvas();

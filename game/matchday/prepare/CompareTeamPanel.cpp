@@ -11,8 +11,14 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(CompareSide, Component,
-          FIELDS(pitch, facts, imgTeam, tmpTeamName, tmpFormation, tmpCs, tmpSpirit, tmpCondition, tmpMoney) OPTIONAL(factsShift))
+          FIELDS(pitch, facts, imgTeam, tmpTeamName, tmpFormation, tmpCs, tmpSpirit, tmpCondition, tmpMoney) OPTIONAL(factsAtRight))
 COMPONENT(CompareTeamPanel, Component, FIELDS(leftTeam, rightTeam))
+
+void CompareSide::OnCreate() {
+    if (!factsAtRight) return;
+    facts->rect.SetAnchors({1, 0}, {1, 0});
+    facts->rect.SetPosition(facts->rect.Position() * Vec2{-1, 1});
+}
 
 void CompareSide::Show(const Facts& club) {
     imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(club.clubId));

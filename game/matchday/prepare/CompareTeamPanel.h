@@ -18,10 +18,10 @@ public:
     Ref<PitchHomePanel> pitch;
 
 private:
-    void OnCreate() override { facts->rect.SetPosition(facts->rect.Position() + Vec2{factsShift, 0}); }
+    void OnCreate() override;
 
     Ref<Object> facts;
-    float factsShift = 0;  // to the right
+    bool factsAtRight = false;
     Ref<Image> imgTeam;
     Ref<Text> tmpTeamName, tmpFormation, tmpCs, tmpSpirit, tmpCondition, tmpMoney;
     REFLECTED
