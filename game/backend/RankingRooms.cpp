@@ -48,7 +48,7 @@ RankingRooms::RankingRooms(int number)
     const DateTime today = now.Date();
     // This machine's clock was ahead, or is slow now.
     if (DateTime(state.settledDay) > today) {
-        state.dayAhead = std::exchange(state.settledDay, today.AddDays(-1).Ticks());
+        state.dayAhead = std::exchange(state.settledDay, today.Ticks());
     } else if (state.dayAhead > 0 && DateTime(state.dayAhead) <= today) {
         state.settledDay = std::max(state.settledDay, std::exchange(state.dayAhead, 0));
     }

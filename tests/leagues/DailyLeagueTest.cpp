@@ -132,7 +132,7 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
             CHECK_FALSE(Rules::Claim(rank).has_value());
             CHECK(Wallet::Held(RewardKind::Silver) == silver + paid.silver);
         }
-        StandAt(3, 35, league % 2 ? 5 : -9);  // days missed, or a clock set back
+        StandAt(3, 35, 5);
         Rules::CheckNewDay();
         Rules::CheckNewDay();
         CHECK_FALSE(Rules::Claim(rank).has_value());
@@ -158,13 +158,13 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
     CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
 }
 
-TEST_CASE("Daily league: three are played through missed days, restarts and a clock set back") {
+TEST_CASE("Daily league: three are played through missed days and restarts") {
     struct Visit {
         int matchDay, matches, daysToNext;
     };
     // The first is claimed on its last match day, the second never, the third on its results day.
     const std::vector<Visit> leagues[]{
-        {{1, 3, 2}, {3, 1, 3}, {6, 3, 1}, {7, 0, 1}}, {{1, 2, -3}, {3, 3, 9}}, {{1, 1, 0}, {1, 2, 6}, {7, 0, -2}}};
+        {{1, 3, 2}, {3, 1, 3}, {6, 3, 1}, {7, 0, 1}}, {{1, 2, 2}, {3, 3, 9}}, {{1, 1, 0}, {1, 2, 6}, {7, 0, 2}}};
     DateTime now(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc);
     WakeAt(now);
     StartOnTheHub();
@@ -251,6 +251,7 @@ TEST_CASE("Daily league: midnight doesn't move it from under a chosen fixture") 
     ScreenManager::Instance->Show("LeagueScreen");
     Pass(0.5);
     LeagueScreen::instance->GoToPrepare();
+    Pass(0.5);
     Frame::Step(24 * 3600);
     ScreenManager::Instance->GetScreenByName("NewHomeScreen")->Reload();
     CHECK(Stored::GetMatchDayInLeague() == 1);

@@ -38,6 +38,6 @@ TEST_CASE("Online rewards: the open screen follows the clock") {
     CHECK(Shown("txtTimeCurrentOnline").at(0) == "121m 05s");
     WakeAt({2024, 5, 2});
     CHECK(Shown("txtTimeRefresh").at(0).starts_with("23h 59m "));
-    CHECK(Shown("txtTimeCurrentOnline").at(0) == "00m00s");
+    CHECK(Shown("txtTimeCurrentOnline").at(0) == "00m 00s");
     CHECK(OnlineRewardLogic::List().front().tier == 0);
 }

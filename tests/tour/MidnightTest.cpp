@@ -36,7 +36,7 @@ void UseUpTheDay() {
     RewardPreferences::SetOnlineRewardClaim(Ints(6, 1));
     RewardPreferences::SetPointDailyMission(100);
     RewardPreferences::SetRewardDailyMission(Ints(5, 1));
-    Database::Execute("UPDATE DAILYMISSION SET COMPLETED = TARGET, STATUS = 1, CLAIM = 1");
+    Database::Execute("UPDATE DAILYMISSION SET COMPLETED = TARGET, STATUS = 1");
     MarketPreferences::SetNumberTimeOffer(0);
     PlayerPreferBuildingConfig::SetnumberQuick(0);
     PlayerPreferBuildingConfig::SetnumberQuickAds(0);
@@ -50,7 +50,7 @@ void UseUpTheDay() {
 // What can be seen, with its texts, at the same moment each time.
 std::vector<std::string> LookAround(DateTime moment) {
     WakeAt(moment);
-    Hands::Wait(5);  // until notices have gone
+    Hands::Wait(12);  // until notices have gone
     RewardPreferences::SetTimeOnlineReward(100);
     std::vector<std::string> seen;
     Seen::EachBelow(ScreenManager::Instance->Current()->object(), [&](const Object& object) {

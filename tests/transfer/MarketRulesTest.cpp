@@ -4,6 +4,7 @@
 
 #include "data/pools/AgentPoolStandRepository.h"
 #include "gameplan/DeckDataSaveLoad.h"
+#include "state/clock/StoredMoments.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/storage/KillTest.h"
@@ -130,6 +131,7 @@ TEST_CASE("Market: a scouting run keeps its time, and ends with its last player 
     REQUIRE(ScoutRunLogic::Start(anyDefender));
     const DateTime now = CustomTimeManager::GetCurrentTime();
     MarketLogic::SetMoment("ScoutQuit", now.AddHours(6));
+    StoredMoments::CheckAll();
     CHECK(ScoutRunLogic::RunEnd() == now.AddHours(8));
     const Offer finish = ScoutRunLogic::FinishOffer(ScoutRunLogic::FinishPrice());
     CHECK(Buy(finish));

@@ -167,7 +167,6 @@ void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick();
     chosen.Restore();
-    if (kind == MatchKind::Daily && DailyMatchLogic::Today().TeamId != preview.clubId) return KickOff();  // a new day has begun
     const Refusal refusal = MatchPreparation::GotoMatchAfterAds();
     if (refusal != Refusal::None) return Explain(refusal);
     hasKickedOff = true;

@@ -57,7 +57,7 @@ int BattlePassLogic::LoadDataTimerBattlePass() {
     const DateTime today = DateTime::Now().Date(), counted = Stored::GetBattlePassTime();
     const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
     const int passed = wasCounted ? std::max((today - counted).Days(), 0) : 0;
-    const int left = std::min(Stored::GetBattlePassDayCount(), Config::days) - passed;
+    const int left = Stored::GetBattlePassDayCount() - passed;
     if (left <= 0) {
         Stored::ReLoadBattlePass();
         return Config::days;

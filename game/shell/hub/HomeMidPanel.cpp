@@ -61,8 +61,8 @@ void HomeMidPanel::CheckTimeLoadTransfer() {
 }
 
 void HomeMidPanel::OnUpdate() {
-    if (CustomTimeManager::GetCurrentTime() >= nextDraw && ScreenManager::Instance->Current() == NewHomeScreen::Instance)
-        CheckTimeLoadTransfer();
+    if (!CustomTimeManager::IsSynchronised() || CustomTimeManager::GetCurrentTime() < nextDraw) return;
+    if (ScreenManager::Instance->Current() == NewHomeScreen::Instance) CheckTimeLoadTransfer();
 }
 
 void HomeMidPanel::RandomPlayerForLiveTransfer() {

@@ -10,6 +10,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "tests/fixtures/GameData.h"
 
 template <class T>
 static Ref<T> Add() {
@@ -45,7 +46,7 @@ TEST_CASE("Countdowns run to the next boundary of their grid") {
               TimeSpan::FromSeconds(c.left));
 }
 
-TEST_CASE("What needs the date is prepared by the first answer and one failure stops nothing else") {
+TEST_CASE_FIXTURE(GameData, "What needs the date is prepared by the first answer and one failure stops nothing else") {
     Add<LocalCachingHome>();
     Subscription failing = ClockEvents::OnFirstSynchronised.Add([] { throw std::runtime_error("no data"); });
     int prepared = 0;
@@ -113,6 +114,13 @@ TEST_CASE("The clock announces each day once also over midnight") {
     Frame::Step(10);
     wakeAt("2025-02-05T08:00:00Z");
     CHECK(heard == "first 1 2 5 ");
+
+    auto match = std::make_unique<HeldDay>();
+    wakeAt("2025-02-06T00:01:00Z");
+    CHECK(heard == "first 1 2 5 ");
+    match.reset();
+    Frame::Step(0.02);
+    CHECK(heard == "first 1 2 5 6 ");
 }
 
 TEST_CASE("Only time in the foreground counts as online and a second clock does nothing") {

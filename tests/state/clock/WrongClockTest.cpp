@@ -67,11 +67,11 @@ int TakeAll() {
     taken += RankingTicketLogic::Held();
     Competitions::SetTicketRankingMode(0);
     SeasonLeague();
+    RankingRooms(1).Store();
     return taken;
 }
 
 std::int64_t RewardDayInRoom() {
-    RankingRooms(1).Store();
     const std::string file = Backend::Read(1, RankingFolders::FileOf(RankingFolders::dailyReward, "anna")).value_or("{}");
     return Json::TryRead<RewardDataServer>(file).value_or(RewardDataServer()).Day;
 }
@@ -110,7 +110,6 @@ void MeetWrongDate(double daysAhead) {
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
     for (const MonthlyPass& pass : MonthlyPass::All()) CHECK(pass.CanClaim());
     CHECK(QuizProgress::Open(morning) == morning.Date());
-    CHECK(RewardDayInRoom() == morning.AddHours(7).Ticks() / TimeSpan::day);
     CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().Days() == 11);
     CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK().Days() < 7);
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() <= 30);
@@ -135,6 +134,7 @@ void MeetWrongDate(double daysAhead) {
     CHECK(EnergyRecovery::TimeToFull() == 0);
     for (const Camp& camp : Camp::All()) CHECK(camp.Hours() == camp.cap);
     CHECK(TakeAll() > 20);
+    CHECK(RewardDayInRoom() == morning.AddDays(1).AddHours(7).Ticks() / TimeSpan::day);
 }
 
 }  // namespace

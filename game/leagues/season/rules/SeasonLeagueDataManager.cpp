@@ -91,7 +91,7 @@ void SeasonLeagueDataManager::SaveResults() const {
     transaction.Commit();
 }
 
-// A season whose last settled match lies ahead was played by a clock that was wrong then, or is now. It goes on from there.
+// A season that begins in some weeks was played by a clock that was wrong then, or is now. It goes on from its last settled match.
 DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
     const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE())), settled = days - (days > 0 && !HasUserPlayed(days));
     const DateTime last(start.AddDays(settled - 1).Ticks(), DateTime::Kind::Local), counted = StoredMoments::Checked("SeasonLeague", last);
@@ -102,7 +102,7 @@ DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     const auto saved = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague);
     std::optional<DateTime> start = saved ? DateTime::Parse(saved->StartDay) : DateTime(2024, 8, 28, 14);
-    if (start) start = ByPresentClock(*start);
+    if (start && SeasonClock::MatchDayOfDate(now, *start) < 0) start = ByPresentClock(*start);
     const bool goesOn = start && SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount;
     if (saved && goesOn && start->ToText() == saved->StartDay) return *start;
 
