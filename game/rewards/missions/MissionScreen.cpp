@@ -6,10 +6,11 @@
 #include "shell/frames/TabStrip.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/topbar/HomeTopPanel.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(MissionScreen, BaseScreen)
-COMPONENT(MissionMidPanel, Component, FIELDS(tabLeft, objMissions, dotRed, claimRewards, target, delay) HANDLERS(Selected))
+COMPONENT(MissionMidPanel, Component, FIELDS(topPanel, tabLeft, objMissions, dotRed, claimRewards, target, delay) HANDLERS(Selected))
 
 void MissionScreen::Open(MissionKind tab) {
     SoundMaster::SoundClick();
@@ -46,6 +47,7 @@ void MissionMidPanel::UpdateDotDone(MissionKind tab, int cnt) { dotRed.at(static
 
 void MissionMidPanel::ShowClaim(const Mission& mission, const Object& begin) {
     claimRewards->ShowAnimClaim(begin, *target);
+    topPanel->CountUpCoins(mission.reward.coins);
     ClaimRewardAnimCtrl::Shared()->SetAnimReward(mission.reward, mission.points);
     Delay(mission.kind == MissionKind::Daily ? 0.8 : 0.4);
 }

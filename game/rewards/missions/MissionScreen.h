@@ -5,6 +5,7 @@
 #include "shell/screens/BaseScreen.h"
 
 class AnimClaimCoins;
+class HomeTopPanel;
 class MissionPanel;
 class TabStrip;
 
@@ -31,6 +32,7 @@ private:
     void ShowTab(int index);
     Routine Delay(double seconds);
 
+    Ref<HomeTopPanel> topPanel;
     Ref<TabStrip> tabLeft;
     std::vector<Ref<MissionPanel>> objMissions;
     std::vector<Ref<Object>> dotRed;

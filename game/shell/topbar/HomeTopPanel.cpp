@@ -49,9 +49,19 @@ void HomeTopPanel::LoadData() {
 }
 
 void HomeTopPanel::UpdateFinance() {
+    coinCounter.Cancel();
     tmpCoinBudget->SetText(" " + N0(FinancePreferConfig::LoadCoinBuget()));
     tmpGemBudget->SetText(" " + N0(FinancePreferConfig::LoadGemBudget()));
     LoadEnergy();
+}
+
+void HomeTopPanel::CountUpCoins(int more) {
+    constexpr double untilFirstLands = 0.5;
+    const int sum = FinancePreferConfig::LoadCoinBuget();
+    const auto show = [this, sum, more](float missing) { tmpCoinBudget->SetText(" " + N0(sum - std::lround(missing * float(more)))); };
+    coinCounter.Cancel();
+    show(1);
+    coinCounter = Tween::Number(*this, 1, 0, 0.45, show).Ease(Ease::OutCubic).Delay(untilFirstLands);
 }
 
 void HomeTopPanel::LoadTeamInfo() {

@@ -1,6 +1,7 @@
 // The bar at the top of most screens: energy, coins and gems; on the hub also the club. Screens include shell/topbar/TopBar and call
 // LoadData when they open.
 #pragma once
+#include "motion/Tween.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -12,6 +13,7 @@ public:
 
     void LoadData();
     void UpdateFinance();
+    void CountUpCoins(int more);  // which are in the wallet already, and fly there now
     void LoadTeamInfo();
     void LoadEnergy();
     void UpdateEnergy() { LoadEnergy(); }
@@ -38,6 +40,7 @@ private:
     Ref<Image> imgTeamLogo;
     Ref<CountBar> expBar;
     Ref<Text> tmpTeamName, tmpLevel, tmpExp, tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime;
+    Tween coinCounter;
     bool isLoaded = false;
     REFLECTED
 };

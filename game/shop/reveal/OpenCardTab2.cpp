@@ -45,6 +45,11 @@ void OpenCardTab2::BringIn(double seconds) {
     current->Arrive();
     light->Glow(current->rarity);
     counter->SetText(std::to_string(numberOpenCard + 1) + "/" + std::to_string(players.size()));
+    if (players.size() == 1) {  // it lies there already, small
+        Tween::Scale(current, 1, 0.3).From(0.75f).Ease(Ease::OutCubic);
+        Tween::MoveY(current, 0, 0.3).From(-20).Ease(Ease::OutCubic);
+        return;
+    }
     Tween::MoveX(current, 0, seconds).From(offScreen).Ease(Ease::OutCubic).Then([this] {
         if (statusOpenCard == Status::Moving) SetStatus(Status::Closed);
     });

@@ -3,7 +3,7 @@
 #include "events/quiz/MiniGameScreen.h"
 #include "motion/Tween.h"
 
-COMPONENT(AnswerElement, Component, FIELDS(clickButton, characterIndexText, answerText) HANDLERS(OnOpenPopupGuessNation))
+COMPONENT(AnswerElement, Component, FIELDS(clickButton, wrongMark, characterIndexText, answerText) HANDLERS(OnOpenPopupGuessNation))
 
 void AnswerElement::InitUi(const std::string& characterAnswer, const std::string& answer, int answerValue) {
     _characterAnswer = characterAnswer;

@@ -12,14 +12,21 @@ public:
     void Lock() { isLocked = true; }  // it has been judged
 
     void OnSelect() { SetLook("quizAnswerChosen"); }
-    void OnReset() { SetLook("quizAnswer"); }
+    void OnReset() {
+        SetLook("quizAnswer");
+        wrongMark->SetActive(false);
+    }
     void CorrectUi();  // blinks
-    void InCorrectUi() { SetLook("quizAnswerWrong"); }
+    void InCorrectUi() {
+        SetLook("quizAnswerWrong");
+        wrongMark->SetActive(true);
+    }
 
 private:
     void SetLook(std::string_view look) { clickButton->SetLook(look); }
 
     Ref<Button> clickButton;
+    Ref<Object> wrongMark;
     Ref<Text> characterIndexText, answerText;
     std::string _characterAnswer;
     bool isLocked = false;
