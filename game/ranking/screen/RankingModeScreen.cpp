@@ -16,6 +16,7 @@
 #include "ranking/screen/RightUiRankingMode.h"
 #include "ranking/screen/TopUiRankingMode.h"
 #include "ranking/screen/UserDataElement.h"
+#include "rewards/shown/ClaimRewardAnimCtrl.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/JsonFields.h"
@@ -60,6 +61,11 @@ Routine RankingModeScreen::OnOpenScreen() {
     // If this one gets lost, others meet the line-up of the last opening.
     RankingCloud::Call(RankingFunctionUrls::SaveByPathUrl, RankingCloud::OwnFile(RankingFolders::challenge) + "|" +
                                                                Json::WriteFields(DataUserChallenge::CreateDataUserRankingChallenge()));
+}
+
+void RankingModeScreen::OnRetry() {
+    topUiRankingMode->LoadTickets();
+    OnOpenScreen();
 }
 
 // Of two rewards the season's is shown; the daily one waits for the next opening.
@@ -114,7 +120,8 @@ void RankingModeScreen::ShowNoTable() {
     objectNoTable->SetActive(!objectTable->IsActive());
 }
 
-void RankingModeScreen::ShowWaitingNews() {
+Routine RankingModeScreen::ShowWaitingNews() {
+    while (ClaimRewardAnimCtrl::Shared()->IsPlaying()) co_await NextFrame{};
     if (const auto reward = std::exchange(_rewardDataServer, {}))
         rewardPanel->SetUi(*reward, _typeReward);
     else if (const auto notice = std::exchange(_promoteRankNotice, {}))
@@ -132,7 +139,7 @@ Routine RankingModeScreen::OnEndMatch(int homeScore, int awayScore) {
     co_await booking;
     auto table = DownloadDataAllUser(true);
     co_await table;
-    notificationChangeEloPopup->SetUi(results.first.EloChange, Own() ? *Own() : before, booking.Succeeded());
+    notificationChangeEloPopup->SetUi(results.first.EloChange, Own() ? *Own() : before, booking);
 }
 
 void RankingModeScreen::OnOpenBuyTicketPanel() {
