@@ -76,7 +76,7 @@ void LocalCachingHome::UpLevel(int exp, bool match) {
     if (level >= last) total = std::min(total, Exp.back());
     PlayerLevel = {level, total};
     UpdateProgressTutorial(start, level);
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(8, level);
+    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ManagerLevel, level);
     ProfilePreferences::SetPlayerLevel(PlayerLevel, match);
 }
 
