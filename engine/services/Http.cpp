@@ -20,6 +20,7 @@ struct HttpAnswer::State {
     std::string error, body;
     std::vector<std::function<void(const HttpAnswer&)>> listeners;
     std::atomic<bool> unwanted = false;
+    std::atomic<double> moved = 0;  // kilobytes, in both directions
 };
 
 bool HttpAnswer::IsDone() const { return state->done; }
@@ -48,7 +49,7 @@ struct HttpWork {
     };
     struct Waiting {
         HttpAnswer answer;
-        double until;
+        double until;  // and a second more for each kilobyte
         std::future<void> arrival;
     };
     static std::vector<Waiting>& Waits() {
@@ -70,6 +71,21 @@ struct HttpWork {
         for (const auto& listener : std::exchange(state.listeners, {})) Guard("answer to a request", [&] { listener(answer); });
     }
 
+    static std::string Packed(const std::string& text) {
+        std::string packed;
+        httplib::detail::gzip_compressor().compress(text.data(), text.size(), true, [&](const char* data, size_t size) {
+            packed.append(data, size);
+            return true;
+        });
+        return packed;
+    }
+
+    // What lies in the system's own buffer counts as sent, so that is kept small.
+    static void KeepBufferSmall(socket_t socket) {
+        constexpr int size = 8 << 10;
+        setsockopt(socket, SOL_SOCKET, SO_SNDBUF, &size, sizeof size);
+    }
+
     static HttpFunction::Reply Fetch(const HttpAnswer& answer, const Request& request, const std::stop_token& stop) try {
         const size_t host = request.address.find("://");
         const size_t path = host == std::string::npos ? host : request.address.find('/', host + 3);
@@ -79,21 +95,34 @@ struct HttpWork {
         client.set_read_timeout(0, microseconds);
         client.set_write_timeout(0, microseconds);
         client.set_follow_location(request.token.empty());  // a token is for the address that it was meant for
+        client.set_socket_options(KeepBufferSmall);
         const std::stop_callback hangsUp(stop, [&] { client.stop(); });
         if (stop.stop_requested()) return {0, "the program ends"};
 
         httplib::Request sent;
         sent.method = request.text ? "POST" : "GET";
         sent.path = path == std::string::npos ? "/" : request.address.substr(path);
+        sent.set_header("Accept-Encoding", "gzip");
         if (!request.token.empty()) sent.set_header("Authorization", "Bearer " + request.token);
+        const auto moves = [&state = *answer.state](size_t size) {
+            state.moved += static_cast<double>(size) / 1000;
+            return !state.unwanted;
+        };
+        std::string packed;
         if (request.text) {
             sent.set_header("Content-Type", "text/plain; charset=utf-8");
-            sent.body = *request.text;
+            sent.set_header("Content-Encoding", "gzip");
+            packed = Packed(*request.text);
+            sent.content_length_ = packed.size();
+            sent.content_provider_ = [&](size_t from, size_t left, httplib::DataSink& line) {
+                const size_t piece = std::min<size_t>(left, 1000);
+                return line.write(packed.data() + from, piece) && moves(piece);
+            };
         }
         std::string body;
         sent.content_receiver = [&](const char* data, size_t size, std::uint64_t, std::uint64_t) {
             body.append(data, size);
-            return !answer.state->unwanted && body.size() <= request.most;
+            return moves(size) && body.size() <= request.most;
         };
         const auto result = client.send(sent);
         if (body.size() > request.most) return {HttpRefusal::TooLarge, "the answer is too large"};
@@ -125,7 +154,7 @@ struct HttpWork {
         if (!Waits().empty()) Frame::StayAwake();
         std::vector<HttpAnswer> late;
         std::erase_if(Waits(), [&](const Waiting& waiting) {
-            if (Frame::RealNow() <= waiting.until) return waiting.answer.IsDone();
+            if (Frame::RealNow() <= waiting.until + waiting.answer.state->moved) return waiting.answer.IsDone();
             late.push_back(waiting.answer);
             return true;
         });

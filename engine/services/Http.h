@@ -32,7 +32,8 @@ private:
 using HttpParameters = std::map<std::string, std::string>;
 
 namespace Http {
-// After the time limit (in seconds of real time) it has failed, whatever the other side does.
+// It fails after so many seconds of real time without a byte. A line that moves may take longer, as long as it brings a kilobyte a
+// second.
 HttpAnswer Get(const std::string& address, double limit);
 // The values are escaped here. One that is too long for an address travels as the text of a POST, and the parameter "body" names it.
 // The token of the signed-in user goes along, as the header "Authorization".

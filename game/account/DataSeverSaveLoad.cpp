@@ -4,6 +4,7 @@
 #include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
 #include "base/time/TimeSpanText.h"
+#include "scene/Scenes.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(DataSeverSaveLoad, Component, )
@@ -23,6 +24,22 @@ Routine DataSeverSaveLoad::CallAPI(std::string userId) {
     lookUp = {.isBanned = RecordOfAnswer<DataUserBan>(ban.Body()).BanState == 1,
               .isAnswered = server.Status() != 0,
               .server = CloudPaths::IsServer(index) ? index : 0};
+}
+
+Routine DataSeverSaveLoad::FindCloud(std::function<void()> done) {
+    const std::string userId = ProfilePreferences::GetUserIdPlayer();
+    if (!isFirebaseReady && !userId.empty()) {
+        auto asking = CallAPI(userId);
+        co_await asking;
+        const int held = ProfilePreferences::GetCurrentIndexServer();
+        if (lookUp.isBanned || (lookUp.server != 0 && lookUp.server != held)) {
+            Scenes::Load("LoginScene");
+        } else if (lookUp.server != 0) {
+            SetStorageRef(held);
+            RequestDataUserSummaryInServer(false);
+        }
+    }
+    if (done) done();
 }
 
 Routine DataSeverSaveLoad::RequestDataUserSummaryInServer(bool isChangeServer) {

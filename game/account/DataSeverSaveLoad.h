@@ -35,6 +35,10 @@ public:
         int server = 0;  // 0 if the answer names none that exists
     } lookUp;
 
+    // For whoever needs the cloud: a run that began without a network asks for it now. Then `done` is called, and isFirebaseReady tells
+    // whether it was found. If the cloud names another server than that of the device's game, the login scene has to settle it.
+    Routine FindCloud(std::function<void()> done = {});
+
     // Tells the cloud of the club on this server, and learns of those on the others. After a failure there are none.
     Routine RequestDataUserSummaryInServer(bool isChangeServer);
     ::DataUserSummaryInAllServers DataUserSummaryInAllServers;

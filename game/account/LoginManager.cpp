@@ -15,9 +15,9 @@
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(LoginManager, AccountQuestions,
-          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject,
-                 somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors, userIdTextBan, speedUpNotcePopup, serverObject,
-                 chooseServerPopup, comparison)
+          FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject, banQuitButton,
+                 banBackButton, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors, userIdTextBan, speedUpNotcePopup,
+                 serverObject, chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
                        BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard))
 
@@ -75,10 +75,17 @@ void LoginManager::SignInWith(TypeLogin provider) {
     SignIn::Get().Start(signInProviders.at(static_cast<std::size_t>(provider)).id, answered);
 }
 
-// He is signed in only once the cloud has said which server is his.
+// He is signed in only once the cloud has said which server is his, and that he isn't banned.
 Routine LoginManager::EventLoginSuccess(TypeLogin provider, std::string userId) {
     auto asking = DataSeverSaveLoad::Instance->CallAPI(userId);
     co_await asking;
+    if (DataSeverSaveLoad::Instance->lookUp.isBanned) {
+        SignIn::Get().End();
+        isBusy = false;
+        waitingIndicator->SetActive(false);
+        OnOpenBanObject(userId);
+        co_return;
+    }
     if (DataSeverSaveLoad::Instance->lookUp.server == 0) {
         EventLoginFailed();
         co_return;
@@ -131,14 +138,19 @@ void LoginManager::ChooseServer(int indexServer) {
 
 void LoginManager::WarningSameServer() { speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Current Server!")); }
 
-void LoginManager::OnOpenBanObject() {
+void LoginManager::OnOpenBanObject(const std::string& userId) {
+    const bool isSignedIn = userId == ProfilePreferences::GetUserIdPlayer();
+    userIdToTell = userId;
     banObject->SetActive(true);
-    userIdTextBan->SetText(Texts::Format("User ID: {0}", ProfilePreferences::GetUserIdPlayer()));
+    banQuitButton->SetActive(isSignedIn);
+    banBackButton->SetActive(!isSignedIn);  // the game on this device is another's
+    userIdTextBan->SetText(Texts::Format("User ID: {0}", userId));
 }
 
 void LoginManager::OnOpenSomethingWentWrongObject() {
+    userIdToTell = ProfilePreferences::GetUserIdPlayer();
     somethingWentWrongObject->SetActive(true);
-    userIdTextErrors->SetText(Texts::Format("User ID: {0}", ProfilePreferences::GetUserIdPlayer()));
+    userIdTextErrors->SetText(Texts::Format("User ID: {0}", userIdToTell));
 }
 
-void LoginManager::CopyUserIdToClipBoard() { Device::CopyText(ProfilePreferences::GetUserIdPlayer()); }
+void LoginManager::CopyUserIdToClipBoard() { Device::CopyText(userIdToTell); }

@@ -32,7 +32,7 @@ public:
     void ChooseServer(int indexServer);
     void WarningSameServer();
 
-    void OnOpenBanObject();
+    void OnOpenBanObject(const std::string& userId);
     void OnOpenSomethingWentWrongObject();
     void CopyUserIdToClipBoard();
 
@@ -55,13 +55,14 @@ private:
     Routine Upload(std::shared_ptr<CloudCopy> replaced);
 
     Ref<Object> loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel;
-    Ref<Object> banObject, somethingWentWrongObject;
+    Ref<Object> banObject, banQuitButton, banBackButton, somethingWentWrongObject;
     std::vector<Ref<Object>> providerButtons;  // in the order of TypeLogin
     Ref<Text> userIdText, userIdTextErrors, userIdTextBan;
     Ref<SpeedUpNotcePopup> speedUpNotcePopup;
     Ref<ServerLabel> serverObject;
     Ref<ChooseServerPopup> chooseServerPopup;
     Ref<SaveLoadDataScreen> comparison;
+    std::string userIdToTell;  // in the notice that is open
     bool isBusy = false;
     std::optional<Transfer> outcome;  // none: the player has put his choice off
     REFLECTED

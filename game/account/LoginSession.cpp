@@ -27,7 +27,7 @@ Routine LoginManager::OpenSession(bool isLookedUp) {
         co_await asking;
     }
     if (cloud->lookUp.isBanned) {
-        OnOpenBanObject();
+        OnOpenBanObject(ProfilePreferences::GetUserIdPlayer());
         co_return;
     }
     const int onRecord = cloud->lookUp.server;
@@ -122,7 +122,6 @@ Routine LoginManager::Upload(std::shared_ptr<CloudCopy> replaced) {
     auto upload = PrepareAndPushDataToServer::Instance->PrepareAndPushingData(replaced);
     co_await upload;
     outcome = PrepareAndPushDataToServer::Instance->outcome;
-    if (outcome == Transfer::Done) PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile();
 }
 
 void LoginManager::Finish(bool hasChangedServer) {

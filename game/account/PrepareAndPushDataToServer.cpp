@@ -62,6 +62,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     outcome = Transfer::Done;
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
+    UploadLeaderboardMiniGameFile();
 }
 
 Routine PrepareAndPushDataToServer::EventPreapareDataTemporayOption() {

@@ -10,7 +10,7 @@ public:
     static constexpr bool LivesOn = true;
     static inline Ref<PrepareAndPushDataToServer> Instance;
 
-    // In place of that copy: all six files, or none. One upload runs at a time.
+    // In place of that copy: all six files, or none; then the user's entry in the quiz's ranking. One upload runs at a time.
     Routine PrepareAndPushingData(std::shared_ptr<const CloudCopy> replaced);
     Transfer outcome{};  // of the last one
     // A guest has nothing to send: only the bar moves.

@@ -20,8 +20,9 @@ static bool IsKeyOfSignIn(const std::string& key) {
 }
 
 bool StartOver::IsDevicesOwn(const std::string& key) {
-    static const std::set<std::string> keys{"StateLogin", "StateInitData",    "AgreeTermOfUse",  "LanguageGame",        "ratingState",
-                                            "version",    "DatabaseChecksum", "StateEffectSnow", "HasPickTeamFirstTime"};
+    static const std::set<std::string> keys{
+        "StateLogin", "StateInitData",    "AgreeTermOfUse",  "LanguageGame",         "ratingState",
+        "version",    "DatabaseChecksum", "StateEffectSnow", "HasPickTeamFirstTime", "RankingUnsentCounts"};
     return IsKeyOfSignIn(key) || keys.contains(key) || key.starts_with("mk_");
 }
 

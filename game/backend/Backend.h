@@ -9,10 +9,12 @@
 //         return Backend::Read(Backend::ServerOf(fields[0]), "History/" + request.user).value_or("");
 //     });
 #pragma once
+#include <filesystem>
 #include <optional>
 #include <vector>
 
 #include "services/CloudFiles.h"
+#include "storage/JsonFromOutside.h"
 
 // What doesn't fit raises an HttpRefusal, which is the answer.
 struct BackendRequest {
@@ -22,6 +24,12 @@ struct BackendRequest {
     const std::string& Value(const std::string& key = "DataSummary") const;
     // The value, parted at "|". The last field takes all that is left, for names and JSON may hold that sign too.
     std::vector<std::string> Fields(int count) const;
+    template <class T>
+    static T Record(const std::string& text) {
+        auto record = Json::TryRead<T>(text);
+        if (!record) throw HttpRefusal(HttpRefusal::BadRequest, "not such a record");
+        return std::move(*record);
+    }
     void MustBeSignedIn() const;
     void MustBe(const std::string& id) const;
 };
@@ -41,6 +49,8 @@ constexpr int allServers = 0;  // in place of a server's number: what is kept ab
 // Its own files, whoever asks: the folder "cloud" beside the save, or that of the setting "cloudFolder". Each part of a path holds
 // letters, digits, "_", "-" and, not at its start, "."; any other is refused.
 std::optional<std::string> Read(int server, const std::string& path);
-void Write(int server, const CloudFiles::Files& files);                // all or none, whenever the program ends
+void Write(int server, const CloudFiles::Files& files);                // all or none, whenever the program ends or the disk is full
 std::vector<std::string> List(int server, const std::string& folder);  // the names of its files and folders, sorted
+// Of the folder's files. None for a moment after it: the next change could bear the same time.
+std::optional<std::filesystem::file_time_type> LastChange(int server, const std::string& folder);
 }  // namespace Backend

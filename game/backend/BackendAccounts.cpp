@@ -51,8 +51,7 @@ std::string TellUserExists(const BackendRequest& request) {
 
 // The flag behind the record makes no difference here.
 std::string SwapSummaries(const BackendRequest& request) {
-    DataUserSummaryInOneServer summary;
-    Json::Fill(summary, request.Value().substr(0, request.Value().rfind('|')));
+    const auto summary = request.Record<DataUserSummaryInOneServer>(request.Value().substr(0, request.Value().rfind('|')));
     request.MustBe(summary.UserId);
     const int server = Backend::ServerOf(std::to_string(summary.IdServer));
     UserAccount account = UserAccount::Of(request.user);

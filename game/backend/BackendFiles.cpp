@@ -1,7 +1,6 @@
 // The cloud's files as users see them: who may read and write which.
 #include "account/cloud/CloudPaths.h"
 #include "backend/Backend.h"
-#include "storage/Json.h"
 
 namespace {
 std::map<std::string, Backend::Maker>& FileMakers() {
@@ -52,8 +51,8 @@ const bool readsFiles = Backend::AddFunction("readFile", AskedFile) && Backend::
 
 const bool writesFiles = Backend::AddFunction("writeFiles", [](const BackendRequest& request) {
     request.MustBeSignedIn();
-    CloudFiles::Files sent, files;
-    Json::Fill(sent, request.Value("files"));
+    auto sent = request.Record<CloudFiles::Files>(request.Value("files"));
+    CloudFiles::Files files;
     if (sent.empty()) throw HttpRefusal(HttpRefusal::BadRequest, "no files");
     const int server = PlaceOf(sent.begin()->first).server;
     for (auto& [name, content] : sent) {

@@ -2,6 +2,7 @@
 #include "account/cloud/CloudPaths.h"
 #include "backend/Backend.h"
 #include "base/Assets.h"
+#include "base/Guard.h"
 #include "services/Settings.h"
 #include "storage/File.h"
 #include "storage/Json.h"
@@ -29,19 +30,27 @@ void PutInPlace(const CloudFiles::Files& files) {
 // Several files are first written down together; from then on they count as stored, and whoever comes next puts them in place.
 std::filesystem::path JournalFile() { return BackendRoot() / "journal.json"; }
 
-void FinishJournal() {
+bool FinishJournal(const CloudFiles::Files& files) {
+    return Guard("back end's journal", [&] {
+        PutInPlace(files);
+        std::filesystem::remove(JournalFile());
+    });
+}
+
+// Those that a full disk has had no room for yet.
+CloudFiles::Files FilesInJournal() {
     const auto journal = Assets::Read(JournalFile());
-    if (!journal) return;
+    if (!journal) return {};
     CloudFiles::Files files;
     Json::Fill(files, *journal);
-    PutInPlace(files);
-    std::filesystem::remove(JournalFile());
+    return FinishJournal(files) ? CloudFiles::Files() : files;
 }
 }  // namespace
 
 std::optional<std::string> Backend::Read(int server, const std::string& path) {
-    const std::filesystem::path file = BackendRoot() / NameInRoot(server, path);
-    FinishJournal();
+    const std::string name = NameInRoot(server, path);
+    if (const CloudFiles::Files waiting = FilesInJournal(); waiting.contains(name)) return waiting.at(name);
+    const std::filesystem::path file = BackendRoot() / name;
     if (!std::filesystem::is_regular_file(file)) return {};
     return File::Read(file);
 }
@@ -49,7 +58,7 @@ std::optional<std::string> Backend::Read(int server, const std::string& path) {
 void Backend::Write(int server, const CloudFiles::Files& files) {
     CloudFiles::Files named;
     for (const auto& [path, content] : files) named[NameInRoot(server, path)] = content;
-    FinishJournal();
+    if (!FilesInJournal().empty()) throw std::runtime_error("the disk is full");
     if (named.size() < 2) return PutInPlace(named);
     // What can't be put in place must fail now: in the journal it would stop every later request.
     for (const auto& [name, content] : named) {
@@ -57,17 +66,24 @@ void Backend::Write(int server, const CloudFiles::Files& files) {
         if (std::filesystem::is_directory(BackendRoot() / name)) throw HttpRefusal(HttpRefusal::BadRequest, "that is a folder");
     }
     File::Replace(JournalFile(), Json::Write(named));
-    PutInPlace(named);
-    std::filesystem::remove(JournalFile());
+    FinishJournal(named);
 }
 
 std::vector<std::string> Backend::List(int server, const std::string& folder) {
     const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
-    FinishJournal();
-    std::vector<std::string> names;
-    if (!std::filesystem::is_directory(place)) return names;
-    for (const auto& entry : std::filesystem::directory_iterator(place))
-        if (entry.path().extension() != ".new") names.push_back(entry.path().filename());  // not what a kill left half written
-    std::ranges::sort(names);
-    return names;
+    std::set<std::string> names;
+    for (const auto& [name, content] : FilesInJournal())
+        if ((BackendRoot() / name).parent_path() == place) names.insert(std::filesystem::path(name).filename());
+    if (std::filesystem::is_directory(place))
+        for (const auto& entry : std::filesystem::directory_iterator(place))
+            if (entry.path().extension() != ".new") names.insert(entry.path().filename());  // not what a kill left half written
+    return {names.begin(), names.end()};
+}
+
+std::optional<std::filesystem::file_time_type> Backend::LastChange(int server, const std::string& folder) {
+    constexpr std::chrono::milliseconds moment(100);
+    const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
+    if (!std::filesystem::is_directory(place)) return std::filesystem::file_time_type();
+    const auto changed = std::filesystem::last_write_time(place);
+    return std::filesystem::file_time_type::clock::now() - changed > moment ? std::optional(changed) : std::nullopt;
 }

@@ -1,4 +1,4 @@
-// The two rankings and the details of their clubs, put together from the users' own files whenever they are read.
+// The two rankings and the details of their clubs, put together from the users' own files.
 #include "account/cloud/CloudPaths.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
 #include "backend/Backend.h"
@@ -115,13 +115,23 @@ std::optional<std::string> ClubDetails(const BackendRequest&, int server, const 
     return detail ? std::optional(Json::Write(DetailAllLeaderboard{*detail})) : std::nullopt;
 }
 
-bool AddRankingFile(const char* path, std::string (*make)(int server)) {
-    return Backend::AddMadeFiles(path, [make](const BackendRequest&, int server, const std::string& rest) {
-        return rest.empty() ? std::optional(make(server)) : std::nullopt;
-    });
+// It is made anew only when an entry has come since.
+bool AddRankingFile(const char* path, const char* entries, std::string (*make)(int server)) {
+    struct Made {
+        std::optional<std::filesystem::file_time_type> changed;
+        std::string text;
+    };
+    return Backend::AddMadeFiles(path,
+                                 [=, made = std::map<int, Made>()](const BackendRequest&, int server, const std::string& rest) mutable {
+                                     if (!rest.empty()) return std::optional<std::string>();
+                                     const auto changed = Backend::LastChange(server, entries);
+                                     Made& last = made[server];
+                                     if (!changed || last.changed != changed) last = {changed, make(server)};
+                                     return std::optional(last.text);
+                                 });
 }
 
-const bool makesLeaderboards = AddRankingFile(CloudPaths::leaderboard, GlobalRanking) &&
-                               AddRankingFile(CloudPaths::miniGameLeaderboard, QuizRanking) &&
+const bool makesLeaderboards = AddRankingFile(CloudPaths::leaderboard, "Leaderboard", GlobalRanking) &&
+                               AddRankingFile(CloudPaths::miniGameLeaderboard, "LeaderboardMiniGame", QuizRanking) &&
                                Backend::AddMadeFiles(CloudPaths::clubDetails, ClubDetails);
 }  // namespace

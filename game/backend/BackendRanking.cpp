@@ -3,19 +3,12 @@
 #include "backend/Backend.h"
 #include "backend/MadeUpManagers.h"
 #include "backend/RankingRooms.h"
+#include "base/Guard.h"
 #include "ranking/rules/EloGainLogic.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "storage/JsonFields.h"
-#include "storage/JsonFromOutside.h"
 
 namespace {
-template <class T>
-T SentRecord(const std::string& text) {
-    const auto record = Json::TryRead<T>(text);
-    if (!record) throw HttpRefusal(HttpRefusal::BadRequest, "not such a record");
-    return *record;
-}
-
 void MustOwnRankingFile(const BackendRequest& request, const std::string& path) {
     using namespace RankingFolders;
     request.MustBeSignedIn();
@@ -29,15 +22,24 @@ std::string RankingFileText(const BackendRequest& request, int server, const std
     const std::string id = std::filesystem::path(path).stem();
     if (!CloudPaths::IsId(id) || path != RankingFolders::FileOf(RankingFolders::challenge, id))
         MustOwnRankingFile(request, path);
-    else if (const auto lineUp = MadeUpManagers::LineUp(id))
-        return Json::WriteFields(*lineUp);
+    else {
+        RankingRooms rooms(server);
+        rooms.KickOff(request.user, id);  // line-ups are only fetched to be played against
+        rooms.Store();
+        if (const auto lineUp = MadeUpManagers::LineUp(id)) return Json::WriteFields(*lineUp);
+    }
     return Backend::Read(server, path).value_or("");
+}
+
+// On a full disk the rooms can still be read. What has changed in them since is settled again by the next request.
+void StoreIfPossible(RankingRooms& rooms) {
+    Guard("ranking rooms", [&] { rooms.Store(); });
 }
 
 const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(3);
     request.MustBe(fields[1]);
-    DataUser user = SentRecord<DataUser>(fields[2]);
+    DataUser user = request.Record<DataUser>(fields[2]);
     user.UserId = request.user;
     user.PathSave.clear();
     for (std::string* name : {&user.nameUser, &user.national}) *name = ForeignLineUp::Name(*name);
@@ -46,7 +48,7 @@ const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [
     DataPath answer;
     answer.isResetTime = rooms.IsResetTime();
     if (!answer.isResetTime) answer.pathSave = rooms.Join(user);
-    rooms.Store();
+    StoreIfPossible(rooms);
     return Json::Write(answer);
 });
 
@@ -54,13 +56,13 @@ const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [
 const bool listsRooms = Backend::AddFunction(RankingFunctionUrls::RoomTableUrl, [](const BackendRequest& request) {
     request.MustBeSignedIn();
     RankingRooms rooms(Backend::ServerOf(request.Fields(2)[0]));
-    rooms.Store();
+    StoreIfPossible(rooms);
     return Json::Write(DataAllUserInOneTable{rooms.Table(request.user).Rows()});
 });
 
 const bool booksMatches = Backend::AddFunction(RankingFunctionUrls::SaveMatchResultUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(3);
-    const auto home = SentRecord<DataResultMatch>(fields[1]), away = SentRecord<DataResultMatch>(fields[2]);
+    const auto home = request.Record<DataResultMatch>(fields[1]), away = request.Record<DataResultMatch>(fields[2]);
     request.MustBe(home.HomeId);
     if (std::pair(home, away) != EloGainLogic::ResultsOf(home.HomeId, home.AwayId, home.HomeScore, home.AwayScore))
         throw HttpRefusal(HttpRefusal::BadRequest, "the Elo doesn't fit the score");

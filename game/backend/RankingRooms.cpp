@@ -12,6 +12,7 @@
 namespace {
 constexpr const char* roomsFile = "RankingMode/Rooms.json";
 std::string HistoryFile(const std::string& userId) { return RankingFolders::FileOf("RankingMode/History/", userId); }
+std::string KickOffFile(const std::string& userId) { return RankingFolders::FileOf("RankingMode/KickOff/", userId); }
 
 // The made-up managers of an arena as they stand at a time. It isn't stored: the room's seed and the week decide it all. At each arena
 // reset a manager may have played a match; the keenest play so often that the last promotion place ends the week near 25.
@@ -58,7 +59,7 @@ RankingRooms::RankingRooms(int number)
 
 void RankingRooms::Store() {
     if (std::string text = Json::Write(state); text != stored) changed[roomsFile] = stored = std::move(text);
-    Backend::Write(server, std::exchange(changed, {}));
+    if (!changed.empty()) Backend::Write(server, std::exchange(changed, {}));
 }
 
 bool RankingRooms::IsResetTime() const { return now >= RankingClock::SeasonEnd(now.Date()); }
@@ -106,22 +107,49 @@ RoomTable RankingRooms::Table(const std::string& userId) {
     return Standings(*room, now);
 }
 
-HistoryRankingMode RankingRooms::History(const std::string& userId) const {
-    return *Json::Read<HistoryRankingMode>(Backend::Read(server, HistoryFile(userId)).value_or("{}"));
+template <class T>
+T RankingRooms::Recorded(const std::string& path) const {
+    T record{};
+    if (const auto text = changed.contains(path) ? changed.at(path) : Backend::Read(server, path)) Json::Fill(record, *text);
+    return record;
+}
+
+HistoryRankingMode RankingRooms::History(const std::string& userId) const { return Recorded<HistoryRankingMode>(HistoryFile(userId)); }
+
+std::vector<std::string> RankingRooms::Opponents(const std::string& userId) const {
+    return Recorded<std::vector<std::string>>(KickOffFile(userId));
+}
+
+void RankingRooms::KickOff(const std::string& userId, const std::string& opponentId) {
+    constexpr std::size_t remembered = 10;  // some are never played to their end
+    const Room* room = RoomOf(userId);
+    if (!room || userId == opponentId) return;
+    // A made-up manager of the user's table may have given his seat to a newcomer by now.
+    const MadeUpManager* madeUp = MadeUpManagers::Find(opponentId);
+    if (madeUp ? madeUp->arena != room->arena : RoomOf(opponentId) != room) return;
+    std::vector<std::string> opponents = Opponents(userId);
+    std::erase(opponents, opponentId);
+    opponents.insert(opponents.begin(), opponentId);
+    opponents.resize(std::min(opponents.size(), remembered));
+    changed[KickOffFile(userId)] = Json::Write(opponents);
 }
 
 void RankingRooms::Book(const DataResultMatch& home, const DataResultMatch& away) {
     constexpr std::size_t remembered = 50;
-    Room* room = RoomOf(home.HomeId);
-    if (!room || home.AwayId == home.HomeId || !Standings(*room, now).Find(home.AwayId))
-        throw HttpRefusal(HttpRefusal::Forbidden, "they aren't in one room");
+    std::vector<std::string> opponents = Opponents(home.HomeId);
+    if (std::erase(opponents, home.AwayId) == 0) {
+        if (std::ranges::count(History(home.HomeId).listResult, home)) return;  // a request that has come twice counts once
+        throw HttpRefusal(HttpRefusal::Forbidden, "they haven't kicked off");
+    }
+    changed[KickOffFile(home.HomeId)] = Json::Write(opponents);
     for (const DataResultMatch& side : {home, away}) {
         const std::string& id = side.IsHome ? side.HomeId : side.AwayId;
-        const auto user = std::ranges::find(room->users, id, &DataUser::UserId);
-        if (user == room->users.end()) {
-            room->rivalsChange[id] += side.EloChange;
+        Room* room = RoomOf(id);
+        if (!room) {
+            RoomOf(home.HomeId)->rivalsChange[id] += side.EloChange;
             continue;
         }
+        const auto user = std::ranges::find(room->users, id, &DataUser::UserId);
         user->Elo = std::max(0, user->Elo + side.EloChange);
         HistoryRankingMode history = History(id);
         history.listResult.insert(history.listResult.begin(), side);

@@ -15,8 +15,10 @@ public:
     bool IsResetTime() const;  // the hour between a season's end and midnight
     // Seats a new user in the lowest arena, or brings his names and strength up to date. Gives his room's path.
     std::string Join(const DataUser& user);
-    RoomTable Table(const std::string& userId);                           // of the room that he sits in now
-    void Book(const DataResultMatch& home, const DataResultMatch& away);  // refuses two who aren't in one room
+    RoomTable Table(const std::string& userId);  // of the room that he sits in now
+    // The user has fetched his opponent's line-up. From now on their match can be booked, once, whoever joins or moves up meanwhile.
+    void KickOff(const std::string& userId, const std::string& opponentId);
+    void Book(const DataResultMatch& home, const DataResultMatch& away);  // refuses a match without a kick-off
     HistoryRankingMode History(const std::string& userId) const;          // the latest first
 
 private:
@@ -38,6 +40,9 @@ private:
     Room& Seat(DataUser user, int arena);
     RoomTable Standings(const Room& room, DateTime time) const;
     void Settle(DateTime midnight);
+    std::vector<std::string> Opponents(const std::string& userId) const;  // of the matches that he has kicked off and not booked yet
+    template <class T>
+    T Recorded(const std::string& path) const;
 
     int server;
     DateTime now;

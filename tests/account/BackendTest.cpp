@@ -1,4 +1,5 @@
 #include <doctest/doctest.h>
+#include <httplib.h>
 
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/RequestServerFirebase.h"
@@ -6,6 +7,7 @@
 #include "backend/Backend.h"
 #include "ranking/api/RankingRecords.h"
 #include "storage/File.h"
+#include "tests/fixtures/FullDisk.h"
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/PreparedSave.h"
 #include "tests/fixtures/SignedIn.h"
@@ -58,6 +60,71 @@ TEST_CASE("Account: a user reaches only his own files, over HTTP") {
     const HttpAnswer unanswered = Awaited(Cloud::ReadFile(1, CloudPaths::leaderboard));
     CHECK(unanswered.Status() == 0);
     CHECK_FALSE(CloudFiles::IsMissing(unanswered));
+}
+
+TEST_CASE("Account: nonsense is refused as the sender's fault") {
+    const std::string anna = SignInAs("anna");
+    using namespace RankingFunctionUrls;
+    for (const auto& [function, key, value] : {std::tuple("writeFiles", "files", "{\"a"),
+                                               {"writeFiles", "files", "[1]"},
+                                               {"writeFiles", "files", "{}"},
+                                               {"getSummaries", "DataSummary", "{\"IdServer\":1|0"},
+                                               {SaveMatchResultUrl, "DataSummary", "1|{|{"},
+                                               {"getUserServer", "", ""}}) {
+        CAPTURE(std::string(function) + " " + value);
+        CHECK(Awaited(Http::Call(function, {{key, value}}, 5)).Status() == HttpRefusal::BadRequest);
+    }
+}
+
+TEST_CASE("Account: on a full disk the back end reads on, and what it has refused is never stored") {
+    const CloudFiles::Files old{{"users/anna/Mission.json", "old"}, {"users/anna/Store.json", "old"}},
+        fresh{{"users/anna/Mission.json", "fresh"}, {"users/anna/Store.json", "fresh"}};
+    Backend::Write(1, old);
+    const auto holds = [](const char* text) {
+        return Backend::Read(1, "users/anna/Mission.json") == text && Backend::Read(1, "users/anna/Store.json") == text;
+    };
+    LeaveRoom(3);
+    CHECK_THROWS(Backend::Write(1, fresh));
+    CHECK(holds("old"));
+    LeaveRoom(RLIM_INFINITY);
+    CHECK(holds("old"));
+
+    // Here the room ends when all has been written down, so it counts.
+    std::filesystem::create_directory("cloud/server1/users/anna/Store.json.new");
+    Backend::Write(1, fresh);
+    CHECK(holds("fresh"));
+    CHECK_THROWS(Backend::Write(1, old));
+    CHECK(holds("fresh"));
+    std::filesystem::remove("cloud/server1/users/anna/Store.json.new");
+    Backend::Write(1, {{"users/anna/Building.json", "fresh"}});
+    CHECK(holds("fresh"));
+    CHECK(Backend::List(1, "users/anna").size() == 3);
+}
+
+TEST_CASE("Account: silent and slow clients keep nobody waiting") {
+    const BackendProgram backend;
+    const std::string address = Settings::Get("functions");
+    std::vector<std::jthread> slow;
+    for (int i = 0; i < 5; i++)
+        slow.emplace_back([&](const std::stop_token& stop) {
+            httplib::Client client(address.substr(0, address.size() - 1));
+            const auto drip = [&](size_t, size_t, httplib::DataSink& line) {
+                for (int wait = 0; wait < 20 && !stop.stop_requested(); wait++) std::this_thread::sleep_for(std::chrono::milliseconds(50));
+                return !stop.stop_requested() && line.write("x", 1);
+            };
+            client.Post("/getServerTime", 1000, drip, "text/plain");
+        });
+    std::atomic<int> answers = 0;
+    std::vector<std::jthread> clients;
+    const auto start = std::chrono::steady_clock::now();
+    for (int i = 0; i < 20; i++)
+        clients.emplace_back([&] {
+            for (int request = 0; request < 5; request++)
+                answers += bool(httplib::Client(address.substr(0, address.size() - 1)).Get("/getServerTime"));
+        });
+    clients.clear();
+    CHECK(answers == 100);
+    CHECK(std::chrono::steady_clock::now() - start < std::chrono::seconds(3));  // a single one would have held them up for longer
 }
 
 TEST_CASE("Account: a function's caller hears of success or of failure") {

@@ -4,12 +4,16 @@
 #include <future>
 
 #include "account/AccountPreferences.h"
+#include "account/LoadDataFromServerProgress.h"
 #include "account/StartOver.h"
 #include "account/save/CloudSave.h"
 #include "account/save/SetDataAfterLoad.h"
 #include "account/screens/AccountSetting.h"
 #include "base/Checksum.h"
+#include "data/store/JsonDataManager.h"
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "services/Device.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
@@ -17,7 +21,9 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LogFile.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/Played.h"
+#include "tests/fixtures/SlowLine.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
 
@@ -255,6 +261,63 @@ TEST_CASE("Account: nothing leads past a ban") {
     Backend::Write(Backend::allServers, {{"bans/" + UploadGameWith(100), ""}});
     Scenes::Load("LoginScene");
     CHECK(PlayJourney("account/account-ban") == "");
+}
+
+TEST_CASE("Account: a guest who signs in to a banned account keeps his own game") {
+    const std::string id = UploadGameWith(100);
+    Backend::Write(Backend::allServers, {{"bans/" + id, ""}});
+    ProfilePreferences::SetUserIdPlayer("");
+    ProfilePreferences::SetHasLogin(0);
+    SignIn::Get().End();
+    Scenes::Load("LoginScene");
+    Pass(4.5);
+    CHECK(PlayJourney("account/account-ban-guest") == "");
+    CHECK(Device::CopiedText() == id);
+    CHECK((ProfilePreferences::GetUserIdPlayer() == "" && ProfilePreferences::GetHasLogin() == 0 && SignIn::Get().Token() == ""));
+}
+
+TEST_CASE("Account: a run that began without a network finds the cloud when it is needed") {
+    UploadGameWith(100);
+    const auto startWithoutNetwork = [] {
+        { const BackendProgram gone; }
+        LoadDataFromServerProgress::ForgetLeaderboard();
+        StartAgain();
+        Scenes::Load("Home");
+        Pass(1);
+        CloseBanners();
+        Settings::Set("functions", "");
+    };
+    startWithoutNetwork();
+    NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
+    Pass(0.5);
+    CHECK(LoadDataFromServerProgress::isCompletedDownloadRanking);
+
+    startWithoutNetwork();
+    FinancePreferConfig::StoreCoins(200);
+    CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\ntap ConfirmSave\ntap Saved\nwait 0.5") == "");
+    CHECK(CloudHasCoins(1, 200));
+    CHECK(Backend::Read(1, CloudPaths::MiniGameEntry(SignIn::Get().UserId())));
+
+    startWithoutNetwork();
+    Awaited(Http::Call("saveUserServer", {{"userId", SignIn::Get().UserId() + " 2"}}, 1));  // on another device
+    NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
+    Settle();
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
+}
+
+TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a second") {
+    const BackendProgram backend;
+    const SlowLine line(10'000);
+    OpenPreparedSave(Pass);
+    Season::HistoryInSeasonLeague season;  // played to its end, it makes the save larger than such a line brings in ten seconds
+    season.ListHistorySeasonLeague.assign(Season::matchDayCount,
+                                          Season::DayResults(Season::clubCount, {7, "Coach", {{30, 7}, {60, 8}}, 3}));
+    JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
+    UploadGameWith(100);
+    REQUIRE(CloudHasCoins(1, 100));
+    BecomeNewDevice();
+    StartAgain();
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
 TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished restore is never uploaded") {

@@ -6,6 +6,22 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "tests/account/Devices.h"
 
+// A card may have another number on each device, and one that was sold a negative one. With its name in that place texts can be compared.
+static std::string WithNamesOfCards(const std::string& text) {
+    std::map<std::string, std::string> names;
+    for (const Footballer& card : Database::Query<Footballer>("SELECT * FROM Footballer"))
+        names[std::to_string(card.ID)] = card.DISPLAYNAME;
+    std::string named;
+    for (auto at = text.begin(); at != text.end();) {
+        const auto end = std::find_if_not(at, text.end(), [](unsigned char sign) { return std::isdigit(sign); });
+        const std::string number(at, end);
+        if (number.size() > 4 && named.ends_with('-')) named.pop_back();
+        named += names.contains(number) ? names.at(number) : number.empty() ? std::string(1, *at) : number;
+        at = number.empty() ? at + 1 : end;
+    }
+    return named;
+}
+
 std::map<std::string, std::string> Possessions() {
     std::map<std::string, std::string> all;
     for (const char* table : {"CampaignResult", "League", "NewLeague", "RankLeague", "Exhibition", "NewExhibition", "EventMatch", "MailBox",
@@ -33,14 +49,14 @@ std::map<std::string, std::string> Possessions() {
         if (key->kind == PreferenceKey::Kind::Int)
             all[name] = std::to_string(static_cast<const Preference<int>&>(*key).Get());
         else if (key->kind == PreferenceKey::Kind::Ints)
-            all[name] = Json::Write(static_cast<const Preference<Ints>&>(*key).Get());
+            all[name] = WithNamesOfCards(Json::Write(static_cast<const Preference<Ints>&>(*key).Get()));
         else if (key->kind == PreferenceKey::Kind::Text)
             all[name] = static_cast<const Preference<std::string>&>(*key).Get();
         else
-            all[name] = Preferences::GetText(name) + std::to_string(Preferences::GetFloat(name));
+            all[name] = WithNamesOfCards(Preferences::GetText(name)) + std::to_string(Preferences::GetFloat(name));
     }
     for (int file = 0; file < JsonDataManager::CountOfFiles(); ++file)
-        all[JsonDataManager::NameOf(TypeJsonData(file))] = SaveLink::TextOfFile(TypeJsonData(file));
+        all[JsonDataManager::NameOf(TypeJsonData(file))] = WithNamesOfCards(SaveLink::TextOfFile(TypeJsonData(file)));
     all["MissionStarPass.json"] = all["StarPassReports"] = Json::Write(StarPassDataManager::STAR_PASS_MISSION());  // they count as one
     return all;
 }

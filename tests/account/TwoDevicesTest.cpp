@@ -16,7 +16,9 @@
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/StarPassMissionRepository.h"
 #include "data/players/AbilityRepository.h"
+#include "data/store/JsonDataManager.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "passes/StarPassDataManager.h"
 #include "passes/older/StarPassDataManagerNew.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
@@ -50,6 +52,8 @@ void UseEveryFeature() {
     ProfilePreferences::SetTutorial(0);
     MainMissionRepository::Instance->UpdateListMissionsID(0);
 
+    // Numbers that nothing but a card has: whatever names one of these must name the same card on the other device.
+    Database::Execute("UPDATE sqlite_sequence SET seq = 8765432 WHERE name = 'PlayersUse'");
     const Ints cards = Reward{.coins = 123456, .gems = 78, .fw = 900, .gold = 3, .bond = 40, .players = {star, star, star}}.Pay();
     AbilityRepository::Instance->UpdateAbilityLoad(cards[2], 12, FootballerRepository::instance->GetFootballerInDbByID(star)->POSITION);
     const Footballer trained = FootballerRepository::instance->GetFootballerInDbByID(cards[2]).value();
@@ -57,6 +61,10 @@ void UseEveryFeature() {
     FootballerRepository::instance->RemoveFootballer(cards[1]);  // so the last one gets another id
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = 3 WHERE ID = ?", cards[2]);
     PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
+    Season::HistoryInMatchDay side;
+    side.Id = Season::userClub;
+    for (const int card : cards) side.ScoreInformations.push_back({30, card});
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::HistoryInSeasonLeague{{{side}}}, TypeJsonData::LeagueResult);
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
@@ -100,6 +108,7 @@ TEST_CASE("Account: a game goes from one device to another, and the older one as
     REQUIRE_FALSE(Shows("somethingWentWrongObject"));
     const auto played = Possessions();
     CHECK_FALSE(played.at("in training").empty());
+    CHECK(played.at("LeagueResult.json").find(PlayerRepository::instance->GetPlayerWithID(star)->DISPLAYNAME) != std::string::npos);
 
     std::filesystem::create_directory("tablet");
     File::Replace("tablet/settings.txt", backend.setting + "\naccount = anna\n");

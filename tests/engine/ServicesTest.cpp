@@ -42,6 +42,12 @@ TEST_CASE("a real address is asked beside the game and within a time limit") {
         std::this_thread::sleep_for(std::chrono::milliseconds(600));
         response.set_content("late", "text/plain");
     });
+    server.Get("/api/steady", [](const httplib::Request&, httplib::Response& response) {
+        response.set_content_provider(6000, "text/plain", [](size_t, size_t, httplib::DataSink& line) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(100));
+            return line.write(std::string(1000, 'x').data(), 1000);
+        });
+    });
     const std::string address = "http://127.0.0.1:" + std::to_string(server.bind_to_any_port("127.0.0.1"));
     std::thread thread([&] { server.listen_after_bind(); });
     Settings::Set("functions", address + "/api/");
@@ -54,6 +60,9 @@ TEST_CASE("a real address is asked beside the game and within a time limit") {
     Await(slow);
     CHECK_FALSE(slow.Succeeded());
     CHECK(slow.Body() == "");
+    const auto steady = Http::Get(address + "/api/steady", 0.3);  // which takes twice as long, but never stands still
+    Await(steady);
+    CHECK(steady.Body().size() == 6000);
     const auto missing = Http::Get(address + "/nothing", 2);
     Await(missing);
     CHECK(missing.Status() == 404);

@@ -1,3 +1,4 @@
+#include "account/save/CloudSave.h"
 #include "backend/MadeUpManagers.h"
 #include "base/Failures.h"
 #include "ranking/rules/ForeignLineUp.h"
@@ -80,16 +81,32 @@ TEST_CASE("Ranking: whichever request fails, tickets, gems and rewards add up") 
 
 TEST_CASE("Ranking: the Elo notice comes whatever fails") {
     StartRanked();
-    for (const auto& [function, shown] : {std::pair(SaveMatchResultUrl, "see objectNotBooked\nis currentEloText \"0 Elo\""),
-                                          {RoomTableUrl, "unseen objectNotBooked\nis currentEloText \"0 Elo\""},
-                                          {MatchHistoryUrl, "is currentEloText \"6 Elo\""}}) {
+    const struct {
+        const char* function;
+        std::optional<std::string> answer;
+        const char* shown;
+    } cases[] = {{SaveMatchResultUrl, {}, "see \"This result wasn't accepted.\"\nis currentEloText \"0 Elo\""},
+                 {SaveMatchResultUrl, "<html>", "see \"No connection: this result may not have been counted.\""},
+                 {RoomTableUrl, {}, "unseen notBookedText\nis currentEloText \"0 Elo\""},
+                 {MatchHistoryUrl, {}, "is currentEloText \"6 Elo\""}};
+    for (const auto& [function, answer, shown] : cases) {
         OpenRanking();
         REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton\nscreen PrepareScreen") == "");
-        const Outage outage(function);
+        const Outage outage(function, "", answer);
         ScreenManager::Instance->Hide("PrepareScreen");
         PlayMatch(2, 1);
         CHECK(Played("see \"Victory\"\nunseen loadingMarker\n" + std::string(shown)) == "");
     }
+}
+
+TEST_CASE("Ranking: \"Try again\" fetches the tickets too") {
+    StartRanked();
+    {
+        const Outage join(JoinRoomUrl), tickets(GetByPathUrl, "DataTicket");
+        OpenRanking();
+        CHECK(Played("see \"Try again\"\nsee \"-/5\"") == "");
+    }
+    CHECK(Played("tap \"Try again\"\nsee \"5/5\"") == "");
 }
 
 TEST_CASE("Ranking: without the server's time the tickets stay as they are") {
@@ -122,6 +139,28 @@ TEST_CASE("Ranking: a claim that wasn't confirmed counts once, and doesn't swall
         CHECK_FALSE(waitingOn(2));
     }
     for (int opening = 0; opening < 2; opening++) CHECK(waitingOn(3).value().Rank == first.Rank);
+}
+
+TEST_CASE("Ranking: what one device hasn't sent yet brings no played tickets back on another, and no claimed reward") {
+    StartRanked();
+    PutInCloud(RankingFolders::tickets, Json::Write(DataTicketRankingMode{"05/01/2024 09:00:00", 4, 3}));
+    PutInCloud(RankingFolders::seasonalReward, Json::Write(seasonsBest));
+    REQUIRE(Tickets::Load(Arrived(Tickets::Read())));
+    std::optional<CloudSave> save;
+    {
+        const Outage outage(SaveByPathUrl);
+        CHECK(Tickets::Spend([] {}));
+        CHECK(RankingRewards::Claim(RankingRewardConfig::SeasonReward, seasonsBest));
+        Pass(0.1);
+        save = CloudSave::Gather();
+    }
+    PutInCloud(RankingFolders::tickets, Json::Write(DataTicketRankingMode{"05/01/2024 09:00:00", 0, 3}));  // he has played on
+    Preferences::DeleteAll();                                                                              // as on the other device
+    SignInAs("anna");
+    save->Restore();
+    CHECK(Tickets::Load(Arrived(Tickets::Read())));
+    CHECK(Tickets::Held() == 0);
+    CHECK_FALSE(RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))));
 }
 
 TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whole, or not at all") {

@@ -47,7 +47,10 @@ inline void WinInRoom(const std::string& id, int wins) {
     rooms.Join(user);
     const RoomTable table = rooms.Table(id);
     const auto [home, away] = EloGainLogic::ResultsOf(id, table.Rows().at(table.PositionOf(id) == 0 ? 1 : 0).UserId, 2, 0);
-    for (int i = 0; i < wins; i++) rooms.Book(home, away);
+    for (int i = 0; i < wins; i++) {
+        rooms.KickOff(id, home.AwayId);
+        rooms.Book(home, away);
+    }
     rooms.Store();
 }
 

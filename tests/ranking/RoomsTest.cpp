@@ -68,6 +68,53 @@ TEST_CASE("Ranking: a full room is followed by another, and a day is settled onc
     CHECK(FileOf(RankingFolders::dailyReward, "u2") == "claimed");
 }
 
+TEST_CASE("Ranking: whoever was in the room at the kick-off can be beaten, once, whoever joins and whatever midnight passes") {
+    using namespace RankingFunctionUrls;
+    const auto join = [](const std::string& account) {
+        const std::string id = SignInAs(account);
+        REQUIRE(Awaited(RankingCloud::Call(JoinRoomUrl, id + "|{}")).Succeeded());
+        return id;
+    };
+    const auto table = [] {
+        return RoomTable(Json::TryRead<DataAllUserInOneTable>(Awaited(RankingCloud::Call(RoomTableUrl, "")).Body())->listDataUser);
+    };
+    const auto kickOff = [](const std::string& away) {
+        return Awaited(RankingCloud::Call(GetByPathUrl, RankingFolders::FileOf(RankingFolders::challenge, away))).Succeeded();
+    };
+    const auto win = [](const std::string& home, const std::string& away, int goals) {
+        const auto [first, second] = EloGainLogic::ResultsOf(home, away, goals, 0);
+        return Awaited(RankingCloud::Call(SaveMatchResultUrl, Json::Write(first) + "|" + Json::Write(second))).Status();
+    };
+
+    std::string anna, bea;
+    std::vector<std::string> gone;
+    {
+        const BackendProgram monday("2024-05-06T15:00:00Z");  // 22:00 in the rooms' zone
+        anna = join("anna");
+        const RoomTable before = table();
+        bea = join("bea");
+        const std::string cleo = join("cleo");
+        for (const DataUser& user : before.Rows())
+            if (!table().Find(user.UserId)) gone.push_back(user.UserId);
+        REQUIRE(gone.size() == 2);
+
+        SignInAs("anna");
+        CHECK(win(anna, gone[0], 1) == 403);
+        for (const std::string& away : {gone[0], cleo}) {
+            CHECK(kickOff(away));
+            for (int request = 0; request < 2; request++) CHECK(win(anna, away, 1) == 200);
+            CHECK(win(anna, away, 2) == 403);
+        }
+        CHECK(table().Find(anna)->Elo == 6);
+        CHECK(kickOff(bea));
+        CHECK(kickOff(gone[1]));
+    }
+    const BackendProgram tuesday("2024-05-06T17:30:00Z");  // after the promotions
+    CHECK(win(anna, bea, 1) == 200);
+    CHECK(win(anna, gone[1], 1) == 200);
+    CHECK(table().Find(anna)->Elo == 6);
+}
+
 TEST_CASE("Ranking: nobody acts in another's name") {
     using namespace RankingFunctionUrls;
     const std::string bea = SignInAs("bea"), anna = SignInAs("anna");

@@ -37,7 +37,7 @@ TEST_CASE("Ranking: room, opponents, a match, tickets, a reward and a promotion 
     Object::Create("impatient", &Object::Root())->Add<Impatient>();
     CHECK(PlayJourney("ranking/ranking") == "");
     CHECK(CloudText(RankingFolders::tickets).ends_with(R"("totalTicket":6,"totalCanBuyOneDay":1})"));
-    CHECK(RankingRooms(1).History(id).listResult.size() == 2);
+    CHECK(RankingRooms(1).History(id).listResult.size() == 31);
     CHECK(ProgressOf(1, 2) == 1);
 }
 

@@ -151,14 +151,21 @@ TEST_CASE("Market: an agent brings five players of his ratings, and takes nothin
     MakeClub();
     Database::Execute("DELETE FROM AgentPoolStandard WHERE OVR BETWEEN 75 AND 83");
     CHECK(Buy(AgentLogic::OfferOf(0)).refusal == Refusal::NothingToGive);
+    std::set<int> sold;
     for (int i = 0; i < 5; i++) {
         const int id = Buy(AgentLogic::OfferOf(1)).reward.players.at(0);
         CHECK(PlayerRepository::instance->GetPlayerWithID(id)->OVR == 84);
         CHECK(!AgentPoolStandRepository::instance->GetTeamRoleInDbByIndex(id));
+        sold.insert(id);
     }
     CHECK(Buy(AgentLogic::OfferOf(1)).refusal == Refusal::SoldOut);
     CHECK(MarketPreferences::GetLimitPackAgent() == Ints{5, 0, 5});
     CHECK(Gems() == 100'000 - 5 * 500);
+
+    Database::ReplaceAll(DatabaseManager::ShippedFile());  // as an update and a cloud save do
+    const auto offered = AgentPoolStandRepository::instance->GetListPlayerByOVR(83, 85);
+    CHECK_FALSE(offered.empty());
+    for (const AgentPoolStandard& player : offered) CHECK_FALSE(sold.contains(player.ID));
 }
 
 TEST_CASE("Market: offers come one at a time, six attempts a day, for groups that can spare a player") {

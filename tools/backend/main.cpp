@@ -1,12 +1,11 @@
 // The game's back end (game/backend) over HTTP, for devices on this machine. It prints the line that their settings.txt needs.
-#include <httplib.h>
-
 #include <iostream>
 
 #include "base/Numbers.h"
 #include "base/time/DateTime.h"
 #include "services/Http.h"
 #include "services/Settings.h"
+#include "tools/backend/Connection.h"
 
 static const char* const usage = R"(Options:
   --data DIR            the folder of its files; "cloud" if none is named
@@ -14,17 +13,52 @@ static const char* const usage = R"(Options:
   --time 2024-05-01T10:00:00Z    its clock, which then stands still
 )";
 
-static void Serve(const httplib::Request& request, httplib::Response& response) {
+static void Serve(const httplib::Request& request, const std::string& body, httplib::Response& response) {
     HttpParameters parameters(request.params.begin(), request.params.end());
-    if (const auto sent = parameters.extract("body")) parameters[sent.mapped()] = request.body;
+    if (const auto sent = parameters.extract("body")) parameters[sent.mapped()] = body;
     constexpr std::string_view bearer = "Bearer ";
     const std::string proof = request.get_header_value("Authorization");
     parameters[HttpFunction::token] = proof.starts_with(bearer) ? proof.substr(bearer.size()) : "";
 
-    const HttpFunction::Reply reply = HttpFunction::Answer(request.matches[1], parameters);
+    static std::mutex oneAtATime;
+    const HttpFunction::Reply reply = [&] {
+        const std::lock_guard lock(oneAtATime);
+        return HttpFunction::Answer(request.matches[1], parameters);
+    }();
     response.status = reply.status;
     response.set_content(reply.text, "text/plain; charset=utf-8");
 }
+
+class BackendServer : public httplib::Server {
+public:
+    BackendServer() {
+        constexpr size_t threads = 128;  // each is busy with one connection, however slow that is
+        new_task_queue = [] { return new httplib::ThreadPool(threads); };
+        const std::string anyFunction = R"(/(\w+))";
+        Get(anyFunction, [](const auto& request, auto& response) { Serve(request, "", response); });
+        Post(anyFunction, [](const auto& request, auto& response, const httplib::ContentReader& read) {
+            constexpr size_t most = 16 << 20;  // once it is unpacked
+            std::string body;
+            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= most; }))
+                Serve(request, body, response);
+            else
+                response.status = HttpRefusal::TooLarge;
+        });
+    }
+
+    // Any free port if none is named.
+    bool Bind(const std::string& host, int& port) {
+        if (port == 0 ? (port = bind_to_any_port(host)) < 0 : !bind_to_port(host, port)) return false;
+        return ::listen(svr_sock_, SOMAXCONN) == 0;  // the library lets only five wait
+    }
+
+private:
+    bool process_and_close_socket(socket_t handle) override {
+        Connection connection(handle);
+        bool isClosed = false;
+        return process_request(connection, true, isClosed, nullptr);
+    }
+};
 
 int main(int count, char** arguments) try {
     int port = 0;
@@ -41,13 +75,9 @@ int main(int count, char** arguments) try {
             throw std::runtime_error(usage);
     }
 
-    httplib::Server server;
-    server.new_task_queue = [] { return new httplib::ThreadPool(1); };  // the back end answers one request at a time
-    server.set_payload_max_length(16 << 20);
-    server.Get(R"(/(\w+))", Serve).Post(R"(/(\w+))", Serve);
+    BackendServer server;
     const std::string host = "127.0.0.1";
-    if (port == 0 ? (port = server.bind_to_any_port(host)) < 0 : !server.bind_to_port(host, port))
-        throw std::runtime_error("can't listen on that port\n");
+    if (!server.Bind(host, port)) throw std::runtime_error("can't listen on that port\n");
     std::cout << "functions = http://" << host << ":" << port << "/" << std::endl;
     return server.listen_after_bind() ? 0 : 1;
 } catch (const std::exception& failure) {

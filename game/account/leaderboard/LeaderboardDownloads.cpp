@@ -17,7 +17,7 @@ static void CalculateLeaderboardAfterDownload(LeaderBoardPelloran ranking) {
 }
 
 void LoadDataFromServerProgress::LoadingLeaderBoard() {
-    if (ProfilePreferences::IsFirstTime() <= 2 || isStartLoadingLeaderboard || SharedFile::Server() == 0) return;
+    if (ProfilePreferences::IsFirstTime() <= 2 || isStartLoadingLeaderboard || ProfilePreferences::GetUserIdPlayer().empty()) return;
     isStartLoadingLeaderboard = true;
     SharedFile::Download<LeaderBoardPelloran>(CloudPaths::leaderboard, [askedAt = leaderboardsForgotten](auto ranking) {
         if (askedAt != leaderboardsForgotten) return;

@@ -25,11 +25,17 @@ std::optional<Record> RecordIn(const std::string& text) {
 // `done` always comes, in a later frame.
 template <class Record>
 void Download(const std::string& path, std::function<void(std::optional<Record>)> done) {
-    if (Server() == 0) return Jobs::Post([done] { done(std::nullopt); });
-    RequestServerFirebase::ReadFile(Server(), path).Then([done](const HttpAnswer& answer) {
-        if (!answer.Succeeded()) return done(std::nullopt);
-        Aside::Run([text = answer.Body()] { return RecordIn<Record>(text); }, done);
-    });
+    const auto read = [path, done] {
+        if (Server() == 0) return Jobs::Post([done] { done(std::nullopt); });
+        RequestServerFirebase::ReadFile(Server(), path).Then([done](const HttpAnswer& answer) {
+            if (!answer.Succeeded()) return done(std::nullopt);
+            Aside::Run([text = answer.Body()] { return RecordIn<Record>(text); }, done);
+        });
+    };
+    if (DataSeverSaveLoad::Instance)
+        DataSeverSaveLoad::Instance->FindCloud(read);
+    else
+        read();
 }
 
 // Nobody waits for it: only the log tells how it ended.

@@ -82,9 +82,10 @@ void CloudSave::Restore() const {
     // Each step reads what those before it wrote.
     SetDataAfterLoad::SetCBuilding(dataBuilding);
     SetDataAfterLoad::SetCamPaingn(dataCampaign);
-    SetDataAfterLoad::SetDeckDataPlayer(dataDeck);
+    const std::map<int, int> ids = SetDataAfterLoad::SetDeckDataPlayer(dataDeck);
     SetDataAfterLoad::SetInformation(dataFormation);
     SetDataAfterLoad::SetMissionMain(dataMission);
     SetDataAfterLoad::SetStore(dataStore);
+    SetDataAfterLoad::RenumberCards(ids);
     transaction.Commit();
 }

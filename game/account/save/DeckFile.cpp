@@ -16,6 +16,7 @@
 #include "data/store/HandleTableAfterLoad.h"
 #include "data/tables/TrainingLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "passes/StarPassRecords.h"
 #include "rewards/calendar/CalendarRecords.h"
 #include "scouting/data/GachaRecords.h"
@@ -30,6 +31,8 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/PrepareDataImpl.h"
+#include "storage/JsonFromOutside.h"
+#include "storage/SavedFiles.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/tactics/TacticTraining.h"
 
@@ -95,14 +98,6 @@ void RestoreAbilities(const std::vector<Ints>& rows, const std::map<int, int>& i
         AbilityRepository::Instance->UpdateAbility(ability);
         PositionAttributeRepository::instance->UpgradePositionAttribute(card, ability, card.LEVEL);
     }
-}
-
-void RenumberTrainingHouse(const std::map<int, int>& ids) {
-    if (!PlayerPreferBuildingConfig::DataTrainingHouseKey.Has()) return;
-    DataTrainingHouse house = PlayerPreferBuildingConfig::GetDataTrainingHouse();
-    for (TrainingHouse& slot : house.listTrainingSlot)
-        if (const auto found = ids.find(slot.idPlayer); found != ids.end()) slot.idPlayer = found->second;
-    PlayerPreferBuildingConfig::SetDataTrainingHouse(house);
 }
 
 // A save without its dates has only the advertisements' quotas to tell whose day its claims are. The hub renews them if that isn't today.
@@ -190,15 +185,36 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
     return saved;
 }
 
-void SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
+std::map<int, int> SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
     if (deck.rest) SetRest(*deck.rest);
     SaveLink(SaveLink::Apply).All(deck);
     if (!deck.rest) TakeDayFromQuotas();
-    const std::map<int, int> ids = RebuildSquad(deck.Squad());
+    std::map<int, int> ids = RebuildSquad(deck.Squad());
     if (deck.rest) RestoreAbilities(deck.rest->abilities, ids);
-    RenumberTrainingHouse(ids);
     DeckDataSaveLoad::AutoPickFirstTime();
     SetTutorialProgress();
+    return ids;
+}
+
+void SetDataAfterLoad::RenumberCards(const std::map<int, int>& ids) {
+    const auto renumber = [&](int& id) {
+        if (const auto found = ids.find(id); found != ids.end())
+            id = found->second;
+        else if (id > FootballerRepository::LastCatalogueId)
+            id = -id;  // that card was sold, and another may have its number now
+    };
+    if (PlayerPreferBuildingConfig::SetDataTrainingHouseKey.Has()) {
+        DataTrainingHouse house = PlayerPreferBuildingConfig::GetDataTrainingHouse();
+        for (TrainingHouse& slot : house.listTrainingSlot) renumber(slot.idPlayer);
+        PlayerPreferBuildingConfig::SetDataTrainingHouse(house);
+    }
+    const std::string name = JsonDataManager::NameOf(TypeJsonData::LeagueResult);
+    auto season = Json::TryRead<Season::HistoryInSeasonLeague>(SavedFiles::Read(name).value_or(""));
+    if (!season) return;
+    for (Season::DayResults& day : season->ListHistorySeasonLeague)
+        for (Season::HistoryInMatchDay& side : day)
+            for (Season::ScoreInformation& goal : side.ScoreInformations) renumber(goal.Id);
+    JsonDataManager::Instance->SaveDataJsonFileByType(*season, TypeJsonData::LeagueResult);
 }
 
 void SetDataAfterLoad::SetTutorialProgress() {

@@ -5,11 +5,12 @@
 struct SetDataAfterLoad {
     static void SetCBuilding(const DataBuilding& buildings);  // no upgrade runs afterwards
     static void SetCamPaingn(DataCampaign campaign);
-    // Duplicate cards get new ids, and the line-up is picked anew.
-    static void SetDeckDataPlayer(FirebaseDeckData deck);
+    // Duplicate cards get new ids, and the line-up is picked anew. Gives the new ids by the old ones.
+    static std::map<int, int> SetDeckDataPlayer(FirebaseDeckData deck);
     static void SetInformation(DataFormation information);
     static void SetMissionMain(IncreaseMissionMain missions);
     static void SetStore(StoreData store);
+    static void RenumberCards(const std::map<int, int>& ids);  // wherever else the save names a card
 
     static void SetRest(RestOfSave rest);
     static void SetBattlePassData(BattlePassData pass);

@@ -59,13 +59,15 @@ void AccountSetting::CopyId() {
 Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     if (loading->IsActive()) co_return;
     SoundMaster::SoundClick();
+    loading->SetActive(true);
+    auto search = DataSeverSaveLoad::Instance->FindCloud();
+    co_await search;
     const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex, Transfer::Unreachable);
     if (DataSeverSaveLoad::Instance->isFirebaseReady) {
-        loading->SetActive(true);
         auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
         co_await download;
-        loading->SetActive(false);
     }
+    loading->SetActive(false);
     if (copy->download == Transfer::Unreachable) {
         popupAnimCS->ShowAnimCommon(Texts::Find("The cloud can't be reached"));
         co_return;

@@ -11,7 +11,14 @@ struct UnconfirmedFiles {
     RECORD(UnconfirmedFiles, texts)
 };
 struct RankingCloudPreferences {
-    PREFERENCE(Unconfirmed, UnconfirmedFiles, "RankingUnconfirmedFiles", {}, flush)
+    PREFERENCE_KEY(Claims, UnconfirmedFiles, "RankingUnconfirmedFiles", {}, flush)
+    // Tickets and opponents. They never leave the device: on another one they would bring back what was spent since.
+    PREFERENCE_KEY(Counts, UnconfirmedFiles, "RankingUnsentCounts", {}, flush)
+
+    static const Preference<UnconfirmedFiles>& Of(const std::string& name) {
+        const auto isIn = [&](const char* folder) { return name.find(folder) != name.npos; };
+        return isIn(RankingFolders::tickets) || isIn(RankingFolders::opponents) ? Counts : Claims;
+    }
 };
 std::set<std::string> savesUnderWay;
 
@@ -22,13 +29,13 @@ HttpAnswer CallWithSummary(const char* function, const std::string& value) {
 }
 
 std::optional<std::string> KeptText(const std::string& name) {
-    const auto kept = RankingCloudPreferences::GetUnconfirmed().texts;
+    const auto kept = RankingCloudPreferences::Of(name).Get().texts;
     return kept.contains(name) ? std::optional(kept.at(name)) : std::nullopt;
 }
 
 void DropKeptText(const std::string& name) {
-    UnconfirmedFiles kept = RankingCloudPreferences::GetUnconfirmed();
-    if (kept.texts.erase(name)) RankingCloudPreferences::SetUnconfirmed(kept);
+    UnconfirmedFiles kept = RankingCloudPreferences::Of(name).Get();
+    if (kept.texts.erase(name)) RankingCloudPreferences::Of(name).Set(kept);
 }
 
 // One at a time: two requests could arrive in the wrong order.
@@ -40,7 +47,7 @@ void SendKeptText(const std::string& name) {
         savesUnderWay.erase(name);
         if (KeptText(name) != text)
             SendKeptText(name);
-        else if (answer.Succeeded())
+        else if (CloudFiles::IsStored(answer))
             DropKeptText(name);
     });
 }
@@ -57,9 +64,10 @@ std::optional<std::string> RankingCloud::Unquoted(const HttpAnswer& answer) {
 }
 
 void RankingCloud::Keep(const std::string& path, const std::string& text) {
-    UnconfirmedFiles kept = RankingCloudPreferences::GetUnconfirmed();
-    kept.texts[OnOwnServer(path)] = text;
-    RankingCloudPreferences::SetUnconfirmed(kept);
+    const std::string name = OnOwnServer(path);
+    UnconfirmedFiles kept = RankingCloudPreferences::Of(name).Get();
+    kept.texts[name] = text;
+    RankingCloudPreferences::Of(name).Set(kept);
 }
 
 void RankingCloud::SaveDataTask(const std::string& path) { SendKeptText(OnOwnServer(path)); }

@@ -3,9 +3,9 @@
 #include "ranking/RankingTexts.h"
 
 COMPONENT(NotificationChangeEloPopup, Component,
-          FIELDS(noticeText, currentEloText, changeEloText, nameRankText, iconRankImage, objectNotBooked))
+          FIELDS(noticeText, currentEloText, changeEloText, nameRankText, iconRankImage, notBookedText))
 
-void NotificationChangeEloPopup::SetUi(int eloChange, const DataUser& user, bool isBooked) {
+void NotificationChangeEloPopup::SetUi(int eloChange, const DataUser& user, const HttpAnswer& booking) {
     constexpr Color loss{0xff, 0x66, 0x66}, win{0x85, 0xff, 0x51}, plain{0xff, 0xff, 0xff};
     object().SetActive(true);
     iconRankImage->SetPicture(ArenaConfig::Emblem(user.Rank));
@@ -15,5 +15,7 @@ void NotificationChangeEloPopup::SetUi(int eloChange, const DataUser& user, bool
     noticeText->SetColor(eloChange < 0 ? loss : plain);
     changeEloText->SetText(RankingTexts::EloChange(eloChange));
     changeEloText->SetColor(eloChange < 0 ? loss : win);
-    objectNotBooked->SetActive(!isBooked);
+    const bool isRefused = booking.Status() != 0 && !booking.Succeeded();
+    notBookedText->object().SetActive(!CloudFiles::IsStored(booking));
+    notBookedText->SetKey(isRefused ? "This result wasn't accepted." : "No connection: this result may not have been counted.");
 }

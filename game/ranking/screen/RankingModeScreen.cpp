@@ -17,6 +17,7 @@
 #include "ranking/screen/RightUiRankingMode.h"
 #include "ranking/screen/TopUiRankingMode.h"
 #include "ranking/screen/UserDataElement.h"
+#include "rewards/shown/ClaimRewardAnimCtrl.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/clock/ClockEvents.h"
@@ -85,6 +86,11 @@ Routine RankingModeScreen::OnOpenScreen() {
                                                                Json::WriteFields(DataUserChallenge::CreateDataUserRankingChallenge()));
 }
 
+void RankingModeScreen::OnRetry() {
+    topUiRankingMode->LoadTickets();
+    OnOpenScreen();
+}
+
 // Of two rewards the season's is shown; the daily one waits for the next opening.
 Routine RankingModeScreen::DownloadRewardData() {
     for (int type = RankingRewardConfig::DailyReward; type <= RankingRewardConfig::SeasonReward; type++) {
@@ -137,7 +143,8 @@ void RankingModeScreen::ShowNoTable() {
     objectNoTable->SetActive(!objectTable->IsActive());
 }
 
-void RankingModeScreen::ShowWaitingNews() {
+Routine RankingModeScreen::ShowWaitingNews() {
+    while (ClaimRewardAnimCtrl::Shared()->IsPlaying()) co_await NextFrame{};
     if (const auto reward = std::exchange(_rewardDataServer, {}))
         rewardPanel->SetUi(*reward, _typeReward);
     else if (const auto notice = std::exchange(_promoteRankNotice, {}))
@@ -155,7 +162,7 @@ Routine RankingModeScreen::SaveResultMatch(int homeScore, int awayScore) {
     co_await booking;
     auto table = DownloadDataAllUser(true);
     co_await table;
-    notificationChangeEloPopup->SetUi(results.first.EloChange, Own() ? *Own() : before, booking.Succeeded());
+    notificationChangeEloPopup->SetUi(results.first.EloChange, Own() ? *Own() : before, booking);
 }
 
 void RankingModeScreen::OnOpenBuyTicketPanel() {

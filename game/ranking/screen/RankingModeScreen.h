@@ -17,14 +17,14 @@ public:
     // Takes the ticket and leads to the screen before the match. False if it was refused; the player has been told why.
     bool KickOff(const std::string& idOpponent, const struct DeckDataRanking& lineUp);
 
-    void ShowWaitingNews();  // the reward, and after it the notice of a new arena
+    Routine ShowWaitingNews();  // the reward, and when that has been seen the notice of a new arena
 
 private:
     void OnCreate() override;
     void OnStart() override { OnOpenScreen(); }
     void OnUpdate() override;
     Routine OnOpenScreen();
-    void OnRetry() { OnOpenScreen(); }
+    void OnRetry();
     Routine DownloadRewardData();
     // It ends with the loading marker hidden, whatever the answer. After a failure the last table stays.
     Routine DownloadDataAllUser(bool isCreateNew);

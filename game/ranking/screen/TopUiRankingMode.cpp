@@ -37,8 +37,12 @@ Routine TopUiRankingMode::DownloadDataTicket() {
 bool TopUiRankingMode::CheckLoaded() {
     if (isLoaded) return true;
     RankingTexts::ShowNotice("Loading Tickets...");
-    if (download.IsDone()) download = DownloadDataTicket();
+    LoadTickets();
     return false;
+}
+
+void TopUiRankingMode::LoadTickets() {
+    if (!isLoaded && download.IsDone()) download = DownloadDataTicket();
 }
 
 void TopUiRankingMode::SetUi() {

@@ -7,10 +7,11 @@ class TopUiRankingMode : public Component {
 public:
     // Tickets may be bought and spent. If not yet, the player is told so, and a load that failed is tried again.
     bool CheckLoaded();
+    void LoadTickets();  // unless they are here, or on their way
 
 private:
     void OnCreate() override;
-    void OnStart() override { download = DownloadDataTicket(); }
+    void OnStart() override { LoadTickets(); }
     Routine DownloadDataTicket();
     void SetUi();
     void OnClickTicket();

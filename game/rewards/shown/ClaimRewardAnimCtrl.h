@@ -14,6 +14,7 @@ public:
     // By kind, as RewardKinds::AnimationSlot numbers them.
     void SetAnimRewardByList(std::vector<int> listReward) { Play(std::move(listReward), {}); }
     void ResetReward() { object().DestroyChildren(); }
+    bool IsPlaying() const { return object().ChildCount() > 0; }
 
 private:
     void Play(std::vector<int> rewards, std::vector<int> players);

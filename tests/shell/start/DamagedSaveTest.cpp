@@ -1,11 +1,9 @@
 // Each start is a process of its own here, as it is for a player.
 #include <doctest/doctest.h>
 #include <sqlite3.h>
-#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
-#include <csignal>
 #include <fstream>
 
 #include "base/Failures.h"
@@ -22,6 +20,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/File.h"
 #include "storage/SaveHealth.h"
+#include "tests/fixtures/FullDisk.h"
 #include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
@@ -132,13 +131,6 @@ void StartDamaged(int count) {
     }
     MESSAGE(outcomes[Kept] << " kept, " << outcomes[KeptWithFaults] << " kept with a logged fault, " << outcomes[NewGame]
                            << " moved aside");
-}
-
-// No file can grow beyond this size.
-void LeaveRoom(std::uintmax_t bytes) {
-    std::signal(SIGXFSZ, SIG_IGN);
-    const rlimit limit{bytes, RLIM_INFINITY};
-    setrlimit(RLIMIT_FSIZE, &limit);
 }
 }  // namespace
 
