@@ -13,7 +13,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/Overlay.h"
-#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ExhibitionScreen, CompetitionScreen, FIELDS(topPanel, txtTitle, panelMainChooseExhibition, panelMatchExhibition, lifeCount))
 
@@ -23,7 +22,6 @@ void ExhibitionScreen::OnCreate() {
 }
 
 void ExhibitionScreen::OnStart() {
-    myteamStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     CheckNewDayExhibition::CheckNewDay();
     LoadMain();
 }
@@ -59,7 +57,6 @@ void ExhibitionScreen::OpenPanelMatchExhibition(int mode) {
 }
 
 bool ExhibitionScreen::Reload() {
-    myteamStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     topPanel->LoadData();
     if (std::exchange(IsWinMatch, false)) panelMatchExhibition->ShowPopupFinalMatch();
     return true;

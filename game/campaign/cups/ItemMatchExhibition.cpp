@@ -9,6 +9,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/Overlay.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ItemMatchExhibition, Component,
           FIELDS(listimgTeam, listImgBg, listTxtTeam, listTxtScoreTeam, objKick, objFxClick, objMyMatch)
@@ -54,7 +55,7 @@ void ItemMatchExhibition::CLickItemKick() {
     if (!Cups::IsNext(_matchExhibition)) return;
     SoundMaster::SoundClick(3);
     ClickMyMatch();
-    const int mine = ExhibitionScreen::Instance->myteamStrength, theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
+    const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
     const Pairing pairing{TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value(),
                           mine,
                           theirs,

@@ -24,7 +24,6 @@ bool IsUnbeaten(const Ref<ItemMatchCampaign>& item) { return item->State() != Ma
 }  // namespace
 
 void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
-    myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     _leagueId = leagueID;
     txtLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueID).value().NAME);
     LoadDataCampaignForLeague();
@@ -35,6 +34,7 @@ void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
 }
 
 void MidDataCampaign::LoadDataCampaignForLeague() {
+    const int myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
     const std::vector<CampaignResult> results = CampaignResultRepository::Instance->GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
