@@ -63,7 +63,8 @@ bool CampaignNewScreen::Reload() {
 
 void CampaignNewScreen::CheckStatusDotType() {
     bool waits = false;
-    for (int type = 0; type < Position::Type; type++) waits |= !CampaignLogic::IsTypeClaimed(type);
+    for (int type = 0; type < CampaignLogic::types; type++)
+        waits |= CampaignLogic::IsTypeComplete(type) && !CampaignLogic::IsTypeClaimed(type);
     objDotType->SetActive(waits);
 }
 
