@@ -22,6 +22,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -103,6 +104,13 @@ void RenumberTrainingHouse(const std::map<int, int>& ids) {
     for (TrainingHouse& slot : house.listTrainingSlot)
         if (const auto found = ids.find(slot.idPlayer); found != ids.end()) slot.idPlayer = found->second;
     PlayerPreferBuildingConfig::SetDataTrainingHouse(house);
+}
+
+void RenumberOffers(const std::map<int, int>& ids) {
+    Ints offers = MarketPreferences::GetInformationNegotiate();  // player, club and price of each
+    for (std::size_t i = 0; i < offers.size(); i += 3)
+        if (const auto found = ids.find(offers[i]); found != ids.end()) offers[i] = found->second;
+    MarketPreferences::SetInformationNegotiate(offers);
 }
 
 // A save without its dates has only the advertisements' quotas to tell whose day its claims are. The hub renews them if that isn't today.
@@ -197,6 +205,7 @@ void SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
     const std::map<int, int> ids = RebuildSquad(deck.Squad());
     if (deck.rest) RestoreAbilities(deck.rest->abilities, ids);
     RenumberTrainingHouse(ids);
+    RenumberOffers(ids);
     DeckDataSaveLoad::AutoPickFirstTime();
     SetTutorialProgress();
 }

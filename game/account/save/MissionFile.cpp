@@ -5,13 +5,14 @@
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "rewards/missions/MissionLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 
 namespace {
-enum MainMissionOf { Stadium = 4, Opponents, Cups, Chapters, Level, Days, TrainedCards = 11, TacticLevel = 13, EnergyHouse, Leisure = 19 };
+enum MainMissionOf { Stadium = 4, Opponents, Cups, Chapters, Level, Days, TacticLevel = 13, EnergyHouse, Leisure = 19 };
 constexpr int stepsOfLevels = 19;  // at 10, 15, … 100
 
 // For a save that doesn't say which rewards were taken: all that the game has reached count as taken.
@@ -63,12 +64,5 @@ int SetDataAfterLoad::GetIncreaseLevel() { return std::clamp(ProfilePreferences:
 void SetDataAfterLoad::UpdateMainMission() {
     MainMissionRepository::Instance->UpdateListMissionsByType(Cups, PlayerPreferConfigNew::GetLeagueExhibition());
     MainMissionRepository::Instance->UpdateListMissionsByType(Leisure, PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
-    CheckMissionMainType11();
-}
-
-void SetDataAfterLoad::CheckMissionMainType11() {
-    const int step = PlayerPreferConfigNew::GetIncreaseMission().at(TrainedCards);
-    if (step >= stepsOfLevels) return;
-    const int cards = Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE LEVEL >= ?", 10 + 5 * step);
-    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedCards, cards);
+    MissionLogic::CatchUp();
 }
