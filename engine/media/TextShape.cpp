@@ -138,17 +138,33 @@ Content Read(std::string_view source, bool markup, bool joinsWords) {
 constexpr float setSize = 48;
 constexpr float narrowest = 0.7f;  // of the letters' own width
 
-// Cairo keeps the letters of every size that it has shown, up to tens of megabytes. Their outlines it keeps once, in the size that is set.
+// Cairo keeps the letters of every size that it has shown, which is fast, but adds up to tens of megabytes. So it keeps those of the first
+// sizes that come, mostly the theme's own.
+bool KeepsLetters(double across, double up) {
+    constexpr size_t most = 32;
+    static std::vector<std::pair<double, double>> kept;
+    const std::pair size(across, up);
+    if (std::ranges::find(kept, size) != kept.end()) return true;
+    if (kept.size() == most) return false;
+    kept.push_back(size);
+    return true;
+}
+
+// All other sizes are filled from outlines, of which Cairo keeps one set. They are taken where there is no edge: it leaves out letters that
+// lie far beside a surface.
 void FillOutlines(cairo_t* to, PangoLayoutLine* line) {
+    static cairo_t* const boundless = [] {
+        cairo_surface_t* surface = cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr);
+        cairo_t* made = cairo_create(surface);
+        cairo_surface_destroy(surface);
+        return made;
+    }();
     double x, y;
     cairo_get_current_point(to, &x, &y);
-    cairo_new_path(to);
-    cairo_save(to);
-    cairo_identity_matrix(to);
-    cairo_move_to(to, x, y);
-    pango_cairo_layout_line_path(to, line);
-    cairo_path_t* outlines = cairo_copy_path(to);
-    cairo_restore(to);
+    cairo_new_path(boundless);
+    cairo_move_to(boundless, x, y);
+    pango_cairo_layout_line_path(boundless, line);
+    cairo_path_t* outlines = cairo_copy_path(boundless);
     cairo_new_path(to);
     cairo_append_path(to, outlines);
     cairo_path_destroy(outlines);
@@ -327,28 +343,51 @@ struct TextShape::Data {
         Build();
     }
 
-    SpritePtr Render(float scale) {
+    cairo_surface_t* Paint(float scale) {
         if (!layout) Build();
         const int w = int(std::ceil(inkSize.x * scale)) + 2, h = int(std::ceil(inkSize.y * scale)) + 2;
         cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, w, h);
         cairo_t* to = cairo_create(surface);
         const Vec2 origin = Origin(scale);
         cairo_translate(to, double(-origin.x), double(-origin.y));
-        const double fromSet = double(size / setSize);
-        cairo_scale(to, double(scale * condensed) * fromSet, double(scale) * fromSet);
+        // Barely different sizes are one.
+        const double toPixels = std::max(1.0, std::round(double(size * scale) * 32)) / 32 / double(setSize),
+                     fromSet = toPixels / double(scale), across = toPixels * double(condensed);
+        cairo_scale(to, across, toPixels);
+        const bool showsLetters = colored || KeepsLetters(across, toPixels);
         const Color color = colored ? style.color : Color{};
         cairo_set_source_rgb(to, color.r / 255.0, color.g / 255.0, color.b / 255.0);
         EachLine([&](PangoLayoutLine* line, float baseline, const PangoRectangle&, float wide) {
             cairo_move_to(to, double(Left(wide) / condensed) / fromSet, double(baseline) / fromSet);
-            colored ? pango_cairo_show_layout_line(to, line) : FillOutlines(to, line);
+            showsLetters ? pango_cairo_show_layout_line(to, line) : FillOutlines(to, line);
         });
         cairo_destroy(to);
         cairo_surface_flush(surface);
-        SpritePtr sprite = Sheets::Put(cairo_image_surface_get_data(surface), w, h, cairo_image_surface_get_stride(surface));
+        Drop();
+        return surface;
+    }
+    SpritePtr Render(float scale) {
+        cairo_surface_t* surface = Paint(scale);
+        SpritePtr sprite = Sheets::Put(cairo_image_surface_get_data(surface), cairo_image_surface_get_width(surface),
+                                       cairo_image_surface_get_height(surface), cairo_image_surface_get_stride(surface));
         cairo_surface_destroy(surface);
         sprite->scale = scale;
-        Drop();
         return sprite;
+    }
+    bool IsInked(float scale) {
+        cairo_surface_t* surface = Paint(scale);
+        const int w = cairo_image_surface_get_width(surface), stride = cairo_image_surface_get_stride(surface),
+                  end = std::min(w, 4);  // pixels in which the outermost letters begin
+        const std::span pixels(reinterpret_cast<const uint32_t*>(cairo_image_surface_get_data(surface)),
+                               size_t(cairo_image_surface_get_height(surface)) * size_t(stride) / 4);
+        bool left = false, right = false;
+        for (size_t row = 0; row < pixels.size(); row += size_t(stride) / 4)
+            for (int x = 0; x < end; ++x) {
+                left |= pixels[row + size_t(x)] != 0;
+                right |= pixels[row + size_t(w - 1 - x)] != 0;
+            }
+        cairo_surface_destroy(surface);
+        return left && right;
     }
     // Whole pixels, so that letters are as sharp as they were drawn.
     Vec2 Origin(float scale) const { return {std::floor(inkCorner.x * scale), std::floor(inkCorner.y * scale)}; }
@@ -397,6 +436,8 @@ Vec2 TextShape::Size() const { return data->measured; }
 bool TextShape::IsCut() const { return data->cut; }
 Align TextShape::Alignment() const { return data->style.align; }
 float TextShape::FontSize() const { return data->size; }
+
+bool TextShape::IsInked(float scale) { return data->inkSize.x <= 0 || scale <= 0 || data->IsInked(scale); }
 
 TextShape::Drawn TextShape::Draw(float scale, float usual) {
     if (data->inkSize.x <= 0 || scale <= 0) return {};

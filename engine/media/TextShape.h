@@ -25,6 +25,7 @@ public:
     };
     // At so many pixels for each unit; `usual` when nothing is scaled.
     Drawn Draw(float scale, float usual);
+    bool IsInked(float scale);  // at both of its ends: drawn so large, it has lost no letters (for tests)
 
 private:
     struct Data;

@@ -24,8 +24,10 @@ BuildingLogic::Refusal RefusalOf(const Purchase& purchase) {
 }
 
 void ReportUpgrade(int id, int level) {
-    const int mission = id == TypeBuilding::Stadium ? 4 : id == TypeBuilding::Energy ? 14 : id == TypeBuilding::EntertaimentCenter ? 19 : 0;
-    if (mission != 0) MainMissionRepository::Instance->UpdateListMissionsByType(mission, level);
+    static const std::map<int, MainMissions::Id> missions{{TypeBuilding::Stadium, MainMissions::Stadium},
+                                                          {TypeBuilding::Energy, MainMissions::EnergyBuilding},
+                                                          {TypeBuilding::EntertaimentCenter, MainMissions::EntertainmentCentre}};
+    if (missions.contains(id)) MainMissionRepository::Instance->UpdateListMissionsByType(missions.at(id), level);
     StarPassMissionClaimLogic::UpdateUpgradeBuildingMission();
 }
 

@@ -65,7 +65,7 @@ void MatchScreen::Ready() {
         MatchDeck::KickOff();
         ShowScreen();
     }
-    MainMissionRepository::Instance->UpdateListMissionsByType(16, 1);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Halves, 1);
 }
 
 void MatchScreen::LeaveOutGamePlan() {

@@ -21,6 +21,7 @@
 #include "passes/older/StarPassDataManagerNew.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/mailbox/MailLogic.h"
+#include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -59,14 +60,14 @@ void UseEveryFeature() {
     PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
-    MainMissionRepository::Instance->UpdateListMissionsByType(4, 5);  // reached, and none of its rewards taken
-    for (const int mission : {1, 9, 21, 23}) {
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
+    for (const auto mission : {MainMissions::TeamSpirit, MainMissions::Days, MainMissions::WelcomeGift, MainMissions::FirstBudget}) {
         MainMissionRepository::Instance->UpdateListMissionsByType(mission, 50);
         MainMissionRepository::Instance->UpdateMission(mission);
     }
     SetDataAfterLoad::UpdateMainMission();
-    DailyMissionRepository::Instance->UpdateListMissionsByType(2, 1);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(2, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
     StarPassMissionRepository::instance->UpdateProgressMission(2, 3);
 
     CampaignResultRepository::Instance->AddDataToTable(0, 1, 1, 3, "S", 4, 0);
@@ -161,6 +162,15 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
     CHECK(mails[0].BOND == Database::Scalar<int>("SELECT SUM(RWBOND) FROM Teams WHERE LEAGUEID < 14 OR LEAGUEID = 14 AND \"INDEX\" < 4"));
     CHECK(FinancePreferConfig::GetBondChemistry() == 0);
     CHECK(PlayerPreferConfigNew::GetIsFirstTimeChemistry() == 1);
+}
+
+TEST_CASE("Account: a main mission that was finished and not claimed is finished after a restore") {
+    OpenPreparedSave(Pass);
+    CompetitionPreferences::SetLeagueCampaign(2);
+    CompetitionPreferences::SetIndexInLeague(2);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ClubsOfLeague, 1);  // it counts in the next league already
+    CloudSave::Gather().Restore();
+    CHECK(MissionLogic::Find(MissionKind::Main, MainMissions::ClubsOfLeague)->state == MissionState::Ready);
 }
 
 TEST_CASE("Account: a card that has lost a row is left out of the save") {

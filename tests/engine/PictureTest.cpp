@@ -138,6 +138,30 @@ TEST_CASE("Arabic runs right to left, its numbers keep their form, and its parag
     CHECK(std::ranges::find_if(columns, [](int sum) { return sum > 0; }) - columns.begin() > std::ssize(columns) / 2);
 }
 
+TEST_CASE("a long line keeps its first and its last letter, however small it is drawn") {
+    const auto inkOf = [](const char* text, float size) {
+        const auto page = Show("<Screen><Text left=\"0\" top=\"0\" height=\"200\" size=\"" + std::to_string(size) + "\" text=\"" + text +
+                               "\"/></Screen>");
+        const auto columns = Shot().Columns(0, 20);
+        page->Destroy();
+        const auto isInk = [](int sum) { return sum > 0; };
+        return std::pair(std::ranges::find_if(columns, isInk) - columns.begin(),
+                         std::find_if(columns.rbegin(), columns.rend(), isInk).base() - columns.begin());
+    };
+    // Only the first sizes that come are drawn with letters that were kept.
+    for (float size = 26; size < 56; size += 0.7f)
+        for (const char* text : {"This is your last chance to prepare before the match starts.",
+                                 "هذه فرصتك الأخيرة للاستعداد قبل أن تبدأ المباراة القادمة اليوم."}) {
+            CAPTURE(text);
+            CAPTURE(size);
+            TextStyle style;
+            style.size = size;
+            const auto [first, end] = inkOf(text, size);
+            CHECK(first <= 1);
+            CHECK(float(end) == doctest::Approx(TextShape::Make(text, style)->Size().x / 10).epsilon(0.02));
+        }
+}
+
 TEST_CASE("everything is drawn again after the device lost its textures") {
     Show(
         R"(<Screen><Button class="yellow" left="100" top="100" width="800"/><Text class="giant" text="Goal!"/><Image picture="glyph/lock" width="300" height="300"/></Screen>)");

@@ -99,10 +99,10 @@ TEST_CASE("Match day: the last club of a league opens the next one, and every ch
         CHECK(CompetitionPreferences::GetLeagueCampaign() == std::min(league + 1, 55));
         CHECK(CompetitionPreferences::GetIndexInLeague() == (league < 55 ? 1 : clubs));
         if (league == 7) CHECK(std::pair(Quest(42), Quest(97)) == std::pair(1, 0));
-        const MainMission mission = MainMissionRepository::Instance->GetMainMissionByID(7).value();
+        const MainMission mission = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::ChaptersFinished).value();
         if (mission.STATUS == 0 || mission.CLAIM == 1 || (league > 1 && league < 8)) continue;  // the first step is claimed late
         finishedAfter.push_back(league);
-        MainMissionRepository::Instance->UpdateMission(7);
+        MainMissionRepository::Instance->UpdateMission(MainMissions::ChaptersFinished);
     }
     CHECK(finishedAfter == std::vector{8, 9, 11, 13, 18, 22, 24, 29, 33});
 }

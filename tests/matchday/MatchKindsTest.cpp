@@ -148,7 +148,7 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         for (std::size_t i = 0; i < before.size(); i++) CHECK_MESSAGE(Owned()[i] - before[i] == c.gained[i], "entry ", i);
         if (c.booked) books[c.kind] = c.booked;
         for (const auto& [kind, text] : Books()) CHECK(text == books[kind]);
-        CHECK(MainMissionRepository::Instance->GetMainMissionByID(10)->COMPLETED == (c.end == Won));
+        CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::MatchesWon)->COMPLETED == (c.end == Won));
     }
 }
 

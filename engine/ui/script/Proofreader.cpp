@@ -17,7 +17,7 @@ struct Line {
     Text* text;
     Box letters, shown;  // on the canvas; the second without what a mask takes away
     float size;
-    bool isCut;
+    bool isCut, isInked;
     size_t pictures;  // how many were drawn before it
 };
 
@@ -37,7 +37,8 @@ Line Measure(Text& text) {
     const Box letters = Seen::OnCanvas(text.object(), {corner + leading, size - leading * 2});
     const Placement world = text.rect().World();
     const Box shown = text.object().FindAbove<Mask>() ? Seen::Common(letters, Seen::VisiblePart(text.object())) : letters;
-    return {&text, letters, shown, shape->FontSize() * std::hypot(world.b, world.d), shape->IsCut(), 0};
+    const float scale = std::hypot(world.b, world.d);
+    return {&text, letters, shown, shape->FontSize() * scale, shape->IsCut(), shape->IsInked(scale * Window::PixelsPerUnit()), 0};
 }
 
 // The texts that no cover hides, and the pictures and covers, in the order of drawing.
@@ -103,6 +104,7 @@ std::vector<Proofreader::Fault> Proofreader::Read() const {
         if (!isName && line.isCut) fault("is condensed or ends in \"...\"", false);
         if (!isName && !Texts::Has(text.Key()) && !excused.contains(text.GetText()) && Wording::IsUntranslated(text.GetText()))
             fault("isn't from the language table, nor of class \"name\"", false);
+        if (!line.isInked) fault("is drawn without its first or last letters", false);
         if (line.size < smallest - 0.5f) fault("is drawn at size " + std::to_string(std::lround(line.size)), true);
         if (SticksOut(line)) fault("runs over the edge", true);
         for (const Line* below = page.lines.data(); below != &line; ++below)

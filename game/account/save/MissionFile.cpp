@@ -12,7 +12,7 @@
 #include "state/preferences/RewardPreferences.h"
 
 namespace {
-enum MainMissionOf { Stadium = 4, Opponents, Cups, Chapters, Level, Days, TacticLevel = 13, EnergyHouse, Leisure = 19 };
+using namespace MainMissions;
 constexpr int stepsOfLevels = 19;  // at 10, 15, … 100
 
 // For a save that doesn't say which rewards were taken: all that the game has reached count as taken.
@@ -22,13 +22,13 @@ void DeriveMissionSteps(IncreaseMissionMain& missions) {
     progress.resize(std::max(progress.size(), steps.size()));
     const Ints buildings = PlayerBuildingRepository::Instance->GetLevelBuildings();
     steps[Stadium] = progress[Stadium] = buildings.at(0);
-    steps[EnergyHouse] = progress[EnergyHouse] = buildings.at(2);
+    steps[EnergyBuilding] = progress[EnergyBuilding] = buildings.at(2);
     steps[TacticLevel] = progress[TacticLevel] = std::ranges::max(CompetitionPreferences::GetLevelAllTactical());
-    steps[Opponents] = CompetitionPreferences::GetLeagueCampaign() - 1;
-    progress[Opponents] = CompetitionPreferences::GetIndexInLeague() - 1;
-    steps[Chapters] = SetDataAfterLoad::GetMissionChapter(CompetitionPreferences::GetLeagueCampaign());
-    steps[Level] = SetDataAfterLoad::GetIncreaseLevel();
-    progress[Level] = ProfilePreferences::GetPlayerLevel().at(0);
+    steps[ClubsOfLeague] = CompetitionPreferences::GetLeagueCampaign() - 1;
+    progress[ClubsOfLeague] = CompetitionPreferences::GetIndexInLeague() - 1;
+    steps[ChaptersFinished] = SetDataAfterLoad::GetMissionChapter(CompetitionPreferences::GetLeagueCampaign());
+    steps[ManagerLevel] = SetDataAfterLoad::GetIncreaseLevel();
+    progress[ManagerLevel] = ProfilePreferences::GetPlayerLevel().at(0);
     progress[Days] = 1;
 }
 }  // namespace
@@ -62,7 +62,8 @@ void SetDataAfterLoad::SetMissionMain(IncreaseMissionMain missions) {
 int SetDataAfterLoad::GetIncreaseLevel() { return std::clamp(ProfilePreferences::GetPlayerLevel().at(0) / 5 - 1, 0, stepsOfLevels); }
 
 void SetDataAfterLoad::UpdateMainMission() {
-    MainMissionRepository::Instance->UpdateListMissionsByType(Cups, PlayerPreferConfigNew::GetLeagueExhibition());
-    MainMissionRepository::Instance->UpdateListMissionsByType(Leisure, PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
+    MainMissionRepository::Instance->UpdateListMissionsByType(CupsWon, PlayerPreferConfigNew::GetLeagueExhibition());
+    MainMissionRepository::Instance->UpdateListMissionsByType(EntertainmentCentre,
+                                                              PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
     MissionLogic::CatchUp();
 }

@@ -52,8 +52,8 @@ Purchase TacticSlots::LevelUp(int tactic) {
         const Ints levels = With(Stored::GetLevelAllTactical(), tactic, TacticTraining::Level(tactic) + 1);
         Stored::SetLevelAllTactical(levels);
         Stored::SetNumberMatchAllTacticall(With(Stored::GetNumberMatchAllTactical(), tactic, 0));
-        DailyMissionRepository::Instance->UpdateListMissionsByType(7, 1);
-        MainMissionRepository::Instance->UpdateListMissionsByType(13, std::ranges::max(levels));
+        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::TacticLevels, 1);
+        MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TacticLevel, std::ranges::max(levels));
         StarPassMissionClaimLogic::UpdateLevelUpTacticalMission();
         PlayerPrefTrackingCurrency::Add(&CashSpendModelTracking::UpgradeBuilding, price.amount);
     };

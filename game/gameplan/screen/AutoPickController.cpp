@@ -31,7 +31,7 @@ void AutoPickController::SaveTeamPick() {
     if (!hasPick) return;
     Transaction transaction;
     IDeckSaveLoadImpl::SaveLineUp();
-    DailyMissionRepository::Instance->UpdateListMissionsByType(4, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
     transaction.Commit();
     Decide(true);
 }

@@ -28,11 +28,11 @@ void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) 
     const std::array<int, 4> averages = DeckFigures::Averages(members);
     listTeamRole = DeckFigures::Effects(starters, deck.ListRole.empty() ? 0 : deck.ListRole[0]->_id);
 
-    LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
-    CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));
+    const TacticalPlayerObject values{{averages[0], averages[1], averages[2], averages[3], totals.spirit}};
+    CompetitionPreferences::SetListTacticalValue(Json::Write(values));
     ProfilePreferences::SetCollectiveStrengthAutoPick(totals.strength);
-    MainMissionRepository::Instance->UpdateListMissionsByType(0, totals.strength);
-    MainMissionRepository::Instance->UpdateListMissionsByType(1, totals.spirit);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, totals.strength);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TeamSpirit, totals.spirit);
 
     summary->ShowTotals(totals, deck.tacticIndex);
     summary->ShowAverages(averages);

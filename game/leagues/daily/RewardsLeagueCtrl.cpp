@@ -13,7 +13,7 @@ COMPONENT(RewardsLeagueCtrl, Component, FIELDS(listItem))
 
 void ItemRewards::SetItem(const RewardLeagueItem& item, bool isOwn) {
     rank = item.rank;
-    txtRank->SetText(Texts::Format("Rank {0}", rank));
+    txtRank->SetText(Texts::Format("Place {0}", rank));
     imgMedal->SetPicture(rank <= 3 ? Picture::Load("medals/" + std::to_string(rank)) : Picture());
     const auto show = [](ItemRank& cell, RewardKind kind, int count) {
         cell.object().SetActive(count > 0);

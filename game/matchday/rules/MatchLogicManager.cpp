@@ -12,7 +12,6 @@
 
 namespace {
 using Match = LocalCachingMatch;
-constexpr int DailyMissionOfGoals = 9, DailyMissionOfRanking = 1, EventMissionOfGoals = 3;
 
 MatchOutcome Rank(const MatchFigures& counted) {
     MatchOutcome outcome;
@@ -28,9 +27,9 @@ MatchOutcome Rank(const MatchFigures& counted) {
 }
 
 void CountGoals(const BookedResult& result) {
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfGoals, result.myScore);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfGoals, result.myScore);
-    if (result.kind == MatchKind::Ranking) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfRanking, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Goals, result.myScore);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Goals, result.myScore);
+    if (result.kind == MatchKind::Ranking) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::RankedMatches, 1);
 }
 
 void UpdateProgressTutorial() {

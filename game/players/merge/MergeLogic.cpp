@@ -22,7 +22,6 @@ constexpr std::array<int, 35> Points{1,  1,  2,  3,  4,  5,  7,  8,  10, 12, 15,
 // The sums from which on the rating is 69, 70 and so on.
 constexpr std::array<int, 20> Sums{5, 8, 11, 15, 20, 26, 33, 41, 49, 60, 73, 87, 102, 120, 132, 145, 159, 174, 190, 205};
 
-constexpr int MissionOfMerges = 15;
 }  // namespace
 
 int MergeLogic::GetLowestCard(int type) { return TierOf(type).lowestCard; }
@@ -52,7 +51,7 @@ MergeLogic::Result MergeLogic::Merge(int type, const std::vector<Footballer>& fo
     Transaction transaction;
     for (const Footballer& card : footballers) squad.RemoveFootballer(card.ID);
     const int cardId = Reward{.players = {player->ID}}.Pay().front();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfMerges, 1);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Merges, 1);
     transaction.Commit();
     return {Refusal::None, player->ID, cardId};
 }

@@ -16,7 +16,7 @@ void RewardPanel::SetUi(const RewardDataServer& rewardDataServer, RankingRewards
     desText->SetKey(isDaily ? "Congratulation! this is your reward for your rank from the previous day!"
                             : "Congratulation! this is your reward for your rank from the previous season!");
     rankImage->SetPicture(ArenaConfig::Emblem(rewardDataServer.TypeRank));
-    placeText->SetText(Texts::Format("Rank {0}", rewardDataServer.Rank));
+    placeText->SetText(Texts::Format("Place {0}", rewardDataServer.Rank));
     parentHolder->Show(RankingRewardConfig::Of(typeReward, rewardDataServer.TypeRank, rewardDataServer.Rank));
 }
 

@@ -18,7 +18,7 @@
 
 namespace {
 using enum MissionState;
-constexpr int ClubsOfLeague = 5, ChaptersFinished = 7, TrainedPlayers = 11;
+using namespace MainMissions;
 
 template <class Row>
 Mission Read(MissionKind kind, const Row& row) {
@@ -134,11 +134,11 @@ void MissionLogic::CatchUp(int id) {
         CheckMissionMainType11();
     } else if (id == ClubsOfLeague) {
         if (league > step + 1 || CampaignLogic::IsFinished())
-            missions.UpdateListMissionsByType(id, missions.GetMainMissionByID(id).value().TARGET);
+            missions.UpdateListMissionsByType(ClubsOfLeague, missions.GetMainMissionByID(id).value().TARGET);
         else if (league == step + 1)
-            missions.UpdateListMissionsByType(id, CompetitionPreferences::GetIndexInLeague() - 1);
+            missions.UpdateListMissionsByType(ClubsOfLeague, CompetitionPreferences::GetIndexInLeague() - 1);
     } else if (id == ChaptersFinished && step < std::ssize(chapterEnds) && league >= chapterEnds[step]) {
-        missions.UpdateListMissionsByType(id, 1);
+        missions.UpdateListMissionsByType(ChaptersFinished, 1);
     }
 }
 

@@ -43,7 +43,7 @@ void HomeMidPanel::LoadData() {
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
     imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
     ReLoadDataLocal();
-    MainMissionRepository::Instance->UpdateListMissionsByType(2,
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::SquadSize,
                                                               static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->ShowMissionNotices();
     PreLoadTransfer();

@@ -24,7 +24,7 @@ void HomeMissionPanel::ResetMissionDay() {
     MarketPreferences::SetNumberTimeOffer(6);
     DatetimePreferConfig::SetMissionDay(CustomTimeManager::GetCurrentTime());
     DailyMissionRepository::Instance->ResetAllMissions();
-    MainMissionRepository::Instance->UpdateListMissionsByType(9, 1);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Days, 1);
 }
 
 void HomeMissionPanel::ShowMissions() {

@@ -167,7 +167,7 @@ void NewHomeScreen::ReLoadDataLocal() { HomeMidPanel::Instance->ReLoadDataLocal(
 void NewHomeScreen::CheckMissionCaptain() {
     const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
     const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE);
-    if (best != roles.end()) MainMissionRepository::Instance->UpdateListMissionsByType(3, best->TYPE);
+    if (best != roles.end()) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::StarsOfRole, best->TYPE);
 }
 
 void NewHomeScreen::SetDataCampaign() {

@@ -53,7 +53,7 @@ struct CompetitionPreferences {
     PREFERENCE(MatchTeamPlayStyle, Ints, "MatchTeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent, padded)
     PREFERENCE(LevelAllTactical, Ints, "LevelAllTactical", Zeros(6), padded)
     PREFERENCE_AS(GetNumberMatchAllTactical, SetNumberMatchAllTacticall, Ints, "NumberMatchAllTactical", Zeros(6), padded)
-    PREFERENCE(ListTacticalValue, std::string, "ListTacticalValue", "")
+    PREFERENCE(ListTacticalValue, std::string, "ListTacticalValue", R"({"ListTactical":[55,52,53,56,47]})")
 
 private:
     PREFERENCE(StoredChapter1, ItemCampaignQuest, "IncreaseCampaignQuestChapter1", ItemCampaignQuest(), flush)

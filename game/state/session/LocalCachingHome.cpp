@@ -11,7 +11,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/PrepareDataImpl.h"
-#include "state/session/TacticalPlayerObject.h"
 
 COMPONENT(LocalCachingHome, Component, )
 
@@ -23,8 +22,6 @@ void LocalCachingHome::OnCreate() {
 }
 
 void LocalCachingHome::OnStart() {
-    if (CompetitionPreferences::GetListTacticalValue().empty())
-        CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
     if (ProfilePreferences::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
         ProfilePreferences::SetHasLevelUp(1);
         ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
@@ -76,7 +73,7 @@ void LocalCachingHome::UpLevel(int exp, bool match) {
     if (level >= last) total = std::min(total, Exp.back());
     PlayerLevel = {level, total};
     UpdateProgressTutorial(start, level);
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(8, level);
+    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ManagerLevel, level);
     ProfilePreferences::SetPlayerLevel(PlayerLevel, match);
 }
 

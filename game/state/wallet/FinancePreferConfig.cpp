@@ -19,7 +19,7 @@ static constexpr int negotiatedPrices[] = {
     3837,  5211,  6280,  7387,   8691,   10225,  12029,  14151,  16650,  19586,  23044,  27110,  31894,  37522,  45050,  54400, 68000,
     77000, 84000, 97200, 112800, 130050, 147000, 168000, 190000, 206500, 220800, 240000, 257600, 262500, 273700, 294800, 325600};
 
-static void ReportMission(int id, int spent) {
+static void ReportMission(MainMissions::Id id, int spent) {
     if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(id, spent);
 }
 static void TellFinanceChanged() {
@@ -29,13 +29,14 @@ static void TellFinanceChanged() {
 void FinancePreferConfig::SetCoinBudget(int value, bool isUpdateMission) {
     if (const int spent = SaturatedDifference(LoadCoinBuget(), value); spent > 0 && isUpdateMission) {
         ClubEvents::OnCoinsSpent.Raise(spent);
-        ReportMission(12, spent);
+        ReportMission(MainMissions::CoinsSpent, spent);
     }
     StoreCoins(value);
 }
 
 void FinancePreferConfig::SetGemBudget(int value, bool isUpdateMission) {
-    if (const int spent = SaturatedDifference(LoadGemBudget(), value); spent > 0 && isUpdateMission) ReportMission(20, spent);
+    if (const int spent = SaturatedDifference(LoadGemBudget(), value); spent > 0 && isUpdateMission)
+        ReportMission(MainMissions::GemsSpent, spent);
     StoreGems(value);
 }
 
@@ -66,7 +67,7 @@ void FinancePreferConfig::SetNewData() {
 
 void FinancePreferConfig::SetGoldContact(int value) {
     if (const int spent = GetGoldContact() - value; spent > 0 && DailyMissionRepository::Instance)
-        DailyMissionRepository::Instance->UpdateListMissionsByType(3, spent);
+        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::GoldContracts, spent);
     StoreGoldContact(value);
 }
 

@@ -54,7 +54,7 @@ TEST_CASE("A new game can be seeded twice") {
             CHECK(card.Param1 == 100);
         }
     }
-    const MainMission squadSize = MainMissionRepository::Instance->GetMainMissionByID(2).value();
+    const MainMission squadSize = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::SquadSize).value();
     CHECK(squadSize.COMPLETED == 24);
     CHECK(squadSize.STATUS == 0);
 }

@@ -48,7 +48,8 @@ TEST_CASE("A badge shows what waits behind a button") {
                 RewardPreferences::SetRewardDailyMission({1, 1, 0, 0, 0});
             },
             false},
-           {"the mission that is never listed", [] { MainMissionRepository::Instance->UpdateListMissionsByType(24, 1); }, false},
+           {"the mission that is never listed",
+            [] { MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::LeaderboardRank, 1); }, false},
            {"a main mission done", [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); }, true}});
 
     Check(HubBadges::MailBox, {{"no mail", [] {}, false},

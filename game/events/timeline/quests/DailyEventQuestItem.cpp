@@ -1,5 +1,6 @@
 #include "events/timeline/quests/DailyEventQuestItem.h"
 
+#include "data/missions/MissionNumbers.h"
 #include "events/timeline/EventNewScreen.h"
 #include "events/timeline/popups/PopupEventNewController.h"
 #include "events/timeline/quests/DailyEventQuestMidPanel.h"
@@ -42,12 +43,12 @@ void DailyEventQuestItem::Claim() {
 }
 
 void DailyEventQuestItem::GoTo() {
-    using namespace EventQuestLogic;
+    using namespace DailyEventMissions;
     using Screen = EnumManager::EHomeScreen;
     SoundMaster::SoundClick(1);
     const int type = _dailyEventMission.TYPE;
-    if (type == Advertisement) return ScreenManager::Instance->HideAll();
-    const bool isInSquad = type == Release || type == Training;
+    if (type == Ads) return ScreenManager::Instance->HideAll();
+    const bool isInSquad = type == Sales || type == PlayerLevels;
     if (!isInSquad && type != CampaignMatches && type != Goals) return;
     if (isInSquad && !HubGates::IsOpen(HubGates::SquadList))
         return PopupEventNewController::ShowNoticeMessage("Squadlist is not Unlocked!");
