@@ -3,7 +3,6 @@
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
-#include "campaign/cups/ExhibitionScreen.h"
 #include "campaign/cups/popups/PopupExhibition.h"
 #include "data/competitions/TeamRepository.h"
 #include "shell/sound/SoundMaster.h"
@@ -53,7 +52,7 @@ void ItemMatchExhibition::LightSides(bool areLit) {
 
 void ItemMatchExhibition::CLickItemKick() {
     if (!Cups::IsNext(_matchExhibition)) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ClickMyMatch();
     const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
     const Pairing pairing{TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value(),
@@ -68,7 +67,7 @@ void ItemMatchExhibition::CLickItemKick() {
 void ItemMatchExhibition::ClickItemLock() {
     const MatchExhibition& tie = _matchExhibition;
     if (Cups::IsNext(tie)) return CLickItemKick();
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!Cups::IsReached(tie.MODE, tie.INDEXSCHEDULE))
         Overlay::Notice(Texts::Find("Please complete your previous match"));
     else if (tie.INDEXSCHEDULE != Cups::final)

@@ -34,7 +34,7 @@ void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
 }
 
 void MidDataCampaign::LoadDataCampaignForLeague() {
-    const int myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
     const std::vector<CampaignResult> results = CampaignResultRepository::Instance->GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
@@ -44,6 +44,10 @@ void MidDataCampaign::LoadDataCampaignForLeague() {
                                  result == results.end() ? std::nullopt : std::optional(*result));
     }
     if (!items.empty()) items.back()->SetOffBar();
+}
+
+void MidDataCampaign::FollowLineUp() {
+    if (myStrength != TeamStrengthLogic::CalculatorCollectiveStrength()) LoadDataCampaignForLeague();
 }
 
 void MidDataCampaign::AdjustMatchItems(std::size_t requiredItems) {

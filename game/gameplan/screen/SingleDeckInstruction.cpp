@@ -28,8 +28,8 @@ void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) 
     const std::array<int, 4> averages = DeckFigures::Averages(members);
     listTeamRole = DeckFigures::Effects(starters, deck.ListRole.empty() ? 0 : deck.ListRole[0]->_id);
 
-    const TacticalPlayerObject values{{averages[0], averages[1], averages[2], averages[3], totals.spirit}};
-    CompetitionPreferences::SetListTacticalValue(Json::Write(values));
+    LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
+    CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));
     ProfilePreferences::SetCollectiveStrengthAutoPick(totals.strength);
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, totals.strength);
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TeamSpirit, totals.spirit);

@@ -50,7 +50,7 @@ Mission Read(const DailyMission& row) {
     return mission;
 }
 
-int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id)); }
+int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
 
 Ints ChestFlags() {
     Ints flags = RewardPreferences::GetRewardDailyMission();

@@ -10,7 +10,7 @@ struct DeckPrefers {
     static void SaveDeckDataRanking(const DeckDataRanking& deckData);
     static std::optional<DeckDataMatch> GetDeckMatch();
     static void SaveDeckMatch(const DeckDataMatch& deck);
-    // The new rating of a card at its own position, for the user's deck if he is in it.
+    // The rating of a card in the user's deck, if he is in it.
     static void UpdateFootballer(int id, int ovr);
     static int GetDeckSelected() { return 1; }
 

@@ -11,6 +11,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/PrepareDataImpl.h"
+#include "state/session/TacticalPlayerObject.h"
 
 COMPONENT(LocalCachingHome, Component, )
 
@@ -22,7 +23,9 @@ void LocalCachingHome::OnCreate() {
 }
 
 void LocalCachingHome::OnStart() {
-    if (ProfilePreferences::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+    if (CompetitionPreferences::GetListTacticalValue().empty())
+        CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
+    if (ProfilePreferences::LevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
         ProfilePreferences::SetHasLevelUp(1);
         ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
     }
@@ -38,6 +41,7 @@ void LocalCachingHome::LoadSaveData() {
 
 void LocalCachingHome::LoadInitData() {
     for (DeckPlayers* list : {&ListMainFootballer, &ListSubFootballer, &ListReverseFootballer, &ListRoleFootballer}) list->clear();
+    ListTacticalValue = {55, 52, 53, 56, 47};  // a new club doesn't enter the ranking with the old one's
 }
 
 void LocalCachingHome::GetDailyMatch() {

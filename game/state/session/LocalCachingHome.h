@@ -34,6 +34,7 @@ public:
     static inline int Count = 0;
     static inline int MissionType = 0;  // the missions' tab to open
     static inline int NumberDeleteDataOneSession = 0, DeleteDataState = 0;
+    static inline std::vector<int> ListTacticalValue{55, 52, 53, 56, 47};
 
     // The stored level and daily match, and an empty deck: for each new scene, and after the save was replaced.
     void LoadSaveData();
