@@ -3,6 +3,7 @@
 #include "buildings/BuildingConfig.h"
 #include "buildings/UpgradeBuilding.h"
 #include "buildings/ground/BuildingMidPanel.h"
+#include "buildings/house/PopupBuilldingTrainingHouse.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
 #include "coach/CoachManagerScreen.h"
 #include "onboarding/overlay/TutorialController.h"
@@ -15,6 +16,10 @@ void BuildingScreen::OpenTrainingTactic() {
     BuildingMidPanel& ground = *BuildingMidPanel::Instance;
     ground.OpenPopup(ground.Item(TypeBuilding::TrainingHouse));
     UpgradeBuilding::Instance->OpenPage(TypeBuilding::TrainingHouse, PopupIforBuildingCtrl::Enter);
+}
+
+void BuildingScreen::OnUncovered() {
+    if (const auto& house = PopupBuilldingTrainingHouse::instance; house && house->IsActive()) house->FollowSquad();
 }
 
 void BuildingScreen::BackToHome() {

@@ -1,5 +1,5 @@
 #pragma once
 
-// The strength of the user's line-up for leagues, ranking and cloud save: the figure that the game plan stored last, or, for somebody who
-// never opened it, the strength of his saved line-up.
+// The strength of the user's line-up for season league, ranking and leaderboard: the figure that the hub or the game plan stored last, or
+// the strength of the saved line-up before any did.
 int OwnStrength();

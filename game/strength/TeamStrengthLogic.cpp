@@ -10,6 +10,7 @@
 #include "gameplan/FormationLogic.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "gameplan/deck/DeckFigures.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
@@ -27,11 +28,14 @@ std::vector<int> Ids(const DeckPlayers& starters, const DeckPlayers& substitutes
 
 DeckData SavedDeck() { return DeckPrefers::GetDeckData(1).value(); }
 
-// The saved deck with the players who are laid out now.
+// The saved deck with the players who are laid out now. Each is rated anew for his place: what a line-up has written down may be older than
+// his last level.
 DeckData LaidOutDeck(std::optional<int> formation = {}) {
     DeckData deck = SavedDeck();
     deck.ListMain = LocalCachingHome::ListMainFootballer;
     deck.ListSub = LocalCachingHome::ListSubFootballer;
+    deck = LineUpLogic::Trial(std::move(deck));
+    LineUpLogic::Seat(deck);
     deck.formationIndex = formation.value_or(deck.formationIndex);
     return deck;
 }
@@ -129,7 +133,8 @@ TeamStrengthLogic::Weather TeamStrengthLogic::GetWeather(const std::optional<Tea
 }
 
 float TeamStrengthLogic::TotalOvr16Player() {
-    return TotalOvr16Player(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
+    const DeckData deck = LaidOutDeck();
+    return TotalOvr16Player(deck.ListMain, deck.ListSub);
 }
 
 int TeamStrengthLogic::GetTeamRoleCaptain(bool otherTeam) {

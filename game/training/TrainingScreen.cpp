@@ -1,7 +1,6 @@
 #include "training/TrainingScreen.h"
 
 #include "players/squad/SquadListScreen.h"
-#include "rewards/missions/MissionLogic.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -18,7 +17,8 @@ void TrainingScreen::OnShow() {
 }
 
 bool TrainingScreen::Reload() {
-    leftPanelTraining->ReLoadData();
+    const bool isThere = FootballerRepository::instance->IsFootballerIDExist(_footballer.ID);  // a squad list above may have sold him
+    isThere ? leftPanelTraining->ReLoadData() : LoadData(FootballerRepository::instance->GetListFootballer().at(0));
     return true;
 }
 
@@ -32,10 +32,9 @@ void TrainingScreen::ReLoadData() {
     leftPanelTraining->ReLoadData();
 }
 
-// First of all, so that the screens below show the new ratings and the mission's badge.
+// First of all, so that the screens below show the new ratings.
 void TrainingScreen::Leave() {
     SoundMaster::SoundClick(UiSound::Back);
-    MissionLogic::CheckMissionMainType11();
     LocalCachingHome::Instance->PrepareData();
 }
 

@@ -23,6 +23,7 @@
 #include "passes/older/StarPassDataManagerNew.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "rewards/mailbox/MailLogic.h"
+#include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -170,6 +171,15 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
     CHECK(mails[0].BOND == Database::Scalar<int>("SELECT SUM(RWBOND) FROM Teams WHERE LEAGUEID < 14 OR LEAGUEID = 14 AND \"INDEX\" < 4"));
     CHECK(FinancePreferConfig::GetBondChemistry() == 0);
     CHECK(PlayerPreferConfigNew::GetIsFirstTimeChemistry() == 1);
+}
+
+TEST_CASE("Account: a main mission that was finished and not claimed is finished after a restore") {
+    OpenPreparedSave(Pass);
+    CompetitionPreferences::SetLeagueCampaign(2);
+    CompetitionPreferences::SetIndexInLeague(2);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ClubsOfLeague, 1);  // it counts in the next league already
+    CloudSave::Gather().Restore();
+    CHECK(MissionLogic::Find(MissionKind::Main, MainMissions::ClubsOfLeague)->state == MissionState::Ready);
 }
 
 TEST_CASE("Account: a card that has lost a row is left out of the save") {

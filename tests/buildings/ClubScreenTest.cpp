@@ -5,14 +5,17 @@
 #include "buildings/ground/BuildingItem.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/ground/GroundView.h"
+#include "buildings/house/ItemSlotTraining.h"
 #include "buildings/house/TrainingHouseLogic.h"
 #include "buildings/older/PopupUpgrade.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
 #include "buildings/tactics/TacticSlots.h"
 #include "media/Window.h"
+#include "players/sale/SellLogic.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/DeckPrefers.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "tests/buildings/Club.h"
 #include "tests/fixtures/Inline.h"
@@ -87,6 +90,24 @@ TEST_CASE("Club: the Training House raises a tactic to the top and trains a play
     Pass(0.2);
     CHECK(TrainingHouseLogic::Running().empty());
     CHECK(FootballerRepository::instance->GetFootballerInDbByID(best.ID)->LEVEL == best.LEVEL + 1);
+}
+
+TEST_CASE("Club: the Training House frees the place of a player who is sold in a squad list above it") {
+    StartWithClub(0);
+    OpenGround();
+    const int player = DeckPrefers::GetDeckData()->ListReserves.at(0)->_id;
+    TrainingHouseLogic::Start(player, 0);
+    UpgradeBuilding::Instance->ShowPopupPlayers();
+    Pass(0.3);
+    const auto slot = BuildingScreen::Instance->FindBelow<ItemSlotTraining>();
+    REQUIRE(slot->typeSlot == ItemSlotTraining::training);
+    slot->ClickSLot();
+    const auto squad = ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    REQUIRE(SellLogic::Sell({FootballerRepository::instance->GetFootballerInDbByID(player).value()}));
+    squad->HideScreen();
+    Pass(0.5);
+    CHECK(slot->typeSlot == ItemSlotTraining::notTrain);
 }
 
 TEST_CASE("Club: the training screen leads to the tactic training, whose choice outlasts the end of an upgrade") {

@@ -186,6 +186,12 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     AutoPickController::Instance->FullAuto();
     REQUIRE(TeamStrengthLogic::CalculatorCollectiveStrength() != strength);
+    GamePlanPanel::Instance->ClickTransform();
+    REQUIRE(Starters().at(0)->object().FindChild("objCondition")->IsActive());
+    AutoPickController::Instance->ResetTeamPick();
+    CHECK_FALSE(Starters().at(0)->object().FindChild("objCondition")->IsActive());  // it told those of the pick
+
+    AutoPickController::Instance->FullAuto();
     GamePlanScreen::Instance->Back();
     Pass(1);
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == strength);

@@ -1,4 +1,5 @@
 #include "account/LoadDataFromServerProgress.h"
+#include "data/competitions/CampaignResultRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/MissionMainIncreaseRository.h"
@@ -97,7 +98,7 @@ TEST_CASE("Missions: steps that the club has passed already count") {
     CHECK(ClaimWhileReady(7) == 2);
 
     CompetitionPreferences::SetLeagueCampaign(55);
-    LocalCachingHome::IsFinalCampaign = true;
+    CampaignResultRepository::Instance->AddDataToTable(1, 1, 55, 1133, "S", 2, 0);
     Finish(5);
     CHECK(ClaimWhileReady(5) == 47);
 

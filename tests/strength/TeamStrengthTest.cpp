@@ -75,8 +75,9 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
     Squad squad;
     DeckData deck;
     for (int i = 0; i < 16; i++) {
-        const int id = squad.Add({.ovr = i < 11 ? 80 : 70, .club = i < 7 ? 5 : -1, .teamRole = i == 0 ? 3 : 0});
-        (i < 11 ? deck.ListMain : deck.ListSub).push_back(Squad::Player(id, i < 11 ? 80 : 70));
+        const int ovr = i < 11 ? 80 : 70;
+        const int id = squad.Add({.ovr = ovr, .club = i < 7 ? 5 : -1, .teamRole = i == 0 ? 3 : 0, .elsewhere = ovr});
+        (i < 11 ? deck.ListMain : deck.ListSub).push_back(Squad::Player(id, 50));  // what is written down doesn't count
     }
     deck.ListRole = {deck.ListMain[0]};
     deck.formationIndex = 3;

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/missions/MainMissionRepository.h"
+#include "players/sale/SellLogic.h"
 #include "players/squad/SquadSort.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -75,6 +76,24 @@ TEST_CASE("Training: a copy in the line-up has to leave it before it is used up"
     Open(id);
     CHECK(PlayJourney("players/training-material") == "");
     CHECK(IsThere(starter));
+}
+
+TEST_CASE("Training: who is sold in a squad list above makes room for another, and a gained level counts at once") {
+    StartOnTheHub();
+    const int id = Add("CB"), stays = FootballerRepository::instance->GetListFootballer().at(0).ID;
+    Hold(10'000, 100'000);
+    SetLevel(id, 9);
+    Open(id);
+    REQUIRE(AbilityLogic::Train(id, 10'000) == AbilityLogic::Verdict::LevelUp);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);
+
+    const auto squad = ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    REQUIRE(SellLogic::Sell({TrainedPlayer::Card(id)}));
+    squad->HideScreen();
+    Pass(0.5);
+    CHECK(TrainingScreen::Instance->_footballer.ID == stays);
+    CHECK(TextOf("txtNamePlayer") == TrainedPlayer::Card(stays).DISPLAYNAME);
 }
 
 TEST_CASE("Training: nothing on the ability tab answers while a level is shown") {

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "buildings/house/TrainingHouseLogic.h"
 #include "data/pools/AgentPoolStandRepository.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "state/clock/StoredMoments.h"
@@ -215,6 +216,19 @@ TEST_CASE("Market: an offer pays once, and neither for a starter nor for one who
     CHECK(SquadSize() == squad - 1);
     CHECK(BidLogic::Pending() == std::vector{starter});
     CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::LeaderboardRank)->STATUS == 0);
+}
+
+TEST_CASE("Market: a player who is signed again has neither his old offer nor his old training") {
+    GameData data;
+    MakeClub();
+    const int player = SignReserve(75), other = SignReserve(76);
+    StoreBids({{player, 5, 90'000}, {other, 6, 100}});
+    TrainingHouseLogic::Start(player, 0);
+    REQUIRE(TrainingHouseLogic::Running().size() == 1);
+    FootballerRepository::instance->RemoveFootballer(player);
+    REQUIRE(Reward{.players = {player}}.Pay().at(0) == player);
+    CHECK(BidLogic::Pending() == std::vector{Bid{other, 6, 100}});
+    CHECK(TrainingHouseLogic::Running().empty());
 }
 
 TEST_CASE("Market: after a kill each deal has happened wholly or not at all") {

@@ -23,6 +23,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -208,6 +209,9 @@ void SetDataAfterLoad::RenumberCards(const std::map<int, int>& ids) {
         for (TrainingHouse& slot : house.listTrainingSlot) renumber(slot.idPlayer);
         PlayerPreferBuildingConfig::SetDataTrainingHouse(house);
     }
+    Ints offers = MarketPreferences::GetInformationNegotiate();  // player, club and price of each
+    for (std::size_t i = 0; i < offers.size(); i += 3) renumber(offers[i]);
+    MarketPreferences::SetInformationNegotiate(offers);
     const std::string name = JsonDataManager::NameOf(TypeJsonData::LeagueResult);
     auto season = Json::TryRead<Season::HistoryInSeasonLeague>(SavedFiles::Read(name).value_or(""));
     if (!season) return;

@@ -5,6 +5,7 @@
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "rewards/missions/MissionLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -64,12 +65,5 @@ void SetDataAfterLoad::UpdateMainMission() {
     MainMissionRepository::Instance->UpdateListMissionsByType(CupsWon, PlayerPreferConfigNew::GetLeagueExhibition());
     MainMissionRepository::Instance->UpdateListMissionsByType(EntertainmentCentre,
                                                               PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
-    CheckMissionMainType11();
-}
-
-void SetDataAfterLoad::CheckMissionMainType11() {
-    const int step = PlayerPreferConfigNew::GetIncreaseMission().at(TrainedPlayers);
-    if (step >= stepsOfLevels) return;
-    const int cards = Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE LEVEL >= ?", 10 + 5 * step);
-    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, cards);
+    MissionLogic::CatchUp();
 }

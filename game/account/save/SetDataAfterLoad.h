@@ -23,7 +23,6 @@ struct SetDataAfterLoad {
     static int GetMissionChapter(int leagueId);
     static int GetIncreaseLevel();
     static void UpdateMainMission();
-    static void CheckMissionMainType11();
 
     // Where the campaign stands at a match of that number, and its first opponents.
     static int GetChapter(int match);

@@ -118,6 +118,11 @@ void PopupBuilldingTrainingHouse::OnTimerEnd() {
     }
 }
 
+void PopupBuilldingTrainingHouse::FollowSquad() {
+    popups->HideAll();
+    OnEnable();
+}
+
 void PopupBuilldingTrainingHouse::Free(ItemSlotTraining& slot) {
     slot.SeDataUnLock();
     if (&slot != currentItemTraining.Get()) return;

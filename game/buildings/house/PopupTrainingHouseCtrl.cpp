@@ -41,6 +41,11 @@ void PopupTrainingHouseCtrl::ShowChoosePlayerTraining() {
     popupChoosePlayer->LoadListPlayer();
 }
 
+void PopupTrainingHouseCtrl::HideAll() {
+    popupChoosePlayer->object().SetActive(false);
+    HidePopupCancelTraining();
+}
+
 void PopupTrainingHouseCtrl::ShowPopupCancelTraining(const Footballer& player) {
     popupCancelTraining->SetActive(true);
     cardTransferItem->SetCardInfoforBuilding(player, false);

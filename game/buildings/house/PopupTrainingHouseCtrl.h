@@ -26,6 +26,7 @@ public:
     void ShowChoosePlayerTraining();
     void ShowPopupCancelTraining(const Footballer& player);
     void HidePopupCancelTraining() { popupCancelTraining->SetActive(false); }
+    void HideAll();
 
 private:
     void OnCreate() override { instance = this; }

@@ -7,6 +7,7 @@
 #include "data/tables/TrainingLogic.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/session/ClubEvents.h"
 #include "storage/Storage.h"
 
 using Training = TrainingHouseLogic::Training;
@@ -80,9 +81,9 @@ void TrainingHouseLogic::Start(int idPlayer, int place) {
 
 void TrainingHouseLogic::Cancel(int idPlayer) {
     std::vector<Training> running = Running();
-    std::erase_if(running, [&](const Training& training) { return training.idPlayer == idPlayer; });
-    Store(running);
+    if (std::erase_if(running, [&](const Training& training) { return training.idPlayer == idPlayer; }) > 0) Store(running);
 }
+static const Subscription ends = ClubEvents::OnPlayerLeft.Add(TrainingHouseLogic::Cancel);
 
 void TrainingHouseLogic::Settle() {
     std::vector<Training> running = Running();

@@ -14,7 +14,6 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
-#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ExhibitionScreen, BaseScreen,
           FIELDS(topPanel, txtTitle, panelMainChooseExhibition, panelMatchExhibition, lifeCount) HANDLERS(Back))
@@ -25,7 +24,6 @@ void ExhibitionScreen::OnCreate() {
 }
 
 void ExhibitionScreen::OnStart() {
-    myteamStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     CheckNewDayExhibition::CheckNewDay();
     LoadMain();
 }
@@ -56,7 +54,6 @@ void ExhibitionScreen::OpenPanelMatchExhibition(int mode) {
 
 bool ExhibitionScreen::Reload() {
     if (periodEnd != PlayerPreferConfigNew::GetTimeExhibition()) BeginPeriod();
-    myteamStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     topPanel->LoadData();
     if (std::exchange(IsWinMatch, false)) panelMatchExhibition->ShowPopupFinalMatch();
     return true;

@@ -12,7 +12,6 @@ class PanelMatchExhibition;
 class ExhibitionScreen : public BaseScreen {
 public:
     static inline Ref<ExhibitionScreen> Instance;
-    int myteamStrength = 0;
     bool IsWinMatch = false;  // a tie was won in a played match, and its round's results are still to be shown
 
     void LoadMain();

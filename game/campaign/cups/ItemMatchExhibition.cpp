@@ -3,12 +3,12 @@
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
-#include "campaign/cups/ExhibitionScreen.h"
 #include "campaign/cups/popups/PopupExhibition.h"
 #include "data/competitions/TeamRepository.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/Overlay.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ItemMatchExhibition, Component,
           FIELDS(listimgTeam, listImgBg, listTxtTeam, listTxtScoreTeam, objKick, objFxClick, objMyMatch)
@@ -54,7 +54,7 @@ void ItemMatchExhibition::CLickItemKick() {
     if (!Cups::IsNext(_matchExhibition)) return;
     SoundMaster::SoundClick();
     ClickMyMatch();
-    const int mine = ExhibitionScreen::Instance->myteamStrength, theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
+    const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
     const Pairing pairing{TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value(),
                           mine,
                           theirs,

@@ -82,9 +82,12 @@ bool CampaignNewScreen::Reload() {
     return true;
 }
 
+void CampaignNewScreen::OnUncovered() { mid->FollowLineUp(); }
+
 void CampaignNewScreen::CheckStatusDotType() {
     bool waits = false;
-    for (int type = 0; type < Position::Type; type++) waits |= !CampaignLogic::IsTypeClaimed(type);
+    for (int type = 0; type < CampaignLogic::types; type++)
+        waits |= CampaignLogic::IsTypeComplete(type) && !CampaignLogic::IsTypeClaimed(type);
     objDotType->SetActive(waits);
 }
 

@@ -22,6 +22,7 @@ public:
     void LoadData();  // the position, the top bar and the shortcuts
     void LoadDataAfterEndMatch();
     bool Reload() override;
+    void OnUncovered() override;
     void CheckStatusDotType();
     void CheckStatusChapterQuest();
 

@@ -24,7 +24,6 @@ bool IsUnbeaten(const Ref<ItemMatchCampaign>& item) { return item->State() != Ma
 }  // namespace
 
 void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
-    myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     _leagueId = leagueID;
     txtLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueID).value().NAME);
     LoadDataCampaignForLeague();
@@ -35,6 +34,7 @@ void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
 }
 
 void MidDataCampaign::LoadDataCampaignForLeague() {
+    myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
     const std::vector<CampaignResult> results = CampaignResultRepository::Instance->GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
@@ -44,6 +44,10 @@ void MidDataCampaign::LoadDataCampaignForLeague() {
                                  result == results.end() ? std::nullopt : std::optional(*result));
     }
     if (!items.empty()) items.back()->SetOffBar();
+}
+
+void MidDataCampaign::FollowLineUp() {
+    if (myStrength != TeamStrengthLogic::CalculatorCollectiveStrength()) LoadDataCampaignForLeague();
 }
 
 void MidDataCampaign::AdjustMatchItems(std::size_t requiredItems) {

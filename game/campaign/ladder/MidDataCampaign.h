@@ -9,7 +9,8 @@ class TutorialController;
 class MidDataCampaign : public Component {
 public:
     void LoadDataCampaignForLeague(int leagueID);
-    void LoadDataCampaignForLeague();  // after a match: the same league and strength, and the view stays
+    void LoadDataCampaignForLeague();  // the same one after a match; the view stays
+    void FollowLineUp();               // the chances anew, if its strength has changed
     void OnClickItemMatch(const ItemMatchCampaign& item);
 
     void StartTutorial();  // each of the three only while it is due

@@ -18,7 +18,10 @@ void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
     const bool isReplay = pairing.result || !newMatch;
     kind = isReplay ? MatchKind::Replay : MatchKind::Campaign;
     LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
-    pairing.myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    if (const int strength = TeamStrengthLogic::CalculatorCollectiveStrength(); strength != pairing.myStrength) {
+        pairing.myStrength = strength;
+        pairing.listWDL = CampaignConfig::EstimateWin(strength, pairing.opponentStrength);
+    }
     Open(std::move(pairing), MatchKindConfig::Of(kind).energy);
     OfferQuickMatch(isReplay);
 

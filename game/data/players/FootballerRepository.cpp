@@ -102,6 +102,7 @@ void FootballerRepository::SaveRating(int id, int ovr, std::optional<int> level)
     card.LEVEL = level.value_or(card.LEVEL + 1);
     DeckPrefers::UpdateFootballer(id, ovr);
     Database::Update(card);
+    if (!level) ClubEvents::OnLevelGained.Raise();
 }
 
 void FootballerRepository::UpdateListFootballer(const std::vector<Footballer>& footballers) {
@@ -115,6 +116,7 @@ void FootballerRepository::RemoveFootballer(int ID) {
     RemoveDeckAndLocalCatchingHome(ID);
     FootballerTeamRoleRepository::Instance->RemoveFootballer(ID);
     Database::Delete(*card);
+    ClubEvents::OnPlayerLeft.Raise(ID);
     if (ID > LastCatalogueId) {
         AbilityRepository::Instance->RemoveAbilityById(ID);
         PositionAttributeRepository::instance->RemovePositionAttributeUseById(ID);

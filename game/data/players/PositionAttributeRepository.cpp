@@ -6,6 +6,7 @@
 #include "data/store/SqlQueryUtils.h"
 #include "data/tables/LogicAutoPick.h"
 #include "data/tables/TrainingLogic.h"
+#include "state/session/DeckRatings.h"
 
 std::optional<PositionAttributeUse> PositionAttributeRepository::GetPositionAttributeByID(int id) {
     return Database::First<PositionAttributeUse>("SELECT * FROM PositionAttributeUse WHERE ID =?", id);
@@ -50,13 +51,15 @@ int PositionAttributeRepository::CalculatorAttribute(const AbilityUse& abilityUs
 }
 
 void PositionAttributeRepository::UpgradePositionAttribute(const Footballer& footballer, const AbilityUse& upgradeAbilityUse, int level) {
-    PositionAttributeUse ratings = GetPositionAttributeByID(upgradeAbilityUse.ID).value();
-    for (const std::string_view name : RoleNames) {
-        const std::string role(name);
-        Fields::Set(ratings, role,
-                    std::int64_t{CalculatorAttribute(upgradeAbilityUse, role, footballer.POSITION, ratings.GetValue(role + "S"), level)});
-    }
-    Database::Update(ratings);
+    DeckRatings::Together([&] {
+        PositionAttributeUse ratings = GetPositionAttributeByID(upgradeAbilityUse.ID).value();
+        for (const std::string_view name : RoleNames) {
+            const std::string role(name);
+            const int bonus = ratings.GetValue(role + "S");
+            Fields::Set(ratings, role, std::int64_t{CalculatorAttribute(upgradeAbilityUse, role, footballer.POSITION, bonus, level)});
+        }
+        Database::Update(ratings);
+    });
 }
 
 int PositionAttributeRepository::CalculatorPositionAttributes(const AbilityUse& abilityUse, const std::string& role) {

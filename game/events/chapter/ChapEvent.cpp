@@ -14,7 +14,7 @@
 #include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingHome.h"
-#include "strength/OwnStrength.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ChapEvent, Component,
           FIELDS(matches, pbMatch, listRewards, board, txtTitle, txtHistory, txtOldResult, txtDate, txtEnegry, txtHint, imgClubOppened,
@@ -65,7 +65,7 @@ void ChapEvent::Refresh() {
 void ChapEvent::ShowMatch(const EventMatch& match) {
     const Teams club = OpponentOf(match);
     const int strength = RoundHalfUp(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH));
-    board->Show({club, OwnStrength(), strength, match.ID % Pairing::grounds, {}, {}});
+    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), strength, match.ID % Pairing::grounds, {}, {}});
     if (match.STATUS == 1) board->ShowWin(match.MYSCORE, match.OPPONENDSCORE);
 }
 

@@ -20,6 +20,7 @@ using EnumManager::EPlayer;
 void GamePlanPanel::LoadPlayByFormation() {
     pitch->FillDeck1Ver2();
     LoadSub();
+    ResetClickTransform();  // a view shows whom a card held before
 }
 
 void GamePlanPanel::LoadSub() {

@@ -132,13 +132,13 @@ void PlayerCardSquadlistScript::SetCardSpriteAndFx(int idx) {
     ShowEffects(idx, imgFg->GetPicture());
 }
 
-// Shows when the gathered experience and the coins are enough for the next training level.
+// Shows when his stars allow another training level, and the gathered experience and the coins are enough for it.
 void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
     if (!dotTraining) return;
     const int* const group = TrainingLogic::typeXp.find(_footballer.POSITION);
     const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(_footballer.ID);
     bool isReady = false;
-    if (_level < 80 && group && role) {
+    if (group && role && _level < std::min(80, TrainingLogic::GetLevelCap(role->TYPE))) {
         const int need = TrainingLogic::GetXpMissing(_level, role->LEVEL);
         isReady = ProfilePreferences::GetTrainingXpById(*group) >= need && FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * 10;
     }

@@ -2,6 +2,7 @@
 
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "strength/OwnStrength.h"
@@ -20,6 +21,7 @@ DataUser DataUserChallenge::CreateDataUser() {
 
 DeckData DataUserChallenge::GetDataSave() {
     DeckData deck = DeckPrefers::GetDeckData(1).value();
+    LineUpLogic::Seat(deck);
     for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
         for (const auto& player : *list) {
             if (const auto card = FootballerRepository::instance->GetFootballerInDbByID(player->_id)) player->level = card->LEVEL;

@@ -3,14 +3,15 @@
 #include <algorithm>
 
 #include "campaign/CampaignConfig.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
-#include "data/players/FootballerRepository.h"
 #include "rewards/missions/MissionConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/ClubEvents.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
@@ -50,23 +51,6 @@ Mission Read(const DailyMission& row) {
 }
 
 int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
-
-// These steps begin at nothing, though the club may be past them already.
-void CatchUp(int id) {
-    MainMissionRepository& missions = *MainMissionRepository::Instance;
-    const int step = StepOf(id), league = CompetitionPreferences::GetLeagueCampaign();
-    const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;
-    if (id == TrainedPlayers) {
-        MissionLogic::CheckMissionMainType11();
-    } else if (id == ClubsOfLeague) {
-        if (league > step + 1 || LocalCachingHome::IsFinalCampaign)
-            missions.UpdateListMissionsByType(ClubsOfLeague, missions.GetMainMissionByID(id).value().TARGET);
-        else if (league == step + 1)
-            missions.UpdateListMissionsByType(ClubsOfLeague, CompetitionPreferences::GetIndexInLeague() - 1);
-    } else if (id == ChaptersFinished && step < std::ssize(chapterEnds) && league >= chapterEnds[step]) {
-        missions.UpdateListMissionsByType(ChaptersFinished, 1);
-    }
-}
 
 Ints ChestFlags() {
     Ints flags = RewardPreferences::GetRewardDailyMission();
@@ -142,11 +126,31 @@ std::optional<Reward> MissionLogic::ClaimChest(int chest) {
     return reward;
 }
 
+void MissionLogic::CatchUp(int id) {
+    MainMissionRepository& missions = *MainMissionRepository::Instance;
+    const int step = StepOf(id), league = CompetitionPreferences::GetLeagueCampaign();
+    const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;
+    if (id == TrainedPlayers) {
+        CheckMissionMainType11();
+    } else if (id == ClubsOfLeague) {
+        if (league > step + 1 || CampaignLogic::IsFinished())
+            missions.UpdateListMissionsByType(ClubsOfLeague, missions.GetMainMissionByID(id).value().TARGET);
+        else if (league == step + 1)
+            missions.UpdateListMissionsByType(ClubsOfLeague, CompetitionPreferences::GetIndexInLeague() - 1);
+    } else if (id == ChaptersFinished && step < std::ssize(chapterEnds) && league >= chapterEnds[step]) {
+        missions.UpdateListMissionsByType(ChaptersFinished, 1);
+    }
+}
+
+void MissionLogic::CatchUp() {
+    for (const int id : {ClubsOfLeague, ChaptersFinished, TrainedPlayers}) CatchUp(id);
+}
+
 void MissionLogic::CheckMissionMainType11() {
     constexpr int lastStep = 18;
     const int step = StepOf(TrainedPlayers);
     if (step > lastStep) return;
-    const auto trained = std::ranges::count_if(FootballerRepository::instance->GetListFootballer(),
-                                               [&](const Footballer& player) { return player.LEVEL >= 10 + 5 * step; });
-    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, static_cast<int>(trained));
+    const int trained = Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE LEVEL >= ?", 10 + 5 * step);
+    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, trained);
 }
+static const Subscription countsTrained = ClubEvents::OnLevelGained.Add(MissionLogic::CheckMissionMainType11);

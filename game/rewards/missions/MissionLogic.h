@@ -35,6 +35,9 @@ bool HasChest();  // one is ready
 Reward RewardOfChest(int chest);
 std::optional<Reward> ClaimChest(int chest);
 
+// A step of the main missions for leagues, chapters and trained players begins at nothing, though the club may be past it already.
+void CatchUp(int id);
+void CatchUp();  // all three
 // Counts the squad's players who have the level that the training mission asks for now.
 void CheckMissionMainType11();
 }  // namespace MissionLogic

@@ -162,7 +162,9 @@ void NewHomeScreen::SetDataCampaign() {
     leagueCampaign->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
     progressCampaign->SetText(
         Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
-    StrengthStars::Show(homeStarsCampaign, TeamStrengthLogic::CalculatorCollectiveStrength());
+    const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
+    StrengthStars::Show(homeStarsCampaign, strength);
     StrengthStars::Show(awayStarsCampaign, static_cast<int>(opponent.COEFFICIENTCS * static_cast<float>(opponent.COLLECTIVESTRENGTH)));
 }
 

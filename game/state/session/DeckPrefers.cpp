@@ -62,7 +62,10 @@ void DeckRatings::Together(const std::function<void()>& work) {
     bool hasChanged = false;
     for (const DeckPlayers* list : {&deck->ListMain, &deck->ListSub, &deck->ListReserves})
         for (const auto& player : *list)
-            if (const auto rating = ratings.extract(player->_id))
-                hasChanged |= std::exchange(player->_attribute, rating.mapped()) != rating.mapped();
+            if (const auto given = ratings.extract(player->_id)) {
+                const bool hasSlot = list == &deck->ListMain && player->roleInPitch >= 0;
+                const int rating = hasSlot ? player->GetCurrentAttribute() : given.mapped();
+                hasChanged |= std::exchange(player->_attribute, rating) != rating;
+            }
     if (hasChanged) DeckPrefers::SaveDeckData(*deck);
 }

@@ -41,6 +41,7 @@ void LocalCachingHome::LoadSaveData() {
 
 void LocalCachingHome::LoadInitData() {
     for (DeckPlayers* list : {&ListMainFootballer, &ListSubFootballer, &ListReverseFootballer, &ListRoleFootballer}) list->clear();
+    ListTacticalValue = {55, 52, 53, 56, 47};  // a new club doesn't enter the ranking with the old one's
 }
 
 void LocalCachingHome::GetDailyMatch() {

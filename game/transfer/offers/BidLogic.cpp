@@ -8,6 +8,7 @@
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/ClubEvents.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
@@ -118,3 +119,10 @@ void BidLogic::Reject(const Bid& bid) {
     std::ranges::replace(slots, bid, Bid{});
     Save(slots);
 }
+
+static const Subscription forgetsHim = ClubEvents::OnPlayerLeft.Add([](int player) {
+    Slots slots = Load();
+    for (Bid& bid : slots)
+        if (bid.player == player) bid = {};
+    Save(slots);
+});

@@ -151,17 +151,23 @@ TEST_CASE("A card shows its last player however late the rows of an earlier one 
     CHECK(TextOf(card, "tmpOvr") == "80");
 }
 
-TEST_CASE("The training mark shows when experience and coins are enough") {
+TEST_CASE("The training mark shows when stars, experience and coins are enough") {
     Squad squad;
-    Footballer player = Owned(squad.Add({.position = "CB"}));
+    const int id = squad.Add({.position = "CB"});
+    Footballer player = Owned(id);
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
     const int need = TrainingLogic::TrainingXpRequired[79];
     ProfilePreferences::AddTrainingXp(1, need);
     struct Case {
-        int level, coins;
+        int stars, level, coins;
         bool isShown;
     };
-    for (const Case& c : {Case{79, need * 10, true}, {79, need * 10 - 1, false}, {80, 100'000'000, false}}) {
+    for (const Case& c : {Case{7, 79, need * 10, true},
+                          {7, 79, need * 10 - 1, false},
+                          {7, 80, 100'000'000, false},
+                          {1, 14, 100'000'000, true},
+                          {1, 15, 100'000'000, false}}) {
+        FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole({id, 0, c.stars, 0, "0000000000"});
         FinancePreferConfig::StoreCoins(c.coins);
         player.LEVEL = c.level;
         card.SetCardInfo(player, 0, false);

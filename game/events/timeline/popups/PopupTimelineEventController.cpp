@@ -5,7 +5,7 @@
 #include "events/timeline/TimeLineEventController.h"
 #include "events/timeline/popups/PopupKickOffTimelineEvent.h"
 #include "events/timeline/popups/PopupRewardEventNew.h"
-#include "strength/OwnStrength.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PopupTimelineEventController, Component,
           FIELDS(popupKickOffTimeLine, popupAlalyseTimeline, popupRewardTimeline) HANDLERS(BackAll))
@@ -13,7 +13,8 @@ COMPONENT(PopupTimelineEventController, Component,
 void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew, int idimage, const WinEstimate& listWDL) {
     const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(eventNew.TEAMID).value();
     popupRewardTimeline->object().SetActive(false);
-    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, OwnStrength(), TimelineLogic::StrengthOf(opponent), idimage, listWDL, {}});
+    const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = TimelineLogic::StrengthOf(opponent);
+    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, mine, theirs, idimage, listWDL, {}});
 }
 
 void PopupTimelineEventController::OpenRewardFreeTimeLine(const EventNew& eventNew) {
