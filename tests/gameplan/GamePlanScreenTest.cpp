@@ -271,6 +271,33 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
 }
 
+TEST_CASE("Game plan: the lesson of the swap takes a drag that is nearly right, and does it after three that aren't") {
+    StartWith(1);
+    for (const int drags : {1, 3}) {
+        SetLessons(0, 0);
+        ScreenManager::Instance->Show("GamePlanScreen");
+        Pass(2);
+        const auto lesson = Part("firstTutorial")->Find<TutorialController>();
+        for (int part = 0; part < 2; part++) lesson->Next();
+        Pass(0.5);
+        const auto named = [](const char* name) {
+            return GamePlanScreen::Instance->object().FindChild(name)->Find<PlayerFormationScript>();
+        };
+        const int id = named("lessonSub")->_playerFormation->_id;
+        const Vec2 beside = drags == 1 ? PlaceOf(named("lessonStarter")) + Vec2{0, 150} : Vec2{-900, 0};
+        for (int drag = 1; drag <= drags; drag++) {
+            CHECK(lesson->CurrentIndex() == 2);
+            Carry(*GamePlanPanel::Instance->Bench().back(), beside);
+            LetGoAt(beside);
+            Pass(0.5);
+        }
+        CHECK(lesson->CurrentIndex() == 3);
+        CHECK(std::ranges::count(Saved().ListMain, id, [](const auto& player) { return player->_id; }) == 1);
+        ScreenManager::Instance->HideAll();
+        Pass(1);
+    }
+}
+
 TEST_CASE("Game plan: no popup opens under the lesson of the swap") {
     StartWith(1);
     SetLessons(0, 0);

@@ -14,14 +14,33 @@ bool GamePlanTutorial::IsDue() {
 }
 
 void GamePlanTutorial::Begin() {
-    constexpr int swapPart = 2;
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     if (steps.GamePlanStep_1 != 0) return secondTutorial->object().SetActive(steps.GamePlanStep_2 == 0);
     ChooseSwap();
     GamePlanPanel::Instance->onSwap.Add(*this, [this] {
-        if (firstTutorial->IsActive() && firstTutorial->CurrentIndex() == swapPart) firstTutorial->Next();
+        if (IsOnSwap()) firstTutorial->Next();
     });
     firstTutorial->object().SetActive(true);
+}
+
+bool GamePlanTutorial::IsOnSwap() {
+    constexpr int swapPart = 2;
+    return firstTutorial->IsActive() && firstTutorial->CurrentIndex() == swapPart;
+}
+
+// The swap may be meant though another card was dragged, or this one let go beside its place. After three that weren't, the coach does it.
+void GamePlanTutorial::OnUpdate() {
+    constexpr float aDrag = 60, nearby = 200;
+    constexpr int patience = 3;
+    const auto between = [](Vec2 a, Vec2 b) { return std::hypot(a.x - b.x, a.y - b.y); };
+    if (!sub || !starter || !IsOnSwap()) return;
+    for (const Touch& touch : Touches::All()) {
+        if (touch.phase != Touch::Phase::Ended || between(touch.position, touch.start) < aDrag) continue;
+        const bool isMeant = between(touch.position, starter->rect().WorldPosition()) < nearby;
+        if (!isMeant && ++failures < patience) continue;
+        GamePlanPanel::Instance->Lift(*sub);
+        return GamePlanPanel::Instance->LetGo(starter);
+    }
 }
 
 static bool IsCaptain(const PlayerFormation& player) {
@@ -31,7 +50,6 @@ static bool IsCaptain(const PlayerFormation& player) {
 
 // The swap that does the team most good, or least harm; the keeper and the captain stay. The lesson finds its two cards by their names.
 void GamePlanTutorial::ChooseSwap() {
-    Pitch::Card sub, starter;
     int best = std::numeric_limits<int>::min();
     for (const auto& onBench : GamePlanPanel::Instance->Bench())
         for (const auto& onPitch : GamePlanPanel::Instance->pitch->Cards()) {

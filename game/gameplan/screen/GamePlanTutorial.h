@@ -8,8 +8,14 @@ public:
     void Begin();
     void OnCompleteTutorial();
 
+protected:
+    void OnUpdate() override;
+
 private:
     void ChooseSwap();
+    bool IsOnSwap();
     Ref<TutorialController> firstTutorial, secondTutorial;
+    Ref<class PlayerFormationScript> sub, starter;  // of the swap
+    int failures = 0;
     REFLECTED
 };
