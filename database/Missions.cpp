@@ -5,6 +5,7 @@
 #include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
+#include "data/missions/MissionNumbers.h"
 #include "data/missions/MissionRows.h"
 #include "data/tables/CampaignQuestConfig.h"
 #include "storage/Json.h"
@@ -31,7 +32,7 @@ std::string NameIn(std::string_view language, const std::string& name, const Sec
     return Texts::Find(name);
 }
 
-const char* CampaignName(int type) { return CampaignLogic::listNameType.at(static_cast<std::size_t>(type)); }
+const char* CampaignName(int type) { return CampaignLogic::listNameType.at(type); }
 
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
@@ -68,17 +69,17 @@ void WriteMainMissions(const World& world) {
             MissionMainIncrease row;
             row.ID = step;
             row.TYPE = mission;
-            row.TARGET = targets[static_cast<std::size_t>(step)];
+            row.TARGET = targets[step];
             row.COIN = coins.at(0) + coins.at(1) * step;
             row.GOLD = step % 5 == 4 || targets.size() == 1 ? section.Number("gems") : 0;
             Words words{{"target", N0(row.TARGET)}, {"level", std::to_string(10 + 5 * step)}};
-            if (mission == 5) {
+            if (mission == MainMissions::ClubsOfLeague) {
                 const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
                 words["league"] = league.NAME;
                 words["campaign"] = CampaignName(league.TYPE - 1);
-            } else if (mission == 6) {
-                words["cup"] = ExhibitionLogic::modeNames.at(static_cast<std::size_t>(step));
-            } else if (mission == 7) {
+            } else if (mission == MainMissions::CupsWon) {
+                words["cup"] = ExhibitionLogic::modeNames.at(step);
+            } else if (mission == MainMissions::ChaptersFinished) {
                 words["chapter"] = std::to_string(step % 3 + 1);
                 words["campaign"] = CampaignName(step / 3);
             }
@@ -89,7 +90,7 @@ void WriteMainMissions(const World& world) {
             Fields::Copy(row, first);
             first.ID = mission;
             first.GEM = row.GOLD;
-            first.COMPLETED = mission == 9;  // each new day counts, and the first one is here already
+            first.COMPLETED = mission == MainMissions::Days;  // each new day counts, and the first one is here already
             first.STATUS = row.TARGET == 0;
             Database::Insert(first);
         }

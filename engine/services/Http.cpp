@@ -122,6 +122,7 @@ struct HttpWork {
     }
 
     static void CheckLimits() {
+        if (!Waits().empty()) Frame::StayAwake();
         std::vector<HttpAnswer> late;
         std::erase_if(Waits(), [&](const Waiting& waiting) {
             if (Frame::RealNow() <= waiting.until) return waiting.answer.IsDone();

@@ -24,8 +24,10 @@ BuildingLogic::Refusal RefusalOf(const Purchase& purchase) {
 }
 
 void ReportUpgrade(int id, int level) {
-    const int mission = id == TypeBuilding::Stadium ? 4 : id == TypeBuilding::Energy ? 14 : id == TypeBuilding::EntertaimentCenter ? 19 : 0;
-    if (mission != 0) MainMissionRepository::Instance->UpdateListMissionsByType(mission, level);
+    static const std::map<int, MainMissions::Id> missions{{TypeBuilding::Stadium, MainMissions::Stadium},
+                                                          {TypeBuilding::Energy, MainMissions::EnergyBuilding},
+                                                          {TypeBuilding::EntertaimentCenter, MainMissions::EntertainmentCentre}};
+    if (missions.contains(id)) MainMissionRepository::Instance->UpdateListMissionsByType(missions.at(id), level);
     StarPassMissionClaimLogic::UpdateUpgradeBuildingMission();
 }
 
@@ -57,7 +59,7 @@ int BuildingLogic::Level(int id) { return std::clamp(RowOf(id).LEVEL, 0, Buildin
 
 Building BuildingLogic::Gives(int id) { return BuildingRepository::Instance->GetBuildingByID(Level(id)).value(); }
 
-std::string BuildingLogic::NumeralText(int id, int level) {
+std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
     const Building row = BuildingRepository::Instance->GetBuildingByID(level).value();
     const std::array<std::string, BuildingConfig::count> figures{N0(row.STADIUM),
                                                                  N0(row.MANAGEMENT),
@@ -74,10 +76,10 @@ std::string BuildingLogic::NumeralText(int id, int level) {
                                                                  row.EVENTCENTER,
                                                                  row.UPGRADECENTER,
                                                                  std::to_string(row.LOCKERROOM) + "%"};
-    return figures.at(static_cast<std::size_t>(id));
+    return figures.at(id);
 }
 
-std::string BuildingLogic::TimeText(TimeSpan time) {
+std::string BuildingLogic::ConvertFromTime(TimeSpan time) {
     std::string text;
     const auto add = [&](const char* key, int amount) {
         if (amount > 0) text += (text.empty() ? "" : " ") + Texts::Format(key, amount);

@@ -59,14 +59,14 @@ void UseEveryFeature() {
     PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
-    MainMissionRepository::Instance->UpdateListMissionsByType(4, 5);  // reached, and none of its rewards taken
-    for (const int mission : {1, 9, 21, 23}) {
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
+    for (const auto mission : {MainMissions::TeamSpirit, MainMissions::Days, MainMissions::WelcomeGift, MainMissions::FirstBudget}) {
         MainMissionRepository::Instance->UpdateListMissionsByType(mission, 50);
         MainMissionRepository::Instance->UpdateMission(mission);
     }
     SetDataAfterLoad::UpdateMainMission();
-    DailyMissionRepository::Instance->UpdateListMissionsByType(2, 1);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(2, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
     StarPassMissionRepository::instance->UpdateProgressMission(2, 3);
 
     CampaignResultRepository::Instance->AddDataToTable(0, 1, 1, 3, "S", 4, 0);

@@ -67,13 +67,13 @@ TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {
 TEST_CASE("Events: the bar and the dots follow what was done on a screen above them") {
     StartAtLevel25(2024);
     PassTutorialsOfShortcuts();
-    REQUIRE(EventQuestLogic::Claim(EventQuestLogic::LogIn));
+    REQUIRE(EventQuestLogic::Claim(DailyEventMissions::LogIn));
     const auto event = ScreenManager::Instance->Show("EventNewScreen");
     const auto above = ScreenManager::Instance->Show("SquadListScreen");
     Pass(0.5);
     const auto questDot = event->object().FindChild("listObjDot");
     REQUIRE_FALSE(questDot->IsActiveInTree());
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventQuestLogic::Release, 1);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
     AdQuotas::Spend();
     above->HideScreen();
     Pass(0.5);

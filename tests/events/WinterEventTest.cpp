@@ -113,8 +113,8 @@ TEST_CASE("Events: the shop sells no more than is left or can be paid") {
 
 TEST_CASE("Events: quests are paid once, and the claimed ones go last") {
     PlayingClub club;
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventQuestLogic::Goals, 23);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventQuestLogic::Training, 1);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Goals, 23);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::PlayerLevels, 1);
     DailyEventMissionRepository::Instance->UpdateAllMissionIsClaim({0, 0, 0, 0, 0, 0});  // a restored save
     CHECK(EventQuestLogic::Claim(1));
     CHECK_FALSE(EventQuestLogic::Claim(1));
@@ -195,7 +195,7 @@ std::vector<Deal> Deals() {
                  {},
                  Reward{.coins = node.CASH, .winterExchange = node.WINTEREXCHANGE} += Reward::Of(TicketOf(node), node.NUMBERREWARD)});
     deals.push_back({[] { ClaimFinal(Christmas); }, [] { return IsFinalClaimed(Christmas); }, {}, {.players = {FinalPlayer(Christmas)}}});
-    const auto logIn = [] { return DailyEventMissionRepository::Instance->GetDailyMissionById(1).value(); };
+    const auto logIn = [] { return DailyEventMissionRepository::Instance->GetDailyMissionById(DailyEventMissions::LogIn).value(); };
     deals.push_back({[] { EventQuestLogic::Claim(1); }, [logIn] { return logIn().CLAIM == 1; }, {}, EventQuestLogic::RewardOf(logIn())});
     for (const int index : {0, 3, 5, 10, 14}) {
         const EventShop::Item& item = EventShop::All().at(index);

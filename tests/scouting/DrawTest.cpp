@@ -67,7 +67,7 @@ void CheckShares(int draws, bool prints) {
     }
 }
 
-int MissionOfScouting() { return MainMissionRepository::Instance->GetMainMissionByID(17)->COMPLETED; }
+int MissionOfScouting() { return MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Scouting)->COMPLETED; }
 
 // Tickets, cards, mission, draws and history as the manager has them.
 std::vector<int> Figures() {

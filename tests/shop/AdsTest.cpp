@@ -44,7 +44,7 @@ struct Asker {
     }
 };
 
-int Counted() { return MainMissionRepository::Instance->GetMainMissionByID(18)->COMPLETED; }
+int Counted() { return MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Ads)->COMPLETED; }
 }  // namespace
 
 TEST_CASE("Ads: one whose screen is closed before it ends still pays, once") {

@@ -79,7 +79,7 @@ std::vector<Row> EveryOffer() {
     for (const auto& [list, limits] : {std::pair{Weekly, Ints{1, 1, 1, 2, 2}}, {Monthly, Ints{1, 4, 4, 2, 2, 2}}})
         for (int i = 0; const auto& pack : WeeklyAndMonthly::Packs(list)) {
             const auto buy = [kind = list, i] { return WeeklyAndMonthly::Buy(kind, i); };
-            rows.push_back({pack.NamePack, buy, gems(pack.Price), pack.contents, limits.at(static_cast<std::size_t>(i++))});
+            rows.push_back({pack.NamePack, buy, gems(pack.Price), pack.contents, limits.at(i++)});
         }
     return rows;
 }
@@ -190,7 +190,7 @@ TEST_CASE("Shop: weeks and months") {
     Hold(RewardKind::Gems, 1200);
     CHECK((WeeklyAndMonthly::Buy(Monthly, 0) && WeeklyAndMonthly::Buy(Weekly, 0) && WeeklyAndMonthly::Buy(Weekly, 4)));
     CHECK(SentEvents::Last() == "Weekly_Buy_Gold_Pack");
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(20)->COMPLETED >= 1000);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::GemsSpent)->COMPLETED >= 1000);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashInComeModelTracking.WeeklyPack == 40000);
     CHECK(Preferences::GetText("HistoryWeeklyMonthly") ==
           R"({"WeekOfYear":18,"MonthOfYear":5,"ListWeekly":[0,1,1,2,1],"ListMonthly":[0,4,4,2,2,2]})");

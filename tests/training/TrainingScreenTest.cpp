@@ -63,7 +63,7 @@ TEST_CASE("Training: from the squad through all four tabs and back") {
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > onTheHub);
     CHECK(Coins() == 10000 - 2300 - 2400);
     CHECK(TrainedPlayer::Role(id).POINT == "0110000000");
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::TrainedPlayers)->COMPLETED == 1);
     CHECK(PlayJourney("players/training-game-plan") == "");
 }
 

@@ -205,7 +205,7 @@ TEST_CASE("Market: an offer pays once, and neither for a starter nor for one who
     CHECK(Coins() == 50'000'200);
     CHECK(SquadSize() == squad - 1);
     CHECK(BidLogic::Pending() == std::vector{starter});
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(24)->STATUS == 0);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::LeaderboardRank)->STATUS == 0);
 }
 
 TEST_CASE("Market: after a kill each deal has happened wholly or not at all") {

@@ -11,7 +11,7 @@
 #include "state/preferences/RewardPreferences.h"
 
 namespace {
-enum MainMissionOf { Stadium = 4, Opponents, Cups, Chapters, Level, Days, TrainedCards = 11, TacticLevel = 13, EnergyHouse, Leisure = 19 };
+using namespace MainMissions;
 constexpr int stepsOfLevels = 19;  // at 10, 15, … 100
 
 // For a save that doesn't say which rewards were taken: all that the game has reached count as taken.
@@ -21,21 +21,21 @@ void DeriveMissionSteps(IncreaseMissionMain& missions) {
     progress.resize(std::max(progress.size(), steps.size()));
     const Ints buildings = PlayerBuildingRepository::Instance->GetLevelBuildings();
     steps[Stadium] = progress[Stadium] = buildings.at(0);
-    steps[EnergyHouse] = progress[EnergyHouse] = buildings.at(2);
+    steps[EnergyBuilding] = progress[EnergyBuilding] = buildings.at(2);
     steps[TacticLevel] = progress[TacticLevel] = std::ranges::max(CompetitionPreferences::GetLevelAllTactical());
-    steps[Opponents] = CompetitionPreferences::GetLeagueCampaign() - 1;
-    progress[Opponents] = CompetitionPreferences::GetIndexInLeague() - 1;
-    steps[Chapters] = SetDataAfterLoad::GetMissionChapter(CompetitionPreferences::GetLeagueCampaign());
-    steps[Level] = SetDataAfterLoad::GetIncreaseLevel();
-    progress[Level] = ProfilePreferences::GetPlayerLevel().at(0);
+    steps[ClubsOfLeague] = CompetitionPreferences::GetLeagueCampaign() - 1;
+    progress[ClubsOfLeague] = CompetitionPreferences::GetIndexInLeague() - 1;
+    steps[ChaptersFinished] = SetDataAfterLoad::GetMissionChapter(CompetitionPreferences::GetLeagueCampaign());
+    steps[ManagerLevel] = SetDataAfterLoad::GetIncreaseLevel();
+    progress[ManagerLevel] = ProfilePreferences::GetPlayerLevel().at(0);
     progress[Days] = 1;
 }
 }  // namespace
 
 void SaveLink::All(IncreaseMissionMain& missions) {
-    Key(missions.listValueIncrease, PlayerPreferConfigNew::SetIncreaseMissionKey);
-    Key(missions.pointCurrent, RewardPreferences::SetPointDailyMissionKey);
-    Key(missions.rewwarDaily, RewardPreferences::SetRewardDailyMissionKey);
+    Key(missions.listValueIncrease, PlayerPreferConfigNew::IncreaseMissionKey);
+    Key(missions.pointCurrent, RewardPreferences::PointDailyMissionKey);
+    Key(missions.rewwarDaily, RewardPreferences::RewardDailyMissionKey);
     if (way == Check)
         Require(SoundRange().Holds(missions.arrayValueComplete) && SoundRange().Holds(missions.arrayCompleteDaily), "progress");
 }
@@ -61,14 +61,15 @@ void SetDataAfterLoad::SetMissionMain(IncreaseMissionMain missions) {
 int SetDataAfterLoad::GetIncreaseLevel() { return std::clamp(ProfilePreferences::GetPlayerLevel().at(0) / 5 - 1, 0, stepsOfLevels); }
 
 void SetDataAfterLoad::UpdateMainMission() {
-    MainMissionRepository::Instance->UpdateListMissionsByType(Cups, PlayerPreferConfigNew::GetLeagueExhibition());
-    MainMissionRepository::Instance->UpdateListMissionsByType(Leisure, PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
+    MainMissionRepository::Instance->UpdateListMissionsByType(CupsWon, PlayerPreferConfigNew::GetLeagueExhibition());
+    MainMissionRepository::Instance->UpdateListMissionsByType(EntertainmentCentre,
+                                                              PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
     CheckMissionMainType11();
 }
 
 void SetDataAfterLoad::CheckMissionMainType11() {
-    const int step = PlayerPreferConfigNew::GetIncreaseMission().at(TrainedCards);
+    const int step = PlayerPreferConfigNew::GetIncreaseMission().at(TrainedPlayers);
     if (step >= stepsOfLevels) return;
     const int cards = Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE LEVEL >= ?", 10 + 5 * step);
-    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedCards, cards);
+    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, cards);
 }

@@ -10,14 +10,14 @@ std::optional<DailyEventMission> DailyEventMissionRepository::GetDailyMissionByI
     return Database::First<DailyEventMission>("SELECT * FROM DAILYEVENTMISSION WHERE ID =?", id);
 }
 
-void DailyEventMissionRepository::UpdateListMissionsByType(int type, int cnt) {
+void DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Type type, int cnt) {
     for (DailyEventMission& mission :
          Database::Query<DailyEventMission>("SELECT * FROM DAILYEVENTMISSION WHERE STATUS = 0 AND TYPE =?", type))
         DailyProgress::Advance(mission, cnt);
 }
 
 void DailyEventMissionRepository::UpdateDailyMission(int id) { DailyProgress::Claim(GetDailyMissionById(id)); }
-void DailyEventMissionRepository::ResetAllMissions() { DailyProgress::Reset(GetAllDailyMissions(), 1); }
+void DailyEventMissionRepository::ResetAllMissions() { DailyProgress::Reset(GetAllDailyMissions(), DailyEventMissions::LogIn); }
 
 std::vector<int> DailyEventMissionRepository::GetListClaimDaillyQuest() {
     return Database::Column<int>("SELECT CLAIM FROM DAILYEVENTMISSION ORDER BY ID");

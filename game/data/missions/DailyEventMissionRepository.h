@@ -1,4 +1,5 @@
 #pragma once
+#include "data/missions/MissionNumbers.h"
 #include "data/missions/MissionRows.h"
 #include "data/store/BaseRepository.h"
 
@@ -10,7 +11,7 @@ public:
 
     std::vector<DailyEventMission> GetAllDailyMissions();
     std::optional<DailyEventMission> GetDailyMissionById(int id);
-    void UpdateListMissionsByType(int type, int cnt);
+    void UpdateListMissionsByType(DailyEventMissions::Type type, int cnt);
     void UpdateDailyMission(int id);  // claimed
     void ResetAllMissions();
     // The claims by ascending mission, as the cloud save holds them.

@@ -15,13 +15,13 @@ std::optional<DailyMission> DailyMissionRepository::GetDailyMissionById(int id) 
     return Database::First<DailyMission>("SELECT * FROM DAILYMISSION WHERE ID =?", id);
 }
 
-void DailyMissionRepository::UpdateListMissionsByType(int type, int cnt) {
+void DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Type type, int cnt) {
     for (DailyMission& mission : Database::Query<DailyMission>("SELECT * FROM DAILYMISSION WHERE STATUS = 0 AND TYPE =?", type))
         DailyProgress::Advance(mission, cnt);
 }
 
 void DailyMissionRepository::UpdateDailyMission(int id) { DailyProgress::Claim(GetDailyMissionById(id)); }
-void DailyMissionRepository::ResetAllMissions() { DailyProgress::Reset(GetAllDailyMissions(), 11); }
+void DailyMissionRepository::ResetAllMissions() { DailyProgress::Reset(GetAllDailyMissions(), DailyMissions::LogIn); }
 
 bool DailyMissionRepository::CheckFinishDailyMissions() {
     // The last mission of the list doesn't count.

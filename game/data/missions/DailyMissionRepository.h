@@ -1,4 +1,5 @@
 #pragma once
+#include "data/missions/MissionNumbers.h"
 #include "data/missions/MissionRows.h"
 #include "data/store/BaseRepository.h"
 
@@ -14,7 +15,7 @@ public:
     std::optional<DailyMission> GetDailyMissionById(int id);
 
     // So much more for the open missions of this type.
-    void UpdateListMissionsByType(int type, int cnt);
+    void UpdateListMissionsByType(DailyMissions::Type type, int cnt);
     void UpdateDailyMission(int id);  // claimed
     void ResetAllMissions();          // a new day; the log-in mission starts complete
     bool CheckFinishDailyMissions();

@@ -6,39 +6,40 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 
 namespace {
-constexpr int SquadSize = 2, OneStepOnly1 = 21, OneStepOnly2 = 23, LowerIsBetter = 24;
+using namespace MainMissions;
 
 enum class Counting { Highest, Latest, Sum };
-Counting CountingOf(int id) {
+Counting CountingOf(Id id) {
     switch (id) {
-        case 0:
-        case 1:
+        case CollectiveStrength:
+        case TeamSpirit:
         case SquadSize:
-        case 3:
-        case 4:
-        case 6:
-        case 7:
-        case 8:
-        case 13:
-        case 14:
-        case 19:
-        case OneStepOnly1:
-        case OneStepOnly2:
+        case StarsOfRole:
+        case Stadium:
+        case CupsWon:
+        case ChaptersFinished:
+        case ManagerLevel:
+        case TacticLevel:
+        case EnergyBuilding:
+        case EntertainmentCentre:
+        case WelcomeGift:
+        case FirstBudget:
             return Counting::Highest;
-        case 5:
-        case 11:
-        case LowerIsBetter:
+        case ClubsOfLeague:
+        case TrainedPlayers:
+        case LeaderboardRank:
             return Counting::Latest;
         default:
             return Counting::Sum;
     }
 }
 
+// A rank is the better, the lower it is.
 bool IsComplete(const MainMission& mission) {
-    return mission.ID == LowerIsBetter ? mission.COMPLETED <= mission.TARGET : mission.COMPLETED >= mission.TARGET;
+    return mission.ID == LeaderboardRank ? mission.COMPLETED <= mission.TARGET : mission.COMPLETED >= mission.TARGET;
 }
 
-void Advance(int id, int cnt, Counting counting) {
+void Advance(Id id, int cnt, Counting counting) {
     for (MainMission& mission : Database::Query<MainMission>("SELECT * FROM MAINMISSION WHERE CLAIM = 0 AND ID =?", id)) {
         if (counting == Counting::Sum)
             mission.COMPLETED = SaturatedSum(mission.COMPLETED, cnt);
@@ -69,7 +70,7 @@ std::optional<MainMission> MainMissionRepository::GetMainMissionByID(int id) {
     return Database::First<MainMission>("SELECT * FROM MAINMISSION WHERE ID =?", id);
 }
 
-void MainMissionRepository::UpdateListMissionsByType(int id, int cnt) { Advance(id, cnt, CountingOf(id)); }
+void MainMissionRepository::UpdateListMissionsByType(Id id, int cnt) { Advance(id, cnt, CountingOf(id)); }
 void MainMissionRepository::UpdateListMissionsByType2(int cnt) { Advance(SquadSize, cnt, Counting::Sum); }
 void MainMissionRepository::ResetSquadSize() {
     Database::Execute("UPDATE MAINMISSION SET COMPLETED = 0, STATUS = 0 WHERE CLAIM = 0 AND ID =?", SquadSize);
@@ -78,20 +79,20 @@ void MainMissionRepository::ResetSquadSize() {
 void MainMissionRepository::UpdateMission(int id) {
     MainMission mission = GetMainMissionByID(id).value();
     Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
-    steps.at(static_cast<std::size_t>(id))++;
+    steps.at(id)++;
     PlayerPreferConfigNew::SetIncreaseMission(steps);
-    if (id != OneStepOnly1 && id != OneStepOnly2) return UpdateListMissionsID(id);
+    if (id != WelcomeGift && id != FirstBudget) return UpdateListMissionsID(id);
     mission.CLAIM = 1;
     Database::Update(mission);
 }
 
 void MainMissionRepository::UpdateListMissionsID(int id) {
     MainMission mission = GetMainMissionByID(id).value();
-    const int counter = PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id));
+    const int counter = PlayerPreferConfigNew::GetIncreaseMission().at(id);
     if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(id, counter)) {
         BeginStep(mission, *step);
         // These start each step anew; the others carry their progress on.
-        if (id == 5 || id == 7 || id == 11) mission.COMPLETED = 0;
+        if (id == ClubsOfLeague || id == ChaptersFinished || id == TrainedPlayers) mission.COMPLETED = 0;
         mission.STATUS = IsComplete(mission);
     } else {
         mission.CLAIM = 1;
@@ -107,7 +108,7 @@ void MainMissionRepository::UpdateListMissionsForSaveLoadData(const std::vector<
         if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(static_cast<int>(i), steps.at(i))) {
             BeginStep(mission, *step);
             mission.COMPLETED = SavedEntry(arrayComplete, i);
-            mission.STATUS = mission.ID != LowerIsBetter && IsComplete(mission);
+            mission.STATUS = mission.ID != LeaderboardRank && IsComplete(mission);
         } else {
             mission.CLAIM = 1;
         }

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/missions/MissionNumbers.h"
 #include "data/missions/MissionRows.h"
 #include "data/store/BaseRepository.h"
 
@@ -13,8 +14,8 @@ public:
     std::vector<MainMission> GetListMainMissions();  // those that the screen shows
     std::optional<MainMission> GetMainMissionByID(int id);
 
-    // Progress of mission id. What cnt means, the best value so far, the latest, or so many more, depends on the mission.
-    void UpdateListMissionsByType(int id, int cnt);
+    // Progress of a mission. What cnt means, the best value so far, the latest, or so many more, depends on the mission.
+    void UpdateListMissionsByType(MainMissions::Id id, int cnt);
     // So many more for the mission that counts the squad.
     void UpdateListMissionsByType2(int cnt);
     void ResetSquadSize();  // the squad was emptied

@@ -77,22 +77,20 @@ CarryOver::CarryOver() {
 }
 
 // A table of which nothing can be read stays as it is shipped.
-CarryOver::CarryOver(const std::filesystem::path& damaged) {
+CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR IGNORE INTO ") {  // a row may be doubled
     DropKept();
     const DamagedFile file(damaged);
     const auto copy = [&](const std::string& table, const std::string& kept, const std::string& rows) {
-        Database::Execute("CREATE TEMP TABLE " + kept + " AS SELECT * FROM main." + table + " LIMIT 0");
-        return file.CopyRows(table, rows, "temp." + kept);
+        Database::Execute("CREATE TABLE " + kept + " AS SELECT * FROM main." + table + " LIMIT 0");
+        return file.CopyRows(table, rows, kept);
     };
     for (const Part& part : parts) {
-        const bool isOfOwnCards = part.rows == std::string_view(ownCards);
-        if (!Database::TableExists(part.table) ||
-            copy(part.table, std::string("Kept") + part.table, isOfOwnCards ? OwnCardsByNumber() : "TRUE"))
-            continue;
+        const std::string rows = part.rows == std::string_view(ownCards) ? OwnCardsByNumber() : "TRUE";
+        if (!Database::TableExists(part.table) || copy(part.table, Kept(part), rows)) continue;
         isWhole = false;
         if (Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0) Database::Execute("DROP TABLE " + Kept(part));
     }
-    copy("sqlite_sequence", "KeptNumbers", "TRUE");
+    copy("sqlite_sequence", "temp.KeptNumbers", "TRUE");
 }
 
 void CarryOver::Restore() const {
@@ -105,9 +103,7 @@ void CarryOver::Restore() const {
         } else {
             const std::string columns = SharedColumns(part);
             Database::Execute("DELETE FROM " + table + (*part.rows ? " WHERE ID IN (SELECT ID FROM " + Kept(part) + ")" : ""));
-            // Damage may have doubled a row.
-            Database::Execute((isWhole ? "INSERT INTO " : "INSERT OR IGNORE INTO ") + table + " (" + columns + ") SELECT " + columns +
-                              " FROM " + Kept(part));
+            Database::Execute(insert + table + " (" + columns + ") SELECT " + columns + " FROM " + Kept(part));
         }
     }
     // Numbers that were given once aren't given again.

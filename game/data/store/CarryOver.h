@@ -12,4 +12,7 @@ public:
     explicit CarryOver(const std::filesystem::path& damaged);
     bool isWhole = true;
     void Restore() const;
+
+private:
+    const char* insert = "INSERT INTO ";
 };

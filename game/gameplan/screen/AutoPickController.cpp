@@ -16,8 +16,8 @@ COMPONENT(AutoPickController, Component, FIELDS(switchPanel, btnFullAuto) HANDLE
 void AutoPickController::FullAuto() {
     const auto screen = GamePlanScreen::Instance;
     if (hasPick || !screen->IsFree()) return;
-    SoundMaster::SoundClick(3);
-    PopUpController::Instance->DeActiveWithFade();
+    SoundMaster::SoundClick();
+    Find<PlanPopups>()->DeActiveWithFade();
     if (!IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetFormation(Pitch::GetIndexFormation()))) return;
     hasPick = true;
     screen->panelGamePlan->pitch->FillWorking();
@@ -31,7 +31,7 @@ void AutoPickController::SaveTeamPick() {
     if (!hasPick) return;
     Transaction transaction;
     IDeckSaveLoadImpl::SaveLineUp();
-    DailyMissionRepository::Instance->UpdateListMissionsByType(4, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
     transaction.Commit();
     Decide(true);
 }

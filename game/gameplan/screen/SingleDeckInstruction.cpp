@@ -31,8 +31,8 @@ void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) 
     LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
     CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));
     ProfilePreferences::SetCollectiveStrengthAutoPick(totals.strength);
-    MainMissionRepository::Instance->UpdateListMissionsByType(0, totals.strength);
-    MainMissionRepository::Instance->UpdateListMissionsByType(1, totals.spirit);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, totals.strength);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TeamSpirit, totals.spirit);
 
     summary->ShowTotals(totals, deck.tacticIndex);
     summary->ShowAverages(averages);

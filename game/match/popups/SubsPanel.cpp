@@ -51,6 +51,6 @@ void SubsPanel::Cancel() {
 
 void SubsPanel::SaveSwapSub() {
     SituationsManager::Instance->UpdateDeck(pending);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(8, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Substitutions, 1);
     PopupMatchController::Instance->ClosePopup();
 }

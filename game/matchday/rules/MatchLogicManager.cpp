@@ -12,7 +12,6 @@
 
 namespace {
 using Match = LocalCachingMatch;
-constexpr int DailyMissionOfGoals = 9, DailyMissionOfRanking = 1, EventMissionOfGoals = 3;
 
 MatchOutcome Rank(const MatchFigures& counted) {
     MatchOutcome outcome;
@@ -21,16 +20,16 @@ MatchOutcome Rank(const MatchFigures& counted) {
     BookedResult& result = outcome.result;
     result = {MatchSource::Played(), Match::otherTeamId, Match::IsHome ? home : away, Match::IsHome ? away : home, ""};
     outcome.points = MatchPoints::Of(Match::IsHome ? outcome.record.home : outcome.record.away, result.myScore, result.IsWin());
-    result.rank = Match::ranked = MatchPoints::RankOf(outcome.points.Total());
+    result.rank = Match::ranked = MatchPoints::RankOf(outcome.points.CalculatorMatchTier());
     outcome.wasInTutorial = !MatchLogicManager::CheckEndTut();
     outcome.levelBefore = Match::PlayerLevel;
     return outcome;
 }
 
 void CountGoals(const BookedResult& result) {
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfGoals, result.myScore);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfGoals, result.myScore);
-    if (result.kind == MatchKind::Ranking) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfRanking, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Goals, result.myScore);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Goals, result.myScore);
+    if (result.kind == MatchKind::Ranking) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::RankedMatches, 1);
 }
 
 void UpdateProgressTutorial() {

@@ -18,8 +18,10 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/FormationPreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -30,8 +32,6 @@ namespace {
 using Match = LocalCachingMatch;
 using Progress = PlayerPreferConfigNew;
 
-enum MainMissionId { ClubsOfLeague = 5, CupsWon = 6, ChaptersFinished = 7, MatchesWon = 10, RanksS = 36 };
-constexpr int DailyMissionOfWins = 2, DailyMissionOfCampaign = 12, EventMissionOfCampaign = 2;
 constexpr int LastLeague = 55, CupFinal = 4, CupModes = 5;
 
 template <class List>
@@ -44,7 +44,7 @@ bool Covers(const List& list, int index) {
     return index >= 0 && index < std::ssize(list);
 }
 
-void CountMain(MainMissionId id, int value) { MainMissionRepository::Instance->UpdateListMissionsByType(id, value); }
+void CountMain(MainMissions::Id id, int value) { MainMissionRepository::Instance->UpdateListMissionsByType(id, value); }
 void CountQuest(int id, int value) { CampaignQuestRepository::Instance->UpdateCampaignQuestByID(id, value); }
 void Report(const std::string& event) { Analytics::Get().Send(event); }
 
@@ -67,15 +67,24 @@ void KeepCampaignWin(const BookedResult& result) {
     }
 }
 
+// Kept for analytics: the first leagues' results.
+void CountInLeague(const BookedResult& result) {
+    using Counters = PlayerPreferFireBaseConfig;
+    const std::array won{&Counters::NumberWinLeague1Key, &Counters::NumberWinLeague2Key, &Counters::NumberWinLeague3Key};
+    if (const int place = Match::LeagueId - 1; result.IsWin() && Covers(won, place)) won[place]->Set(won[place]->Get() + 1);
+    if (result.myScore < result.opponentScore && Match::LeagueId == 1) Counters::SetNumberLoseLeague1(Counters::GetNumberLoseLeague1() + 1);
+}
+
 void BookCampaign(const BookedResult& result, int tactic) {
     const bool isFirstPlay = result.kind == MatchKind::Campaign;
+    CountInLeague(result);
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(result.clubId)) {
         const std::string event = "Progress_" + std::to_string(Match::LeagueId) + "_" + std::to_string(club->INDEX);
         if (result.IsWin()) {
             KeepCampaignWin(result);
             if (isFirstPlay) {
                 MatchResultManager::NextMatch(Match::LeagueId, Match::otherTeamIndex);
-                CountMain(ClubsOfLeague, club->INDEX);
+                CountMain(MainMissions::ClubsOfLeague, club->INDEX);
             }
             Report(event + "_Campaign_Win");
             MatchResultManager::CheckCampaignQuest(Match::Chapter, tactic, result.clubId);
@@ -83,8 +92,8 @@ void BookCampaign(const BookedResult& result, int tactic) {
         }
         Report(event + "_Total_Match");
     }
-    if (isFirstPlay) DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfCampaign, 1);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfCampaign, 1);
+    if (isFirstPlay) DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::CampaignMatches, 1);
 }
 
 void CheckingExhibition(int round, int mode, bool isQuick) {
@@ -101,7 +110,7 @@ void WinCup(int mode) {
     }
     Progress::SetLeagueExhibition(mode + 1);
     Progress::SetIndexMatchExhibition(0);
-    if (Progress::GetIncreaseMission().at(CupsWon) < CupModes) CountMain(CupsWon, mode + 1);
+    if (Progress::GetIncreaseMission().at(MainMissions::CupsWon) < CupModes) CountMain(MainMissions::CupsWon, mode + 1);
     constexpr std::array passMissions{ExhibitionEasy, ExhibitionNormal, ExhibitionHard};
     if (Covers(passMissions, mode)) StarPassMissionClaimLogic::UpdateExhibitionMission(passMissions[mode]);
 }
@@ -124,20 +133,28 @@ void CountTrainedTactic(int tactic) {
     if (kind >= 0 && IndexIn(PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(), kind) >= 0) matches.at(kind)++;
     CompetitionPreferences::SetNumberMatchAllTacticall(matches);
 }
+
+void CountFormation(int formation) {
+    Ints matches = FormationPreferConfig::GetFormationStatics();
+    matches.at(formation)++;
+    FormationPreferConfig::SetListFormationStatics(matches);
+    FormationPreferConfig::SetFormationLast(formation);
+}
 }  // namespace
 
 void MatchResultManager::AddResult(const BookedResult& result) {
     const bool win = result.IsWin();
-    const int streak = ProfilePreferences::GetWinningStreakKey(), tactic = DeckPrefers::GetDeckMatch().value_or(DeckDataMatch()).tactic;
+    const int streak = ProfilePreferences::GetWinningStreakKey();
+    const DeckDataMatch deck = DeckPrefers::GetDeckMatch().value_or(DeckDataMatch());
     ProfilePreferences::SetWinningStreakKey(win && streak != 3 ? streak + 1 : 0);
-    if (result.rank == "S") CountMain(RanksS, 1);
+    if (result.rank == "S") CountMain(MainMissions::RanksS, 1);
     switch (result.kind) {
         case MatchKind::Daily:
             if (win) DailyMatchLogic::BookWin(result.myScore, result.opponentScore, MatchPoints::OrderOf(result.rank));
             break;
         case MatchKind::Replay:
         case MatchKind::Campaign:
-            BookCampaign(result, tactic);
+            BookCampaign(result, deck.tactic);
             break;
         case MatchKind::Cup:
             if (win) WinCupRound(result.clubId, result.myScore, result.opponentScore);
@@ -154,10 +171,11 @@ void MatchResultManager::AddResult(const BookedResult& result) {
         case MatchKind::Ranking:  // kept by the server, and sent there by the mode's screen
             break;
     }
-    CountTrainedTactic(tactic);
+    CountTrainedTactic(deck.tactic);
+    CountFormation(deck.formation);
     if (!win) return;
-    CountMain(MatchesWon, 1);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfWins, 1);
+    CountMain(MainMissions::MatchesWon, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
 }
 
 void MatchResultManager::NextMatch(int leagueId, int index) {
@@ -172,9 +190,9 @@ void MatchResultManager::NextMatch(int leagueId, int index) {
 void MatchResultManager::CheckMissionEndChapter(int leagueNew) {
     if (Covers(CampaignClubs::leagueQuests, leagueNew - 2)) CountQuest(CampaignClubs::leagueQuests[leagueNew - 2], 1);
     // Also beyond the chapter's end: the step before may have been claimed late.
-    const int step = Progress::GetIncreaseMission().at(ChaptersFinished);
+    const int step = Progress::GetIncreaseMission().at(MainMissions::ChaptersFinished);
     const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;
-    if (Covers(chapterEnds, step) && leagueNew >= chapterEnds[step]) CountMain(ChaptersFinished, 1);
+    if (Covers(chapterEnds, step) && leagueNew >= chapterEnds[step]) CountMain(MainMissions::ChaptersFinished, 1);
 }
 
 void MatchResultManager::CheckCampaignQuest(int chapter, int tactic, int clubId) {

@@ -15,15 +15,13 @@ constexpr std::array<int, 62> SellPrice{1,    2,    3,    4,    5,    6,    7,  
                                         46,   60,   78,   106,  138,  182,  238,  295,  361,  440,  490,  540,  658,  751,  770,  840,
                                         900,  944,  966,  1120, 1150, 1208, 1250, 1273, 1332, 1680, 1634, 1656, 2058, 1976, 1980, 2436,
                                         2318, 2304, 2814, 2660, 2628, 3192, 3002, 2952, 3570, 3344, 3276, 3948, 3686, 3600};
-constexpr int EventMissionOfSales = 4, MissionOfExperience = 22;
 }  // namespace
 
-int SellLogic::GetSellValue(int ovr) { return SellPrice[static_cast<std::size_t>(std::clamp(ovr - LowestRating, 0, 60))]; }
+int SellLogic::GetSellValue(int ovr) { return SellPrice[std::clamp(ovr - LowestRating, 0, 60)]; }
 
 SellLogic::Experience SellLogic::GetExperience(const std::vector<Footballer>& footballers) {
     Experience experience{};
-    for (const Footballer& player : footballers)
-        experience.at(static_cast<std::size_t>(TrainingLogic::typeXp.at(player.POSITION))) += GetSellValue(player.OVR);
+    for (const Footballer& player : footballers) experience.at(TrainingLogic::typeXp.at(player.POSITION)) += GetSellValue(player.OVR);
     return experience;
 }
 
@@ -39,16 +37,16 @@ bool SellLogic::AreFree(const std::vector<Footballer>& footballers) {
 bool SellLogic::Sell(const std::vector<Footballer>& footballers) {
     if (!AreFree(footballers)) return false;
     Transaction transaction;
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfSales, 1);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
     for (const Footballer& player : footballers) FootballerRepository::instance->RemoveFootballer(player.ID);
     const Experience experience = GetExperience(footballers);
     int sum = 0;
     for (int group = 0; group < 4; group++) {
-        const int added = experience[static_cast<std::size_t>(group)];
+        const int added = experience[group];
         ProfilePreferences::AddTrainingXp(group, added);
         sum += added;
     }
-    MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfExperience, sum);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ExpOfSales, sum);
     transaction.Commit();
     return true;
 }

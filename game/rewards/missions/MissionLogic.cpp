@@ -17,7 +17,7 @@
 
 namespace {
 using enum MissionState;
-constexpr int ClubsOfLeague = 5, ChaptersFinished = 7, TrainedPlayers = 11;
+using namespace MainMissions;
 
 template <class Row>
 Mission Read(MissionKind kind, const Row& row) {
@@ -49,7 +49,7 @@ Mission Read(const DailyMission& row) {
     return mission;
 }
 
-int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id)); }
+int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
 
 // These steps begin at nothing, though the club may be past them already.
 void CatchUp(int id) {
@@ -60,11 +60,11 @@ void CatchUp(int id) {
         MissionLogic::CheckMissionMainType11();
     } else if (id == ClubsOfLeague) {
         if (league > step + 1 || LocalCachingHome::IsFinalCampaign)
-            missions.UpdateListMissionsByType(id, missions.GetMainMissionByID(id).value().TARGET);
+            missions.UpdateListMissionsByType(ClubsOfLeague, missions.GetMainMissionByID(id).value().TARGET);
         else if (league == step + 1)
-            missions.UpdateListMissionsByType(id, CompetitionPreferences::GetIndexInLeague() - 1);
+            missions.UpdateListMissionsByType(ClubsOfLeague, CompetitionPreferences::GetIndexInLeague() - 1);
     } else if (id == ChaptersFinished && step < std::ssize(chapterEnds) && league >= chapterEnds[step]) {
-        missions.UpdateListMissionsByType(id, 1);
+        missions.UpdateListMissionsByType(ChaptersFinished, 1);
     }
 }
 

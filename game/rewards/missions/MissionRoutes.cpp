@@ -2,33 +2,40 @@
 
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
-#include "shell/hub/HubGates.h"
+#include "data/missions/MissionNumbers.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/HubGates.h"
 
 namespace {
 using Screen = EnumManager::EHomeScreen;
-constexpr int MissionOfAds = 18;
+namespace Main = MainMissions;
+namespace Daily = DailyMissions;
 
 struct Route {
     Screen screen;
     std::vector<int> main, daily;  // types of missions
 };
-const Route routes[] = {{Screen::GAMEPLANSCREEN, {0, 1}, {4}},
-                        {Screen::TRANSFERMARKETSCREEN, {2, 12}, {5}},
-                        {Screen::SQUADLISTSREEN, {3, 11, 15, 22}, {6, 13}},
-                        {Screen::BUILDINGSCREEN, {4, 13, 14, 19}, {7}},
-                        {Screen::CAMPAIGNSCREEN, {5, 7}, {}},
-                        {Screen::EXHIBITION, {6}, {}},
-                        {Screen::NewHomeScreen, {8, 9}, {}},
-                        {Screen::CareerScreen, {10, 16}, {1, 2, 8, 9, 12}},
-                        {Screen::GACHA_SCREEN, {17}, {3}},
-                        {Screen::STORESCREEN, {MissionOfAds, 20, 23}, {}},
-                        {Screen::STAR_PASS_SCREEN, {21}, {}},
-                        {Screen::LEADERBOARD_SCREEN, {24}, {}}};
+const Route routes[] = {
+    {Screen::GAMEPLANSCREEN, {Main::CollectiveStrength, Main::TeamSpirit}, {Daily::AutoPicks}},
+    {Screen::TRANSFERMARKETSCREEN, {Main::SquadSize, Main::CoinsSpent}, {Daily::MarketRefreshes}},
+    {Screen::SQUADLISTSREEN,
+     {Main::StarsOfRole, Main::TrainedPlayers, Main::Merges, Main::ExpOfSales},
+     {Daily::PlayerLevels, Daily::RankUps}},
+    {Screen::BUILDINGSCREEN, {Main::Stadium, Main::TacticLevel, Main::EnergyBuilding, Main::EntertainmentCentre}, {Daily::TacticLevels}},
+    {Screen::CAMPAIGNSCREEN, {Main::ClubsOfLeague, Main::ChaptersFinished}, {}},
+    {Screen::EXHIBITION, {Main::CupsWon}, {}},
+    {Screen::NewHomeScreen, {Main::ManagerLevel, Main::Days}, {}},
+    {Screen::CareerScreen,
+     {Main::MatchesWon, Main::Halves},
+     {Daily::RankedMatches, Daily::MatchesWon, Daily::Substitutions, Daily::Goals, Daily::CampaignMatches}},
+    {Screen::GACHA_SCREEN, {Main::Scouting}, {Daily::GoldContracts}},
+    {Screen::STORESCREEN, {Main::Ads, Main::GemsSpent, Main::FirstBudget}, {}},
+    {Screen::STAR_PASS_SCREEN, {Main::WelcomeGift}, {}},
+    {Screen::LEADERBOARD_SCREEN, {Main::LeaderboardRank}, {}}};
 
 // Empty if the screen is open. Unlike the hub's buttons, a mission waits until the feature's tutorial is over.
 std::string WhatIsMissing(Screen screen) {
@@ -52,6 +59,6 @@ void MissionRoutes::GoTo(MissionKind kind, int type) {
     ScreenManager& screens = *ScreenManager::Instance;
     if (route->screen == Screen::NewHomeScreen) return screens.HideAll();
     if (route->screen != Screen::LEADERBOARD_SCREEN) screens.Hide("MissionScreen");
-    if (isMain && type == MissionOfAds) return StoreScreen::Open(StoreScreen::Ads);
+    if (isMain && type == Main::Ads) return StoreScreen::Open(StoreScreen::Ads);
     screens.ShowScreenByEnum(route->screen);
 }

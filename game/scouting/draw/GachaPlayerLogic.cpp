@@ -10,8 +10,6 @@
 #include "scouting/draw/Wishlist.h"
 #include "services/Services.h"
 
-constexpr int MissionOfScouting = 17;
-
 GachaPlayerLogic::GachaPlayerLogic(ContactTypeEnum kind, const PoolPlayerSilverContact& today)
     : contract(GachaConfig::Of(kind)),
       silver(kind == ContactTypeEnum::Silver_Contact ? &today : nullptr),
@@ -73,7 +71,7 @@ void GachaPlayerLogic::Record(const std::vector<int>& players) const {
     for (const int id : players)
         history.insert(history.begin(), {PlayerRepository::instance->GetPlayerWithID(id).value().NAME, DateTime::Now().ToText()});
     data.SaveHistoryGacha();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfScouting, count);
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Scouting, count);
 }
 
 Purchase GachaPlayerLogic::Scout(int quantityGacha) const {

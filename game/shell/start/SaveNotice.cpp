@@ -22,7 +22,7 @@ static bool PutBack(const std::filesystem::path& damaged) {
         const CarryOver progress(damaged);
         progress.Restore();
         const bool hasAllPreferences = DamagedFile(damaged).CopyPreferences();
-        if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || !ProfilePreferences::SaveTeamIDKey.Has())
+        if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || !ProfilePreferences::TeamIDKey.Has())
             throw std::runtime_error("no club is left in it");
         if (!hasAllPreferences) ProfilePreferences::SetFirstTime(FirstRun::HasCaptain);
         // Whoever has signed in is asked whether the cloud's game is the better one, in place of losing it to this.
@@ -43,6 +43,6 @@ void SaveNotice::OnCreate() {
 }
 
 void SaveNotice::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     for (const auto& notice : {movedAside, repaired}) notice->SetActive(false);
 }

@@ -16,7 +16,6 @@
 #include "storage/Storage.h"
 
 namespace {
-constexpr int EventMissionOfAds = 6, MissionOfAds = 18;
 
 struct Reason {
     RewardAdsEnum reason;
@@ -47,8 +46,8 @@ bool Play(const std::string& unit, std::function<void(bool watched)> ended) {
 bool Pay(const AdActions& actions, bool countsForPass) {
     const bool paid = Guard("reward of an advertisement", [&] {
         Transaction transaction;
-        DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfAds, 1);
-        MainMissionRepository::Instance->UpdateListMissionsByType(MissionOfAds, 1);
+        DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Ads, 1);
+        MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Ads, 1);
         if (actions.pay) actions.pay();
         if (countsForPass) StarPassMissionClaimLogic::UpdateWatchAdsMission();
         transaction.Commit();
@@ -78,7 +77,7 @@ void AdmobAdsScript::Start() {
 
 void AdmobAdsScript::RenewFreeAds() {
     if (DatetimePreferConfig::GetAdmobDay().Date() == DateTime::Now().Date()) return;
-    RewardPreferences::SetNumberAds(RewardPreferences::SetNumberAdsKey.Default());
+    RewardPreferences::SetNumberAds(RewardPreferences::NumberAdsKey.Default());
     RewardPreferences::SetEnergyAds(0);
     DatetimePreferConfig::SetAdmobDay(DateTime::Now());
 }

@@ -40,7 +40,7 @@ static void OpenReachedFeatures(int level) {
 void LocalCachingHome::OnStart() {
     if (CompetitionPreferences::GetListTacticalValue().empty())
         CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
-    if (ProfilePreferences::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+    if (ProfilePreferences::LevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
         ProfilePreferences::SetHasLevelUp(1);
         ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
     }
@@ -92,7 +92,7 @@ void LocalCachingHome::UpLevel(int exp, bool match) {
     if (level >= last) total = std::min(total, Exp.back());
     PlayerLevel = {level, total};
     UpdateProgressTutorial(start, level);
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(8, level);
+    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ManagerLevel, level);
     ProfilePreferences::SetPlayerLevel(PlayerLevel, match);
 }
 

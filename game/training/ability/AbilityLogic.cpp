@@ -11,8 +11,6 @@
 #include "state/wallet/Purchase.h"
 #include "training/TrainedPlayer.h"
 
-constexpr int DailyMissionOfLevels = 6, EventMissionOfLevels = 5;
-
 static const SkillGains& NextGains(const Footballer& footballer) {
     return TrainingLogic::GetListTrainByPosition(footballer.POSITION, footballer.LEVEL + 1);
 }
@@ -59,8 +57,8 @@ AbilityLogic::Verdict AbilityLogic::Train(int footballerId, int experience) {
         FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(role);
         if (!isLevelUp) return;
         AbilityRepository::Instance->UpdateAbilityNew(footballer, NextGains(footballer));
-        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfLevels, 1);
-        DailyEventMissionRepository::Instance->UpdateListMissionsByType(EventMissionOfLevels, 1);
+        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::PlayerLevels, 1);
+        DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::PlayerLevels, 1);
     };
     const Purchase purchase = Buy({.price = Price::Coins(price), .mark = store});
     if (!purchase) return purchase.refusal == Purchase::Refusal::TooDear ? NoMoney : Failed;

@@ -9,8 +9,6 @@
 #include "storage/Storage.h"
 #include "training/TrainedPlayer.h"
 
-constexpr int DailyMissionOfRankUps = 13;
-
 int RankUpLogic::SlotCount(int star) { return star >= TrainingLogic::topStar ? 0 : std::clamp(star, 0, 5); }
 
 int RankUpLogic::Rate(int star, int cards) {
@@ -38,7 +36,7 @@ RankUpLogic::Outcome RankUpLogic::Attempt(int footballerId, const std::vector<in
     if (isRaised) {
         role.TYPE++;
         FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(role);
-        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissionOfRankUps, 1);
+        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::RankUps, 1);
         StarPassMissionClaimLogic::UpdateRankUpPlayerMission();
     }
     transaction.Commit();

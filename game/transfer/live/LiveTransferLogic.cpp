@@ -12,7 +12,6 @@
 namespace {
 
 constexpr const char* nextResetKey = "TimeNextReset";
-constexpr int MissionOfResets = 5;
 
 struct Band {
     int lowest, highest;  // ratings, both included
@@ -77,7 +76,7 @@ void LiveTransferLogic::Redraw() {
 
 void LiveTransferLogic::Reset() {
     Transaction transaction;
-    DailyMissionRepository::Instance->UpdateListMissionsByType(MissionOfResets, 1);
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MarketRefreshes, 1);
     Redraw();
     MarketPreferences::SetTransferLiveCanBuy(MarketLogic::IdsOf(ForSale()));
     transaction.Commit();

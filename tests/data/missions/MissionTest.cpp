@@ -19,18 +19,20 @@ void Set(auto row, int target, int completed) {
 
 TEST_CASE("Each main mission counts in its own way") {
     GameData data;
+    using enum MainMissions::Id;
     struct Case {
-        int id, target, before, reported, after;
+        MainMissions::Id id;
+        int target, before, reported, after;
         bool complete;
     };
-    for (const Case& c : {Case{12, 120, 100, 50, 150, true},
-                          {12, 120, 0, 100, 100, false},
-                          {8, 20, 7, 5, 7, false},
-                          {8, 9, 7, 9, 9, true},
-                          {5, 9, 7, 5, 5, false},
-                          {24, 1, 5, 1, 1, true},
-                          {24, 0, 5, 1, 1, false},
-                          {2, 50, 30, 24, 30, false}}) {
+    for (const Case& c : {Case{CoinsSpent, 120, 100, 50, 150, true},
+                          {CoinsSpent, 120, 0, 100, 100, false},
+                          {ManagerLevel, 20, 7, 5, 7, false},
+                          {ManagerLevel, 9, 7, 9, 9, true},
+                          {ClubsOfLeague, 9, 7, 5, 5, false},
+                          {LeaderboardRank, 1, 5, 1, 1, true},
+                          {LeaderboardRank, 0, 5, 1, 1, false},
+                          {SquadSize, 50, 30, 24, 30, false}}) {
         CAPTURE(c.id);
         CAPTURE(c.reported);
         Set(Mission(c.id), c.target, c.before);
@@ -38,10 +40,10 @@ TEST_CASE("Each main mission counts in its own way") {
         CHECK(Mission(c.id).COMPLETED == c.after);
         CHECK(Mission(c.id).STATUS == c.complete);
     }
-    Set(Mission(2), 50, 30);
+    Set(Mission(SquadSize), 50, 30);
     MainMissionRepository::Instance->UpdateListMissionsByType2(1);
-    CHECK(Mission(2).COMPLETED == 31);
-    MainMissionRepository::Instance->UpdateListMissionsByType(36, 1);
+    CHECK(Mission(SquadSize).COMPLETED == 31);
+    MainMissionRepository::Instance->UpdateListMissionsByType(RanksS, 1);
 }
 
 TEST_CASE("A claimed main mission goes on to its next step until it is closed") {
@@ -55,7 +57,7 @@ TEST_CASE("A claimed main mission goes on to its next step until it is closed") 
     CHECK(Mission(10).GEM == next.GOLD);
     CHECK(Mission(10).STATUS == 1);  // progress carries over
 
-    missions.UpdateListMissionsByType(5, 100);
+    missions.UpdateListMissionsByType(MainMissions::ClubsOfLeague, 100);
     missions.UpdateMission(5);
     CHECK(Mission(5).COMPLETED == 0);
     CHECK(Mission(5).STATUS == 0);
@@ -68,7 +70,7 @@ TEST_CASE("A claimed main mission goes on to its next step until it is closed") 
         missions.UpdateMission(6);
     }
     CHECK(Mission(6).CLAIM == 1);
-    missions.UpdateListMissionsByType(6, 1000);
+    missions.UpdateListMissionsByType(MainMissions::CupsWon, 1000);
     CHECK(Mission(6).COMPLETED < 1000);
 
     const Ints counters = PlayerPreferConfigNew::GetIncreaseMission();
@@ -88,7 +90,7 @@ TEST_CASE("Daily missions stop when complete and begin anew each day") {
     };
     missions.ResetAllMissions();
     Set(wins(), 2, 0);
-    for (int i = 0; i < 5; i++) missions.UpdateListMissionsByType(2, 1);
+    for (int i = 0; i < 5; i++) missions.UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
     CHECK(wins().COMPLETED == 2);
     CHECK(wins().STATUS == 1);
     missions.UpdateDailyMission(wins().ID);

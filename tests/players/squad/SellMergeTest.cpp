@@ -69,7 +69,7 @@ TEST_CASE("a merge is rated by its cards within the bounds of its tier") {
     for (const auto& c : cases) {
         std::vector<Footballer> cards;
         for (const int ovr : c.cards) cards.push_back(Rated(ovr));
-        CHECK(MergeLogic::GetOvr(c.type, cards).value_or(-1) == c.expected);
+        CHECK(MergeLogic::RandomOvrCard(c.type, cards).value_or(-1) == c.expected);
     }
 }
 
@@ -85,8 +85,8 @@ TEST_CASE("a sale takes the players and credits their experience") {
         sum += experience[group];
     }
     CHECK(sum == 3 * 16);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(22)->COMPLETED == sum);
-    CHECK(DailyEventMissionRepository::Instance->GetDailyMissionById(4)->COMPLETED == 1);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::ExpOfSales)->COMPLETED == sum);
+    CHECK(DailyEventMissionRepository::Instance->GetDailyMissionById(DailyEventMissions::Sales)->COMPLETED == 1);
     for (const Footballer& player : added) CHECK_FALSE(FootballerRepository::instance->IsFootballerIDExist(player.ID));
 
     // Neither sold twice nor together with a starter.
@@ -111,7 +111,7 @@ TEST_CASE("a merge gives one new player for four") {
     CHECK(card.IDORIGIN == result.playerId);
     CHECK(FootballerRepository::instance->GetListFootballer().size() == static_cast<std::size_t>(size - 3));
     CHECK(DeckPrefers::GetDeckData(1)->ListReserves.back()->_id == result.cardId);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(15)->COMPLETED == 1);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Merges)->COMPLETED == 1);
 
     // Drawn again, the same player becomes a card of his own, and that one stands in the deck.
     Database::Execute("DELETE FROM TransferPool8Use WHERE OVR = 78 AND ID <> ?", result.playerId);
@@ -136,7 +136,7 @@ TEST_CASE("a merge that is refused changes nothing") {
     four[2] = FootballerRepository::instance->GetFootballerInDbByID(Starters()[0]).value();
     refused(Refusal::NotFree);
     four.erase(four.begin() + 2);
-    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[static_cast<std::size_t>(i)]);
+    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[i]);
     before = State();
     refused(Refusal::TooFew);
 }
@@ -166,7 +166,7 @@ TEST_CASE("a kill during a sale or a merge loses no card and no experience") {
             GameData data;
             const Ints xp = ProfilePreferences::GetTrainingXp();
             const int sold = (std::accumulate(xp.begin(), xp.end(), 0) - 50) / SellLogic::GetSellValue(76);
-            const int merged = MainMissionRepository::Instance->GetMainMissionByID(15)->COMPLETED;
+            const int merged = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Merges)->COMPLETED;
             CHECK(std::ssize(FootballerRepository::instance->GetListFootballer()) == 24 + 16 - sold - 3 * merged);
             Storage::Close();
         });

@@ -70,13 +70,13 @@ TEST_CASE("Money spent counts for missions and every change reaches the top bars
         CAPTURE(c.what);
         FinancePreferConfig::StoreCoins(1000);
         FinancePreferConfig::StoreGems(1000);
-        const int coinsBefore = reported(12), gemsBefore = reported(20);
+        const int coinsBefore = reported(MainMissions::CoinsSpent), gemsBefore = reported(MainMissions::GemsSpent);
         told = 0;
         c.change();
         CHECK(FinancePreferConfig::LoadCoinBuget() == c.coins);
         CHECK(FinancePreferConfig::LoadGemBudget() == c.gems);
-        CHECK(reported(12) - coinsBefore == c.reportedCoins);
-        CHECK(reported(20) - gemsBefore == c.reportedGems);
+        CHECK(reported(MainMissions::CoinsSpent) - coinsBefore == c.reportedCoins);
+        CHECK(reported(MainMissions::GemsSpent) - gemsBefore == c.reportedGems);
         CHECK(told == c.told);
     }
 }

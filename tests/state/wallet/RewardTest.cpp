@@ -155,7 +155,7 @@ TEST_CASE("Wallet: a purchase is refused with its reason and changes nothing, or
     CHECK(Wallet::Held(Gems) == 0);
     CHECK(Wallet::Held(Coins) == before[0] + 10000);
     CHECK(Reserves() == before.back() + 1);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(20)->COMPLETED == 500);
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::GemsSpent)->COMPLETED == 500);
     FinancePreferConfig::StoreGems(500);
     CHECK(Buy(sound).refusal == Refusal::SoldOut);
 }

@@ -1,15 +1,16 @@
 #include "events/timeline/quests/DailyEventQuestItem.h"
 
+#include "data/missions/MissionNumbers.h"
 #include "events/timeline/EventNewScreen.h"
 #include "events/timeline/popups/PopupEventNewController.h"
 #include "events/timeline/quests/DailyEventQuestMidPanel.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/CountBar.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "state/session/HubGates.h"
 
 COMPONENT(DailyEventQuestItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, rewards, btnClaim, objClaimed) HANDLERS(ClickButton))
 
@@ -36,18 +37,18 @@ void DailyEventQuestItem::Claim() {
     if (!claim) return PopupEventNewController::NoticeRefusal(claim);
     btnClaim->GetButton()->SetResponsive(false);
     claim.reward.Show();
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     EventNewScreen::Instance->LoadData();
     Tween::Fade(Find<Group>(), 0, 0.8).Then([panel = object().FindAbove<DailyEventQuestMidPanel>()] { panel->LoadData(); });
 }
 
 void DailyEventQuestItem::GoTo() {
-    using namespace EventQuestLogic;
+    using namespace DailyEventMissions;
     using Screen = EnumManager::EHomeScreen;
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     const int type = _dailyEventMission.TYPE;
-    if (type == Advertisement) return ScreenManager::Instance->HideAll();
-    const bool isInSquad = type == Release || type == Training;
+    if (type == Ads) return ScreenManager::Instance->HideAll();
+    const bool isInSquad = type == Sales || type == PlayerLevels;
     if (!isInSquad && type != CampaignMatches && type != Goals) return;
     if (isInSquad && !HubGates::IsOpen(HubGates::SquadList))
         return PopupEventNewController::ShowNoticeMessage("Squadlist is not Unlocked!");

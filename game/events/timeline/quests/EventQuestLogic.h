@@ -4,8 +4,6 @@
 #include "state/wallet/Purchase.h"
 
 namespace EventQuestLogic {
-enum Type { LogIn = 1, CampaignMatches, Goals, Release, Training, Advertisement };
-
 std::vector<DailyEventMission> Sorted();  // the furthest first, the claimed ones last
 float Share(const DailyEventMission& quest);
 bool CanClaim(const DailyEventMission& quest);
