@@ -36,3 +36,7 @@ void LookAgain();  // the save is another one now
 namespace SaveHealth {
 bool WasFoundDamaged();  // by an earlier run
 }
+
+namespace Storage {
+std::filesystem::path LastAside(const std::filesystem::path& file);  // what MoveAside made of it last; empty if it never had to
+}

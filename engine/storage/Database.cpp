@@ -212,6 +212,8 @@ public:
         const int result = Open(file, &opened, SQLITE_OPEN_READONLY);
         handle.reset(opened);
         if (result != SQLITE_OK) Fail();
+        // A damaged file may have lost the description of one table. With this only the first statement fails for that.
+        sqlite3_exec(opened, "PRAGMA writable_schema = ON; SELECT * FROM sqlite_master LIMIT 1", nullptr, nullptr, nullptr);
     }
 
     template <class Step>

@@ -9,7 +9,6 @@
 namespace SaveHealth {
 
 static Trouble current = Trouble::None;
-static bool wasMovedAside = false;
 
 // Beside a save whose damage a check may not find.
 static std::filesystem::path Mark() { return Storage::Folder() / "game.bytes-unsound"; }
@@ -30,9 +29,8 @@ void MoveAside() {
     PreferenceChanges::Close();
     Storage::MoveAside(Connection::SaveFile());
     std::filesystem::remove(Mark());
-    wasMovedAside = true;
 }
 
-bool WasMovedAside() { return wasMovedAside; }
+std::filesystem::path FileAside() { return Storage::LastAside(Connection::SaveFile()); }
 
 }  // namespace SaveHealth

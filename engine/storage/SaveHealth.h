@@ -1,5 +1,6 @@
 // What has gone wrong with the save. The storage only takes note of it; the game tells the player.
 #pragma once
+#include <filesystem>
 #include <string>
 
 namespace SaveHealth {
@@ -16,5 +17,6 @@ void Report(Trouble trouble, const std::string& reason);
 
 // Keeps the database under another name, and goes on with an empty one. Opening does that by itself with one that is damaged.
 void MoveAside();
-bool WasMovedAside();  // in this run
+// The last one that was moved aside, also by an earlier run; empty if there is none.
+std::filesystem::path FileAside();
 }  // namespace SaveHealth

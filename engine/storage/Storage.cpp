@@ -68,10 +68,19 @@ bool StartFrom(const std::filesystem::path& database) {
     return true;
 }
 
-static std::filesystem::path PlaceAside(const std::filesystem::path& file) {
-    std::filesystem::path aside = file.string() + ".damaged";
-    for (int i = 2; std::filesystem::exists(aside); i++) aside = file.string() + ".damaged" + std::to_string(i);
-    return aside;
+static std::filesystem::path NameAside(const std::filesystem::path& file, int number) {
+    return file.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
+}
+static int CountAside(const std::filesystem::path& file) {
+    int count = 0;
+    while (std::filesystem::exists(NameAside(file, count + 1))) count++;
+    return count;
+}
+static std::filesystem::path PlaceAside(const std::filesystem::path& file) { return NameAside(file, CountAside(file) + 1); }
+
+std::filesystem::path LastAside(const std::filesystem::path& file) {
+    const int count = CountAside(file);
+    return count > 0 ? NameAside(file, count) : std::filesystem::path();
 }
 
 void KeepAside(const std::string& name, const std::string& text) { File::Replace(PlaceAside(folder / name), text); }

@@ -9,11 +9,16 @@
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/screens/SaveLoadDataScreen.h"
 #include "base/Texts.h"
+#include "onboarding/FirstRun.h"
 #include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/preferences/ProfilePreferences.h"
 
 static Transfer RestoreFrom(const CloudCopy& copy) {
     return LoadDataFromServerProgress::PrepareGameFromData(copy) ? Transfer::Done : Transfer::Failed;
+}
+
+void LoginManager::TestLoginAgain() {
+    if (!isBusy && !ProfilePreferences::GetUserIdPlayer().empty()) OpenSession(false);
 }
 
 Routine LoginManager::OpenSession(bool isLookedUp) {
@@ -129,7 +134,9 @@ void LoginManager::Finish(bool hasChangedServer) {
     if (AccountPreferences::GetStateInitData() != 0) AccountPreferences::SetCloudChecksum("");
     TurnOnTabToPlayButton();
     if (outcome == Transfer::Failed) OnOpenSomethingWentWrongObject();
-    if (outcome == Transfer::Unreachable) speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("The cloud can't be reached"));
+    const bool hasClub = FirstRun::Reached() == FirstRun::HasCaptain;
+    if (outcome == Transfer::Unreachable && !hasClub) object().FindChild("clubAwaited")->SetActive(true);
+    if (outcome == Transfer::Unreachable && hasClub) speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("The cloud can't be reached"));
     if (outcome != Transfer::Done) return;
     DataSeverSaveLoad::Instance->RequestDataUserSummaryInServer(hasChangedServer);
     LoadDataFromServerProgress::LoadingLeaderBoard();

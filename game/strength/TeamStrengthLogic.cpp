@@ -74,7 +74,7 @@ std::vector<float> TeamStrengthLogic::GetBonusFormation(int i) {
 int TeamStrengthLogic::GetStrengthPlayerValue(int ovr) { return ovr; }
 
 float TeamStrengthLogic::TotalOvr16Player(const DeckPlayers& listMain, const DeckPlayers& listSub) {
-    int starters = 0, substitutes = 0;
+    std::int64_t starters = 0, substitutes = 0;  // a stored rating may be any number
     for (const auto& player : listMain) starters += GetStrengthPlayerValue(player->_attribute);
     for (const auto& player : listSub) substitutes += GetStrengthPlayerValue(player->_attribute);
     return static_cast<float>(starters) + static_cast<float>(substitutes) * 0.5f;
@@ -111,7 +111,7 @@ StyleSums TeamStrengthLogic::SumStyles(const std::vector<int>& playerIds, int id
 
 int TeamStrengthLogic::GetTacticFit(int tactic, const std::vector<int>& levels, const StyleSums& sums) {
     for (std::size_t id = 0; id < sums.size(); id++)
-        if (TacticTraining::deckIndexes[id] == tactic) return levels.at(id) + TacticTraining::ValuesOf(sums)[id];
+        if (TacticTraining::deckIndexes[id] == tactic) return SaturatedSum(levels.at(id), TacticTraining::ValuesOf(sums)[id]);
     return 0;
 }
 

@@ -140,6 +140,21 @@ TEST_CASE("Account: a save of wrong values is refused") {
     CHECK_FALSE(SavedFiles::Exists("settings.txt"));
 }
 
+TEST_CASE("Account: one unsound value keeps no game from the cloud") {
+    UploadGameWith(100);
+    const std::string nonsense[] = {"x{", "[1,", ToBase64(Ints(300, INT_MIN)), ToBase64(Ints(300, INT_MAX))};
+    for (const PreferenceKey* row : PreferenceKey::All()) {
+        CAPTURE(row->key);
+        const auto gather = [&](const auto& damage) {
+            const Transaction undone;
+            damage();
+            CHECK_NOTHROW(CloudSave::Read(CloudSave::Gather().Write()));
+        };
+        for (const int number : {INT_MIN, INT_MAX}) gather([&] { Preferences::SetInt(row->key, number); });
+        for (const std::string& text : nonsense) gather([&] { Preferences::SetText(row->key, text); });
+    }
+}
+
 TEST_CASE("Account: a save from before an update that gave a player another position is still taken") {
     UploadGameWith(100);
     CloudSave save = CloudSave::Gather();
@@ -332,6 +347,19 @@ TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished resto
     StartAgain();
     CHECK(ProfilePreferences::IsFirstTime() == 0);
     CHECK(CloudHasCoins(1, 1));
+}
+
+TEST_CASE("Account: on a new device a download that didn't come can be tried again before a club begins") {
+    UploadGameWith(100);
+    BecomeNewDevice();
+    { const BackendProgram gone; }
+    StartAgain();
+    CHECK(Shows("clubAwaited"));
+    Settings::Set("functions", "");
+    CHECK(Played("tap \"Try again\"\n") == "");
+    Settle();
+    CHECK_FALSE(Shows("clubAwaited"));
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
 TEST_CASE("Account: without a network the way to the game is as quick, and no frame waits for a silent server") {

@@ -281,6 +281,36 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
 }
 
+TEST_CASE("Game plan: the lesson of the swap takes a drag that is nearly right, and does it after three that aren't") {
+    StartWith(1);
+    for (const int drags : {1, 3}) {
+        const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[drags == 1 ? 0 : 1]);
+        SetLessons(0, 0);
+        ScreenManager::Instance->Show("GamePlanScreen");
+        Pass(2);
+        const auto lesson = Part("firstTutorial")->Find<TutorialController>();
+        for (int part = 0; part < 2; part++) lesson->Next();
+        const auto named = [](const char* name) {
+            return GamePlanScreen::Instance->object().FindChild(name)->Find<PlayerFormationScript>();
+        };
+        const Vec2 beside = drags == 1 ? PlaceOf(named("lessonStarter")) + Vec2{0, 150} : Vec2{-900, 0};
+        for (int drag = 1; drag <= drags; drag++) {
+            Pass(0.5);
+            REQUIRE(lesson->CurrentIndex() == 2);
+            PopUpController::Instance->ShowReservePopup();
+            lesson->Next();
+            Pass(1);
+            Carry(*named("lessonCaptain"), beside);
+            LetGoAt(beside);
+        }
+        Pass(0.5);
+        CHECK(lesson->CurrentIndex() == 4);
+        CHECK(std::ranges::count(Saved().ListMain, captain, [](const auto& player) { return player->_id; }) == 1);
+        ScreenManager::Instance->HideAll();
+        Pass(1);
+    }
+}
+
 TEST_CASE("Game plan: no popup opens under the lesson of the swap, which is left out when the captain plays") {
     StartWith(1);
     const auto begin = [] {

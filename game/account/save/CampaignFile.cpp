@@ -2,6 +2,7 @@
 #include "account/DataSeverSaveLoad.h"
 #include "account/save/SaveLink.h"
 #include "account/save/SetDataAfterLoad.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
@@ -81,6 +82,7 @@ DataCampaign DataSeverSaveLoad::GetCampaigntoSave1() {
 }
 
 DataCampaign DataSeverSaveLoad::GetCampaigntoSave() {
+    CampaignLogic::PassBeatenOpponents();  // mends a place that doesn't exist
     auto campaign = SaveLink::Gathered<DataCampaign>();
     for (const League& league : LeagueRepository::instance->GetListLeagues()) campaign.listClaimLeague.push_back(league.CLAIM);
     campaign.listCampainResult = CampaignResultRepository::Instance->GetListCampaignResults();

@@ -23,12 +23,12 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/FirstLessons.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
-#include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/PrepareDataImpl.h"
@@ -124,6 +124,7 @@ void SaveLink::All(FirebaseDeckData& deck) {
     Key(deck.name, Profile::PlayerNameKey);
     Key(deck.national, Profile::TeamNameKey);
     Key(deck.idclub, Profile::TeamIDKey, anyNumber);
+    if (way == Gather && !TeamRepository::instance->GetTeamInDbByIndex(deck.idclub)) deck.idclub = Profile::TeamIDKey.Default();
     Key(deck.idFlagNation, Profile::NationFlagKey);
     Key(deck.playTime, Profile::TotalTimePlayKey);
     Key(deck.hasLevelUp, Profile::HasLevelUpKey);
@@ -140,9 +141,9 @@ void SaveLink::All(FirebaseDeckData& deck) {
     Key(deck.numberRank, CompetitionPreferences::NumberRankingKey, anyNumber);
     Key(deck.levelAllTactical, CompetitionPreferences::LevelAllTacticalKey, {0, TacticTraining::topLevel});
     Key(deck.numberMatchAllTactical, CompetitionPreferences::NumberMatchAllTacticalKey);
-    MustRead<Ints>(deck.unlockExhibitionQuick);
     Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
     if (way == Gather) deck.unlockExhibitionQuick = PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave();
+    MustRead<Ints>(deck.unlockExhibitionQuick);
     if (way == Apply) PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(deck.unlockExhibitionQuick);
 
     Key(deck.reward7DaysSpecial, Rewards::Reward7DaysSpecialKey);
@@ -226,7 +227,6 @@ void SetDataAfterLoad::SetTutorialProgress() {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     steps.ClubStep_1 = steps.SquadlistStep_1 = 3;
     steps.Transfer_1 = 2;
-    steps.MatchStep_1 = steps.GamePlanStep_1 = steps.MatchStep_2 = steps.Gacha_1 = steps.GamePlanStep_2 = steps.MatchStep_3 =
-        steps.TrainingStep_1 = 1;
+    FinishFirstLessons(steps);
     TutorialPlayerPrefef::SaveTutorialData(steps);
 }

@@ -29,6 +29,7 @@ void SaveLink::All(DataFormation& information) {
     Ints training{information.gk, information.df, information.mf, information.fw}, level{information.level, information.expPlayer};
     Key(training, ProfilePreferences::TrainingXpKey);
     Key(level, ProfilePreferences::PlayerLevelKey);
+    if (way == Gather) level = ProfilePreferences::GetPlayerLevel();
     std::tie(information.gk, information.df, information.mf, information.fw) = std::tie(training[0], training[1], training[2], training[3]);
     std::tie(information.level, information.expPlayer) = std::tie(level[0], level[1]);
     if (way == Check) Require(information.level >= 1 && information.level < std::ssize(LocalCachingHome::Exp), "level");

@@ -38,7 +38,7 @@ void SaveLink::All(RestOfSave& rest) {
     All(rest.dataEvent);
     for (const Ints& row : rest.abilities)
         if (way == Check) Require(row.size() == AbilityUse::Description().fields.size() && SoundRange().Holds(row), "abilities");
-    for (const PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
+    for (PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
 }
 
 BattlePassData DataSeverSaveLoad::GetBattlePasstoSava() { return SaveLink::Gathered<BattlePassData>(); }

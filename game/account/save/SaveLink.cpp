@@ -14,14 +14,17 @@ void SaveLink::Require(bool isSound, const std::string& what) {
 // A default isn't written: some keys tell something by being there at all.
 void SaveLink::Key(int& member, const Preference<int>& key, SoundRange range) {
     keys.insert(key.key);
-    if (way == Gather) member = key.Get();
+    if (way == Gather) member = range.Nearest(key.Get());
     if (way == Check) Require(range.Holds(member), key.key);
     if (way == Apply && member != key.Get()) key.Set(member);
 }
 
 void SaveLink::Key(Ints& member, const Preference<Ints>& key, SoundRange range) {
     keys.insert(key.key);
-    if (way == Gather) member = key.Get();
+    if (way == Gather) {
+        member = key.Get();
+        for (int& value : member) value = range.Nearest(value);
+    }
     if (way == Check) Require(range.Holds(member), key.key);
     if (way != Apply) return;
     while (member.size() < key.Default().size()) member.push_back(key.Default()[member.size()]);
@@ -29,12 +32,13 @@ void SaveLink::Key(Ints& member, const Preference<Ints>& key, SoundRange range) 
 }
 
 void SaveLink::Key(std::string& member, const Preference<DateTime>& key) {
-    try {
-        if (way == Check && !member.empty()) DateTime::FromBinary(ToInt64(member));
-    } catch (const std::logic_error&) {
-        Require(false, key.key);
-    }
     Text(member, key.key);
+    try {
+        if (way != Apply && !member.empty()) DateTime::FromBinary(ToInt64(member));
+    } catch (const std::logic_error&) {
+        Require(way == Gather, key.key);
+        member.clear();
+    }
 }
 
 void SaveLink::Text(std::string& member, const std::string& key) {

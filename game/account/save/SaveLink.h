@@ -19,12 +19,13 @@ struct SoundRange {
     int least = 0, most = INT_MAX;
     bool Holds(int value) const { return value >= least && value <= most; }
     bool Holds(const Ints& values) const;
+    int Nearest(int value) const { return std::clamp(value, least, most); }
 };
 
 class SaveLink {
 public:
     enum Way {
-        Gather,  // from the device into the record
+        Gather,  // from the device into the record; in place of what makes no sense there comes the default, or the nearest sound number
         Check,   // raises UnsoundSave or JsonError for a member that makes no sense
         Apply,   // from the record onto the device; an empty text leaves what is there
         Names    // only notes which keys and files are tied
@@ -67,20 +68,26 @@ private:
     // Members that hold a record as JSON text.
     template <class Record>
     void Key(std::string& member, const Preference<Record>& key) {
-        MustRead<Record>(member);
         Text(member, key.key);
+        MustRead<Record>(member);
     }
     template <class Record>
     void File(std::string& member, TypeJsonData file) {
-        MustRead<Record>(member);
         File(member, file);
+        MustRead<Record>(member);
     }
 
     void Text(std::string& member, const std::string& key);
     void File(std::string& member, TypeJsonData file);
     template <class Record>
-    void MustRead(const std::string& text) const {
-        if (way == Check) Json::Read<Record>(text);
+    void MustRead(std::string& text) const {
+        if (way != Check && way != Gather) return;
+        try {
+            Json::Read<Record>(text);
+        } catch (const JsonError&) {
+            if (way == Check) throw;
+            text.clear();
+        }
     }
 
     Way way;

@@ -48,6 +48,12 @@ bool CampaignLogic::IsFinished() {
 }
 
 void CampaignLogic::PassBeatenOpponents() {
+    // From a place that doesn't exist he starts over, and his results lead him on from there.
+    if (OpponentsOf(CompetitionPreferences::GetLeagueCampaign()).empty()) CompetitionPreferences::SetLeagueCampaign(1);
+    const auto clubs = std::ssize(OpponentsOf(CompetitionPreferences::GetLeagueCampaign()));
+    if (const int index = CompetitionPreferences::GetIndexInLeague(); index < 1 || index > clubs)
+        CompetitionPreferences::SetIndexInLeague(1);
+
     for (;;) {
         const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
         const std::vector<Teams> clubs = OpponentsOf(league);

@@ -1,6 +1,6 @@
 #include "data/store/CarryOver.h"
 
-#include "storage/Database.h"
+#include "data/store/DamagedFile.h"
 
 namespace {
 // What belongs to the user, table by table.
@@ -38,6 +38,13 @@ constexpr Part parts[] = {
     {"MissionStarPassNew", "Progress,ListStateClaim"},
 };
 
+// For a file whose own list of them may be damaged: those that were read from it.
+std::string OwnCardsByNumber() {
+    std::string numbers = "-1";
+    for (const int id : Database::Column<int>("SELECT ID FROM temp.KeptFootballer")) numbers += "," + std::to_string(id);
+    return "ID > 9999 OR ID IN (" + numbers + ")";
+}
+
 std::string Kept(const Part& part) { return std::string("temp.Kept") + part.table; }
 
 std::vector<std::string> ColumnsOf(const std::string& schema, const std::string& table) {
@@ -54,15 +61,36 @@ std::string SharedColumns(const Part& part) {
 }
 }  // namespace
 
-CarryOver::CarryOver() {
+static void DropKept() {
     for (const std::string& table : Database::Column<std::string>("SELECT name FROM sqlite_temp_master WHERE type = 'table'"))
         Database::Execute("DROP TABLE temp." + Database::Quoted(table));
+}
+
+CarryOver::CarryOver() {
+    DropKept();
     for (const Part& part : parts) {
         if (!Database::TableExists(part.table)) continue;
         const std::string condition = *part.rows ? std::string(" WHERE ") + part.rows : "";
         Database::Execute("CREATE TEMP TABLE Kept" + std::string(part.table) + " AS SELECT * FROM main." + part.table + condition);
     }
     Database::Execute("CREATE TEMP TABLE KeptNumbers AS SELECT * FROM main.sqlite_sequence");
+}
+
+// A table of which nothing can be read stays as it is shipped.
+CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR IGNORE INTO ") {  // a row may be doubled
+    DropKept();
+    const DamagedFile file(damaged);
+    const auto copy = [&](const std::string& table, const std::string& kept, const std::string& rows) {
+        Database::Execute("CREATE TABLE " + kept + " AS SELECT * FROM main." + table + " LIMIT 0");
+        return file.CopyRows(table, rows, kept);
+    };
+    for (const Part& part : parts) {
+        const std::string rows = part.rows == std::string_view(ownCards) ? OwnCardsByNumber() : "TRUE";
+        if (!Database::TableExists(part.table) || copy(part.table, Kept(part), rows)) continue;
+        isWhole = false;
+        if (Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0) Database::Execute("DROP TABLE " + Kept(part));
+    }
+    copy("sqlite_sequence", "temp.KeptNumbers", "TRUE");
 }
 
 void CarryOver::Restore() const {
@@ -75,7 +103,7 @@ void CarryOver::Restore() const {
         } else {
             const std::string columns = SharedColumns(part);
             Database::Execute("DELETE FROM " + table + (*part.rows ? " WHERE ID IN (SELECT ID FROM " + Kept(part) + ")" : ""));
-            Database::Execute("INSERT INTO " + table + " (" + columns + ") SELECT " + columns + " FROM " + Kept(part));
+            Database::Execute(insert + table + " (" + columns + ") SELECT " + columns + " FROM " + Kept(part));
         }
     }
     // Numbers that were given once aren't given again.

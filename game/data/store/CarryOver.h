@@ -1,6 +1,5 @@
 #pragma once
-#include <string>
-#include <vector>
+#include <filesystem>
 
 // Takes the user's progress across a replacement of all tables:
 //     const CarryOver progress;
@@ -9,5 +8,11 @@
 class CarryOver {
 public:
     CarryOver();
+    // Out of a damaged save, as far as it can be read.
+    explicit CarryOver(const std::filesystem::path& damaged);
+    bool isWhole = true;
     void Restore() const;
+
+private:
+    const char* insert = "INSERT INTO ";
 };

@@ -66,7 +66,9 @@ NodeStatus TimelineLogic::StatusOf(const EventNew& node) {
     return step < node.INDEX ? NodeStatus::Locked : step == node.INDEX ? NodeStatus::Current : NodeStatus::Done;
 }
 
-int TimelineLogic::MainStep(Phase phase) { return phase == Christmas ? christmasMain.get() : std::max(easyRoad.get(), hardRoad.get()); }
+int TimelineLogic::MainStep(Phase phase) {
+    return std::max(1, phase == Christmas ? christmasMain.get() : std::max(easyRoad.get(), hardRoad.get()));
+}
 bool TimelineLogic::IsHardRoad(const EventNew& node) { return node.PHASE == NewYear && node.TYPE == HardOrLowerSide; }
 
 bool TimelineLogic::IsNewYearLocked() {

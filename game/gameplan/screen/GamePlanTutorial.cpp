@@ -8,6 +8,7 @@
 #include "onboarding/FirstRun.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingHome.h"
+#include "ui/Touch.h"
 
 COMPONENT(GamePlanTutorial, Component, FIELDS(firstTutorial, secondTutorial) HANDLERS(OnCompleteTutorial, PassSwapIfDone))
 
@@ -33,7 +34,6 @@ static bool LeadsTheTeam(const PlayerFormation& player) {
 
 // The captain comes on where he gains most, at his own position if the formation has it. The lesson finds the two cards by their names.
 void GamePlanTutorial::ChooseSwap() {
-    Pitch::Card starter;
     std::pair best{false, 0};
     for (const auto& reserve : IPitchFormationHandleImpl::GetReverses()) {
         if (!std::ranges::count(FirstRun::captains, reserve->_id)) continue;
@@ -55,12 +55,26 @@ void GamePlanTutorial::PassSwapIfDone() {
     if (!captain) firstTutorial->InitTutorialOnStart(Done);
 }
 
-// The reserves close as soon as a card is lifted. If it was let go anywhere else, they are opened again.
+// The reserves close as soon as a card is lifted. Letting it go near the marked one is good enough; otherwise they open again, and after
+// the third drag that led nowhere the coach brings the captain on.
 void GamePlanTutorial::OnUpdate() {
-    if (!firstTutorial->IsActive() || firstTutorial->CurrentIndex() != BringOn || GamePlanPanel::Instance->IsDragging()) return;
+    constexpr float nearby = 200;
+    constexpr int patience = 3;
+    const auto panel = GamePlanPanel::Instance;
+    if (!firstTutorial->IsActive() || firstTutorial->CurrentIndex() != BringOn || panel->IsDragging()) return;
     const auto reserves = object().FindBelow<ReservePopupCtrler>();
-    if (!reserves->IsActive()) return firstTutorial->InitTutorialOnStart(OpenReserves);
-    if (const auto card = reserves->CardOf(captain)) card->object().name = "lessonCaptain";
+    const auto card = reserves->CardOf(captain);
+    if (reserves->IsActive()) {
+        if (card) card->object().name = "lessonCaptain";
+        return;
+    }
+    const Vec2 goal = starter->rect().WorldPosition();
+    const bool isMeant = std::ranges::any_of(Touches::All(), [&](const Touch& touch) {
+        return touch.phase == Touch::Phase::Ended && std::hypot(touch.position.x - goal.x, touch.position.y - goal.y) < nearby;
+    });
+    if (!card || (!isMeant && ++failures < patience)) return firstTutorial->InitTutorialOnStart(OpenReserves);
+    panel->Lift(*card);
+    panel->LetGo(starter);
 }
 
 void GamePlanTutorial::OnCompleteTutorial() {

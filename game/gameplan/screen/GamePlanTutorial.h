@@ -15,6 +15,8 @@ private:
     void OnUpdate() override;
     void ChooseSwap();
     Ref<TutorialController> firstTutorial, secondTutorial;
-    int captain = 0;  // whom the first lesson brings on, if anybody
+    Ref<class PlayerFormationScript> starter;  // who leaves for him
+    int captain = 0;                           // whom the first lesson brings on, if anybody
+    int failures = 0;                          // drags that brought him nowhere
     REFLECTED
 };

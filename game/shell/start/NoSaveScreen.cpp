@@ -22,7 +22,7 @@ void NoSaveScreen::OnCreate() {
         advice->SetKey("Go on playing in its other window, or close that one first.");
     } else if (SaveHealth::Current() == Trouble::Damaged) {
         title->SetKey("Your save is damaged");
-        advice->SetKey("A copy of it is kept on this device. You will begin with a new club.");
+        advice->SetKey("The next start brings back all that can be read of it.");
     }
 }
 

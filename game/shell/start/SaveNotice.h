@@ -1,8 +1,8 @@
 #pragma once
 #include "scene/Component.h"
 
-// Looks at the save before anything in the first scene reads it. One that is damaged or half gone has been moved aside by then, and the
-// player is told that this is a new game.
+// Looks at the save before anything in the first scene reads it. One that is damaged or half gone is moved aside, and the club is put back
+// from what can be read of it. The player is told whether it is his club or a new one that he goes on with.
 class SaveNotice : public Component {
 public:
     void Close();
@@ -11,6 +11,6 @@ protected:
     void OnCreate() override;
 
 private:
-    Ref<Object> movedAside;
+    Ref<Object> movedAside, repaired;
     REFLECTED
 };

@@ -8,8 +8,8 @@
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/FirstLessons.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/PrepareDataImpl.h"
 #include "state/session/TacticalPlayerObject.h"
 
@@ -22,6 +22,21 @@ void LocalCachingHome::OnCreate() {
     LoadSaveData();
 }
 
+// A level opens its features as it is reached; here they open again if damage has cost the record of that. No record without the first
+// lesson is sound beyond level 1: nobody rises without a match.
+static void OpenReachedFeatures(int level) {
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    const bool wasLost = level > 1 && steps.MatchStep_1 == 0;
+    if (wasLost) FinishFirstLessons(steps);
+    const auto open = [&](int& step, int openedAt, int opened) {
+        if (level >= openedAt) step = std::max(step, opened + wasLost);
+    };
+    open(steps.SquadlistStep_1, 2, 2);
+    open(steps.Transfer_1, 3, 1);
+    open(steps.ClubStep_1, 5, 2);
+    TutorialPlayerPrefef::SaveTutorialData(steps);
+}
+
 void LocalCachingHome::OnStart() {
     if (CompetitionPreferences::GetListTacticalValue().empty())
         CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
@@ -31,6 +46,7 @@ void LocalCachingHome::OnStart() {
     }
     CheckUpLv = ProfilePreferences::GetHasLevelUp() == 1;
     if (CheckUpLv) CurrentLevel = ProfilePreferences::GetPreviousLevel();
+    OpenReachedFeatures(CurrentLevel);
 }
 
 void LocalCachingHome::LoadSaveData() {

@@ -10,7 +10,9 @@
 #include "base/Random.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataService.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "players/sale/SellLogic.h"
+#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -28,7 +30,7 @@
 
 namespace {
 namespace fs = std::filesystem;
-enum Outcome { Failed = 1, Kept = 10, KeptWithFaults, NewGame, Done };
+enum Outcome { Failed = 1, Kept = 10, KeptWithFaults, Repaired, NewGame, Done };
 constexpr int coins = 4321, squad = 32;
 
 Outcome InProcess(const std::function<Outcome()>& work) {
@@ -69,20 +71,27 @@ void MakeSave() {
     fs::copy("played", "save");
 }
 
-void Alter(const std::string& statements) {
+// The first column of the last statement's rows.
+std::vector<std::string> Alter(const std::string& statements) {
     sqlite3* save = nullptr;
     sqlite3_open("save/game.bytes", &save);
-    CHECK(sqlite3_exec(save, statements.c_str(), nullptr, nullptr, nullptr) == SQLITE_OK);
+    std::vector<std::string> answer;
+    const auto take = [](void* into, int, char** row, char**) {
+        static_cast<std::vector<std::string>*>(into)->emplace_back(row[0] ? row[0] : "");
+        return 0;
+    };
+    CHECK(sqlite3_exec(save, statements.c_str(), take, &answer, nullptr) == SQLITE_OK);
     sqlite3_close(save);
+    return answer;
 }
 
-// Starts the game and goes to the hub, with the save or with a new game.
+// Starts the game and goes to the hub, with the save, with what could be read of it, or with a new game.
 Outcome Start() {
     Storage::SetFolder("save");
     Scenes::Load("LoginScene");
     Pass(0.3);
-    const bool isNew = Shows("Your save is damaged");
-    EXPECT(isNew == fs::exists("save/game.bytes.damaged"));
+    const bool isNew = Shows("Your save is damaged"), isRepaired = Shows("Your save was repaired");
+    EXPECT((isNew || isRepaired) == fs::exists("save/game.bytes.damaged"));
     EXPECT(isNew == fs::exists("save/FormationClub.json.damaged"));
     EXPECT(isNew != fs::exists("save/FormationClub.json"));
     if (isNew) {
@@ -94,8 +103,8 @@ Outcome Start() {
     EXPECT(SaveHealth::Current() == SaveHealth::Trouble::None);
     EXPECT(ScreenManager::Instance->IsShowingScreen("NewHomeScreen"));
     EXPECT(LocalCachingHome::ListMainFootballer.size() == 11);
-    EXPECT(isNew == (SquadSize() < squad - 1));
-    return isNew ? NewGame : CountOfFailures() > 0 ? KeptWithFaults : Kept;
+    EXPECT(isRepaired || isNew == (SquadSize() < squad - 1));
+    return isNew ? NewGame : isRepaired ? Repaired : CountOfFailures() > 0 ? KeptWithFaults : Kept;
 }
 
 constexpr int pageSize = 4096;
@@ -129,26 +138,62 @@ void StartDamaged(int count) {
         CHECK_MESSAGE(outcome != Failed, "seed " << seed << ", " << damage);
         outcomes[outcome]++;
     }
-    MESSAGE(outcomes[Kept] << " kept, " << outcomes[KeptWithFaults] << " kept with a logged fault, " << outcomes[NewGame]
-                           << " moved aside");
+    MESSAGE(outcomes[Kept] << " kept, " << outcomes[KeptWithFaults] << " kept with a logged fault, " << outcomes[Repaired] << " repaired, "
+                           << outcomes[NewGame] << " given up");
 }
 }  // namespace
 
 TEST_CASE("Save: with random damage the game reaches the hub") { StartDamaged(6); }
 TEST_CASE("Save: with random damage the game reaches the hub three hundred times" * doctest::skip()) { StartDamaged(300); }
 
-TEST_CASE("Save: one with a damaged page or half of its parts is moved aside whole") {
-    const char* cases[] = {
-        "PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'",
-        "DROP TABLE Players",
-        "DELETE FROM Footballer",
-        "DROP TABLE Preference",
+TEST_CASE("Save: a new game begins only where the club itself is gone") {
+    const std::pair<const char*, Outcome> cases[] = {
+        {"PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'", NewGame},
+        {"DROP TABLE Players", Repaired},
+        {"DELETE FROM Footballer", NewGame},
+        {"DROP TABLE Preference", NewGame},
     };
-    for (const std::string damage : cases) {
+    for (const auto& [damage, outcome] : cases) {
         CAPTURE(damage);
         MakeSave();
         Alter(damage);
-        CHECK(InProcess(Start) == NewGame);
+        CHECK(InProcess(Start) == outcome);
+    }
+}
+
+// As zeroes on the disk.
+static void EraseRootOf(const std::string& table) {
+    const int page = std::stoi(Alter("SELECT rootpage FROM sqlite_master WHERE name = '" + table + "'").at(0));
+    std::fstream("save/game.bytes", std::ios::in | std::ios::out).seekp((page - 1) * pageSize) << std::string(pageSize, 0);
+}
+
+static Outcome StartWithout(const std::string& table) {
+    MakeSave();
+    EraseRootOf(table);
+    return InProcess([] {
+        const Outcome outcome = Start();
+        EXPECT(outcome == NewGame || (SquadSize() == squad && FinancePreferConfig::LoadCoinBuget() == coins));
+        return outcome;
+    });
+}
+
+TEST_CASE("Save: an unreadable table costs no more than itself") {
+    CHECK(StartWithout("Ability") == Repaired);
+    CHECK(StartWithout("PlayerBuilding") == Repaired);
+    CHECK(StartWithout("Footballer") == NewGame);
+
+    // The program may end before the club is back.
+    MakeSave();
+    fs::rename("save/game.bytes", "save/game.bytes.damaged");
+    CHECK(InProcess(Start) == Repaired);
+}
+
+TEST_CASE("Save: each table in turn is unreadable" * doctest::skip()) {
+    MakeSave();
+    for (const std::string& table : Alter("SELECT name FROM sqlite_master WHERE type = 'table' AND rootpage > 1")) {
+        const Outcome outcome = StartWithout(table);
+        MESSAGE(table << std::string(outcome == Repaired ? ": repaired" : outcome == NewGame ? ": a new game" : ": failed"));
+        CHECK(outcome == (table == "Footballer" || table == "Preference" ? NewGame : Repaired));
     }
 }
 
@@ -161,17 +206,25 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
         return "REPLACE INTO Preference VALUES ('" + key + "', " + value + ");";
     };
     const auto setInts = [&](const std::string& key, const Ints& value) { return set(key, "'" + ToBase64(value) + "'"); };
+    const auto cutShort = [](const std::string& key) {
+        return "UPDATE Preference SET Value = substr(Value, 1, length(Value) - 1) WHERE Key = '" + key + "';";
+    };
     const auto hasComments = [] { return Database::Scalar<int>("SELECT COUNT(*) FROM COMMENT") > 0; };
     const Case cases[] = {
         {"DELETE FROM Preference WHERE Key = 'HasPickTeamFirstTime'; DROP TABLE COMMENT", hasComments},
         {set("DatabaseChecksum", "'older'") + "DELETE FROM COMMENT", hasComments},
-        {"UPDATE Preference SET Value = substr(Value, 1, length(Value) - 1) WHERE Key = 'Deck'",
-         [] { return File::Read("save/Deck.damaged").starts_with("{\"ListMain\"") && DeckPrefers::GetDeckData(); }},
+        {cutShort("Deck"), [] { return File::Read("save/Deck.damaged").starts_with("{\"ListMain\"") && DeckPrefers::GetDeckData(); }},
         {set("Football_TrainingXp", "'AVDD*ABQ'"),
          [] { return SellLogic::Sell({Star(1)}) && File::Read("save/Football_TrainingXp.damaged") == "AVDD*ABQ"; }},
         {set("LanguageGame", "-100") + setInts("Football_PlayerLevel", {-5, -5}) + "DELETE FROM PlayerBuilding",
          [] { return Shows("Lv 1") && ProfilePreferences::GetLanguageGame() == 1 && LocalCachingHome::FeatureBuilding.at(1) == 40; }},
+        {cutShort("TutorialDataSaveLoad") + setInts("Football_PlayerLevel", {102, 0}),
+         [] {
+             return HubGates::IsOpen(HubGates::SquadList) && HubGates::IsOpen(HubGates::Transfers) && HubGates::IsOpen(HubGates::Club) &&
+                    !Object::Root().FindBelow<TutorialController>()->IsActive();
+         }},
         {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
+             set("Football_IndexCurrent", "-2147483648") + set("ChrismasMAIN", "-2147483648") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
              "UPDATE MAINMISSION SET COMPLETED = 2147483647",
          [] { return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX); }},
@@ -236,7 +289,7 @@ TEST_CASE("Save: a start that can't write says why and harms nothing") {
         return Shows(words) ? Done : Failed;
     };
     CHECK(InProcess([&] { return LeaveRoom(1 << 20), says("first", "Nothing can be saved"); }) == Done);
-    CHECK(InProcess([] { return Storage::SetFolder("first"), StartWith(0), SaveHealth::WasMovedAside() ? Failed : Done; }) == Done);
+    CHECK(InProcess([] { return Storage::SetFolder("first"), StartWith(0), SaveHealth::FileAside().empty() ? Done : Failed; }) == Done);
 
     MakeSave();
     CHECK(InProcess([&] {
@@ -261,7 +314,7 @@ TEST_CASE("Save: a second copy of the game says that the first is open") {
     CHECK(std::system(("ASAN_OPTIONS=detect_leaks=0 '" + game.string() + "' --headless --data save --script script.txt").c_str()) == 0);
 }
 
-TEST_CASE("Save: damage that comes while playing stops the game and the next start begins anew") {
+TEST_CASE("Save: damage that comes while playing stops the game and the next start repairs it") {
     MakeSave();
     CHECK(InProcess([] {
               Start();
@@ -273,5 +326,5 @@ TEST_CASE("Save: damage that comes while playing stops the game and the next sta
               Pass(0.1);
               return Shows("Your save is damaged") ? Done : Failed;
           }) == Done);
-    CHECK(InProcess(Start) == NewGame);
+    CHECK(InProcess(Start) == Repaired);
 }

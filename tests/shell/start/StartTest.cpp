@@ -100,7 +100,7 @@ TEST_CASE("Step tutorials are done for experienced managers") {
     struct Case {
         int level, tutorial, done;
     };
-    for (const Case& c : {Case{4, 1, 0}, {5, 0, 0}, {5, 1, 3}}) {
+    for (const Case& c : {Case{4, 1, 0}, {5, 0, 2}, {5, 1, 3}}) {  // 2: open, and the lesson still to come
         ProfilePreferences::StorePlayerLevel({c.level, 0});
         ProfilePreferences::SetTutorial(c.tutorial);
         Start();
