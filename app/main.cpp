@@ -99,8 +99,11 @@ static std::filesystem::path DataFolder(const Options& options) {
     return folder.get();
 }
 
-// Real time goes by. What isn't needed of a frame is slept away; showing a picture waits for the screen by itself.
+// Real time goes by. What isn't needed of a frame is slept away; showing a picture waits for the screen by itself. A still game only looks
+// for countdowns and the like, until it is touched.
 static double WaitForFrame(double last) {
+    constexpr int longestSleep = 80;  // milliseconds: a frame may last 0.1 s before the game's time falls behind
+    if (Frame::IsStill()) SDL_WaitEventTimeout(nullptr, longestSleep);
     const auto now = [] { return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count(); };
     constexpr double frame = 1 / 60.0;
     const double left = last + frame - now();

@@ -158,7 +158,7 @@ void MakeClubs(World& world) {
             club.INDEX = ++index;
             club.LEAGUEID = league.ID;
             club.NAME = name;
-            club.FORMATION = FormationConfig::names[static_cast<std::size_t>(PickWeighted(popularity, random))];
+            club.FORMATION = FormationConfig::names[PickWeighted(popularity, random)];
             SetGround(club, country, random);
         }
     }

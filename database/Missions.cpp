@@ -32,7 +32,7 @@ std::string NameIn(std::string_view language, const std::string& name, const Sec
     return Texts::Find(name);
 }
 
-const char* CampaignName(int type) { return CampaignLogic::listNameType.at(static_cast<std::size_t>(type)); }
+const char* CampaignName(int type) { return CampaignLogic::listNameType.at(type); }
 
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
@@ -69,7 +69,7 @@ void WriteMainMissions(const World& world) {
             MissionMainIncrease row;
             row.ID = step;
             row.TYPE = mission;
-            row.TARGET = targets[static_cast<std::size_t>(step)];
+            row.TARGET = targets[step];
             row.COIN = coins.at(0) + coins.at(1) * step;
             row.GOLD = step % 5 == 4 || targets.size() == 1 ? section.Number("gems") : 0;
             Words words{{"target", N0(row.TARGET)}, {"level", std::to_string(10 + 5 * step)}};
@@ -78,7 +78,7 @@ void WriteMainMissions(const World& world) {
                 words["league"] = league.NAME;
                 words["campaign"] = CampaignName(league.TYPE - 1);
             } else if (mission == MainMissions::CupsWon) {
-                words["cup"] = ExhibitionLogic::modeNames.at(static_cast<std::size_t>(step));
+                words["cup"] = ExhibitionLogic::modeNames.at(step);
             } else if (mission == MainMissions::ChaptersFinished) {
                 words["chapter"] = std::to_string(step % 3 + 1);
                 words["campaign"] = CampaignName(step / 3);

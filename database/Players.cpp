@@ -107,7 +107,7 @@ void SetInformation(Player& player, const std::string& nation, int age, RandomSt
     information.WEIGHT = information.HEIGHT - 105 + random.Between(-5, 5);
     information.PLAYINGSTYLE = random.Pick(styles);
     static constexpr std::string_view conditions = "AAABBBBBCCCCCCCDDDDD";  // the screens have no picture for an E
-    information.CONDITION = conditions[static_cast<std::size_t>(random.Below(static_cast<int>(conditions.size())))];
+    information.CONDITION = conditions[random.Below(static_cast<int>(conditions.size()))];
 }
 
 class Maker {
@@ -155,7 +155,7 @@ private:
     std::string Nation(const Country& country) {
         if (random.Below(100) < country.home) return country.nation;
         if (const int count = static_cast<int>(country.near.size()); count && random.Chance(0.6))
-            return country.near[static_cast<std::size_t>(std::min(random.Below(count), random.Below(count)))];
+            return country.near[std::min(random.Below(count), random.Below(count))];
         int sum = 0;
         for (const std::string& nation : names.Nations()) sum += names.Weight(nation);
         int left = random.Below(sum);
@@ -238,13 +238,12 @@ private:
                 if (i >= 11 && isGuest) rating -= 3;
                 const int age = i < 11 ? random.Between(20, 33) : random.Chance(0.5) ? random.Between(17, 21) : random.Between(20, 36);
                 std::string nation = Nation(world.countries.at(club.LEAGUEID));
-                const int id = ids[static_cast<std::size_t>(i)];
+                const int id = ids[i];
                 if (isGuest && !everywhere.empty() && !wishes.contains(id)) {
                     nation = everywhere.back();
                     everywhere.pop_back();
                 }
-                Add(id, std::string(RoleName(roles[static_cast<std::size_t>(i)])),
-                    std::clamp(static_cast<int>(std::lround(rating)), 50, 91), nation, club.ID, age);
+                Add(id, std::string(RoleName(roles[i])), std::clamp(static_cast<int>(std::lround(rating)), 50, 91), nation, club.ID, age);
             }
         }
     }
@@ -256,7 +255,7 @@ private:
         const Country anywhere{"Brazil", 8, {"Argentina", "Spain", "France", "England", "Portugal", "Germany", "Italy", "Netherlands"}, {}};
         for (int i = 0; i < static_cast<int>(roles.size()); i++) {
             const int rating = i < 11 ? random.Between(64, 68) : random.Between(60, 63), age = random.Between(18, 26);
-            Add(firstStarter + i, std::string(RoleName(roles[static_cast<std::size_t>(i)])), rating, Nation(anywhere), startingClub, age);
+            Add(firstStarter + i, std::string(RoleName(roles[i])), rating, Nation(anywhere), startingClub, age);
         }
     }
 

@@ -117,8 +117,8 @@ void WriteLeague(const World& world) {
         match.RESULTMATCH = match.RESULTMATCH23 = result(match.IDNUMBERHOME23, match.IDNUMBERAWAY23);
         match.RESULTMATCH34 = result(match.IDNUMBERHOME34, match.IDNUMBERAWAY34);
         match.RESULTMATCH5 = result(match.IDNUMBERHOME5, match.IDNUMBERAWAY5);
-        match.IDHOME = slots[static_cast<std::size_t>(match.IDNUMBERHOME23)];
-        match.IDAWAY = slots[static_cast<std::size_t>(match.IDNUMBERAWAY23)];
+        match.IDHOME = slots[match.IDNUMBERHOME23];
+        match.IDAWAY = slots[match.IDNUMBERAWAY23];
         const int winner = random.Between(1, 4), loser = random.Below(winner);
         match.RESULTHOME = match.RESULTMATCH == 1 ? winner : loser;
         match.RESULTAWAY = match.RESULTMATCH == 2 ? winner : loser;

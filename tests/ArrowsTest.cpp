@@ -40,11 +40,7 @@ std::vector<std::string> IncludesOf(const std::string& file) {
     return found;
 }
 
-bool MayInclude(const std::string& file, const std::string& header) {
-    const Layer from = LayerOf(file), to = LayerOf(header);
-    if (to <= from) return true;
-    return from == Layer::Feature && IsIn(header, {"game/shell/hub/"});  // it sends the player home
-}
+bool MayInclude(const std::string& file, const std::string& header) { return LayerOf(header) <= LayerOf(file); }
 }  // namespace
 
 TEST_CASE("No arrow between the layers points up") {
@@ -68,5 +64,5 @@ TEST_CASE("An arrow that points up is known as one") {
     CHECK_FALSE(MayInclude("game/state/clock/CustomTimeManager.cpp", "game/passes/StarPassDataManager.h"));
     CHECK_FALSE(MayInclude("game/data/store/CarryOver.cpp", "game/shell/screens/BaseScreen.h"));
     CHECK_FALSE(MayInclude("game/shell/screens/Popup.cpp", "game/shell/hub/NewHomeScreen.h"));
-    CHECK_FALSE(MayInclude("game/shop/StoreScreen.cpp", "game/shell/start/SplashScreen.h"));
+    CHECK_FALSE(MayInclude("game/shop/StoreScreen.cpp", "game/shell/hub/NewHomeScreen.h"));
 }

@@ -20,11 +20,11 @@ public:
     // One of the list, which must not be empty.
     template <class List>
     auto& Pick(List& list) {
-        return list.at(static_cast<std::size_t>(Below(static_cast<int>(list.size()))));
+        return list.at(Below(static_cast<int>(list.size())));
     }
     template <class T>
     void Shuffle(std::vector<T>& list) {
-        for (std::size_t i = list.size(); i > 1; i--) std::swap(list[i - 1], list[static_cast<std::size_t>(Below(static_cast<int>(i)))]);
+        for (std::size_t i = list.size(); i > 1; i--) std::swap(list[i - 1], list[Below(static_cast<int>(i))]);
     }
 
 private:

@@ -89,7 +89,7 @@ static std::set<std::string> withoutRow;
 Event<> onChange;
 
 int Language() { return selected; }
-std::string_view Code() { return languages.at(static_cast<size_t>(selected)); }
+std::string_view Code() { return languages.at(selected); }
 void Select(int language) {
     if (language == selected || language < 0 || language >= static_cast<int>(languages.size())) return;
     selected = language;
@@ -98,7 +98,7 @@ void Select(int language) {
 
 std::string Find(const std::string& key) {
     const auto found = All().rows.find(key);
-    return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(static_cast<size_t>(selected));
+    return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(selected);
 }
 
 // Two forms are for one and for any other number. Arabic has five: one, two, 3 to 10, 11 to 99 and the rest, where only the last two

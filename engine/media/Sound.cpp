@@ -24,9 +24,8 @@ struct Sound::Data {
     Chunk kept;
 };
 
-// The length of a WAV file in seconds, or 0.
-static double ReadLength(const std::filesystem::path& file) {
-    std::ifstream stream(file, std::ios::binary);
+// The lengths of a file in seconds, or 0. Music is kept as Ogg Vorbis, sounds as WAV.
+static double LengthOfWav(std::istream& stream) {
     char head[12];
     if (!stream.read(head, 12) || std::memcmp(head, "RIFF", 4) || std::memcmp(head + 8, "WAVE", 4)) return 0;
     uint32_t bytesEachSecond = 0, size = 0;
@@ -43,6 +42,22 @@ static double ReadLength(const std::filesystem::path& file) {
     return 0;
 }
 
+// The first page tells the rate, and the last one, which is never longer than 64 KB, how many samples there are until its end.
+static double LengthOfOgg(std::istream& stream) {
+    char head[44];
+    if (!stream.read(head, sizeof head) || std::memcmp(head, "OggS", 4) || std::memcmp(head + 28, "\x01vorbis", 7)) return 0;
+    uint32_t rate;
+    std::memcpy(&rate, head + 40, sizeof rate);
+    stream.seekg(0, std::ios::end);
+    stream.seekg(std::max<std::streamoff>(0, stream.tellg() - std::streamoff(66000)));
+    const std::string end(std::istreambuf_iterator<char>(stream), {});
+    const size_t page = end.rfind("OggS");
+    if (!rate || page == end.npos || page + 14 > end.size()) return 0;
+    int64_t samples;
+    std::memcpy(&samples, &end[page + 6], sizeof samples);
+    return static_cast<double>(samples) / rate;
+}
+
 Sound Sound::Load(std::string_view path) {
     static std::map<std::string, std::shared_ptr<Data>, std::less<>> loaded;
     const auto found = loaded.find(path);
@@ -53,8 +68,13 @@ Sound Sound::Load(std::string_view path) {
     }
     if (Assets::IsName(path))
         for (const auto& folder : {Assets::Folder() / "sounds", Assets::Folder().parent_path() / "made" / "sounds"}) {
-            const auto file = folder / (std::string(path) + ".wav");
-            const double length = ReadLength(file);
+            auto file = folder / (std::string(path) + ".wav");
+            std::ifstream wav(file, std::ios::binary);
+            double length = LengthOfWav(wav);
+            if (!wav.is_open()) {
+                std::ifstream ogg(file.replace_extension("ogg"), std::ios::binary);
+                length = LengthOfOgg(ogg);
+            }
             if (length <= 0) continue;
             sound.data = std::make_shared<Data>();
             sound.data->file = file;
@@ -135,7 +155,7 @@ struct SoundSource::Voice {
     bool IsOnDevice() const { return track || channel >= 0; }
     bool IsHeard() const {
         if (track) return ownerOfTrack == this && Mix_PlayingMusic();
-        return channel >= 0 && owners.at(static_cast<size_t>(channel)) == this && Mix_Playing(channel);
+        return channel >= 0 && owners.at(channel) == this && Mix_Playing(channel);
     }
     void SetVolume(float volume) const {
         const int level = static_cast<int>(std::lround(volume * MIX_MAX_VOLUME));
@@ -152,7 +172,7 @@ struct SoundSource::Voice {
         if (!chunk) return;
         channel = Mix_PlayChannel(-1, chunk.get(), source.loop ? -1 : 0);
         if (channel < 0) return;
-        owners.at(static_cast<size_t>(channel)) = this;
+        owners.at(channel) = this;
         SetVolume(source.volume);
     }
     void StartTrack(const std::filesystem::path& file, const SoundSource& source) {

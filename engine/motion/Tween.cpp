@@ -154,8 +154,10 @@ struct Tween::State : std::enable_shared_from_this<State> {
         for (const auto& tween : now) {
             if (tween->rounds == endless && tween->IsDimmed())
                 tween->created += Frame::Delta();
-            else
+            else {
+                Frame::StayAwake();
                 tween->Run(Frame::Now() - tween->created);
+            }
         }
     }
     static inline const bool steps = Frame::Add(Frame::Stage::Tweens, Step);

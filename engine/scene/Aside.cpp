@@ -55,6 +55,7 @@ private:
 
 void Aside::Start(std::function<void()> work, std::function<void()> done) {
     if (Frame::IsPatient()) return Jobs::Post([work = std::move(work), done = std::move(done)] { work(), done(); });
+    Frame::StayAwake();
     static auto& thread = *new AsideThread;
     thread.Add(std::move(work), std::move(done));
 }

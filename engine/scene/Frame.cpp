@@ -6,9 +6,9 @@ namespace Frame {
 
 static std::vector<std::function<void()>>& Works(Stage stage) {
     static std::array<std::vector<std::function<void()>>, 12> works;
-    return works.at(static_cast<size_t>(stage));
+    return works.at(static_cast<std::size_t>(stage));
 }
-static double delta = 0, realDelta = 0, now = 0, realNow = 0, scale = 1;
+static double delta = 0, realDelta = 0, now = 0, realNow = 0, scale = 1, lastAwake = 0;
 static long number = 0;
 static bool redraw = true, layout = true, patient = false;
 
@@ -43,7 +43,12 @@ void Redraw() { redraw = true; }
 void LayoutChanged() { redraw = layout = true; }
 bool NeedsDrawing() { return redraw; }
 bool NeedsLayout() { return layout; }
-void Drawn() { redraw = false; }
+void Drawn() {
+    redraw = false;
+    StayAwake();
+}
+void StayAwake() { lastAwake = realNow; }
+bool IsStill() { return !redraw && realNow - lastAwake > 0.5; }
 void LaidOut() { layout = false; }
 
 }  // namespace Frame

@@ -31,6 +31,9 @@ void LayoutChanged();  // a size or the tree changed: layout runs before drawing
 bool NeedsDrawing();
 bool NeedsLayout();
 void Drawn();
+// Something goes on that isn't drawn, such as a request: the next frames come at their usual pace.
+void StayAwake();
+bool IsStill();  // for half a second nothing was drawn and nobody called that: a frame may wait for a touch
 void LaidOut();
 
 }  // namespace Frame

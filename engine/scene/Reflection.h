@@ -18,6 +18,7 @@
 #include <variant>
 #include <vector>
 
+#include "base/EnumNames.h"
 #include "base/Event.h"
 #include "base/ForEach.h"
 #include "base/Ref.h"
@@ -92,7 +93,11 @@ void BindField(bool& field, const Binding& binding);
 void BindField(std::string& field, const Binding& binding);
 template <class T>
 requires std::is_enum_v<T>
-void BindField(T& field, const Binding& binding) {
+void BindField(T& field, const Binding& binding) {  // by name or by number
+    if (const auto named = EnumNames::Find<T>(binding.text)) {
+        field = *named;
+        return;
+    }
     int number = 0;
     BindField(number, binding);
     field = static_cast<T>(number);

@@ -151,6 +151,7 @@ struct HttpWork {
     }
 
     static void CheckLimits() {
+        if (!Waits().empty()) Frame::StayAwake();
         std::vector<HttpAnswer> late;
         std::erase_if(Waits(), [&](const Waiting& waiting) {
             if (Frame::RealNow() <= waiting.until + waiting.answer.state->moved) return waiting.answer.IsDone();

@@ -201,7 +201,7 @@ void ReadRow(Statement& statement, const RecordType& type, void* record) {
         statement.prepared = prepared;
     }
     for (int i = 0; i < static_cast<int>(statement.columns.size()); i++)
-        Fields::Set(statement.columns[static_cast<std::size_t>(i)], record, Get(statement.handle, i));
+        Fields::Set(statement.columns[i], record, Get(statement.handle, i));
 }
 
 // Another database file. It has a connection of its own, which can only read: a name in a query never means its tables by mistake.

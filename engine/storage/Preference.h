@@ -1,13 +1,13 @@
 // One line for each stored key: it declares both accessors and the row that the cloud save and the tests of defaults read.
 //
 //   struct ClubPreferences {
-//       PREFERENCE(Energy, int, "Football_Energy", 30)                      // GetEnergy(), SetEnergy(value)
+//       PREFERENCE(Energy, int, "Football_Energy", 30)                      // GetEnergy(), SetEnergy(value), EnergyKey
 //       PREFERENCE(TeamName, std::string, "Football_TeamName", "MyTeam")
 //       PREFERENCE(RewardEvent, Ints, "RewardEvent", Zeros(9), emptyIsAbsent)
 //       PREFERENCE(LeagueDay, DateTime, "LeagueDay", DateTime())
 //       PREFERENCE(TutorialData, TutorialRecord, "Tutorial", {}, flush)     // a record, as JSON
 //       PREFERENCE(DeckData, std::shared_ptr<Deck>, "Deck", nullptr)        // the same, none when absent
-//       PREFERENCE_AS(LoadTeamIDPrefers, SaveTeamID, int, "Football_TeamId", 1)
+//       PREFERENCE_AS(TeamID, LoadTeamIDPrefers, SaveTeamID, int, "Football_TeamId", 1)
 //   };
 //
 // Options: flush (a set asks for the disk at the end of the frame), emptyIsAbsent (an empty array reads as the default), padded (an array
@@ -126,8 +126,8 @@ extern template class Preference<DateTime>;
 #define PREFERENCE_OPTION_(name) | PreferenceKey::name
 #define PREFERENCE_KEY(name, type, key, absent, ...) \
     static inline const Preference<type> name{key, absent, 0 FOR_EACH(PREFERENCE_OPTION_, __VA_ARGS__)};
-#define PREFERENCE_AS(getter, setter, type, key, absent, ...)                 \
-    PREFERENCE_KEY(setter##Key, type, key, absent __VA_OPT__(, ) __VA_ARGS__) \
-    static type getter() { return setter##Key.Get(); }                        \
-    static void setter(const type& value) { setter##Key.Set(value); }
-#define PREFERENCE(name, type, key, absent, ...) PREFERENCE_AS(Get##name, Set##name, type, key, absent __VA_OPT__(, ) __VA_ARGS__)
+#define PREFERENCE_AS(name, getter, setter, type, key, absent, ...)         \
+    PREFERENCE_KEY(name##Key, type, key, absent __VA_OPT__(, ) __VA_ARGS__) \
+    static type getter() { return name##Key.Get(); }                        \
+    static void setter(const type& value) { name##Key.Set(value); }
+#define PREFERENCE(name, type, key, absent, ...) PREFERENCE_AS(name, Get##name, Set##name, type, key, absent __VA_OPT__(, ) __VA_ARGS__)

@@ -134,7 +134,7 @@ const RecordField* RecordType::Find(std::string_view name) const {
 namespace Fields {
 const RecordField* Find(const RecordType& type, std::string_view name) { return type.Find(name); }
 const RecordField* Find(const RecordType& type, int index) {
-    return index < 0 || index >= std::ssize(type.fields) ? nullptr : &type.fields[static_cast<std::size_t>(index)];
+    return index < 0 || index >= std::ssize(type.fields) ? nullptr : &type.fields[index];
 }
 
 Value Get(const RecordField* field, const void* record) { return field ? field->type->Get(field->In(record)) : Value(); }

@@ -40,7 +40,6 @@ void Button::Click() {
     onClick.Raise();
 }
 
-// Never smaller than a finger.
 void Button::PressChanged() {
     changed = Frame::RealNow();
     Frame::Redraw();

@@ -24,7 +24,7 @@ static bool Fits(std::string_view key, std::string_view text, std::vector<std::s
     if (!text.starts_with(key.substr(0, gap))) return false;
     for (size_t end = gap + 1; end <= text.size(); ++end)
         if (Fits(key.substr(gap + 3), text.substr(end), values)) {
-            values.at(static_cast<size_t>(key[gap + 1] - '0')) = text.substr(gap, end - gap);
+            values.at(key[gap + 1] - '0') = text.substr(gap, end - gap);
             return true;
         }
     return false;

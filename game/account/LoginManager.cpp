@@ -44,7 +44,7 @@ void LoginManager::LoginTemporaryOption() {
     if (isBusy) return;
     if (ProfilePreferences::GetUserIdPlayer().empty()) ProfilePreferences::SetHasLogin(1);
     DataSeverSaveLoad::Instance->StateLogin = 0;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PrepareGuest();
     Analytics::Get().Send("Login_Temporary_Option");
 }
@@ -63,7 +63,7 @@ void LoginManager::AppleLoginOption() {
 
 void LoginManager::SignInWith(TypeLogin provider) {
     if (std::exchange(isBusy, true)) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     waitingIndicator->SetActive(true);
     const auto answered = [self = Ref(this), provider](const std::optional<std::string>& id) {
         if (!self) return;

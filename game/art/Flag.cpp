@@ -164,7 +164,7 @@ std::string Draw(std::string_view token) {
 
 std::optional<std::string> Flag(std::int32_t nation) {
     if (nation < 0 || static_cast<std::size_t>(nation) >= FlagTable.size()) return std::nullopt;
-    std::string_view design = FlagTable[static_cast<std::size_t>(nation)];
+    std::string_view design = FlagTable[nation];
     const auto next = [&design] {
         const std::string_view token = design.substr(0, design.find(' '));
         design.remove_prefix(std::min(design.size(), token.size() + 1));

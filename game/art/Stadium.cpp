@@ -85,8 +85,8 @@ std::string Stand(int variant, bool isNight, bool isWhite) {
     constexpr std::array<std::string_view, 5> shirts{"#F1E0BD", Tomato, "#FFD23F", "#8ED36B", "#3C9BE8"};
     constexpr std::array<std::string_view, 5> roofs{"#8A5A2B", Brick, "#1E62B0", Moss, "#DCE4E8"};
     constexpr double rowHeight = 24, foot = 586;
-    const int rows = std::array{3, 5, 6, 8, 10}.at(static_cast<std::size_t>(variant));
-    const double side = std::array{520.0, 260.0, 0.0, 0.0, 0.0}.at(static_cast<std::size_t>(variant));
+    const int rows = std::array{3, 5, 6, 8, 10}.at(variant);
+    const double side = std::array{520.0, 260.0, 0.0, 0.0, 0.0}.at(variant);
     const double top = foot - rows * rowHeight - 34, span = width - 2 * side;
     std::array<std::string, shirts.size()> crowd;
     for (int row = 0; row < rows; row++)
@@ -101,7 +101,7 @@ std::string Stand(int variant, bool isNight, bool isWhite) {
                    -span / 2 - 30, " ", sag * 2, " ", -span - 60, " 0Z");
     };
     if (sag > 0) stand += Path(Put("M0 ", top - sag, "Q960 ", top + sag, " 1920 ", top - sag, "V", top + 2, "H0Z"), "#0A2D2C");
-    stand += Path(roof(36), roofs.at(static_cast<std::size_t>(variant))) + Path(roof(36), Night, isNight ? 0.45 : 0);
+    stand += Path(roof(36), roofs.at(variant)) + Path(roof(36), Night, isNight ? 0.45 : 0);
     if (isWhite) stand += Path(roof(14), "#F4FAFC");
     for (int board = 0; board < 8; board++)
         stand +=

@@ -21,7 +21,7 @@ std::vector<DataUser> RivalsAt(int arena, std::uint64_t seed, DateTime time) {
     constexpr double wins = 0.55, losses = 0.25, goal = 25;
     const DateTime week = RankingClock::WeekStart(time);
     int resets = 0;
-    for (DateTime reset = week.AddMinutes(10); reset <= time; reset = RankingClock::NextArenaReset(reset)) resets++;
+    for (DateTime reset = week.AddMinutes(10); reset <= time; reset = reset + RankingClock::GetCountdownToNextEvent(reset)) resets++;
 
     std::vector<DataUser> rivals;
     for (const MadeUpManager& manager : MadeUpManagers::All())

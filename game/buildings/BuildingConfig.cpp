@@ -75,7 +75,7 @@ constexpr std::array<Upgrade, BuildingConfig::topLevel> upgrades{{{750, 6000, 5,
                                                                   {13000, 120000, 810, 405, 1620, 810},
                                                                   {13750, 125000, 870, 435, 1740, 870}}};
 
-const Upgrade& Leaving(int level) { return upgrades.at(static_cast<std::size_t>(std::min(level, BuildingConfig::topLevel - 1))); }
+const Upgrade& Leaving(int level) { return upgrades.at(std::min(level, BuildingConfig::topLevel - 1)); }
 bool IsSlow(int id) { return id == TypeBuilding::Stadium || id == TypeBuilding::TrainingHouse; }
 
 }  // namespace

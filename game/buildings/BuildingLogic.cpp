@@ -59,7 +59,7 @@ int BuildingLogic::Level(int id) { return std::clamp(RowOf(id).LEVEL, 0, Buildin
 
 Building BuildingLogic::Gives(int id) { return BuildingRepository::Instance->GetBuildingByID(Level(id)).value(); }
 
-std::string BuildingLogic::NumeralText(int id, int level) {
+std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
     const Building row = BuildingRepository::Instance->GetBuildingByID(level).value();
     const std::array<std::string, BuildingConfig::count> figures{N0(row.STADIUM),
                                                                  N0(row.MANAGEMENT),
@@ -76,10 +76,10 @@ std::string BuildingLogic::NumeralText(int id, int level) {
                                                                  row.EVENTCENTER,
                                                                  row.UPGRADECENTER,
                                                                  std::to_string(row.LOCKERROOM) + "%"};
-    return figures.at(static_cast<std::size_t>(id));
+    return figures.at(id);
 }
 
-std::string BuildingLogic::TimeText(TimeSpan time) {
+std::string BuildingLogic::ConvertFromTime(TimeSpan time) {
     std::string text;
     const auto add = [&](const char* key, int amount) {
         if (amount > 0) text += (text.empty() ? "" : " ") + Texts::Format(key, amount);

@@ -10,9 +10,9 @@ struct Building;
 
 struct BuildingLogic {
     static int Level(int id);
-    static Building Gives(int id);                      // the row of its level
-    static std::string NumeralText(int id, int level);  // its own figure in that level's row
-    static std::string TimeText(TimeSpan time);         // "1h1m1s", without the parts that are 0
+    static Building Gives(int id);                             // the row of its level
+    static std::string GetNumeralBuilding(int id, int level);  // its own figure in that level's row
+    static std::string ConvertFromTime(TimeSpan time);         // "1h 1m 1s", without the parts that are 0
 
     enum class Status { Blocked = -1, Running, Free };  // blocked by another upgrade, or by the top level
     static Status StatusOf(int id);

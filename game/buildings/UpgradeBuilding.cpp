@@ -48,7 +48,7 @@ void UpgradeBuilding::ShowPopupRewardEarn(RewardKind type, int numberReward) {
 }
 
 void UpgradeBuilding::ShowPopupPlayers() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!popupPlayers) popupPlayers = players.Instantiate(popups.Get());
     popupPlayers->SetActive(true);
 }
@@ -60,7 +60,7 @@ void UpgradeBuilding::Refresh() {
 
 void UpgradeBuilding::DeActivePopup() {
     if (CoachManagerScreen::Instance) return BuildingScreen::Instance->BackToHome();
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     BuildingMidPanel::Instance->TurnOffLight();
     HideAll();
 }

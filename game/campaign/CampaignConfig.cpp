@@ -5,7 +5,7 @@
 
 const CampaignConfig::WinRate& CampaignConfig::GetListWinRate(int CStrengthDiff) {
     static constexpr int lowestGaps[] = {300, 200, 100, 50};
-    return listWinRate[static_cast<std::size_t>(std::ranges::count_if(lowestGaps, [&](int gap) { return CStrengthDiff < gap; }))];
+    return listWinRate[std::ranges::count_if(lowestGaps, [&](int gap) { return CStrengthDiff < gap; })];
 }
 
 WinEstimate CampaignConfig::EstimateWin(int userStrength, int opponentStrength) {
@@ -76,5 +76,5 @@ const CampaignConfig::Recommendation& CampaignConfig::RecommendedIn(int weather)
         {{"Long Ball", "All-out Defense"}, {"4-1-4-1", "4-4-2", "5-3-2"}},                   // rain
         {{"Long Ball", "Out Wide"}, {"5-4-1", "4-2-3-1", "3-5-2"}},                          // snow
     }};
-    return byWeather.at(static_cast<std::size_t>(weather));
+    return byWeather.at(weather);
 }

@@ -31,11 +31,9 @@ int CoachDivision::NeedToLeave(int level) {
 
 static int TomesOf(int level) { return ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level).value().TOME; }
 
-CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) {
-    return Divisions.at(static_cast<std::size_t>(division)).condition;
-}
+CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) { return Divisions.at(division).condition; }
 
-std::string CoachDivision::GetDivisionNameString(int division) { return Divisions.at(static_cast<std::size_t>(division)).name; }
+std::string CoachDivision::GetDivisionNameString(int division) { return Divisions.at(division).name; }
 
 CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
     CoachManagerDivision coach = CoachManagerDataManager::GetDataExpManagerDivision();

@@ -57,12 +57,12 @@ std::vector<int> CoachManagerDataManager::GetListTacticValue(int selectTactic) {
     using Data = CoachManagerInitData;
     static constexpr std::array values{&Data::TikiTakaTactic, &Data::BuildUpTactic, &Data::GegenpressingTactic,
                                        &Data::AttackingFullBacksTactic, &Data::CounterAttackTactic};
-    return selectTactic == 0 ? std::vector<int>() : *values.at(static_cast<std::size_t>(selectTactic - 1));
+    return selectTactic == 0 ? std::vector<int>() : *values.at(selectTactic - 1);
 }
 
 std::vector<int>& CoachManagerDataManager::GetListLevelTactic(int selectTactic) {
     if (selectTactic == 0) return noLevels = {};
-    return (MANAGER_STYLE_MODEL_SAVE_LOAD.*styles.at(static_cast<std::size_t>(selectTactic - 1))).ListLevelTactics;
+    return (MANAGER_STYLE_MODEL_SAVE_LOAD.*styles.at(selectTactic - 1)).ListLevelTactics;
 }
 
 std::vector<int> CoachManagerDataManager::GetListStrategy() {
@@ -96,5 +96,5 @@ void CoachManagerDataManager::SetDataExpCoachDivision(const CoachManagerDivision
 std::optional<CoachManagerDataManager::Style> CoachManagerDataManager::GetChosenStyle() {
     const Model& model = MANAGER_STYLE_MODEL_SAVE_LOAD;
     if (!stateInit || model.SelectedType == 0) return std::nullopt;
-    return Style{model.ListLevelTactics.at(static_cast<std::size_t>(model.SelectedType - 1)), GetListLevelTactic(model.SelectedType)};
+    return Style{model.ListLevelTactics.at(model.SelectedType - 1), GetListLevelTactic(model.SelectedType)};
 }

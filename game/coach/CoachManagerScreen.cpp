@@ -6,7 +6,6 @@
 #include "coach/style/StyleLogic.h"
 #include "coach/style/StylePopups.h"
 #include "coach/tactics/TacticCoachManagerPanels.h"
-#include "shell/hub/HubBadges.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/NoticeUpgrade.h"
 #include "strength/ChemistryManagement.h"
@@ -36,18 +35,18 @@ void CoachManagerScreen::OnOpenScreen(int index, int typeChemistry) {
     listSelectPanelButton->Select(index);
     BuildTab(index, typeChemistry);
     CheckDotManager();
-    dotChemistry->SetActive(HubBadges::Chemistries());
+    dotChemistry->SetActive(Chemistry::CanUpgradeAny());
 }
 
 void CoachManagerScreen::OnClickButtonSelect(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (index != _indexPanel) BuildTab(index, Chemistry::Club);
 }
 
 void CoachManagerScreen::BuildTab(int index, int typeChemistry) {
     _indexPanel = index;
     holderRight->DestroyChildren();
-    const Ref<Object> panel = tabs.at(static_cast<std::size_t>(index)).Instantiate(holderRight.Get());
+    const Ref<Object> panel = tabs.at(index).Instantiate(holderRight.Get());
     if (index == Strategy) FindOn<MainManagerPanel>(*panel)->ShowPage(MainManagerPanel::Strategy);
     if (index == Overview) FindOn<RightPrerapreStrategyPanel>(*panel)->SetUi();
     if (index == Tactics) FindOn<MiddleTacticCoachManagerPanel>(*panel)->OnOpenPanel();
@@ -56,7 +55,7 @@ void CoachManagerScreen::BuildTab(int index, int typeChemistry) {
 }
 
 Ref<Object> CoachManagerScreen::Cover(const Template& panel) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     holderPrepare->SetActive(false);
     holderUprade->DestroyChildren();
     holderUprade->SetActive(true);
@@ -73,7 +72,7 @@ void CoachManagerScreen::OnOpenDetailAttributePanel(Vec2 newPos, int index) { de
 void CoachManagerScreen::OnOpenStatsPanel(int type) { detailStatsPopup->OnOpenUi(type); }
 
 void CoachManagerScreen::OnOpenFormations() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     selectTypeManagerPanel->OnOpenPanel();
 }
 

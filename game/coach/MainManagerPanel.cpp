@@ -10,7 +10,7 @@ COMPONENT(MainManagerPanel, Component,
           FIELDS(strategyManagerPanel, middleNegotiatePanel, middleTacticCoachManagerPanel) HANDLERS(OnClickButton))
 
 void MainManagerPanel::OnClickButton(int page) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowPage(page);
 }
 

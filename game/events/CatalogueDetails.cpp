@@ -13,6 +13,6 @@ void CatalogueDetails::Show(int playerId) {
 }
 
 void CatalogueDetails::ShowCard(Ref<PlayerCardSquadlistScript> card) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(card->_Footballer().ID);
 }

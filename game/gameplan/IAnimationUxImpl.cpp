@@ -6,10 +6,10 @@
 COMPONENT(IAnimationUxImpl, Component, OPTIONAL(eAnimUx, fadeTime))
 
 void IAnimationUxImpl::PlayAnimation() {
-    if (eAnimUx == Mid) return void(AnimFadeMid());
+    if (eAnimUx == EnumManager::EAnimUx::Mid) return void(AnimFadeMid());
     static constexpr void (IAnimationUxImpl::*ways[])() = {&IAnimationUxImpl::AnimFadeLeft, &IAnimationUxImpl::AnimFadeRight,
                                                            &IAnimationUxImpl::AnimFadeTop, &IAnimationUxImpl::AnimFadeBottom};
-    const auto way = ways[eAnimUx];  // indexed inside the call, the bounds sanitizer of GCC 12 misreads it
+    const auto way = ways[static_cast<int>(eAnimUx)];  // indexed inside the call, the bounds sanitizer of GCC 12 misreads it
     (this->*way)();
 }
 

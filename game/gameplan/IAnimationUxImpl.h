@@ -1,11 +1,11 @@
 #pragma once
 #include "motion/Ease.h"
 #include "scene/Routine.h"
+#include "state/common/EnumManager.h"
 
 // A panel's entrance. Its place is where its anchors are.
 class IAnimationUxImpl : public Component {
 public:
-    enum EAnimUx { Left, Right, Top, Bottom, Mid };
     void PlayAnimation();
     void AnimFadeLeft();
     void AnimFadeRight();
@@ -15,7 +15,7 @@ public:
 
 private:
     void Enter(Vec2 from, Ease ease);
-    EAnimUx eAnimUx = Left;
+    EnumManager::EAnimUx eAnimUx = EnumManager::EAnimUx::Left;
     float fadeTime = 1;
     REFLECTED
 };

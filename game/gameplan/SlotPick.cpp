@@ -13,7 +13,7 @@ using Player = std::shared_ptr<PlayerFormation>;
 struct Candidate {
     Player player;
     std::array<int, RoleNames.size()> ratings;
-    int At(int role) const { return ratings.at(static_cast<std::size_t>(role)); }
+    int At(int role) const { return ratings.at(role); }
 };
 
 std::vector<Candidate> Candidates(const DeckPlayers& players) {

@@ -28,6 +28,6 @@ struct TacticConfig {
     static std::string PictureOf(int index) {
         constexpr std::array strategies{4, 3, 0, 7, 5, 1};
         const Tactic* tactic = Find(index);
-        return tactic ? "strategies/" + std::to_string(strategies[static_cast<std::size_t>(tactic - all.data())]) : "";
+        return tactic ? "strategies/" + std::to_string(strategies[tactic - all.data()]) : "";
     }
 };

@@ -1,6 +1,7 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/MainMissionRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
@@ -9,7 +10,6 @@
 #include "matchday/EndMatchScreen.h"
 #include "matchday/MatchKind.h"
 #include "onboarding/overlay/TutorialController.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -53,11 +53,11 @@ void MatchScreen::ShowScreen() {
     const int page = _currentScreen++;
     LocalCachingMatch::InMatch++;
     const std::array<Object*, NumOfPage> screenList{gamePlan.Get(), startMatch.Get(), inMatch.Get(), &endMatch->object()};
-    for (int i = 0; i < NumOfPage; i++) screenList[static_cast<std::size_t>(i)]->SetActive(i == page);
+    for (int i = 0; i < NumOfPage; i++) screenList[i]->SetActive(i == page);
 }
 
 void MatchScreen::Ready() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     tutorialReady->object().SetActive(false);
     if (MatchDeck::HasStarted())
         PopupMatchController::Instance->ClosePopup();
@@ -81,7 +81,7 @@ void MatchScreen::FullTime(const std::string& time) {
 }
 
 void MatchScreen::CheckQuitGame() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (MatchSource::Played() == MatchKind::DailyLeague)
         tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose this match");
     if (MatchSource::Played() == MatchKind::Ranking) tmpQuit->SetKey("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
@@ -100,7 +100,7 @@ void MatchScreen::RestoreSound() {
 // False if it is on its way out already.
 bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingMatch::InMatch = -1;
     LocalCachingHome::InMatch = false;  // the game plan may come before the hub, and must change the saved play style
     LocalCachingMatch::IsHome = true;
@@ -113,7 +113,7 @@ void MatchScreen::QuitGame() {
     if (!Leave()) return;
     if (quitToHome) return ScreenManager::Instance->HideAll();
     const MatchKind kind = MatchSource::Played();
-    if (kind == MatchKind::Campaign && NewHomeScreen::Instance) NewHomeScreen::Instance->ReLoadDataLocal();
+    if (kind == MatchKind::Campaign) CampaignLogic::LoadCampaign();
     if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 

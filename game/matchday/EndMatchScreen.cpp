@@ -36,7 +36,7 @@ void EndMatchScreen::ShowStep() {
 
 void EndMatchScreen::NextStep() {
     if (_status == Left) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (++_status == Left)
         onLeave.Raise();
     else

@@ -77,7 +77,7 @@ void FirstRun::PrepareCareer() {
 }
 
 void FirstRun::OpenWallet() {
-    if (!FinancePreferConfig::StoreCoinsKey.Has() && !FinancePreferConfig::StoreGemsKey.Has()) FinancePreferConfig::SetNewData();
+    if (!FinancePreferConfig::CoinsKey.Has() && !FinancePreferConfig::GemsKey.Has()) FinancePreferConfig::SetNewData();
 }
 
 int FirstRun::ConfirmCaptain(int playerId) {

@@ -12,11 +12,11 @@ void SelectLangugeScreen::InitOnStart() {
     const int stored = ProfilePreferences::GetLanguageGame(true);
     const int language = stored >= 0 && stored < std::ssize(listSpriteNation) ? stored : english;
     languageMenu->Select(language);
-    iconLanguageImage->SetPicture(listSpriteNation.at(static_cast<std::size_t>(language)));
+    iconLanguageImage->SetPicture(listSpriteNation.at(language));
 }
 
 void SelectLangugeScreen::ClickLanguage(int index) {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     Locale::Choose(index);
     InitOnStart();
 }

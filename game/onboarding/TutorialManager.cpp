@@ -27,9 +27,7 @@ void TutorialManager::OnCreate() {
     OnOpenTutorial();
 }
 
-const std::vector<Ref<TutorialStep>>& TutorialManager::StepsOf(int level) const {
-    return listTutorialLevels.at(static_cast<std::size_t>(level))->listTutorialSteps;
-}
+const std::vector<Ref<TutorialStep>>& TutorialManager::StepsOf(int level) const { return listTutorialLevels.at(level)->listTutorialSteps; }
 
 void TutorialManager::OnOpenTutorial() {
     const int progress = std::min<int>(FirstRun::Reached(), FirstRun::HasClub);
@@ -45,7 +43,7 @@ void TutorialManager::TriggerEventTutorial(Ref<TutorialStep> tutorialStep) {
                                                            {"ContinueButton", "Language"},
                                                            {"ApplyButton", "Profile_Setting"},
                                                            {"btnSelect", "Create_Logo"}};
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     tutorialStep->EventNextStep.Raise();
     OnUpdateStepTutorial(tutorialStep);
     if (const auto event = funnel.find(tutorialStep->object().name); event != funnel.end()) SendEventTutorial(event->second);
@@ -57,21 +55,21 @@ void TutorialManager::OnUpdateStepTutorial(Ref<TutorialStep> tutorialStep) {
     for (int level = 0; level < std::ssize(listTutorialLevels); level++) {
         for (const auto& step : StepsOf(level))
             if (step->StepUI) step->StepUI->SetActive(step.Get() == tutorialStep.Get());
-        listTutorialLevels[static_cast<std::size_t>(level)]->object().SetActive(level == _indexLevel);
+        listTutorialLevels[level]->object().SetActive(level == _indexLevel);
     }
     ShowIntro(false);
     SetProgressUpUi(_indexLevel);
 }
 
 void TutorialManager::OnClickChooseStepTutorial(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (FirstRun::Reached() > index) OnUpdateStepTutorial(StepsOf(index).back());
 }
 
 void TutorialManager::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (_indexStep > 0)
-        OnUpdateStepTutorial(StepsOf(_indexLevel).at(static_cast<std::size_t>(_indexStep - 1)));
+        OnUpdateStepTutorial(StepsOf(_indexLevel).at(_indexStep - 1));
     else if (_indexLevel > 0)
         OnUpdateStepTutorial(StepsOf(_indexLevel - 1).back());
     else
@@ -99,7 +97,7 @@ void TutorialManager::SetTextUpInformation(int step) {
 
 void TutorialManager::SetProgressUpUi(int index) {
     for (const auto& element : upUiProgressTutorialElements) element->SetDeativeState();
-    upUiProgressTutorialElements.at(static_cast<std::size_t>(index))->SetAtiveState();
+    upUiProgressTutorialElements.at(index)->SetAtiveState();
 }
 
 void TutorialManager::LoadDataStartGame() { FirstRun::SeedNewGame(); }

@@ -30,6 +30,6 @@ void ApplyTo(StarPassMission& missions) {
                 mission.Advance(counts[first + mission.TypeMission]);
 }
 
-bool IsEmpty() { return !ReportPreferences::SetCountsKey.Has(); }
-void Clear() { ReportPreferences::SetCountsKey.Delete(); }
+bool IsEmpty() { return !ReportPreferences::CountsKey.Has(); }
+void Clear() { ReportPreferences::CountsKey.Delete(); }
 }  // namespace StarPassReports

@@ -54,14 +54,13 @@ bool IsEmpty(const std::vector<int>& slots) {
 std::vector<int> CountIn(int type, const std::vector<int>& chosen, const std::vector<Belonging>& players) {
     std::vector<int> counts(chosen.size());
     for (const Belonging& player : players)
-        for (std::size_t slot = 0; slot < chosen.size(); slot++)
-            counts[slot] += chosen[slot] != 0 && chosen[slot] == player.at(static_cast<std::size_t>(type));
+        for (std::size_t slot = 0; slot < chosen.size(); slot++) counts[slot] += chosen[slot] != 0 && chosen[slot] == player.at(type);
     return counts;
 }
 
 std::vector<int> BuffsIn(int type, const std::vector<int>& chosen, const std::vector<Belonging>& players) {
     std::vector<int> buffs = CountIn(type, chosen, players);
-    const auto& needed = tiers.at(static_cast<std::size_t>(type));
+    const auto& needed = tiers.at(type);
     for (std::size_t slot = 0; slot < buffs.size(); slot++) {
         const auto tier = static_cast<std::size_t>(std::ranges::count_if(needed, [&](int count) { return buffs[slot] >= count; }));
         buffs[slot] = tier == 0 ? 0 : Chemistry::GetLevelBuffs(type, chosen[slot])[tier - 1];
@@ -78,13 +77,13 @@ std::vector<int> Chemistry::GetChosen(int type) {
     // A save from elsewhere may hold anything; a slot with an id that has no level is empty.
     constexpr std::array<int, 3> levels{231, 208, 12};
     for (int& id : chosen)
-        if ((id != legend || type == National) && (id < 0 || id >= levels.at(static_cast<std::size_t>(type)))) id = 0;
+        if ((id != legend || type == National) && (id < 0 || id >= levels.at(type))) id = 0;
     return chosen;
 }
 
 void Chemistry::Choose(int type, int slot, int id) {
     std::vector<int> chosen = GetChosen(type);
-    chosen.at(static_cast<std::size_t>(slot)) = id;
+    chosen.at(slot) = id;
     if (type == Club) return PlayerPreferConfigNew::SetClubChemistryUse(chosen);
     if (type == National) return PlayerPreferConfigNew::SetNationalChemistryUse(chosen);
     PlayerPreferConfigNew::SetLeagueChemistryUse(chosen);
@@ -102,21 +101,26 @@ void Chemistry::Upgrade(int type, int id) {
     FinancePreferConfig::SetBondChemistry(FinancePreferConfig::GetBondChemistry() - cost);
 }
 
-const std::array<int, 3>& Chemistry::GetNeeded(int type) { return tiers.at(static_cast<std::size_t>(type)); }
-const std::array<int, 3>& Chemistry::GetLevelBuffs(int type, int id) {
-    return BuffsOf(type, id)[static_cast<std::size_t>(GetLevel(type, id))];
-}
+const std::array<int, 3>& Chemistry::GetNeeded(int type) { return tiers.at(type); }
+const std::array<int, 3>& Chemistry::GetLevelBuffs(int type, int id) { return BuffsOf(type, id)[GetLevel(type, id)]; }
 
 int Chemistry::GetUpgradeCost(int type, int id) {
     const auto& costs = type == National ? ChemistryConfig::NationalResourcesUpgrade
                         : type == League ? ChemistryConfig::LeagueResourcesUpgrade
                         : id == legend   ? ChemistryConfig::ClubLegendResourcesUpgrade
                                          : ChemistryConfig::ClubResourcesUpgrade;
-    return costs[static_cast<std::size_t>(std::min(GetLevel(type, id), maxLevel - 1))];
+    return costs[std::min(GetLevel(type, id), maxLevel - 1)];
 }
 
 bool Chemistry::CanUpgrade(int type, int id, int bond) {
     return id != 0 && GetLevel(type, id) < maxLevel && bond >= GetUpgradeCost(type, id);
+}
+
+bool Chemistry::CanUpgradeAny() {
+    const int bond = FinancePreferConfig::GetBondChemistry();
+    return std::ranges::any_of(std::array{Club, National, League}, [&](int type) {
+        return std::ranges::any_of(GetChosen(type), [&](int id) { return CanUpgrade(type, id, bond); });
+    });
 }
 
 std::vector<int> Chemistry::Count(int type, const std::vector<int>& playerIds) {

@@ -18,11 +18,11 @@ void FilterChemistryClub::SetDefalut() {
 
 void FilterChemistryClub::Choose(int group) {
     menu->Select(group);
-    objUsed->SetActive(listObjUsed.at(static_cast<std::size_t>(group))->IsActive());
+    objUsed->SetActive(listObjUsed.at(group)->IsActive());
 }
 
 void FilterChemistryClub::ClickFilter(int group) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose(group);
     ChemistryManagement::Instance->FilterLeague(ChemistryGroups::Members(Chemistry::Club, group));
 }
@@ -32,7 +32,7 @@ void FilterChemistryClub::ShowUsed(int type) {
     for (const int id : Chemistry::GetChosen(type)) {
         if (id == 0) continue;
         listObjUsed.at(0)->SetActive(true);
-        listObjUsed.at(static_cast<std::size_t>(ChemistryGroups::GroupOf(type, id)))->SetActive(true);
+        listObjUsed.at(ChemistryGroups::GroupOf(type, id))->SetActive(true);
     }
     Choose(menu->Chosen());
 }
@@ -40,7 +40,7 @@ void FilterChemistryClub::ShowUsed(int type) {
 void FilterChemistryClub::SetUsed() { ShowUsed(Chemistry::Club); }
 
 void FilterChemistryNational::ClickFilter(int group) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose(group);
     ChemistryManagement::Instance->FilterNational(ChemistryGroups::Members(Chemistry::National, group));
 }

@@ -6,7 +6,7 @@
 
 int ChemistryGroups::GroupOf(int type, int id) {
     constexpr int legendGroup = 12;
-    if (type == Chemistry::National) return ChemistryConfig::listContinent.at(static_cast<std::size_t>(id));
+    if (type == Chemistry::National) return ChemistryConfig::listContinent.at(id);
     const int league = TeamRepository::instance->GetTeamInDbByIndex(id).value().LEAGUEID;
     return league == Chemistry::legend ? legendGroup : league;
 }
@@ -15,7 +15,7 @@ std::vector<int> ChemistryGroups::Members(int type, int group) {
     static constexpr std::array<int, 3> last{230, 207, 11};
     std::vector<int> ids;
     if (type != Chemistry::National) ids.push_back(Chemistry::legend);
-    for (int id = 1; id <= last.at(static_cast<std::size_t>(type)); id++) ids.push_back(id);
+    for (int id = 1; id <= last.at(type); id++) ids.push_back(id);
     if (group != 0) std::erase_if(ids, [&](int id) { return GroupOf(type, id) != group; });
     return ids;
 }

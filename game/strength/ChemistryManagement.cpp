@@ -25,7 +25,7 @@ void ItemManagement::SetUsed(bool isUsed) {
     objTick->SetActive(isUsed);
 }
 void ItemManagement::ClickItem() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ChemistryManagement::Instance->Choose(*this);
 }
 
@@ -83,7 +83,7 @@ void ChemistryManagement::LoadAgain() {
 }
 
 void ChemistryManagement::OnCloseScreen() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     CoachManagerScreen::Instance->OnOpenScreen(3, _type);
     object().Destroy();
     CoachManagerScreen::Instance->SetTopUiBond();

@@ -26,8 +26,7 @@ void ItemChooseChemistry::ShowFacts() {
     if (_id == 0) return;
     txtName->SetText(ChemistryLook::GetName(_type, _id));
     txtLevel->SetText(Texts::Format("Lv {0}", Chemistry::GetLevel(_type, _id)));
-    starters->Set(ChemistryLook::GetSlots(_type, false).at(static_cast<std::size_t>(_index)).valuePlayer,
-                  Chemistry::GetNeeded(_type).back());
+    starters->Set(ChemistryLook::GetSlots(_type, false).at(_index).valuePlayer, Chemistry::GetNeeded(_type).back());
 }
 
 void ItemChooseChemistry::Show(int id) {
@@ -57,13 +56,12 @@ void ChemistryPanel::Show(int type) {
     listButtonSelect->Select(type);
     for (std::size_t i = 0; i < lists.size(); i++) listObjInfor.at(i)->SetActive(static_cast<int>(i) == type);
     const std::vector<int> ids = Chemistry::GetChosen(type);
-    for (std::size_t i = 0; i < ids.size(); i++)
-        lists.at(static_cast<std::size_t>(type))->at(i)->SetUiItem(type, ids[i], static_cast<int>(i));
+    for (std::size_t i = 0; i < ids.size(); i++) lists.at(type)->at(i)->SetUiItem(type, ids[i], static_cast<int>(i));
     panelRightChemistry->SetData(type);
 }
 
 void ChemistryPanel::OnClickButton(int type) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(type);
 }
 

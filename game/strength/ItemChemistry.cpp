@@ -19,5 +19,5 @@ void ItemChemistry::SetDataItem(const Chemistry& chemistry) {
     if (!isFilled) return;
     imgChem->SetPicture(ChemistryLook::GetPicture(chemistry.type, chemistry._id));
     txtNameChem->SetText(ChemistryLook::GetName(chemistry.type, chemistry._id) + " (" + std::to_string(chemistry.valuePlayer) +
-                         full.at(static_cast<std::size_t>(chemistry.type)));
+                         full.at(chemistry.type));
 }

@@ -46,13 +46,13 @@ void PanelRightManagement::SetDataAgain() {
 }
 
 void PanelRightManagement::CLickSelect() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (IsUsed(_type, _id)) return CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon("This chemistry has been used!");
     PopupChemistryManageCtrl::Instance->OpenPopupSwitch(_type, _id);
 }
 
 void PanelRightManagement::CLickRemove() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objBtnRemove->SetActive(false);
     CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon(Texts::Format("Remove {0} Chemistry Successfull!", txtNameItem->GetText()));
     Chemistry::Choose(_type, SlotOf(_type, _id), 0);
@@ -60,6 +60,6 @@ void PanelRightManagement::CLickRemove() {
 }
 
 void PanelRightManagement::CLickUpgrade() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupChemistryManageCtrl::Instance->OpenPanelUpgrade(_type, _id);
 }

@@ -33,7 +33,7 @@ void ItemChooseManage::SetUiItem(int type, int id, int index) {
     SetPicked(false);
 }
 void ItemChooseManage::ClickItem() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupChemistryManageCtrl::Instance->ChangeItemSwitch(*this);
 }
 
@@ -45,7 +45,7 @@ void PopupSwitchChemistry::SetDataInit(int indexPanel, int idSwitch) {
     _type = indexPanel;
     _idSwitch = idSwitch;
     itemChooseCurrent = nullptr;
-    for (int i = 0; i < 3; i++) listObjInfor.at(static_cast<std::size_t>(i))->SetActive(i == _type);
+    for (int i = 0; i < 3; i++) listObjInfor.at(i)->SetActive(i == _type);
     txtTitle->SetText(ChemistryLook::GetTitle(_type));
     const std::vector<int> chosen = Chemistry::GetChosen(_type);
     for (std::size_t i = 0; i < chosen.size(); i++) Items().at(i)->SetUiItem(_type, chosen[i], static_cast<int>(i));
@@ -62,7 +62,7 @@ void PopupSwitchChemistry::SetDataClickItem(const Ref<ItemChooseManage>& item) {
 }
 
 void PopupSwitchChemistry::CLickSwitch() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!itemChooseCurrent) return Notice("You need to choose chemistry to switch!");
     Chemistry::Choose(_type, itemChooseCurrent->Index(), _idSwitch);
     Notice("Switch to chemistry successfully!");
@@ -71,7 +71,7 @@ void PopupSwitchChemistry::CLickSwitch() {
 }
 
 void PopupSwitchChemistry::ClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }
 
@@ -103,7 +103,7 @@ void PanelUpgradeChemistry::SetDataAgain() {
 }
 
 void PanelUpgradeChemistry::ClickUpgrade() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (Chemistry::GetLevel(_type, _id) >= Chemistry::maxLevel) return Notice("This Chemistry is at maximum level!");
     if (!ChemistryLook::HasUpgrade(_type, _id)) return Notice("You don't have enough resources to upgrade!");
     Chemistry::Upgrade(_type, _id);
@@ -113,7 +113,7 @@ void PanelUpgradeChemistry::ClickUpgrade() {
 }
 
 void PanelUpgradeChemistry::CLosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
     ChemistryManagement::Instance->LoadUpUI();
     ChemistryManagement::Instance->LoadDataAfterUpgrade();

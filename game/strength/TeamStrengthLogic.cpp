@@ -62,7 +62,7 @@ constinit const std::array<std::array<float, 6>, 28> TeamStrengthLogic::DictBonu
 
 std::vector<float> TeamStrengthLogic::GetBonusFormation(int i) {
     if (i < 0 || i >= static_cast<int>(DictBonusFormation.size())) return {};
-    const auto& row = DictBonusFormation[static_cast<std::size_t>(i)];
+    const auto& row = DictBonusFormation[i];
     return {row.begin(), row.end()};
 }
 
@@ -77,7 +77,7 @@ float TeamStrengthLogic::TotalOvr16Player(const DeckPlayers& listMain, const Dec
 }
 
 Tactical TeamStrengthLogic::CalculatorTactical(const AbilityUse& ability, int idFormation) {
-    const auto& [attacking, technical, defending, creative, stamina, none] = DictBonusFormation.at(static_cast<std::size_t>(idFormation));
+    const auto& [attacking, technical, defending, creative, stamina, none] = DictBonusFormation.at(idFormation);
     return PlayerInfoLogic::WeighTactical(ability, {attacking, technical, defending, creative, stamina});
 }
 

@@ -77,11 +77,10 @@ constexpr float userTires = 0.9f;
 float LivePower(const MatchPlayers& players, MatchMoment now, const LiveConditions& conditions) {
     float power = 0;
     for (const auto& player : players) {
-        const float rating = ListConditionRate.at(static_cast<std::size_t>(player->condition)) *
-                             static_cast<float>(TeamStrengthLogic::GetStrengthPlayerValue(player->attribute));
+        const float rating =
+            ListConditionRate.at(player->condition) * static_cast<float>(TeamStrengthLogic::GetStrengthPlayerValue(player->attribute));
         const float stamina = player->stamina > 0 ? player->stamina : 65;
-        const float lost = Stamina::_dropStamina.at(static_cast<std::size_t>(player->role)) * conditions.tiring *
-                           static_cast<float>(now.minute - player->timeIn);
+        const float lost = Stamina::_dropStamina.at(player->role) * conditions.tiring * static_cast<float>(now.minute - player->timeIn);
         const float left = stamina + static_cast<float>(conditions.weatherStamina) - lost + (now.secondHalf ? Stamina::recovery : 0.0f);
         power += conditions.coefficient * (rating * left / stamina);
     }

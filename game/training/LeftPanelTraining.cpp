@@ -25,7 +25,7 @@ void LeftPanelTraining::SetDataFirst(const Footballer& footballer) {
 }
 
 void LeftPanelTraining::CLickButton(int tab) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     Open(tab);
 }
 

@@ -16,7 +16,7 @@ void PopupChangePlayerMain::LoadData(int filter) {
     const std::vector<int> lineUp = SquadSort::SavedLineUpIds();
     listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, lineUp);
     list->fill = [this, lineUp](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+        const Footballer& player = listFootballer.at(i);
         card.SetCardInfo(player, i, SquadSort::IsIn(lineUp, player.ID));
         player.ID == TrainingScreen::Instance->_footballer.ID ? card.SetClick() : card.SetNotClick();
     };

@@ -28,12 +28,12 @@ void PopupTraining::HideCurrent() {
 }
 
 void PopupTraining::OpenPopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(*popup);
 }
 
 void PopupTraining::ClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Instance->HideCurrent();
 }
 
@@ -45,7 +45,7 @@ void PopupTraining::OpenPopupChangePlayer() {
 void PopupTraining::SortPlayers(int order) { Instance->popupChangePlayer->LoadData(order); }
 
 void PopupTraining::OpenPopupXp(int kind, const Object& place) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupInfoXp::ShowCountingAt(static_cast<RewardKind>(kind), ProfilePreferences::GetTrainingXpById(kind), place);
 }
 
@@ -67,7 +67,7 @@ void PopupTraining::ShowPopupConfirmUpgrade() {
 }
 
 void PopupTraining::OpenPopupUpgradeComplete(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& rows) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupUpgradeComplete->object().SetActive(true);
     popupUpgradeComplete->SetInfor(footballer, rows);
 }

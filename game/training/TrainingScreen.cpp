@@ -15,10 +15,6 @@ void TrainingScreen::OnShow() {
     const auto* given = std::any_cast<Footballer>(&transitionData);
     LoadData(given ? *given : FootballerRepository::instance->GetListFootballer().at(0));
     CheckOpenTutorial();
-    // The store, the game plan and the club open over this screen, and change what it shows.
-    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
-        if (ScreenManager::Instance->Current() == this) Reload();
-    });
 }
 
 bool TrainingScreen::Reload() {
@@ -38,7 +34,7 @@ void TrainingScreen::ReLoadData() {
 
 // First of all, so that the screens below show the new ratings and the mission's badge.
 void TrainingScreen::Leave() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     MissionLogic::CheckMissionMainType11();
     LocalCachingHome::Instance->PrepareData();
 }

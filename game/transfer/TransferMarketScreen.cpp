@@ -22,7 +22,7 @@ void TransferMarketScreen::CloseTut() { ProfilePreferences::SetCountTransferTut(
 
 void TransferMarketScreen::ButtonFunctionCall(Ref<Object> button) {
     static constexpr std::pair<std::string_view, int> tabs[]{{"Agent", 0}, {"Transfer", 1}, {"Scouting", scoutingTab}};
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     for (const auto& [name, index] : tabs)
         if (button->name == name && index != popUpCurrent) actDeact(index);
 }

@@ -10,7 +10,7 @@ static const Subject gamePlan("Game plan", [] {
     LongestFrame("Opening the game plan with 200 players", [] { ScreenManager::Instance->Show("GamePlanScreen"); });
     Play(1.5);
     LongestFrame("  the formations", [] { PopUpController::Instance->ShowFormationPopup(); });
-    PopUpController::Instance->DeActiveWithFade();
+    PopUpController::Instance->Find<PlanPopups>()->DeActiveWithFade();
     LongestFrame("  the reserves", [] { PopUpController::Instance->ShowReservePopup(); });
 });
 

@@ -42,7 +42,7 @@ TEST_CASE("Club: prices and times follow the building and the level that it leav
     for (const auto& c : cases) {
         CHECK(BuildingConfig::listCost(c.id, c.level) == c.coins);
         CHECK(BuildingConfig::listCostSpeed(c.id, c.level) == c.gems);
-        CHECK(Logic::TimeText(TimeSpan::FromMinutes(BuildingConfig::listTime(c.id, c.level))) == c.time);
+        CHECK(Logic::ConvertFromTime(TimeSpan::FromMinutes(BuildingConfig::listTime(c.id, c.level))) == c.time);
     }
 }
 

@@ -1,7 +1,6 @@
 // A campaign at any point of its way, and matches that are won as soon as they begin.
 #pragma once
 #include "campaign/ladder/CampaignLogic.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/Wallet.h"
@@ -21,7 +20,7 @@ inline void BeatUpTo(int leagueId, int index) {
     }
     CompetitionPreferences::SetLeagueCampaign(leagueId);
     CompetitionPreferences::SetIndexInLeague(index);
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
 }
 
 // From now on every match goes straight to its last pages, with these goals of the user against one.

@@ -42,7 +42,7 @@ void BookWin(int number) {
     LocalCachingMatch::LeagueId = Position::LeagueID;
     LocalCachingMatch::otherTeamIndex = Position::OpponentIndex;
     DeckDataMatch deck;
-    deck.tactic = std::array{0, 2, 3, 5, 7, 8}[static_cast<std::size_t>(number % 6)];
+    deck.tactic = std::array{0, 2, 3, 5, 7, 8}[number % 6];
     DeckPrefers::SaveDeckMatch(deck);
     MatchResultManager::AddResult({MatchKind::Campaign, Position::OpponentTeamId, 2, 0, "S"});
 }
@@ -51,7 +51,7 @@ void BookWin(int number) {
 void KickOffNext(CampaignNewScreen& screen) {
     if (Position::OpponentIndex == 1) screen.ShowChapter(Position::Type, Position::Chapter);
     const auto items = Matches();
-    const auto next = items.at(static_cast<std::size_t>(Position::OpponentIndex - 1));
+    const auto next = items.at(Position::OpponentIndex - 1);
     REQUIRE(next->State() == MatchState::Next);
     next->CLickMatch();
     const auto popup = PopupCampaignController::Instance->popupKickOffCampaign;
@@ -78,12 +78,11 @@ void WalkTheCampaign(int popupEvery) {
             Frame::Step(0.02);
         }
         BookWin(number);
-        HomeMidPanel::LoadCampaign();
+        CampaignLogic::LoadCampaign();
     }
     CHECK(beaten.size() == 1150);
     REQUIRE(opened.size() == 55);
-    for (int i = 0; i < 55; i++)
-        CHECK(opened[static_cast<std::size_t>(i)] == std::array{i + 1, i / 11, i % 11 < 2 ? 0 : i % 11 < 7 ? 1 : 2});
+    for (int i = 0; i < 55; i++) CHECK(opened[i] == std::array{i + 1, i / 11, i % 11 < 2 ? 0 : i % 11 < 7 ? 1 : 2});
 
     screen.ShowChapter(4, 2);
     CHECK(screen.left->ChosenLeague() == 55);
@@ -123,7 +122,7 @@ TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
     BeatUpTo(2, 3);
     CompetitionPreferences::SetLeagueCampaign(1);
     CompetitionPreferences::SetIndexInLeague(19);
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     CHECK(std::pair{Position::LeagueID, Position::OpponentIndex} == std::pair{2, 4});
 }
 

@@ -8,7 +8,7 @@
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/HubBadges.h"
-#include "shell/hub/HubGates.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -75,7 +75,7 @@ void Errands::Missions() {
     const std::vector<Thing> chests = All("listObjTime");
     for (int chest = 0; chest < std::ssize(chests); chest++) {
         if (MissionLogic::StateOfChest(chest) != MissionState::Ready) continue;
-        Tap(chests[static_cast<std::size_t>(chest)]);
+        Tap(chests[chest]);
         Dismiss();
         Diary::Did("chest " + std::to_string(chest + 1));
     }
@@ -108,7 +108,7 @@ void Errands::Passes() {
 
 // Those with steps, when the last is claimed.
 static void NoteSideQuests(int chapter) {
-    const QuestChapter& tables = QuestChapter::all.at(static_cast<std::size_t>(chapter));
+    const QuestChapter& tables = QuestChapter::all.at(chapter);
     for (int id = tables.firstStepped; tables.IsStepped(id); id++)
         if (const std::string deed = "last step of side quest " + std::to_string(id); !Diary::HasDone(deed))
             Diary::Did(deed, CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value().CLAIM);
@@ -125,7 +125,7 @@ void Errands::CampaignRewards() {
 
     Enter("btnPlay", "CampaignScreen");
     for (const int chapter : chapters) {
-        Tap(All("listItemChapter").at(static_cast<std::size_t>(chapter)));
+        Tap(All("listItemChapter").at(chapter));
         Tap("CLickChapterQuest");
         Wait(0.5);
         Claim("side quest");
@@ -138,6 +138,6 @@ void Errands::CampaignRewards() {
     if (!hasType) return;
     Tap("OpenChooseType");
     Wait(0.5);
-    Tap(All("CLickItem").at(static_cast<std::size_t>(lastType)));
+    Tap(All("CLickItem").at(lastType));
     Claim("campaign type");
 }

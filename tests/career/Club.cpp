@@ -11,8 +11,8 @@
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "players/details/PlayerInfoLogic.h"
-#include "shell/hub/HubGates.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "strength/ChemistryGroups.h"
@@ -127,7 +127,7 @@ static std::optional<int> SlotToUse() {
     return best;
 }
 
-static void TapSlot(int slot) { Tap(All("txtSlot").at(static_cast<std::size_t>(slot))); }
+static void TapSlot(int slot) { Tap(All("txtSlot").at(slot)); }
 
 // He pays for the levels that are due, and gives a slot to the tactic that his team plays.
 void Errands::Tactics() {
@@ -142,13 +142,13 @@ void Errands::Tactics() {
         TapSlot(slot);
         Tap("ClickUpgrade");
         Dismiss();
-        Diary::Did("level of " + TacticTraining::Name(TacticSlots::TacticIn(slot)));
+        Diary::Did("level of " + TacticTraining::GetTextNameTeamRole(TacticSlots::TacticIn(slot)));
     }
     const auto slot = SlotToUse();
     if (!slot || !TacticSlots::CanBeStarted(played)) return;
     TapSlot(*slot);
     if (TacticSlots::TacticIn(*slot) != TacticSlots::none) Tap("CLickStopTraining"), Tap("StopTraining");
-    Tap(TacticTraining::Name(played));
+    Tap(TacticTraining::GetTextNameTeamRole(played));
     Tap("ClickTraining");
     Tap("Training");
     if (TacticSlots::TacticIn(*slot) != played) throw Stuck("the tactic's training doesn't begin");
@@ -201,7 +201,7 @@ static void ChooseChemistry(int type, int id) {
         Tap("Chemistry");
         Tap("OnOpenManagementScreen");
     }
-    Tap(std::array{"Club", "Nation", "League"}.at(static_cast<std::size_t>(type)));
+    Tap(std::array{"Club", "Nation", "League"}.at(type));
     Tap(With<ItemManagement>([id](const auto& item) { return item.ID() == id; }));
 }
 
@@ -212,7 +212,7 @@ void Errands::Chemistries() {
         if (const auto [id, players] = CommonestOf(type); players > *weakest && players >= Chemistry::GetNeeded(type).front()) {
             ChooseChemistry(type, id);
             Tap("CLickSelect");
-            Tap(All("ClickItem", Last("popupSwitchChemistry")).at(static_cast<std::size_t>(weakest - counts.begin())));
+            Tap(All("ClickItem", Last("popupSwitchChemistry")).at(weakest - counts.begin()));
             Tap("CLickSwitch");
             Diary::Did("chemistry chosen");
         }

@@ -45,7 +45,7 @@ static void VisitEventShop() {
 static void MeetCondition(const EventNewMatchConfig::Condition& condition) {
     Enter("toGamePlan", "GamePlanScreen");
     if (condition.kind == condition.Formation) {
-        ChangePlan("Formation", FormationConfig::names.at(static_cast<std::size_t>(condition.values.front())));
+        ChangePlan("Formation", FormationConfig::names.at(condition.values.front()));
     } else if (condition.kind == condition.Tactic) {
         ChangePlan("Tactic", TacticConfig::Find(condition.values.front())->name);
     } else {
@@ -121,7 +121,7 @@ void Errands::Quiz() {
     Last("listItemRewardPoints");
     for (int step = 0; step < MiniGameEventDataModel::steps; step++) {
         if (QuizProgress::StateOf(*QuizProgress::Stored(), step) != QuizProgress::StepState::Claimable) continue;
-        Tap(All("listItemRewardPoints").at(static_cast<std::size_t>(step)));
+        Tap(All("listItemRewardPoints").at(step));
         Tap("Claim");
         Diary::Did("quiz reward");
     }
@@ -137,10 +137,10 @@ void Errands::ChapterEvent() {
     Tap("Play");
     for (int i = 0; i < matchesPerChapter; i++) {
         if (!CanKickOff(FirstPosition(chapter) + i) || Held(RewardKind::Energy) < 5) continue;
-        Tap(All("match").at(static_cast<std::size_t>(i)));
+        Tap(All("match").at(i));
         Tap("GoToPrepare");
         if (PlayMatch() != Played::Won) break;
-        Tap(All("match").at(static_cast<std::size_t>(i)));
+        Tap(All("match").at(i));
         Tap("ClickReward");
         Tap("ClaimRewardMatch");
         Dismiss();

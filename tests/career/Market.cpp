@@ -1,4 +1,4 @@
-#include "shell/hub/HubGates.h"
+#include "state/session/HubGates.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"

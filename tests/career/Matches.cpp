@@ -90,7 +90,7 @@ void Errands::Cups() {
     Diary::Did("look at the cups");
     if (!wantsTie()) return;
     const int mode = Cups::CurrentMode();
-    Tap(Cups::modeNames.at(static_cast<std::size_t>(mode)));
+    Tap(Cups::modeNames.at(mode));
     for (int lost = 0; Cups::CurrentMode() == mode && wantsTie() && lost < 2;) {
         TapIfThere("Next round");
         Tap("CLickItemKick");

@@ -1,7 +1,7 @@
 // What needs an account, and so the back end, which answers inside the game.
 #include "shell/hub/HubBadges.h"
-#include "shell/hub/HubGates.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/HubGates.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 

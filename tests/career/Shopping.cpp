@@ -50,7 +50,7 @@ static void ClaimCampaignPass(int type) {
     if (!isWaiting()) return;
     const int before = CampaignPassLogic::CountClaimed(type);
     OpenStoreTab("Campaign pass");
-    Tap(CampaignLogic::listNameType.at(static_cast<std::size_t>(type)));
+    Tap(CampaignLogic::listNameType.at(type));
     Wait(0.6);
     TapEach("Claim");
     if (isWaiting()) throw Stuck("a row of the campaign pass can't be claimed");

@@ -13,8 +13,8 @@
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "players/merge/MergeLogic.h"
 #include "players/sale/SellLogic.h"
-#include "shell/hub/HubGates.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
@@ -54,7 +54,7 @@ std::vector<Footballer> Cards::Prospects(int elevens) {
     std::vector<Footballer> prospects;
     for (const Footballer& card : squad | std::views::values) {
         const bool isCopy = std::ranges::count(prospects, card.IDORIGIN, &Footballer::IDORIGIN) > 0;
-        if (!isCopy && places.at(static_cast<std::size_t>(GroupOf(card)))-- > 0) prospects.push_back(card);
+        if (!isCopy && places.at(GroupOf(card))-- > 0) prospects.push_back(card);
     }
     return prospects;
 }
@@ -89,7 +89,7 @@ static void TapTrain() { Tap("Train", Last("objRightPanel")); }
 
 static void PickPersonality(int id, int star) {
     Tap("Personality");
-    Tap(All(id % 2 ? "ClickLeft" : "ClickRight").at(static_cast<std::size_t>(star - 1)));
+    Tap(All(id % 2 ? "ClickLeft" : "ClickRight").at(star - 1));
     Tap("btnUpgrade");
     Tap("Confirm");
     Dismiss();
@@ -226,7 +226,7 @@ static const TacticConfig::Tactic& TacticToPlay() {
     if (Diary::Open().Today() <= 7) return TacticConfig::all.front();
     const auto urgency = [](const TacticConfig::Tactic& tactic) {
         const int id = TrainingIdOf(tactic.index);
-        const int quest = QuestChapter::all.at(static_cast<std::size_t>(LocalCachingHome::Chapter)).firstStepped + 2 + id;
+        const int quest = QuestChapter::all.at(LocalCachingHome::Chapter).firstStepped + 2 + id;
         const bool isAsked = CampaignQuestRepository::Instance->GetCampaignQuestByID(quest).value().CLAIM == 0;
         return std::tuple(tactic.level <= ManagerLevel(), isAsked, -TacticTraining::Level(id));
     };

@@ -1,8 +1,8 @@
 // What he spends his gems on: he saves for one wish after the other, and each brings him a player.
 #include "events/europack/LogicPackEuroEvent.h"
-#include "shell/hub/HubGates.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
 #include "shop/packs/PackConfig.h"
+#include "state/session/HubGates.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -39,7 +39,7 @@ void BuyPack(const Pack& pack) {
 void HireAgent(int tier) {
     Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
     OpenMarketTab("Agents");
-    Tap(All("btnHandle").at(static_cast<std::size_t>(tier)));
+    Tap(All("btnHandle").at(tier));
     Tap("Continue");
 }
 

@@ -38,12 +38,13 @@ struct Page : Component {
     Template row;
     std::vector<Template> cards;
     int count = 0;
+    Way way{}, back{};
     std::vector<std::string> names;
     static inline std::string story;
     REFLECTED
 };
 COMPONENT(Page, Component,
-          FIELDS(title) OPTIONAL(tabs, extra, row, cards, count, names) HANDLERS(Open, Choose, Say, Turn, Take, Fail, Slide))
+          FIELDS(title) OPTIONAL(tabs, extra, row, cards, count, way, back, names) HANDLERS(Open, Choose, Say, Turn, Take, Fail, Slide))
 
 struct Row1 : Component {
     Ref<Label> title;
@@ -57,7 +58,7 @@ TEST_CASE("a layout makes objects and binds fields upward within its file") {
     Write("part.xml", R"-(
         <Object component="Row1" width="100" height="50"><Label field="title" text="inner" click="Page.Choose(7)"/></Object>)-");
     Write("page.xml", R"-(
-        <Screen component="Page" Page.count="3" Page.names="a|b">
+        <Screen component="Page" Page.count="3" Page.way="Out" Page.back="1" Page.names="a|b">
             <Object name="middle">
                 <Label field="title" text="Squad"/>
                 <Label field="tabs" text="one"/>
@@ -76,6 +77,8 @@ TEST_CASE("a layout makes objects and binds fields upward within its file") {
     CHECK(page->tabs.at(1)->text == "two");
     CHECK_FALSE(page->tabs.at(1)->IsActive());
     CHECK(page->count == 3);
+    CHECK(page->way == Way::Out);
+    CHECK(page->back == Way::Out);
     CHECK(page->names == std::vector<std::string>{"a", "b"});
     CHECK(page->extra->Find<Row1>()->title->text == "inner");
     CHECK(page->extra->rect.Size() == Vec2{200, 50});

@@ -46,7 +46,7 @@ TEST_CASE("Widgets: a list opens at any row") {
             const auto list = ListOf(400, sideways);
             list->ScrollTo(row);
             Pass(0.5);
-            const Vec2 at = list->Items<Object>().at(static_cast<std::size_t>(row))->rect.WorldPosition();
+            const Vec2 at = list->Items<Object>().at(row)->rect.WorldPosition();
             CHECK((sideways ? -at.x : at.y) == doctest::Approx(fromMiddle).epsilon(0.01));
             list->object().Destroy();
         }

@@ -94,3 +94,16 @@ TEST_CASE("a long track is read as it plays, and gives way to the next") {
     CHECK(sources[1]->IsPlaying());
     sources[1]->Stop();
 }
+
+TEST_CASE("music is packed, and has its length all the same") {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    Sounds::Open();
+    const Sound music = Sound::Load("music/Golden_Hour");
+    REQUIRE(music);
+    CHECK(music.Length() == doctest::Approx(77).epsilon(0.02));
+    const auto source = Object::Create("source", &Object::Root())->Add<SoundSource>();
+    source->SetSound(music);
+    source->Play();
+    Frame::Step(0.1);
+    CHECK(source->IsPlaying());
+}

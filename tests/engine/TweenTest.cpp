@@ -151,6 +151,18 @@ TEST_CASE("a routine can wait for a tween") {
     CHECK(story == "arrived ");
 }
 
+TEST_CASE("a frame waits for a touch once nothing has moved for half a second") {
+    Steps(8);
+    CHECK(Frame::IsStill());
+    Tween::Number(*Make("owner"), 0, 1, 1, [](float) {});
+    Steps(8);
+    CHECK_FALSE(Frame::IsStill());
+    Steps(10);
+    CHECK(Frame::IsStill());
+    Frame::Redraw();
+    CHECK_FALSE(Frame::IsStill());
+}
+
 TEST_CASE("what widgets show can be tweened") {
     auto box = Make("box"), covered = Make("covered");
     const auto image = box->Add<Image>();

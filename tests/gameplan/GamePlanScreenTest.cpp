@@ -233,7 +233,7 @@ TEST_CASE("Game plan: in no formation does a card cover another, on phone and ta
         for (int formation = 0; formation < std::ssize(FormationConfig::names); formation++) {
             GamePlanPanel::Instance->pitch->FillPlayerDontSave(formation);
             Pass(0.3);
-            CAPTURE(FormationConfig::names[static_cast<std::size_t>(formation)]);
+            CAPTURE(FormationConfig::names[formation]);
             for (const auto& card : Starters())
                 for (const auto& other : Starters()) {
                     const Vec2 away = PlaceOf(card) - PlaceOf(other);  // with name, slot's label and badge a card takes 164 x 200

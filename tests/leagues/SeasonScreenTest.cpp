@@ -25,10 +25,7 @@ static void PlayFirstMatchAt(DateTime time) {
 
 TEST_CASE("Season: from the window through the match to a promotion") { PlayFirstMatchAt(OnDay(1, 13, 59, 55)); }
 
-TEST_CASE("Season: the same at today's date") {
-    const DateTime today = DateTime::UtcNow().Date();
-    PlayFirstMatchAt(today.AddHours(14).AddSeconds(-5));
-}
+TEST_CASE("Season: the same on the first day of a year") { PlayFirstMatchAt(DateTime(2026, 1, 1, 13, 59, 55, DateTime::Kind::Utc)); }
 
 TEST_CASE("Season: a look round in the middle of it, and a window that shuts under the question") {
     StartOnTheHub();

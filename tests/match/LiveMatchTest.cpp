@@ -186,7 +186,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: a goal is shown with its scorer, and
         if (++halfSeconds == 4) CHECK(LookAt("match-scorer") == "");
     }
     const auto& eleven = clock.IsUsers(goal) ? LocalCachingMatch::listMainFootballer : LocalCachingMatch::listOpFootballer;
-    const auto scorer = MatchDeck::ByRole(eleven).at(static_cast<std::size_t>(goal.IsScore));
+    const auto scorer = MatchDeck::ByRole(eleven).at(goal.IsScore);
     CHECK(seen == std::set{scorer->playerName});
     CHECK(LocalCachingMatch::ListGoals.at(0).player == scorer->id);
     CHECK(clock._timeScale == MatchClock::fullRate);

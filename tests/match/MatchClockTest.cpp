@@ -145,7 +145,7 @@ TEST_CASE("Match rules: exactly the clips that a skip counts as goals have one")
             std::string last;  // the scorer's name shines when the goal falls
             for (const Clip::Event& event : clip->events)
                 if (event.operation == "OnBall") last = std::get<std::string>(event.argument);
-            const std::string scorer = std::to_string(Situations::ListOf(type)[static_cast<std::size_t>(id)].scorer);
+            const std::string scorer = std::to_string(Situations::ListOf(type)[id].scorer);
             if (situation.IsGoal()) CHECK(last == (type == Situation::Home ? "home" : "away") + scorer);
         }
     CHECK(Situations::ListOf(Situation::Home).size() == 39);

@@ -1,11 +1,13 @@
 #include <doctest/doctest.h>
 
+#include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "services/Services.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/FormationPreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -26,8 +28,8 @@ TEST_CASE("Match day: points, ranks and the coin bonus come out to the unit") {
     using Side = MatchRecord::Side;
     const Side winner{{.shots = 10, .cornerKicks = 4, .successfulPasses = 200, .interceptions = 8, .tackles = 12, .saves = 3}, 4, 5, 3, 1};
     const Side loser{{.shots = 5, .cornerKicks = 2, .successfulPasses = 150, .interceptions = 5, .tackles = 6, .saves = 4}, 1, 3, 2, 0};
-    CHECK(MatchPoints::Of(winner, 2, true).Total() == 3845);
-    CHECK(MatchPoints::Of(loser, 0, false).Total() == 1425);
+    CHECK(MatchPoints::Of(winner, 2, true).CalculatorMatchTier() == 3845);
+    CHECK(MatchPoints::Of(loser, 0, false).CalculatorMatchTier() == 1425);
     const std::pair<int, std::string> ranks[]{{799, ""}, {800, "B"}, {2999, "B"}, {3000, "A"}, {5999, "A"}, {6000, "S"}};
     for (const auto& [points, rank] : ranks) CHECK(MatchPoints::RankOf(points) == rank);
 
@@ -56,7 +58,7 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     PlayingClub club;
     Analytics::Use(std::make_unique<SentEvents>());
     CompetitionPreferences::SetIndexInLeague(5);
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     DeckData deck = DeckPrefers::GetDeckData().value();
     deck.tacticIndex = 7;
     DeckPrefers::SaveDeckData(deck);
@@ -81,6 +83,15 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     CHECK(CampaignResultRepository::Instance->ResultCount() == 1);
     CHECK(CompetitionPreferences::GetIndexInLeague() == 6);
     CHECK(ProfilePreferences::GetWinningStreakKey() == 0);
+
+    Book(MatchKind::Replay, 5, 0, 1, "");
+    Book(MatchKind::Replay, 5, 1, 1, "");
+    using Counters = PlayerPreferFireBaseConfig;
+    CHECK(std::array{Counters::GetNumberWinLeague1(), Counters::GetNumberLoseLeague1(), Counters::GetNumberWinLeague2()} ==
+          std::array{4, 1, 0});
+    const int formation = DeckPrefers::GetDeckMatch()->formation;
+    CHECK(FormationPreferConfig::GetFormationLast() == formation);
+    CHECK(FormationPreferConfig::GetFormationStatics().at(formation) == 6);
 
     const std::pair<int, int> clubQuests[]{{48 + 490, 28}, {64, 43}, {214 + 260, 102}, {5 + 720, 137}, {183 + 950, 202}};
     for (const auto& [clubId, quest] : clubQuests) {

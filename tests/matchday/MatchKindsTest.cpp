@@ -2,10 +2,10 @@
 
 #include <numeric>
 
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/events/EventNewReporitory.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "matchday/daily/DailyMatchLogic.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -61,7 +61,7 @@ void SetUpModes() {
 }
 
 void Choose(MatchKind kind) {
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     Home::DailyMatch = {.TeamId = 7, .Condition = 1};
     const std::map<MatchKind, int> clubs{
         {Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub}, {TimelineEvent, NodeClub}};
@@ -141,7 +141,7 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         auto books = Books();
         if (c.end == Abandoned) {
             MatchPreparation::SetPreDataMatch();
-            REQUIRE(MatchPreparation::KickOff() == Refusal::None);
+            REQUIRE(MatchPreparation::GotoMatchAfterAds() == Refusal::None);
         } else {
             REQUIRE(PlayMatch(scores[c.end].first, scores[c.end].second).isBooked);
         }
@@ -164,7 +164,7 @@ TEST_CASE("Match day: a kick-off needs the energy of its kind") {
     for (const auto& c : cases) {
         Choose(c.kind);
         Profile::SetEnergy(c.energy, false);
-        CHECK(MatchPreparation::KickOff() == (c.starts ? Refusal::None : Refusal::Energy));
+        CHECK(MatchPreparation::GotoMatchAfterAds() == (c.starts ? Refusal::None : Refusal::Energy));
         CHECK(Profile::GetEnergy() == (c.starts ? 0 : c.energy));
     }
 }
@@ -186,11 +186,11 @@ TEST_CASE("Match day: the daily match asks for its condition, until it is won") 
     MatchSource::Choose(Daily);
     CHECK(DailyMatchLogic::Today().TeamId > 0);  // there was no record
     Home::DailyMatch.Condition = 3;
-    CHECK(MatchPreparation::KickOff() == Refusal::Condition);
+    CHECK(MatchPreparation::GotoMatchAfterAds() == Refusal::Condition);
     SetStarter("Spain", 0);
     PlayMatch(1, 1);
     PlayMatch(1, 0);
-    CHECK(MatchPreparation::KickOff() == Refusal::PlayedToday);
+    CHECK(MatchPreparation::GotoMatchAfterAds() == Refusal::PlayedToday);
     CHECK(Profile::GetEnergy() == 20);
 
     const std::pair<int, int> rankA[]{{0, 7500}, {5, 1500}, {6, 3000}, {11, 4440}, {13, 4440}, {14, 6000}, {19, 7500}, {101, 7500}};
@@ -270,9 +270,9 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             PlayingClub club;
             for (int played = 0;; played++) {
                 if (played == 1) begin();  // every life books one match at least, however slow the machine
-                HomeMidPanel::LoadCampaign();
+                CampaignLogic::LoadCampaign();
                 MatchPreparation::SetPreDataMatch();
-                MatchPreparation::KickOff();
+                MatchPreparation::GotoMatchAfterAds();
                 Storage::CommitFrame();
                 EndMatchAt(2, 1);
                 MatchLogicManager::AddResultsMatch(UsualFigures());
@@ -285,7 +285,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             CHECK(FinancePreferConfig::LoadCoinBuget() == wins * 800);
             CHECK(FinancePreferConfig::GetBondChemistry() == wins * 5);
             CHECK(Profile::GetEnergy() <= 100000 - wins * 5);
-            HomeMidPanel::LoadCampaign();
+            CampaignLogic::LoadCampaign();
             CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(Home::OpponentTeamId));
             Storage::Close();
         });

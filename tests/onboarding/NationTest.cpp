@@ -53,11 +53,11 @@ TEST_CASE("Onboarding: the nation that a service names") {
     for (const Case& c : cases) {
         CAPTURE(c.body);
         present = &c;
-        ProfilePreferences::SetNationFlagKey.Delete();
+        ProfilePreferences::NationFlagKey.Delete();
         flag->SetImageButtonCountry();
         if (c.confirmsFirst) flag->ConfirmNation();
         while (flag->IsAsking()) Frame::Step(0.0001);
-        CHECK(ProfilePreferences::SetNationFlagKey.Has() == c.stored.has_value());
+        CHECK(ProfilePreferences::NationFlagKey.Has() == c.stored.has_value());
         CHECK(ProfilePreferences::GetNationFlag() == c.stored.value_or(0));
     }
     server.stop();

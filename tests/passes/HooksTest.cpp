@@ -30,7 +30,7 @@ void WinFinal(int mode) {
 
 void KickOff(MatchKind kind) {
     MatchSource::Choose(kind, 1);
-    REQUIRE(MatchPreparation::KickOff() == MatchPreparation::Refusal::None);
+    REQUIRE(MatchPreparation::GotoMatchAfterAds() == MatchPreparation::Refusal::None);
 }
 
 void WatchAd() {

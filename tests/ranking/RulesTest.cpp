@@ -82,8 +82,8 @@ TEST_CASE("Ranking: the clocks") {
                  {{2025, 7, 1, 6, 10}, "open 6D 17H 30D 16H 2h 0m"},   {{2026, 2, 25, 0}, "shut 6D 0H 3D 23H 6h 10m"}};
     for (const auto& [now, shown] : cases) {
         const auto left = [&](DateTime end, const char* form) { return ToText(end - now, form); };
-        CHECK((IsOpen(now) ? "open" : "shut") + (IsPromoting(now) ? " promoting" : left(NextPromotion(now), " {d}D {h}H")) +
-                  left(SeasonEnd(now), " {d}D {h}H") + left(NextArenaReset(now), " {h}h {m}m") ==
+        CHECK((CheckLocalTimeZone(now) ? "open" : "shut") + (IsPromoting(now) ? " promoting" : left(NextPromotion(now), " {d}D {h}H")) +
+                  left(SeasonEnd(now), " {d}D {h}H") + left(now + GetCountdownToNextEvent(now), " {h}h {m}m") ==
               shown);
     }
 }

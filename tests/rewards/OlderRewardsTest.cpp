@@ -73,7 +73,7 @@ TEST_CASE("Older rewards: a cycle's end pays what is open and begins anew, whate
     CHECK(gains.Cards() == 4);
     CHECK(FifteenDaysLogic::ClaimAll() == Reward{.coins = 410});
 
-    DatetimePreferConfig::SetFirstDayDailyKey.Delete();
+    DatetimePreferConfig::FirstDayDailyKey.Delete();
     CHECK(FifteenDaysLogic::CheckDailyLogin().IsEmpty());
     CHECK(FifteenDaysLogic::CurrentDay() == 0);
 }

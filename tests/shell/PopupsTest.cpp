@@ -64,7 +64,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         CHECK(ProfilePreferences::GetEnergy() == energy);
         CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
         CHECK(FinancePreferConfig::LoadGemBudget() == gems);
-        CHECK_FALSE(ProfilePreferences::SetLevelUpOwedKey.Has());
+        CHECK_FALSE(ProfilePreferences::LevelUpOwedKey.Has());
 
         std::vector<Ref<UnlockFeatureLevelUp>> notices;
         NewHomeScreen::Instance->object().FindAll(notices);
@@ -240,7 +240,7 @@ TEST_CASE("names and comments are kept within their lengths") {
     for (const Case& c :
          {Case{0, "abc", false}, {0, "abcd", true}, {1, "Đặng Văn Lâm 15", true}, {2, "abc", false}, {2, std::string(30, 'x'), true}}) {
         CAPTURE(c.value);
-        const auto& text = texts[static_cast<std::size_t>(c.text)];
+        const auto& text = texts[c.text];
         text->SaveTextInfo();  // not open: nothing
         text->EditTextInfo();
         text->FindBelow<InputField>()->SetText(c.value);

@@ -79,7 +79,7 @@ std::vector<Row> EveryOffer() {
     for (const auto& [list, limits] : {std::pair{Weekly, Ints{1, 1, 1, 2, 2}}, {Monthly, Ints{1, 4, 4, 2, 2, 2}}})
         for (int i = 0; const auto& pack : WeeklyAndMonthly::Packs(list)) {
             const auto buy = [kind = list, i] { return WeeklyAndMonthly::Buy(kind, i); };
-            rows.push_back({pack.NamePack, buy, gems(pack.Price), pack.contents, limits.at(static_cast<std::size_t>(i++))});
+            rows.push_back({pack.NamePack, buy, gems(pack.Price), pack.contents, limits.at(i++)});
         }
     return rows;
 }

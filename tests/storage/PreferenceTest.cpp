@@ -9,7 +9,7 @@ struct Quest {
 };
 struct Config {
     PREFERENCE(Energy, int, "energy", 30)
-    PREFERENCE_AS(LoadName, SaveName, std::string, "name", "MyTeam")
+    PREFERENCE_AS(Name, LoadName, SaveName, std::string, "name", "MyTeam")
     PREFERENCE(Level, Ints, "level", IntsOf(1, 0), emptyIsAbsent)
     PREFERENCE(Slots, Ints, "slots", Zeros(4), padded)
     PREFERENCE(Pack, Ints, "pack", IntsOf(7, 8))

@@ -46,7 +46,7 @@ TEST_CASE("the strongest chemistry comes first and among equals the nation") {
     PlayerPreferConfigNew::SetNationalChemistryUse({0, 0, 0, france});
     PlayerPreferConfigNew::SetLeagueChemistryUse({0, 9, 0});
     Ints levels = PlayerPreferConfigNew::GetNationalChemistry();
-    levels.at(static_cast<std::size_t>(france)) = 1;
+    levels.at(france) = 1;
     PlayerPreferConfigNew::SetNationalChemistry(levels);
     std::string shown;
     for (const Chemistry& slot : ChemistryEffectCtrl::GetListData(false))

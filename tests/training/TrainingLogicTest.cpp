@@ -53,5 +53,5 @@ TEST_CASE("A rating weighs the skills of the position and rounds half up") {
 TEST_CASE("The experience for a training level rises in steps") {
     for (auto [level, xp] :
          {std::pair{0, 10}, {14, 240}, {15, 250}, {30, 300}, {59, 350}, {78, 400}, {79, 450}, {88, 450}, {89, 500}, {99, 500}})
-        CHECK(TrainingLogic::TrainingXpRequired.at(static_cast<std::size_t>(level)) == xp);
+        CHECK(TrainingLogic::TrainingXpRequired.at(level) == xp);
 }

@@ -50,7 +50,7 @@ TEST_CASE("Training: a player of each position goes from level 0 to 100 and from
         const int id = Add(std::string(position)), kind = TrainingLogic::typeXp.at(position);
         std::vector<int> stops;
         for (int level = 0; level < 100; level++) {
-            const int price = TrainingLogic::TrainingXpRequired.at(static_cast<std::size_t>(level));
+            const int price = TrainingLogic::TrainingXpRequired.at(level);
             const int preview = AbilityLogic::CalculatorOvr(TrainedPlayer::Card(id));
             const int coins = Coins(), pool = ProfilePreferences::GetTrainingXpById(kind);
             Verdict verdict = AbilityLogic::Train(id, 1000);
@@ -254,5 +254,5 @@ TEST_CASE("Training: personalities are picked in order and the last two make the
 TEST_CASE("Training: down the middle is the fifth tactic and all-out defence the sixth") {
     CHECK(TacticTraining::Proficiencies({.Center = 70}) == std::array{0, 0, 0, 0, 10, 0});
     CHECK(TacticTraining::Proficiencies({.Conservative = 70}) == std::array{0, 10, 0, 0, 0, 10});
-    CHECK(TacticTraining::Name(4) == "Down Middle");
+    CHECK(TacticTraining::GetTextNameTeamRole(4) == "Down Middle");
 }

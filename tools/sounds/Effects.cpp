@@ -70,17 +70,17 @@ std::vector<Work> Effects() {
              return Notes(Bell, {{0, 0.2, 79, 0.4f}, {0.07, 0.2, 83, 0.4f, -0.3f}, {0.14, 0.5, 86, 0.45f, 0.3f}, {0.22, 0.6, 91, 0.3f}},
                           1.5, -20, 0.3f);
          }},
-        Sound("ui/big_reward", 2.6, -18,
-              [](Mix& mix) {
-                  mix.room = 0.3f;
-                  for (int i = 0; i < 5; ++i)
-                      mix.Play(Bell, {0.09 * i, 0.4, 72.0 + std::array{0, 4, 7, 12, 16}.at(static_cast<std::size_t>(i)), 0.35f,
-                                      0.3f * static_cast<float>(i % 3 - 1)});
-                  for (double note : {60, 64, 67, 72}) mix.Play(Brass, {0.45, 0.9, note, 0.3f});
-                  mix.Hit(Drum::Crash, 0.45, 0.3f);
-                  mix.Hit(Drum::Kick, 0.45, 0.5f);
-                  mix.Blow({.length = 0.5, .from = 1500, .to = 7000, .gain = 0.12f, .rise = 0.45, .fall = 0.05});
-              }),
+        Sound(
+            "ui/big_reward", 2.6, -18,
+            [](Mix& mix) {
+                mix.room = 0.3f;
+                for (int i = 0; i < 5; ++i)
+                    mix.Play(Bell, {0.09 * i, 0.4, 72.0 + std::array{0, 4, 7, 12, 16}.at(i), 0.35f, 0.3f * static_cast<float>(i % 3 - 1)});
+                for (double note : {60, 64, 67, 72}) mix.Play(Brass, {0.45, 0.9, note, 0.3f});
+                mix.Hit(Drum::Crash, 0.45, 0.3f);
+                mix.Hit(Drum::Kick, 0.45, 0.5f);
+                mix.Blow({.length = 0.5, .from = 1500, .to = 7000, .gain = 0.12f, .rise = 0.45, .fall = 0.05});
+            }),
         Sound("ui/upgrade", 1.1, -21,
               [](Mix& mix) {
                   for (int i = 0; i < 3; ++i) {
@@ -107,8 +107,7 @@ std::vector<Work> Effects() {
               [](Mix& mix) {
                   mix.Blow({.length = 0.6, .from = 500, .to = 3600, .gain = 0.2f, .rise = 0.5, .fall = 0.1});
                   for (int i = 0; i < 6; ++i)
-                      mix.Play(Mallet, {0.1 * i, 0.15, 67.0 + std::array{0, 2, 4, 7, 9, 12}.at(static_cast<std::size_t>(i)),
-                                        0.25f + 0.03f * static_cast<float>(i)});
+                      mix.Play(Mallet, {0.1 * i, 0.15, 67.0 + std::array{0, 2, 4, 7, 9, 12}.at(i), 0.25f + 0.03f * static_cast<float>(i)});
                   mix.Play(Bell, {0.62, 0.5, 86, 0.35f});
               }),
         Sound("ui/card_reveal", 1.6, -20,

@@ -41,7 +41,7 @@ struct Track {
 
 int NoteAt(std::string_view name) {
     constexpr std::array<int, 7> white{9, 11, 0, 2, 4, 5, 7};
-    return white.at(static_cast<std::size_t>(name.at(0) - 'A')) + (name.size() > 1 && name[1] == '#') - (name.size() > 1 && name[1] == 'b');
+    return white.at(name.at(0) - 'A') + (name.size() > 1 && name[1] == '#') - (name.size() > 1 && name[1] == 'b');
 }
 
 struct Chord {
@@ -428,7 +428,7 @@ Mix Ground(std::uint32_t seed, double tempo, const std::vector<std::string>& son
                                 0.8f * chance.Next());
             }
         if (i % 8 < 4 || i / 8 >= static_cast<int>(songs.size())) continue;
-        const std::vector<std::string> notes = Words(songs[static_cast<std::size_t>(i / 8)]);
+        const std::vector<std::string> notes = Words(songs[i / 8]);
         for (std::size_t k = 0; k < 8; ++k) {
             const std::size_t at = static_cast<std::size_t>(i % 4) * 8 + k;
             if (notes.at(at) == "." || notes[at] == "-") continue;

@@ -25,7 +25,7 @@ void ToolDots::ShowStep(int step) {
 void ToolDots::Save() {
     for (std::size_t dot = 0; dot < dots; dot++) {
         const Vec2 place = ltPlayers.at(dot)->rect.LocalPosition();
-        positions.DictPosition[dot].listPos[static_cast<std::size_t>(_step)] = {place.x, place.y};
+        positions.DictPosition[dot].listPos[_step] = {place.x, place.y};
     }
 }
 

@@ -41,7 +41,7 @@ protected:
         fillItem = [fill = std::move(fill)](Object& made, int index) { fill(*Inside<T>(made), index); };
         SetCount(static_cast<int>(entries));
     }
-    Object& ItemAt(int index) const { return *items.at(static_cast<std::size_t>(index)); }
+    Object& ItemAt(int index) const { return *items.at(index); }
 
 private:
     template <class T>

@@ -45,9 +45,9 @@ void CheckCampaignRows(const DataCampaign& campaign) {
 
 void SaveLink::All(DataCampaign& campaign) {
     if (way == Check) CheckCampaignRows(campaign);
-    Key(campaign.leagueCampaignID, Competitions::SetLeagueCampaignKey);
-    Key(campaign.opponentIndex, Competitions::SetIndexInLeagueKey);
-    Key(campaign.rewardTypeCampaign, Competitions::SetListRewardTypeCampaignKey);
+    Key(campaign.leagueCampaignID, Competitions::LeagueCampaignKey);
+    Key(campaign.opponentIndex, Competitions::IndexInLeagueKey);
+    Key(campaign.rewardTypeCampaign, Competitions::ListRewardTypeCampaignKey);
     for (const ChapterOfQuests& chapter : chaptersOfQuests) {
         ItemCampaignQuest& quests = campaign.*chapter.member;
         const std::string key = "IncreaseCampaignQuestChapter" + std::to_string(chapter.number);
@@ -58,19 +58,19 @@ void SaveLink::All(DataCampaign& campaign) {
     }
 
     DataNewLeague& league = campaign.dataNewLeague;
-    Key(league.KickedLeague, Competitions::SetKickedLeagueKey);
-    Key(league.ClaimedLeague, Competitions::SetClaimLeagueKey);
-    Key(league.IDInLeague, Competitions::StoreIDInLeagueKey, {0, CheckNewDayLeague::fixtures});
-    Key(league.MatchDayInLeague, Competitions::SetMatchDayInLeagueKey, {1, CheckNewDayLeague::matchDays + 1});
-    Key(league.EndMatchResultMatch, Competitions::SetEndMatchResultMatchKey, {-1, 1});
-    Key(league.numberExponentLeague, Competitions::SetNumberExponentLeagueKey, {0, CheckNewDayLeague::lastTier});
-    Key(league.LeagueDay, DatetimePreferConfig::SetLeagueDayKey);
+    Key(league.KickedLeague, Competitions::KickedLeagueKey);
+    Key(league.ClaimedLeague, Competitions::ClaimedLeagueKey);
+    Key(league.IDInLeague, Competitions::IDInLeagueKey, {0, CheckNewDayLeague::fixtures});
+    Key(league.MatchDayInLeague, Competitions::MatchDayInLeagueKey, {1, CheckNewDayLeague::matchDays + 1});
+    Key(league.EndMatchResultMatch, Competitions::EndMatchResultMatchKey, {-1, 1});
+    Key(league.numberExponentLeague, Competitions::NumberExponentLeagueKey, {0, CheckNewDayLeague::lastTier});
+    Key(league.LeagueDay, DatetimePreferConfig::LeagueDayKey);
 
     ::DataNewExhibition& cups = campaign.DataNewExhibition;
-    Key(cups.IndexMatchExhibition, PlayerPreferConfigNew::SetIndexMatchExhibitionKey, {0, 5});
-    Key(cups.LeagueExhibition, PlayerPreferConfigNew::SetLeagueExhibitionKey, {0, 5});
-    Key(cups.IndexRewardExhibition, PlayerPreferConfigNew::SetIndexRewardExhibitionKey);
-    Key(cups.TimeExhibition, PlayerPreferConfigNew::SetTimeExhibitionKey);
+    Key(cups.IndexMatchExhibition, PlayerPreferConfigNew::IndexMatchExhibitionKey, {0, 5});
+    Key(cups.LeagueExhibition, PlayerPreferConfigNew::LeagueExhibitionKey, {0, 5});
+    Key(cups.IndexRewardExhibition, PlayerPreferConfigNew::IndexRewardExhibitionKey);
+    Key(cups.TimeExhibition, PlayerPreferConfigNew::TimeExhibitionKey);
 }
 
 DataCampaign DataSeverSaveLoad::GetCampaigntoSave1() {

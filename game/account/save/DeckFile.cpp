@@ -120,38 +120,38 @@ void SaveLink::All(FirebaseDeckData& deck) {
     }
     if (deck.rest && way != Apply) All(*deck.rest);
 
-    Key(deck.name, Profile::SetPlayerNameKey);
-    Key(deck.national, Profile::SetTeamNameKey);
-    Key(deck.idclub, Profile::SaveTeamIDKey, anyNumber);
-    Key(deck.idFlagNation, Profile::SetNationFlagKey);
-    Key(deck.playTime, Profile::SetTotalTimePlayKey);
-    Key(deck.hasLevelUp, Profile::SetHasLevelUpKey);
-    Key(deck.previousLevel, Profile::SetPreviousLevelKey, {0, 250});
+    Key(deck.name, Profile::PlayerNameKey);
+    Key(deck.national, Profile::TeamNameKey);
+    Key(deck.idclub, Profile::TeamIDKey, anyNumber);
+    Key(deck.idFlagNation, Profile::NationFlagKey);
+    Key(deck.playTime, Profile::TotalTimePlayKey);
+    Key(deck.hasLevelUp, Profile::HasLevelUpKey);
+    Key(deck.previousLevel, Profile::PreviousLevelKey, {0, 250});
 
-    Key(deck.isFirstTime, Profile::SetFirstTimeKey);
-    Key(deck.tutorialHomeIndex, Profile::SetTutorialHomeKey);
-    Key(deck.isTutorial, Profile::SetTutorialKey);
-    Key(deck.tutorialMatch, Profile::SetTutorialMatchKey);
-    Key(deck.tutorialNewProgress, TutorialPlayerPrefef::SaveTutorialDataKey);
+    Key(deck.isFirstTime, Profile::FirstTimeKey);
+    Key(deck.tutorialHomeIndex, Profile::TutorialHomeKey);
+    Key(deck.isTutorial, Profile::TutorialKey);
+    Key(deck.tutorialMatch, Profile::TutorialMatchKey);
+    Key(deck.tutorialNewProgress, TutorialPlayerPrefef::TutorialDataKey);
 
-    Key(deck.eloRank, CompetitionPreferences::SetEloRankingKey, anyNumber);
-    Key(deck.fistRankingElo, CompetitionPreferences::SetFistRankingEloKey);
-    Key(deck.numberRank, CompetitionPreferences::SetNumberRankingKey, anyNumber);
-    Key(deck.levelAllTactical, CompetitionPreferences::SetLevelAllTacticalKey, {0, TacticTraining::topLevel});
-    Key(deck.numberMatchAllTactical, CompetitionPreferences::SetNumberMatchAllTacticallKey);
+    Key(deck.eloRank, CompetitionPreferences::EloRankingKey, anyNumber);
+    Key(deck.fistRankingElo, CompetitionPreferences::FistRankingEloKey);
+    Key(deck.numberRank, CompetitionPreferences::NumberRankingKey, anyNumber);
+    Key(deck.levelAllTactical, CompetitionPreferences::LevelAllTacticalKey, {0, TacticTraining::topLevel});
+    Key(deck.numberMatchAllTactical, CompetitionPreferences::NumberMatchAllTacticalKey);
     MustRead<Ints>(deck.unlockExhibitionQuick);
     Text(deck.unlockExhibitionQuick, "UnlockQuickExhibition");
     if (way == Gather) deck.unlockExhibitionQuick = PlayerPreferConfigNew::GetListUnlockQuickExhibitionSave();
     if (way == Apply) PlayerPreferConfigNew::SaveUnlockQuickExhibitionByString(deck.unlockExhibitionQuick);
 
-    Key(deck.reward7DaysSpecial, Rewards::SetReward7DaysSpecialKey);
-    Key(deck.dateTimeLogin7DaysSpecial, Rewards::SetDateTimeLogin7DaysSpecialKey);
-    Key(deck.reward7DaysExtra, Rewards::SetEnd7DaysRewardKey);
-    Key(deck.dailyLoginStarPass, Rewards::SetDailyLoginDayStarPassKey);
-    Key(deck.weeklyStarPass, Rewards::SetLastWeekStarPassKey);
-    Key(deck.weeklyMonthlyPackStore, Rewards::SetHistoryWeeklyMonthlyKey);
-    Key(deck.videoAds, Rewards::SetAdsDailyQuantityKey);
-    Key(deck.giftCodeReceive, Rewards::SetGiftCodeReceiveKey);
+    Key(deck.reward7DaysSpecial, Rewards::Reward7DaysSpecialKey);
+    Key(deck.dateTimeLogin7DaysSpecial, Rewards::DateTimeLogin7DaysSpecialKey);
+    Key(deck.reward7DaysExtra, Rewards::End7DaysRewardKey);
+    Key(deck.dailyLoginStarPass, Rewards::DailyLoginDayStarPassKey);
+    Key(deck.weeklyStarPass, Rewards::LastWeekStarPassKey);
+    Key(deck.weeklyMonthlyPackStore, Rewards::HistoryWeeklyMonthlyKey);
+    Key(deck.videoAds, Rewards::AdsDailyQuantityKey);
+    Key(deck.giftCodeReceive, Rewards::GiftCodeReceiveKey);
 
     // From their files: the managers know theirs only once the server has told the time.
     File<HistoryRewardDaily>(deck.historyDailyLogin, TypeJsonData::HistoryDailyClaim);
@@ -203,7 +203,7 @@ void SetDataAfterLoad::RenumberCards(const std::map<int, int>& ids) {
         else if (id > FootballerRepository::LastCatalogueId)
             id = -id;  // that card was sold, and another may have its number now
     };
-    if (PlayerPreferBuildingConfig::SetDataTrainingHouseKey.Has()) {
+    if (PlayerPreferBuildingConfig::DataTrainingHouseKey.Has()) {
         DataTrainingHouse house = PlayerPreferBuildingConfig::GetDataTrainingHouse();
         for (TrainingHouse& slot : house.listTrainingSlot) renumber(slot.idPlayer);
         PlayerPreferBuildingConfig::SetDataTrainingHouse(house);

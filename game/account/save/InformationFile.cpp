@@ -16,48 +16,48 @@
 void SaveLink::All(DataFormation& information) {
     using Wallet = FinancePreferConfig;
     using Progress = PlayerPreferConfigNew;
-    Key(information.gem, Wallet::StoreGemsKey);
-    Key(information.coin, Wallet::StoreCoinsKey);
-    Key(information.standardContact, Wallet::SetStandardContactKey);
-    Key(information.silverContact, Wallet::SetSilverContactKey);
-    Key(information.goldContact, Wallet::StoreGoldContactKey);
-    Key(information.platinumContact, Wallet::SetPlatinumContactKey);
-    Key(information.tacticsBook, Wallet::SetTacticBookKey);
-    Key(information.bond, Wallet::SetBondChemistryKey);
-    Key(information.energy, ProfilePreferences::StoreEnergyKey);
+    Key(information.gem, Wallet::GemsKey);
+    Key(information.coin, Wallet::CoinsKey);
+    Key(information.standardContact, Wallet::StandardContactKey);
+    Key(information.silverContact, Wallet::SilverContactKey);
+    Key(information.goldContact, Wallet::GoldContactKey);
+    Key(information.platinumContact, Wallet::PlatinumContactKey);
+    Key(information.tacticsBook, Wallet::TacticBookKey);
+    Key(information.bond, Wallet::BondChemistryKey);
+    Key(information.energy, ProfilePreferences::EnergyKey);
 
     Ints training{information.gk, information.df, information.mf, information.fw}, level{information.level, information.expPlayer};
-    Key(training, ProfilePreferences::SetTrainingXpKey);
-    Key(level, ProfilePreferences::StorePlayerLevelKey);
+    Key(training, ProfilePreferences::TrainingXpKey);
+    Key(level, ProfilePreferences::PlayerLevelKey);
     std::tie(information.gk, information.df, information.mf, information.fw) = std::tie(training[0], training[1], training[2], training[3]);
     std::tie(information.level, information.expPlayer) = std::tie(level[0], level[1]);
     if (way == Check) Require(information.level >= 1 && information.level < std::ssize(LocalCachingHome::Exp), "level");
 
     constexpr SoundRange chemistry{0, Chemistry::maxLevel};
-    Key(information.ClubChemistry, Progress::SetClubChemistryKey, chemistry);
-    Key(information.NationalChemistry, Progress::SetNationalChemistryKey, chemistry);
-    Key(information.LeagueChemistry, Progress::SetLeagueChemistryKey, chemistry);
+    Key(information.ClubChemistry, Progress::ClubChemistryKey, chemistry);
+    Key(information.NationalChemistry, Progress::NationalChemistryKey, chemistry);
+    Key(information.LeagueChemistry, Progress::LeagueChemistryKey, chemistry);
     const auto slots = [](const Preference<Ints>& levels) { return SoundRange{Chemistry::legend, int(levels.Default().size())}; };
-    Key(information.ClubChemistryUse, Progress::SetClubChemistryUseKey, slots(Progress::SetClubChemistryKey));
-    Key(information.NationalChemistryUse, Progress::SetNationalChemistryUseKey, slots(Progress::SetNationalChemistryKey));
-    Key(information.LeagueChemistryUse, Progress::SetLeagueChemistryUseKey, slots(Progress::SetLeagueChemistryKey));
-    Key(information.isFirstTimeChemistry, Progress::SetIsFirstTimeChemistryKey);
+    Key(information.ClubChemistryUse, Progress::ClubChemistryUseKey, slots(Progress::ClubChemistryKey));
+    Key(information.NationalChemistryUse, Progress::NationalChemistryUseKey, slots(Progress::NationalChemistryKey));
+    Key(information.LeagueChemistryUse, Progress::LeagueChemistryUseKey, slots(Progress::LeagueChemistryKey));
+    Key(information.isFirstTimeChemistry, Progress::IsFirstTimeChemistryKey);
 
     DataEventNew& event = information.itemEvenNew;
-    Key(event.numberWinterPoint, Wallet::SetWinterPointKey);
-    Key(event.numberWinterExchange, Wallet::SetWinterExchangeKey);
-    Key(event.ChrismasMAIN, Progress::StoreChrismasMAINKey);
-    Key(event.ChrismasSIDE1, Progress::SetChrismasSIDE1Key);
-    Key(event.ChrismasSIDE2, Progress::SetChrismasSIDE2Key);
-    Key(event.NewYearMAIN1, Progress::StoreNewYearMAIN1Key);
-    Key(event.NewYearMAIN2, Progress::StoreNewYearMAIN2Key);
-    Key(event.NewYearSIDE, Progress::SetNewYearSIDEKey);
-    Key(event.LimitPlayer_Event, Progress::SetLimitPlayer_EventKey);
-    Key(event.LimitResource_Event, Progress::SetLimitResource_EventKey);
-    Key(event.LimitContact_Event, Progress::SetLimitContact_EventKey);
-    Key(event.LimitFree_Event, Progress::SetLimitFree_EventKey);
-    Key(event.LimitWinterPoint_Exchange_Event, Progress::SetLimitWinterPoint_Exchange_EventKey);
-    Key(event.ClaimRewardEndMatch, Progress::SeClaimRewardEndMatchKey);
+    Key(event.numberWinterPoint, Wallet::WinterPointKey);
+    Key(event.numberWinterExchange, Wallet::WinterExchangeKey);
+    Key(event.ChrismasMAIN, Progress::ChrismasMAINKey);
+    Key(event.ChrismasSIDE1, Progress::ChrismasSIDE1Key);
+    Key(event.ChrismasSIDE2, Progress::ChrismasSIDE2Key);
+    Key(event.NewYearMAIN1, Progress::NewYearMAIN1Key);
+    Key(event.NewYearMAIN2, Progress::NewYearMAIN2Key);
+    Key(event.NewYearSIDE, Progress::NewYearSIDEKey);
+    Key(event.LimitPlayer_Event, Progress::LimitPlayer_EventKey);
+    Key(event.LimitResource_Event, Progress::LimitResource_EventKey);
+    Key(event.LimitContact_Event, Progress::LimitContact_EventKey);
+    Key(event.LimitFree_Event, Progress::LimitFree_EventKey);
+    Key(event.LimitWinterPoint_Exchange_Event, Progress::LimitWinterPoint_Exchange_EventKey);
+    Key(event.ClaimRewardEndMatch, Progress::ClaimRewardEndMatchKey);
 }
 
 DataFormation DataSeverSaveLoad::GetInformationtoSave() {

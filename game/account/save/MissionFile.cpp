@@ -33,9 +33,9 @@ void DeriveMissionSteps(IncreaseMissionMain& missions) {
 }  // namespace
 
 void SaveLink::All(IncreaseMissionMain& missions) {
-    Key(missions.listValueIncrease, PlayerPreferConfigNew::SetIncreaseMissionKey);
-    Key(missions.pointCurrent, RewardPreferences::SetPointDailyMissionKey);
-    Key(missions.rewwarDaily, RewardPreferences::SetRewardDailyMissionKey);
+    Key(missions.listValueIncrease, PlayerPreferConfigNew::IncreaseMissionKey);
+    Key(missions.pointCurrent, RewardPreferences::PointDailyMissionKey);
+    Key(missions.rewwarDaily, RewardPreferences::RewardDailyMissionKey);
     if (way == Check)
         Require(SoundRange().Holds(missions.arrayValueComplete) && SoundRange().Holds(missions.arrayCompleteDaily), "progress");
 }

@@ -19,18 +19,18 @@ static bool TravelsWithRest(const std::string& key) {
 }
 
 void SaveLink::All(BattlePassData& pass) {
-    Key(pass.battlePassLevel, BattlePassPreferConfig::StoreBattlePassLevelKey);
-    Key(pass.battlePassItemStateFree, BattlePassPreferConfig::SetBattlePassItemStateFreeKey, anyNumber);
-    Key(pass.battlePassItemStatePremium, BattlePassPreferConfig::SetBattlePassItemStatePremiumKey, anyNumber);
-    Key(pass.battlePassTimeReset, BattlePassPreferConfig::SetBattlePassTimeKey);
-    Key(pass.battlePassDayCount, BattlePassPreferConfig::SetBattlePassDayCountKey, anyNumber);
+    Key(pass.battlePassLevel, BattlePassPreferConfig::BattlePassLevelKey);
+    Key(pass.battlePassItemStateFree, BattlePassPreferConfig::BattlePassItemStateFreeKey, anyNumber);
+    Key(pass.battlePassItemStatePremium, BattlePassPreferConfig::BattlePassItemStatePremiumKey, anyNumber);
+    Key(pass.battlePassTimeReset, BattlePassPreferConfig::BattlePassTimeKey);
+    Key(pass.battlePassDayCount, BattlePassPreferConfig::BattlePassDayCountKey, anyNumber);
 }
 
 void SaveLink::All(EventZavoData& event) {
-    Key(event.EventMatch, CompetitionPreferences::SetEventMatchKey);
-    Key(event.DayEventMatch, CompetitionPreferences::SetDayEventMatchKey);
-    Key(event.RewardEvent, CompetitionPreferences::SetRewardEventKey);
-    Key(event.eventDay, DatetimePreferConfig::SetEventDayKey);
+    Key(event.EventMatch, CompetitionPreferences::EventMatchKey);
+    Key(event.DayEventMatch, CompetitionPreferences::DayEventMatchKey);
+    Key(event.RewardEvent, CompetitionPreferences::RewardEventKey);
+    Key(event.eventDay, DatetimePreferConfig::EventDayKey);
 }
 
 void SaveLink::All(RestOfSave& rest) {

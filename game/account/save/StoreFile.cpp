@@ -8,16 +8,16 @@
 
 void SaveLink::All(StoreData& store) {
     Key(store.FreePack, OfferKeys::FreePack);
-    Key(store.listClaimreward, MarketPreferences::SetListClaimRewardCampaignPassKey);
-    Key(store.listClaimreward0, MarketPreferences::SetListClaimRewardCampaignPass0Key);
-    Key(store.listClaimreward1, MarketPreferences::SetListClaimRewardCampaignPass1Key);
-    Key(store.listClaimreward2, MarketPreferences::SetListClaimRewardCampaignPass2Key);
-    Key(store.listClaimreward3, MarketPreferences::SetListClaimRewardCampaignPass3Key);
-    Key(store.listClaimreward4, MarketPreferences::SetListClaimRewardCampaignPass4Key);
-    Key(store.TimeClaimMonthlyPass1, RewardPreferences::SetTimeClaimMonthlyPass1Key);
-    Key(store.TimeClaimMonthlyPass2, RewardPreferences::SetTimeClaimMonthlyPass2Key);
-    Key(store.OnlineRewardClaim, RewardPreferences::SetOnlineRewardClaimKey);
-    Key(store.TimeOnlineReward, RewardPreferences::StoreTimeOnlineRewardKey);
+    Key(store.listClaimreward, MarketPreferences::ListClaimRewardCampaignPassKey);
+    Key(store.listClaimreward0, MarketPreferences::ListClaimRewardCampaignPass0Key);
+    Key(store.listClaimreward1, MarketPreferences::ListClaimRewardCampaignPass1Key);
+    Key(store.listClaimreward2, MarketPreferences::ListClaimRewardCampaignPass2Key);
+    Key(store.listClaimreward3, MarketPreferences::ListClaimRewardCampaignPass3Key);
+    Key(store.listClaimreward4, MarketPreferences::ListClaimRewardCampaignPass4Key);
+    Key(store.TimeClaimMonthlyPass1, RewardPreferences::TimeClaimMonthlyPass1Key);
+    Key(store.TimeClaimMonthlyPass2, RewardPreferences::TimeClaimMonthlyPass2Key);
+    Key(store.OnlineRewardClaim, RewardPreferences::OnlineRewardClaimKey);
+    Key(store.TimeOnlineReward, RewardPreferences::TimeOnlineRewardKey);
     if (way == Names) return;
 
     // Only names of the game's own are looked up: one from outside never becomes a path.

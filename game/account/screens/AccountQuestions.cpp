@@ -10,11 +10,11 @@ COMPONENT(AccountQuestions, Component,
 void AccountQuestions::OpenConfirmPopup_1() { OpenPopup(ProfilePreferences::GetUserIdPlayer().empty() ? confirmPopup_1 : confirmPopup_2); }
 
 void AccountQuestions::OpenPopup(const Ref<Object>& popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void AccountQuestions::OnClosePopupConfirm(Ref<Object> popupConfirm) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupConfirm->SetActive(false);
 }

@@ -12,7 +12,6 @@
 #include "scene/Scenes.h"
 #include "services/Device.h"
 #include "services/SignIn.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -47,19 +46,19 @@ void AccountSetting::CheckIsLogin() {
 
 void AccountSetting::LoginAgain() {
     DataSeverSaveLoad::Instance->StateLogin = 1;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Scenes::Load("LoginScene");
 }
 
 void AccountSetting::CopyId() {
     Device::CopyText(ProfilePreferences::GetUserIdPlayer());
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupAnimCS->ShowAnimCommon(Texts::Find("Copied"));
 }
 
 Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     if (loading->IsActive()) co_return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     loading->SetActive(true);
     auto search = DataSeverSaveLoad::Instance->FindCloud();
     co_await search;
@@ -88,7 +87,7 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
         co_return;
     }
     settingsPopup->SetActive(false);
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ActivePopupSaved();
+    onSaved.Raise();
 }
 
 void AccountSetting::Load2(std::shared_ptr<CloudCopy> copy) {
@@ -108,13 +107,13 @@ void AccountSetting::OnOpenServerPopup() {
 }
 
 void AccountSetting::RequestServerFirebaseAsync() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     DataSeverSaveLoad::Instance->errand.server = chosenServer;
     Scenes::Load("LoginScene");
 }
 
 void AccountSetting::DeleteAndInitializeData() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     DataSeverSaveLoad::Instance->errand.deletes = true;
     Scenes::Load("LoginScene");
 }

@@ -11,6 +11,8 @@ class ServerLabel;
 // one any more.
 class AccountSetting : public AccountQuestions {
 public:
+    static inline Event<> onSaved;  // to the cloud
+
     void LoginAgain();
     void CheckIsLogin();  // the cloud is offered to a user whose sign-in holds, the sign-in to all others
     void CopyId();

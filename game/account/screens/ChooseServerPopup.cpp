@@ -52,7 +52,7 @@ Routine ChooseServerPopup::InitListRecently() {
 
 void ChooseServerPopup::ChooseServer(int indexServer) {
     if (_chooseServer) return;
-    if (!isOnSetting) SoundMaster::SoundClick(3);
+    if (!isOnSetting) SoundMaster::SoundClick();
     if (isOnSetting || indexServer == _currentServer) return ChooseServerOnSetting(indexServer);
     _chooseServer = true;
     Mark(indexServer);
@@ -71,6 +71,6 @@ Routine ChooseServerPopup::CountDownAction(int indexValue) {
 
 void ChooseServerPopup::OnClosePanel() {
     if (_chooseServer) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -73,7 +73,7 @@ void SaveLoadDataScreen::ShowOnly(const Ref<Object>& panel) {
 }
 
 void SaveLoadDataScreen::Confirm(const Ref<Object>& panel) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowOnly(panel);
 }
 
@@ -81,7 +81,7 @@ void SaveLoadDataScreen::Confirm(const Ref<Object>& panel) {
 void SaveLoadDataScreen::CancelConfirmation() { offer == Choice::Either ? Confirm(panelCompare) : ClosePopup(); }
 
 void SaveLoadDataScreen::Close(Choice choice) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     chosen = choice;
     object().SetActive(false);
 }

@@ -19,7 +19,7 @@ void BuildingItem::SetInfoBuilding() {
     const bool isRunning = BuildingLogic::StatusOf(type) == BuildingLogic::Status::Running;
     imgBuilding->SetPicture(BuildingPicture(type, level));
     tmpLevel->SetText(level);
-    tmpName->SetKey(BuildingConfig::BuildingNames.at(static_cast<std::size_t>(type)));
+    tmpName->SetKey(BuildingConfig::BuildingNames.at(type));
     sptWorkinProgress->SetActive(isRunning);
     timeRemaining->SetActive(isRunning);
     _timeTotal = isRunning ? std::optional(BuildingLogic::Length(type)) : std::nullopt;
@@ -32,7 +32,7 @@ void BuildingItem::CheckCamp() {
 }
 
 void BuildingItem::SetTimeRemaining() {
-    const std::string left = BuildingLogic::TimeText(BuildingLogic::Left(*_timeTotal));
+    const std::string left = BuildingLogic::ConvertFromTime(BuildingLogic::Left(*_timeTotal));
     if (left.empty()) return;  // the last second
     tmpTimeRemaining->SetText(left);
     object().FindAbove<BuildingMidPanel>()->ShowProgress(left);
@@ -56,7 +56,7 @@ void BuildingItem::AnimUpgradeDone() {
 }
 
 Routine BuildingItem::UpgradeDone() {
-    SoundMaster::SoundClick(10);
+    SoundMaster::SoundClick(UiSound::UpgradeDone);
     co_await Seconds{1};
     SetInfoBuilding();
     animator->Trigger("Upgrade");
@@ -65,7 +65,7 @@ Routine BuildingItem::UpgradeDone() {
 void BuildingItem::ClickToBuilding() {
     if (BuildingMidPanel::Instance->IsPinched()) return;
     if (BuildingScreen::Instance->CheckStateTutorial() && type != TypeBuilding::Stadium) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     UpgradeBuilding::Instance->ActivePopup(type);
     BuildingMidPanel::Instance->OpenPopup(*this);
 }

@@ -7,7 +7,7 @@ class BuildingMidPanel : public Component {
 public:
     static inline Ref<BuildingMidPanel> Instance;
 
-    BuildingItem& Item(int id) const { return *items.at(static_cast<std::size_t>(id)); }
+    BuildingItem& Item(int id) const { return *items.at(id); }
     GroundView& View() const { return *content; }
     void OpenPopup(BuildingItem& building);  // lights it and brings it to the middle
     void TurnOffLight();

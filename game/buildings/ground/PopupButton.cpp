@@ -16,7 +16,7 @@ void PopupButton::OnEnable() { Tween::Scale(bar, 1, 0.16).From(0.9f).Ease(Ease::
 void PopupButton::ChangeStatus(int index) {
     _currentIndex = index;
     const bool isRunning = BuildingLogic::StatusOf(index) == BuildingLogic::Status::Running;
-    txtName->SetKey(BuildingConfig::BuildingNames.at(static_cast<std::size_t>(index)));
+    txtName->SetKey(BuildingConfig::BuildingNames.at(index));
     txtLevel->SetText(Texts::Format("Level {0}", BuildingLogic::Level(index)));
     objBtnUpgrade->SetActive(!isRunning);
     objBtnSPeedUp->SetActive(isRunning);
@@ -28,7 +28,7 @@ void PopupButton::OpenUpgrade() { Open(PopupIforBuildingCtrl::Upgrade); }
 void PopupButton::OpenEnter() { Open(PopupIforBuildingCtrl::Enter); }
 
 void PopupButton::Open(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     UpgradeBuilding::Instance->OpenPage(_currentIndex, tab);
 }
 

@@ -63,7 +63,7 @@ void PopupBuilldingTrainingHouse::SetDataSlot() {
         if (i >= Logic::OpenSlots())
             slot->SetLock(i);
         else if (i < std::ssize(running))
-            slot->SetDataTraining(running[static_cast<std::size_t>(i)]);
+            slot->SetDataTraining(running[i]);
         else
             slot->SeDataUnLock();
         i++;
@@ -72,7 +72,7 @@ void PopupBuilldingTrainingHouse::SetDataSlot() {
 
 void PopupBuilldingTrainingHouse::Select(ItemSlotTraining& slot) {
     if (slot.typeSlot == ItemSlotTraining::lockCard) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     currentItemTraining = slot;
     for (const auto& other : listSlot) {
         other->SetClick(other == currentItemTraining);
@@ -99,12 +99,12 @@ void PopupBuilldingTrainingHouse::ClickTraining() {
 }
 
 void PopupBuilldingTrainingHouse::CLickCancel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popups->ShowPopupCancelTraining(FootballerRepository::instance->GetFootballerInDbByID(cardInfofRight->id_Player).value());
 }
 
 void PopupBuilldingTrainingHouse::CancelTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Logic::Cancel(currentItemTraining->itemTraining.idPlayer);
     Free(*currentItemTraining);
 }
@@ -126,6 +126,6 @@ void PopupBuilldingTrainingHouse::Free(ItemSlotTraining& slot) {
 }
 
 void PopupBuilldingTrainingHouse::Close() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     object().SetActive(false);
 }

@@ -13,7 +13,7 @@ void PopupChoosePlayer::LoadListPlayer() {
     const std::vector<int> lineUp = SquadSort::SavedLineUpIds();
     const std::vector<Footballer> players = TrainingHouseLogic::Candidates();
     listCard->fill = [players, lineUp](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& player = players.at(static_cast<std::size_t>(i));
+        const Footballer& player = players.at(i);
         card.SetCardInfoforBuilding(player, std::ranges::count(lineUp, player.ID) > 0);
     };
     listCard->Clear();
@@ -29,7 +29,7 @@ void PopupChoosePlayer::ChooseCard(const Ref<PlayerCardSquadlistScript>& card) {
 }
 
 void PopupChoosePlayer::CLickSelect() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupBuilldingTrainingHouse::instance->ClickCardforTraining(cardChoose->_Footballer().ID);
     object().SetActive(false);
 }

@@ -22,8 +22,8 @@ void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
     imgNextBuilding->SetPicture(BuildingPicture(ind, next));
     tmpCurrentLevel->SetText(levelText(level));
     tmpNextLevel->SetText(levelText(next));
-    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : BuildingLogic::NumeralText(ind, next));
-    txtTimeLine->SetText(BuildingLogic::TimeText(BuildingLogic::Length(ind)));
+    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : BuildingLogic::GetNumeralBuilding(ind, next));
+    txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Length(ind)));
     ChangeStatus();
 }
 
@@ -42,12 +42,12 @@ void PopuBuildingUpgrade::ChangeStatus() {
 }
 
 void PopuBuildingUpgrade::OnUpdate() {
-    if (running) txtTimeLine->SetText(BuildingLogic::TimeText(BuildingLogic::Left(*running)));
+    if (running) txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Left(*running)));
 }
 
 void PopuBuildingUpgrade::StartUpgradeBuilding() {
     const Refusal refusal = Start(_buildingId);
-    SoundMaster::SoundClick(refusal == Refusal::None ? 8 : 3);
+    SoundMaster::SoundClick(refusal == Refusal::None ? UiSound::Upgrade : UiSound::Click);
     if (refusal != Refusal::None) return Refuse(refusal, RewardKind::Coins);
     BuildingMidPanel::Instance->Item(_buildingId).SetInfoBuilding();
     UpgradeBuilding::Instance->DeActivePopup();
@@ -55,7 +55,7 @@ void PopuBuildingUpgrade::StartUpgradeBuilding() {
 
 void PopuBuildingUpgrade::SpeedUp() {
     const Refusal refusal = BuildingLogic::SpeedUp(_buildingId);
-    SoundMaster::SoundClick(refusal == Refusal::None ? 3 : 1);
+    SoundMaster::SoundClick(refusal == Refusal::None ? UiSound::Click : UiSound::Select);
     if (refusal != Refusal::None) return Refuse(refusal, RewardKind::Gems);
     UpgradeBuilding::Instance->DeActivePopup();
     BuildingMidPanel::Instance->Item(_buildingId).AnimUpgradeDone();

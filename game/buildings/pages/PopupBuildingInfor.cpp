@@ -17,7 +17,7 @@ void PopupBuildingInfor::SetBuildingInfo(int index) {
     txtNameBuilding->SetKey(BuildingConfig::BuildingNames.at(at));
     const std::string caption = BuildingConfig::BuildingInfo.at(at);
     tmpBuildingInfo->SetKey(caption.empty() ? "Bonus" : caption);
-    txtValueNumeralBuilding->SetText(BuildingLogic::NumeralText(index, level));
+    txtValueNumeralBuilding->SetText(BuildingLogic::GetNumeralBuilding(index, level));
     if (txtDescribeBuilding) txtDescribeBuilding->SetKey(BuildingConfig::BuildingDescribe.at(at));
     if (txtLevelBuildingCurent) txtLevelBuildingCurent->SetText(level);
     if (levelBar) levelBar->Set(level, BuildingConfig::topLevel);

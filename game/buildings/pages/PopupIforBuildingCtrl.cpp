@@ -22,13 +22,13 @@ void PopupIforBuildingCtrl::Open(int id, int tab) {
     btnEnterTab->SetActive(CanBeEntered(id));
     btnPlayers->SetActive(id == TypeBuilding::TrainingHouse && tab == Enter);
     // The pages with a picture name their building themselves.
-    title->SetKey(tab == Enter && !Camp::Find(id) ? BuildingConfig::BuildingNames.at(static_cast<std::size_t>(id)) : "Club");
+    title->SetKey(tab == Enter && !Camp::Find(id) ? BuildingConfig::BuildingNames.at(id) : "Club");
     lBtnCLick->Select(tab);
     Fill(tab);
 }
 
 void PopupIforBuildingCtrl::ClickTab(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Open(building, tab);
 }
 

@@ -24,13 +24,13 @@ void PopupTrainingTacticCtrl::Close() {
 }
 
 void PopupTrainingTacticCtrl::Training() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Close();
     PopupBuildingTrainingTactic::Instance->panelChooseTraining->Training();
 }
 
 void PopupTrainingTacticCtrl::StopTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Close();
     PopupBuildingTrainingTactic::Instance->panelIsTraining->StopTraining();
 }
@@ -46,7 +46,7 @@ void PopupBuildingTrainingTactic::Refresh() {
 }
 
 void PopupBuildingTrainingTactic::CLick(int slot) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetDataSLot(slot);
 }
 
@@ -54,11 +54,10 @@ void PopupBuildingTrainingTactic::SetDataSlot() {
     for (int slot = 0; slot < TacticSlots::count; slot++) {
         const int tactic = TacticSlots::TacticIn(slot);
         const bool isOpen = TacticSlots::IsOpen(slot);
-        slotLock.at(static_cast<std::size_t>(slot))->SetActive(!isOpen);
-        txtSlot.at(static_cast<std::size_t>(slot))
-            ->SetText(!isOpen                       ? Texts::Format("Level {0}", TacticSlots::LevelToOpen(slot))
-                      : tactic == TacticSlots::none ? Texts::Format("Slot{0} (Empty)", slot + 1)
-                                                    : Texts::Find(TacticTraining::Name(tactic)));
+        slotLock.at(slot)->SetActive(!isOpen);
+        txtSlot.at(slot)->SetText(!isOpen                       ? Texts::Format("Level {0}", TacticSlots::LevelToOpen(slot))
+                                  : tactic == TacticSlots::none ? Texts::Format("Slot{0} (Empty)", slot + 1)
+                                                                : Texts::Find(TacticTraining::GetTextNameTeamRole(tactic)));
     }
 }
 

@@ -24,7 +24,7 @@ static PopupBuildingTrainingTactic& Page() { return *PopupBuildingTrainingTactic
 void TacticSheet::ShowTactic(int tactic) {
     idTactic = tactic;
     const int level = TacticTraining::Level(tactic);
-    txtNameTactic->SetKey(TacticTraining::Name(tactic));
+    txtNameTactic->SetKey(TacticTraining::GetTextNameTeamRole(tactic));
     txtBestFormation->SetText(std::string(Trimmed(TacticTraining::BestFormations(tactic))));
     txtlevelCurrent->SetText(Texts::Format("Lv {0}", level));
     txtlevelNext->SetText(Texts::Format("Lv {0}", std::min(level + 1, TacticTraining::topLevel)));
@@ -42,7 +42,7 @@ void PanelChooseTraining::OnDisable() { idSLot = TacticSlots::none; }
 // While the panel stays, so does the choice: an upgrade may end, and refresh the page, with the confirmation open.
 void PanelChooseTraining::Show(int slot, const std::array<int, 6>& listTactical) {
     const bool keepsChoice = std::exchange(idSLot, slot) == slot && TacticSlots::CanBeStarted(idTactic);
-    for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(static_cast<std::size_t>(item->orderTactical)));
+    for (const auto& item : listItemTrainingTactics) item->SetDataChoose(listTactical.at(item->orderTactical));
     const auto free = std::ranges::find_if(listItemTrainingTactics, [&](const auto& item) {
         return keepsChoice ? item->orderTactical == idTactic : TacticSlots::CanBeStarted(item->orderTactical);
     });
@@ -61,7 +61,7 @@ void PanelChooseTraining::SetDataTacticCLick(int tactic) {
 }
 
 void PanelChooseTraining::ClickTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTrainingTacticCtrl::instance->ShowPopupConfirmProceed();
 }
 
@@ -73,7 +73,7 @@ void PanelChooseTraining::Training() {
 void PanelIsTraining::SetDataTacticIsTraining(int slot, const std::array<int, 6>& listTactical) {
     idSLot = slot;
     ShowTactic(TacticSlots::TacticIn(slot));
-    _tacticalTrainingitem->SetDataForBuildingIsTraining(idTactic, listTactical.at(static_cast<std::size_t>(idTactic)));
+    _tacticalTrainingitem->SetDataForBuildingIsTraining(idTactic, listTactical.at(idTactic));
     CaculatorFWMFDF(true);
     SetMatchProcess();
 }
@@ -94,19 +94,19 @@ void PanelIsTraining::SetMatchProcess() {
 }
 
 void PanelIsTraining::ClickUpgrade() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     UpgradeBuilding& router = *UpgradeBuilding::Instance;
     const Purchase purchase = TacticSlots::LevelUp(idTactic);
     if (purchase.refusal == Purchase::Refusal::TooDear) return router.NotEnough(RewardKind::Coins);
     if (!purchase) return router.ActivePopupNotice(purchase.Notice());
     Page().Refresh();
     Touches::Swallow(0.3);  // the button that stops has taken this one's place
-    router.ShowUpgradeComPlete(Texts::Find(TacticTraining::Name(idTactic)));
+    router.ShowUpgradeComPlete(Texts::Find(TacticTraining::GetTextNameTeamRole(idTactic)));
 }
 
 void PanelIsTraining::CLickStopTraining() {
-    SoundMaster::SoundClick(3);
-    PopupTrainingTacticCtrl::instance->ShowPopupStopTraining(Texts::Find(TacticTraining::Name(idTactic)));
+    SoundMaster::SoundClick();
+    PopupTrainingTacticCtrl::instance->ShowPopupStopTraining(Texts::Find(TacticTraining::GetTextNameTeamRole(idTactic)));
 }
 
 void PanelIsTraining::StopTraining() {

@@ -15,7 +15,7 @@ namespace {
 constexpr std::array<int, TacticTraining::topLevel> listCashRequest{1000, 2000, 3000, 5000, 8000, 13000, 21000, 34000, 55000, 89000};
 
 Ints With(Ints list, int index, int value) {
-    list.at(static_cast<std::size_t>(index)) = value;
+    list.at(index) = value;
     return list;
 }
 Ints Slots() { return PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(); }
@@ -24,8 +24,8 @@ bool IsAtTop(int tactic) { return TacticTraining::Level(tactic) == TacticTrainin
 }  // namespace
 
 bool TacticSlots::IsOpen(int slot) { return slot < BuildingLogic::Gives(TypeBuilding::TrainingHouse).TRAININGHOUSE; }
-int TacticSlots::LevelToOpen(int slot) { return std::array{0, 3, 6, 10}.at(static_cast<std::size_t>(slot)); }
-int TacticSlots::TacticIn(int slot) { return Slots().at(static_cast<std::size_t>(slot)); }
+int TacticSlots::LevelToOpen(int slot) { return std::array{0, 3, 6, 10}.at(slot); }
+int TacticSlots::TacticIn(int slot) { return Slots().at(slot); }
 bool TacticSlots::CanBeStarted(int tactic) { return !IsAtTop(tactic) && std::ranges::count(Slots(), tactic) == 0; }
 
 void TacticSlots::Start(int slot, int tactic) {
@@ -35,14 +35,12 @@ void TacticSlots::Start(int slot, int tactic) {
 
 void TacticSlots::Stop(int slot) { PlayerPreferBuildingConfig::SetDataSlotTrainingTactic(With(Slots(), slot, none)); }
 
-int TacticSlots::Played(int tactic) { return CompetitionPreferences::GetNumberMatchAllTactical().at(static_cast<std::size_t>(tactic)); }
+int TacticSlots::Played(int tactic) { return CompetitionPreferences::GetNumberMatchAllTactical().at(tactic); }
 
-int TacticSlots::Needed(int tactic) {
-    return IsAtTop(tactic) ? 0 : TacticTraining::listMatchRequest.at(static_cast<std::size_t>(TacticTraining::Level(tactic)));
-}
+int TacticSlots::Needed(int tactic) { return IsAtTop(tactic) ? 0 : TacticTraining::listMatchRequest.at(TacticTraining::Level(tactic)); }
 
 bool TacticSlots::IsReady(int tactic) { return !IsAtTop(tactic) && Played(tactic) >= Needed(tactic); }
-Price TacticSlots::PriceOf(int tactic) { return Price::Coins(listCashRequest.at(static_cast<std::size_t>(TacticTraining::Level(tactic)))); }
+Price TacticSlots::PriceOf(int tactic) { return Price::Coins(listCashRequest.at(TacticTraining::Level(tactic))); }
 
 Purchase TacticSlots::LevelUp(int tactic) {
     if (!IsReady(tactic)) return {Purchase::Refusal::SoldOut};

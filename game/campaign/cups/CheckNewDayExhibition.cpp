@@ -3,7 +3,6 @@
 #include "campaign/cups/ExhibitionLogic.h"
 #include "data/competitions/NewExhibitionRepository.h"
 #include "rewards/mailbox/MailLogic.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/Storage.h"
@@ -18,7 +17,6 @@ void CheckNewDayExhibition::CheckNewDay() {
     if (ExhibitionLogic::IsDrawn()) CheckClaimReward();
     NewExhibitionRepository::Instance->SetNewExhibition();
     transaction.Commit();
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->CheckDotMailBox();
 }
 
 void CheckNewDayExhibition::CheckClaimReward() {
@@ -34,5 +32,5 @@ void CheckNewDayExhibition::AddRewardMailBox(int intModeExhibition) {
 
 std::string CheckNewDayExhibition::GetMode(int mode) {
     static constexpr std::array names{"EASY MODE", "NORMAL MODE", "HARD MODE", "TOUGH MODE", "INSANE MODE"};
-    return mode >= 0 && mode < std::ssize(names) ? names[static_cast<std::size_t>(mode)] : "";
+    return mode >= 0 && mode < std::ssize(names) ? names[mode] : "";
 }

@@ -38,15 +38,15 @@ int ExhibitionLogic::StrengthOf(int clubId) {
 
 bool ExhibitionLogic::IsQuickUnlocked(int mode) {
     const Ints unlocked = Stored::GetListUnlockQuickExhibition();
-    return mode >= 0 && mode < std::ssize(unlocked) && unlocked[static_cast<std::size_t>(mode)] != 0;
+    return mode >= 0 && mode < std::ssize(unlocked) && unlocked[mode] != 0;
 }
 
 Reward ExhibitionLogic::RewardOf(int mode) {
-    const auto [standard, silver, gold, exp] = ExhibitionConfig::listRewardEndMode.at(static_cast<std::size_t>(mode));
+    const auto [standard, silver, gold, exp] = ExhibitionConfig::listRewardEndMode.at(mode);
     return {.gk = exp, .df = exp, .mf = exp, .fw = exp, .standard = standard, .silver = silver, .gold = gold};
 }
 
-bool ExhibitionLogic::IsClaimed(int mode) { return Stored::GetIndexRewardExhibition().at(static_cast<std::size_t>(mode)) != 0; }
+bool ExhibitionLogic::IsClaimed(int mode) { return Stored::GetIndexRewardExhibition().at(mode) != 0; }
 
 bool ExhibitionLogic::HasReward() {
     for (int mode = 0; mode < modes; mode++)
@@ -57,7 +57,7 @@ bool ExhibitionLogic::HasReward() {
 Purchase ExhibitionLogic::Claim(int mode) {
     const auto mark = [mode] {
         Ints claimed = Stored::GetIndexRewardExhibition();
-        claimed.at(static_cast<std::size_t>(mode)) = 1;
+        claimed.at(mode) = 1;
         Stored::SetIndexRewardExhibition(claimed);
     };
     return Buy({.reward = RewardOf(mode), .inStock = [mode] { return CanClaim(mode); }, .mark = mark});

@@ -9,13 +9,15 @@
 #include "campaign/cups/PanelMatchExhibition.h"
 #include "campaign/cups/popups/PopupExhibition.h"
 #include "matchday/rules/MatchLogicManager.h"
+#include "shell/frames/ScreenFrame.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/Overlay.h"
 #include "strength/TeamStrengthLogic.h"
 
-COMPONENT(ExhibitionScreen, CompetitionScreen, FIELDS(topPanel, txtTitle, panelMainChooseExhibition, panelMatchExhibition, lifeCount))
+COMPONENT(ExhibitionScreen, BaseScreen,
+          FIELDS(topPanel, txtTitle, panelMainChooseExhibition, panelMatchExhibition, lifeCount) HANDLERS(Back))
 
 void ExhibitionScreen::OnCreate() {
     MatchLogicManager::OnBooked.Add(*this,
@@ -52,7 +54,7 @@ void ExhibitionScreen::LoadMain() {
 }
 
 void ExhibitionScreen::OpenPanelMatchExhibition(int mode) {
-    txtTitle->SetKey(ExhibitionLogic::modeNames.at(static_cast<std::size_t>(mode)));
+    txtTitle->SetKey(ExhibitionLogic::modeNames.at(mode));
     panelMainChooseExhibition->object().SetActive(false);
     panelMatchExhibition->object().SetActive(true);
     panelMatchExhibition->SetDataTypeLeagueExhibition(mode);
@@ -66,7 +68,7 @@ bool ExhibitionScreen::Reload() {
 }
 
 void ExhibitionScreen::Back() {
-    if (!panelMatchExhibition->object().IsActive()) return CompetitionScreen::Back();
-    SoundMaster::SoundClick(3);
+    if (!panelMatchExhibition->object().IsActive()) return Find<ScreenFrame>()->LeaveScreen();
+    SoundMaster::SoundClick();
     LoadMain();
 }

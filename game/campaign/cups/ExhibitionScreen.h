@@ -1,6 +1,6 @@
 // The cups: the choice of a mode, and in its place the bracket of the chosen one.
 #pragma once
-#include "campaign/CompetitionScreen.h"
+#include "shell/screens/BaseScreen.h"
 #include "ui/Text.h"
 
 class HomeTopPanel;
@@ -8,7 +8,7 @@ class LifeCountForLiveExhibition;
 class PanelMainChooseExhibition;
 class PanelMatchExhibition;
 
-class ExhibitionScreen : public CompetitionScreen {
+class ExhibitionScreen : public BaseScreen {
 public:
     static inline Ref<ExhibitionScreen> Instance;
     int myteamStrength = 0;
@@ -17,7 +17,7 @@ public:
     void LoadMain();
     void OpenPanelMatchExhibition(int mode);
     bool Reload() override;
-    void Back() override;  // from a bracket to the modes first
+    void Back();  // from a bracket to the modes first
 
 private:
     void OnCreate() override;

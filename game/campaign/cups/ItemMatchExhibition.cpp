@@ -52,7 +52,7 @@ void ItemMatchExhibition::LightSides(bool areLit) {
 
 void ItemMatchExhibition::CLickItemKick() {
     if (!Cups::IsNext(_matchExhibition)) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ClickMyMatch();
     const int mine = ExhibitionScreen::Instance->myteamStrength, theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
     const Pairing pairing{TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value(),
@@ -67,7 +67,7 @@ void ItemMatchExhibition::CLickItemKick() {
 void ItemMatchExhibition::ClickItemLock() {
     const MatchExhibition& tie = _matchExhibition;
     if (Cups::IsNext(tie)) return CLickItemKick();
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!Cups::IsReached(tie.MODE, tie.INDEXSCHEDULE))
         Overlay::Notice(Texts::Find("Please complete your previous match"));
     else if (tie.INDEXSCHEDULE != Cups::final)

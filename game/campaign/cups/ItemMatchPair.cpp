@@ -54,7 +54,7 @@ void ItemMatchPairFinal::SetReward() {
 }
 
 void ItemMatchPairFinal::CLickClaimReward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const Purchase claim = Cups::Claim(mode)) claim.reward.Show();
     SetReward();
     object().FindAbove<PanelMatchExhibition>()->CheckDotNoticeReward();

@@ -19,16 +19,14 @@ using Cups = ExhibitionLogic;
 static const char* ConditionOf(int mode) {
     static constexpr std::array conditions{"Complete Easy to unlock", "Complete Normal to unlock", "Complete Hard to unlock",
                                            "Complete Tough to unlock"};
-    return conditions.at(static_cast<std::size_t>(mode - 1));
+    return conditions.at(mode - 1);
 }
 
 void ItemModeExhibition::SetData(int i) {
     mode = i;
     const bool isLocked = i > Cups::CurrentMode(), isCurrent = i == Cups::CurrentMode();
-    txtMode->SetKey(Cups::modeNames.at(static_cast<std::size_t>(i)));
-    txtRound->SetKey(isLocked    ? ConditionOf(i)
-                     : isCurrent ? Cups::roundNames.at(static_cast<std::size_t>(Cups::CurrentRound()))
-                                 : "Completed");
+    txtMode->SetKey(Cups::modeNames.at(i));
+    txtRound->SetKey(isLocked ? ConditionOf(i) : isCurrent ? Cups::roundNames.at(Cups::CurrentRound()) : "Completed");
     imgTicket->SetColor(isLocked ? Color{128, 156, 146} : Color{});
     imgCup->SetPicture("cups/" + std::to_string(i));
     imgCup->SetOpacity(isLocked ? 0.55f : 1);
@@ -47,7 +45,7 @@ void ItemModeExhibition::SetData(int i) {
 }
 
 void ItemModeExhibition::CLickOpenType() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (mode > Cups::CurrentMode())
         Overlay::Notice(Texts::Find(ConditionOf(mode)));
     else if (!Cups::IsDrawn())

@@ -23,9 +23,9 @@ void PanelMatchExhibition::SetDataTypeLeagueExhibition(int i) {
 void PanelMatchExhibition::ClickOpenRound(int i) {
     static constexpr std::array before{"Please complete Round of 32 first", "Please complete Round of 16 first",
                                        "Please complete Quarter-Final first"};
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!Cups::IsReached(_modeLeague, i))
-        Overlay::Notice(Texts::Find(before.at(static_cast<std::size_t>(i - 1))));
+        Overlay::Notice(Texts::Find(before.at(i - 1)));
     else if (i != _indexSchedule)
         ShowRound(i);
 }
@@ -56,7 +56,7 @@ void PanelMatchExhibition::SetUiButtonRound() {
     for (int round = 0; const auto& tab : listImgButtonRound) {
         const bool isOpen = Cups::IsReached(_modeLeague, round);
         tab->SetLook(round == _indexSchedule ? "tabChosen" : isOpen ? "tab" : "tabLocked");
-        listObjLockButtonRound.at(static_cast<std::size_t>(round++))->SetActive(!isOpen);
+        listObjLockButtonRound.at(round++)->SetActive(!isOpen);
     }
 }
 
@@ -65,7 +65,7 @@ void PanelMatchExhibition::CheckDotNoticeReward() {
 }
 
 void PanelMatchExhibition::ClickOpenPopupReward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupExhibition::Instance->OpenPopupFinalReward(_modeLeague);
 }
 

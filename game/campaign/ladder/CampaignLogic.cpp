@@ -58,6 +58,21 @@ void CampaignLogic::PassBeatenOpponents() {
     }
 }
 
+void CampaignLogic::LoadCampaign() {
+    PassBeatenOpponents();
+    const int leagueId = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
+    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
+    const std::vector<Teams> teams = OpponentsOf(leagueId);
+    Position::Type = league.TYPE - 1;
+    Position::OpponentIndex = Position::PreOpponentIndex = index;
+    Position::Chapter = league.CHAPTER - 1;
+    Position::LeagueID = leagueId;
+    Position::OpponentTeamId = teams.at(index - 1).ID;
+    Position::PlayNewMatch = 1;
+    Position::InMatch = false;
+    Position::IsFinalCampaign = IsFinished();
+}
+
 CampaignLogic::TypeProgress CampaignLogic::ProgressOf(int type) {
     const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByType(type);
     const auto ranksS = static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED));
@@ -68,20 +83,18 @@ CampaignLogic::TypeProgress CampaignLogic::ProgressOf(int type) {
 Reward CampaignLogic::RewardOfType(int type) {
     static constexpr std::array<std::array<int, 3>, types> RewardType{
         {{30000, 5, 2}, {40000, 5, 5}, {50000, 10, 5}, {60000, 10, 7}, {70000, 10, 10}}};
-    const auto [coins, silver, gold] = RewardType.at(static_cast<std::size_t>(type));
+    const auto [coins, silver, gold] = RewardType.at(type);
     return {.coins = coins, .silver = silver, .gold = gold};
 }
 
 bool CampaignLogic::IsTypeComplete(int type) { return type < Position::Type || (type == Position::Type && Position::IsFinalCampaign); }
 
-bool CampaignLogic::IsTypeClaimed(int type) {
-    return CompetitionPreferences::GetListRewardTypeCampaign().at(static_cast<std::size_t>(type)) != 0;
-}
+bool CampaignLogic::IsTypeClaimed(int type) { return CompetitionPreferences::GetListRewardTypeCampaign().at(type) != 0; }
 
 Purchase CampaignLogic::ClaimType(int type) {
     const auto mark = [type] {
         Ints claimed = CompetitionPreferences::GetListRewardTypeCampaign();
-        claimed.at(static_cast<std::size_t>(type)) = 1;
+        claimed.at(type) = 1;
         CompetitionPreferences::SetListRewardTypeCampaign(claimed);
     };
     return Buy({.reward = RewardOfType(type), .inStock = [type] { return IsTypeComplete(type) && !IsTypeClaimed(type); }, .mark = mark});

@@ -24,6 +24,7 @@ struct CampaignLogic {
 
     // A save may stand before a club that it has beaten, which could then only be replayed.
     static void PassBeatenOpponents();
+    static void LoadCampaign();  // the next opponent into the home cache
 
     struct TypeProgress {
         int leagues = 0, matches = 0, ranksS = 0;

@@ -6,15 +6,14 @@
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/TopDataCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
-#include "shell/hub/HomeMidPanel.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/Overlay.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(CampaignNewScreen, CompetitionScreen,
+COMPONENT(CampaignNewScreen, BaseScreen,
           FIELDS(left, top, mid, topPanel, objDotChapterQuest, objDotType, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG,
                  listSptBG) HANDLERS(CLickChapterQuest, OpenButtonRight))
 
@@ -27,7 +26,7 @@ void CampaignNewScreen::OnStart() {
 }
 
 void CampaignNewScreen::LoadData() {
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     topPanel->LoadData();
     lockTransfer->SetActive(!HubGates::IsOpen(HubGates::Transfers));
     lockSquadlist->SetActive(!HubGates::IsOpen(HubGates::SquadList));
@@ -74,7 +73,7 @@ void CampaignNewScreen::CheckStatusChapterQuest() {
 }
 
 void CampaignNewScreen::CLickChapterQuest() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupCampaignController::Instance->OpenCampaignQuest(left->ChapterCampaign() + 1);
 }
 
@@ -82,7 +81,7 @@ void CampaignNewScreen::OpenButtonRight(int i) {
     using enum EnumManager::EHomeScreen;
     static constexpr std::pair<EnumManager::EHomeScreen, std::optional<HubGates::Gate>> shortcuts[]{
         {TRANSFERMARKETSCREEN, HubGates::Transfers}, {GACHA_SCREEN, {}}, {GAMEPLANSCREEN, {}}, {SQUADLISTSREEN, HubGates::SquadList}};
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     if (i < 0 || i >= std::ssize(shortcuts)) return;
     const auto& [screen, gate] = shortcuts[i];
     if (gate && !HubGates::IsOpen(*gate))

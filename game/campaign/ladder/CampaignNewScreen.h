@@ -1,6 +1,6 @@
 // The campaign: types and chapters above, the chapter's leagues at the left, a league's matches in the middle.
 #pragma once
-#include "campaign/CompetitionScreen.h"
+#include "shell/screens/BaseScreen.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -9,7 +9,7 @@ class LeftDataCampaign;
 class MidDataCampaign;
 class TopDataCampaign;
 
-class CampaignNewScreen : public CompetitionScreen {
+class CampaignNewScreen : public BaseScreen {
 public:
     static inline Ref<CampaignNewScreen> Instance;
     Ref<LeftDataCampaign> left;

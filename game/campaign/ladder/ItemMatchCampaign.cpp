@@ -51,7 +51,7 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
 
 void ItemMatchCampaign::CLickMatch() {
     if (state == MatchState::Locked) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen::Instance->mid->OnClickItemMatch(*this);
     PopupCampaignController::Instance->OpenKickOffCampaign(pairing, state == MatchState::Next);
 }

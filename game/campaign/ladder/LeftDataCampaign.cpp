@@ -29,7 +29,7 @@ void ItemLeagueCampaign::SetCLick(bool isChosen) { Find<Image>()->SetLook(isChos
 
 void ItemLeagueCampaign::CLickLeague() {
     if (objLock->IsActive()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen::Instance->left->SetClick(_leagueId);
     CampaignNewScreen::Instance->mid->LoadDataCampaignForLeague(_leagueId);
 }

@@ -9,7 +9,7 @@ COMPONENT(PopupCampaignController, Component,
           FIELDS(popupKickOffCampaign, popupChosseType, popupCampaignQuestMidPanel, popupAlalyseCampaign) HANDLERS(OpenChooseType))
 
 void PopupCampaignController::OpenChooseType() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupChosseType->SetActive(true);
 }
 

@@ -33,7 +33,7 @@ void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
 }
 
 void PopupKickOffCampaign::GotoPrePare() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen::Instance->mid->OnKickOff();
     LocalCachingHome::PreOpponentIndex = Shown().opponent.INDEX;
     LocalCachingHome::Chapter = CampaignNewScreen::Instance->left->ChapterCampaign();
@@ -43,6 +43,6 @@ void PopupKickOffCampaign::GotoPrePare() {
 }
 
 void PopupKickOffCampaign::ClickOpenAnalyse() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupCampaignController::Instance->OpenAlalyse(Shown());
 }

@@ -21,8 +21,8 @@ constexpr Color reachedName{242, 230, 182};
 
 bool IsReached(int type) { return type <= LocalCachingHome::Type; }
 int TypeOnScreen() { return CampaignNewScreen::Instance->left->_TypeCampaign(); }
-const char* NameOf(int type) { return Logic::listNameType.at(static_cast<std::size_t>(type)); }
-const char* IconOf(int type) { return IsReached(type) ? Logic::listSptIconType.at(static_cast<std::size_t>(type)) : "icons/lock"; }
+const char* NameOf(int type) { return Logic::listNameType.at(type); }
+const char* IconOf(int type) { return IsReached(type) ? Logic::listSptIconType.at(type) : "icons/lock"; }
 }  // namespace
 
 void ItemTypeCampaign::SetInforTypeCampaign(int type, bool isClicked) {
@@ -59,12 +59,12 @@ void ItemTypeCampaign::DeActiveTypeItem() {
 }
 
 void ItemTypeCampaign::CLickItem() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<PopupTypeDataCampaign>()->SetClaimReward(_typeNumber);
 }
 
 void ItemTypeCampaign::ClickSelectItem() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen::Instance->ShowChapter(_typeNumber, Logic::LastOpenChapter(_typeNumber));
     object().FindAbove<PopupTypeDataCampaign>()->object().SetActive(false);
 }
@@ -86,7 +86,7 @@ void PopupTypeDataCampaign::SetClaimReward(int type) {
 }
 
 void PopupTypeDataCampaign::ClickClaimReward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const Purchase claim = Logic::ClaimType(typeClick)) claim.reward.Show();
     SetClaimReward(typeClick);
     CampaignNewScreen::Instance->CheckStatusDotType();

@@ -19,14 +19,14 @@ void ItemChapterCampaign::SetInforChapter(bool isActive, int chapter, bool isSho
 
 void ItemChapterCampaign::OpenChapter() {
     if (objLock->IsActive()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignNewScreen& screen = *CampaignNewScreen::Instance;
     if (_chapter != screen.left->ChapterCampaign()) screen.ShowChapter(screen.left->_TypeCampaign(), _chapter);
 }
 
 void TopDataCampaign::SetInforType(int type) {
-    imgIconType->SetPicture(CampaignLogic::listSptIconType.at(static_cast<std::size_t>(type)));
-    txtNameType->SetKey(CampaignLogic::listNameType.at(static_cast<std::size_t>(type)));
+    imgIconType->SetPicture(CampaignLogic::listSptIconType.at(type));
+    txtNameType->SetKey(CampaignLogic::listNameType.at(type));
 }
 
 void TopDataCampaign::LoadDataCampaignForChapter(int chapter, int type) {

@@ -3,25 +3,24 @@
 #include "base/Texts.h"
 #include "campaign/older/PopupKickOff.h"
 #include "campaign/older/TypeCampaign.h"
-#include "shell/hub/HomeMidPanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/FadingNotices.h"
 #include "state/session/LocalCachingHome.h"
 #include "ui/Button.h"
 
 COMPONENT(TypeCampaignItem, Component, FIELDS(locked) HANDLERS(GotoTypeMap))
-COMPONENT(CampaignScreen, CompetitionScreen,
+COMPONENT(CampaignScreen, BaseScreen,
           FIELDS(typeItems, typeMap, popupKickOff, objNeedUpgrade, txtNeedUpgrade, listComplete) HANDLERS(ClosePopup, ActiveListComplete))
 
 void TypeCampaignItem::SetInfo(bool unlock, int num, bool isChosen) {
     _typeNumber = num;
     locked->SetActive(!unlock);
-    Find<Button>()->Label()->SetKey(CampaignLogic::listNameType.at(static_cast<std::size_t>(num)));
+    Find<Button>()->Label()->SetKey(CampaignLogic::listNameType.at(num));
     CampaignScreen::PaintTab(*this, unlock, isChosen);
 }
 
 void TypeCampaignItem::GotoTypeMap() {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     CampaignScreen::Instance->OpenTypeCampaign(_typeNumber);
 }
 
@@ -32,7 +31,7 @@ void CampaignScreen::PaintTab(const Component& tab, bool isOpen, bool isChosen) 
 }
 
 void CampaignScreen::OnStart() {
-    HomeMidPanel::LoadCampaign();
+    CampaignLogic::LoadCampaign();
     OpenTypeCampaign(LocalCachingHome::Type);
 }
 
@@ -50,7 +49,7 @@ void CampaignScreen::OpenKickOff(int leagueId) {
 }
 
 void CampaignScreen::ClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupKickOff->object().SetActive(false);
     popupKickOff->DestroyAll();
 }
@@ -61,6 +60,6 @@ void CampaignScreen::ShowNeedUpgrade(int level) {
 }
 
 void CampaignScreen::ActiveListComplete(int j) {
-    SoundMaster::SoundClick(3);
-    if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[static_cast<std::size_t>(j)]);
+    SoundMaster::SoundClick();
+    if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[j]);
 }

@@ -1,6 +1,6 @@
 // The campaign as maps of leagues, which a large enough stadium opens. No button leads here; its layout is ChapterMapScreen.
 #pragma once
-#include "campaign/CompetitionScreen.h"
+#include "shell/screens/BaseScreen.h"
 #include "ui/Text.h"
 
 class PopupKickOff;
@@ -18,7 +18,7 @@ private:
     REFLECTED
 };
 
-class CampaignScreen : public CompetitionScreen {
+class CampaignScreen : public BaseScreen {
 public:
     static inline Ref<CampaignScreen> Instance;
 

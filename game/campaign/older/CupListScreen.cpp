@@ -11,7 +11,7 @@
 #include "ui/Button.h"
 
 COMPONENT(TypeExhibition, Component, FIELDS(listMatch, btnClaim, txtProgress) HANDLERS(Reward))
-COMPONENT(CupListScreen, CompetitionScreen,
+COMPONENT(CupListScreen, BaseScreen,
           FIELDS(listTypeExhibitions, exhibitionPanel, _matchDayLeague, objRankedRewards, btnKickoff) HANDLERS(ClickType, KickOff))
 
 namespace {
@@ -33,7 +33,7 @@ void TypeExhibition::Show(int cup) {
 }
 
 void TypeExhibition::Reward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Purchase claim = Buy({.reward = {.standard = id == 1, .silver = id == 2, .gold = id == 3},
                                 .inStock = [this] { return ClaimOf(id) == Ready; },
                                 .mark = [this] { Cups().UpdateClaimTo0(id); }});
@@ -56,7 +56,7 @@ void CupListScreen::ClickType(int id) {
     exhibitionPanel->object().SetActive(!isCup);
     if (!isCup) return exhibitionPanel->object().FindBelow<ExhibitionMatchItem>()->CLickBtnMatch();
     CompetitionPreferences::SetDiffExhibition(id);
-    listTypeExhibitions.at(static_cast<std::size_t>(id))->ChooseFirst();
+    listTypeExhibitions.at(id)->ChooseFirst();
 }
 
 void CupListScreen::ShowMatch(const Teams& club, Ref<ExhibitionMatchItem> playable) {

@@ -1,7 +1,7 @@
 // Three cups of three matches, each worth a contract ticket. No button leads here.
 #pragma once
-#include "campaign/CompetitionScreen.h"
 #include "campaign/older/ExhibitionMatchItem.h"
+#include "shell/screens/BaseScreen.h"
 
 class Button;
 class MatchDayLeague;
@@ -22,7 +22,7 @@ private:
     REFLECTED
 };
 
-class CupListScreen : public CompetitionScreen {
+class CupListScreen : public BaseScreen {
 public:
     void SetExhibitionType();
     void ClickType(int id);  // from 0; the tab after the cups holds the fixed opponents

@@ -21,13 +21,13 @@ void ExhibitionMatchItem::SetData1(int teamId, int status) {
 
 void ExhibitionMatchItem::CLickBtnMatch() {
     if (statusmatch == Locked) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<CupListScreen>()->ShowMatch(_team, statusmatch == Next ? this : nullptr);
     Find<Image>()->SetLook("rungChosen");
 }
 
 void ExhibitionMatchItem::GoToPrepare() const {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::LeagueID = _team.LEAGUEID;
     MatchSource::Open(MatchKind::Cup, _team.ID);
 }

@@ -39,7 +39,7 @@ void MatchItemCampaign::SetInfoMatch(MatchState open, const Teams& club) {
 void MatchItemCampaign::ActiveTab(bool isChosen) { Find<Image>()->SetLook(isChosen ? "rungChosen" : "rung"); }
 
 void MatchItemCampaign::LoadMatch() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<PopupKickOff>()->SetMatch(_teamIdx);
 }
 
@@ -56,7 +56,7 @@ void PopupKickOff::OpenKickOff(int idLeague) {
     tmpCount->SetText(Texts::Format("{0}/{1}", reached, all));
     ShowLeagueReward();
     SetMatch(std::clamp(LocalCachingHome::PreOpponentIndex, 1, reached));
-    matchList->ScrollTo(items.at(static_cast<std::size_t>(_currentLTeamIdx - 1))->object());
+    matchList->ScrollTo(items.at(_currentLTeamIdx - 1)->object());
 }
 
 void PopupKickOff::ShowLeagueReward() {
@@ -66,7 +66,7 @@ void PopupKickOff::ShowLeagueReward() {
     const Reward reward = Rewards::AmountsOf(*row);
     tmpCoinLeague->SetText(reward.coins);
     tmpGemLeague->SetText(reward.gems);
-    imgPack->SetPicture(pack.at(static_cast<std::size_t>(row->pack)));
+    imgPack->SetPicture(pack.at(row->pack));
     objReceived->SetActive(Rewards::IsClaimed(_leagueId));
     btnClaimRewardsLeague->object().SetActive(!objReceived->IsActive());
     if (Rewards::IsFinished(_leagueId))
@@ -88,7 +88,7 @@ void PopupKickOff::SetMatch(int teamIdx) {
 }
 
 void PopupKickOff::GotoPrePare() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::PreOpponentIndex = _currentLTeamIdx;
     CompetitionPreferences::SetDiffExhibition(-1);
     MatchSource::Open(kind, Chosen().ID);
@@ -96,7 +96,7 @@ void PopupKickOff::GotoPrePare() {
 
 void PopupKickOff::ClaimReward() {
     const Purchase claim = Rewards::Claim(_leagueId);
-    SoundMaster::SoundClick(claim ? 7 : 3);
+    SoundMaster::SoundClick(claim ? UiSound::BigReward : UiSound::Click);
     if (!claim) return Overlay::Notice(Rewards::IsFinished(_leagueId) ? claim.Notice() : Texts::Find("Finish  this league first"));
     wonPlayer = claim.reward.players.front();
     ShowLeagueReward();

@@ -37,7 +37,7 @@ public:
 
 private:
     void ShowLeagueReward();
-    const Teams& Chosen() const { return clubs.at(static_cast<std::size_t>(_currentLTeamIdx - 1)); }
+    const Teams& Chosen() const { return clubs.at(_currentLTeamIdx - 1); }
 
     Template pbMatchItem;
     Ref<Object> objListMatchContains, objLeagueReward, objReceived;

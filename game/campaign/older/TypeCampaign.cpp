@@ -33,7 +33,7 @@ void LeagueItemInMap::SetInfoLeague(int index, int id) {
 void LeagueItemInMap::OpenCampaign() {
     if (!CampaignLogic::CheckUnLockBuilding(leagueId))
         return CampaignScreen::Instance->ShowNeedUpgrade(CampaignLogic::GetLevelToUpgrade(leagueId));
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CampaignScreen::Instance->OpenKickOff(leagueId);
 }
 
@@ -57,7 +57,7 @@ void ChapterItem::SetInfo(bool unlock, int num, bool isChosen) {
 }
 
 void ChapterItem::GoToChapterMap() {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     object().FindAbove<TypeCampaign>()->OpenChapterMap(_chapterNumber, false);
 }
 

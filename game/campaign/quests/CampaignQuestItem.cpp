@@ -42,7 +42,7 @@ void CampaignQuestItem::ClickButton() {
 
 void CampaignQuestItem::Claim() {
     if (!Panel().Claim(quest)) return;
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     HideItem();
 }
 
@@ -52,6 +52,6 @@ void CampaignQuestItem::HideItem() {
 }
 
 void CampaignQuestItem::GoTo() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     Panel().object().SetActive(false);
 }

@@ -10,7 +10,7 @@
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace {
-const QuestChapter& TablesOf(int chapter) { return QuestChapter::all.at(static_cast<std::size_t>(chapter - 1)); }
+const QuestChapter& TablesOf(int chapter) { return QuestChapter::all.at(chapter - 1); }
 bool IsClaimable(const CampaignQuest& quest) { return quest.CLAIM == 0 && quest.STATUS == 1; }
 void TrackIncome(int coins) { PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::Campaign, coins); }
 }  // namespace
@@ -39,7 +39,7 @@ std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const 
     // In the order of Texts::languages.
     const std::array columns{&quest.ARABIC,    &quest.ENGLISH,  &quest.FRENCH,  &quest.JAPAN,     &quest.KOREA,
                              &quest.PORTUGUES, &quest.SPAINISH, &quest.TURKISH, &quest.VIETNAMESE};
-    return Texts::Format(*columns.at(static_cast<std::size_t>(Texts::Language())), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
+    return Texts::Format(*columns.at(Texts::Language()), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
 }
 
 Purchase CampaignQuestLogic::ClaimQuest(int id) const {
@@ -66,9 +66,7 @@ CampaignQuestLogic::Progress CampaignQuestLogic::GetProgress() const {
 
 // ---- The levels.
 
-const RewardLevelCampaignQuest& CampaignQuestLogic::GetRewardByLevel(int level) const {
-    return TablesOf(chapter).levels.at(static_cast<std::size_t>(level));
-}
+const RewardLevelCampaignQuest& CampaignQuestLogic::GetRewardByLevel(int level) const { return TablesOf(chapter).levels.at(level); }
 
 Reward CampaignQuestLogic::RewardOfLevel(int level) const {
     static constexpr std::array listTypeReward{RewardKind::FW, RewardKind::MF, RewardKind::DF, RewardKind::GK};
@@ -77,14 +75,12 @@ Reward CampaignQuestLogic::RewardOfLevel(int level) const {
     return reward += {.coins = row.cash, .standard = row.standardContact};
 }
 
-bool CampaignQuestLogic::IsLevelClaimed(int level) const {
-    return GetItemCampaignQuest().rewardChapter.at(static_cast<std::size_t>(level));
-}
+bool CampaignQuestLogic::IsLevelClaimed(int level) const { return GetItemCampaignQuest().rewardChapter.at(level); }
 
 bool CampaignQuestLogic::HasLevelReward(int from, int to) const {
     const ItemCampaignQuest record = GetItemCampaignQuest();
     for (int level = from; level <= std::min({to, levelMax, record.levelChapter.at(0) - 1}); level++)
-        if (!record.rewardChapter.at(static_cast<std::size_t>(level))) return true;
+        if (!record.rewardChapter.at(level)) return true;
     return false;
 }
 
@@ -93,7 +89,7 @@ Purchase CampaignQuestLogic::ClaimLevel(int level) const {
     const auto mark = [&] {
         TrackIncome(reward.coins);
         ItemCampaignQuest record = GetItemCampaignQuest();
-        record.rewardChapter.at(static_cast<std::size_t>(level)) = 1;
+        record.rewardChapter.at(level) = 1;
         Store(record);
     };
     return Buy({.reward = reward, .inStock = [&] { return HasLevelReward(level, level); }, .mark = mark});

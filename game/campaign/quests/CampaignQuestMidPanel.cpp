@@ -15,8 +15,7 @@ void CampaignQuestMidPanel::LoadData(int chapter) {
     const std::vector<CampaignQuest> open = quests.OpenQuests();
     noQuests->SetActive(open.empty());
     questList->Clear();
-    questList->Show<CampaignQuestItem>(std::ssize(open),
-                                       [open](CampaignQuestItem& row, int i) { row.SetDataItem(open[static_cast<std::size_t>(i)]); });
+    questList->Show<CampaignQuestItem>(std::ssize(open), [open](CampaignQuestItem& row, int i) { row.SetDataItem(open[i]); });
     questList->ScrollToTop();
     inforLevelSideQuest->SetData(quests.LevelsCompleted());
 }
@@ -26,7 +25,7 @@ static void ShowAnimReward(const CampaignQuest& quest) {
     std::vector<int> amounts(RewardKinds::animationSlots);
     for (const auto& [kind, amount] :
          {std::pair{RewardKind::Coins, quest.COIN}, {RewardKind::ManagerExp, quest.EXPUSER}, {RewardKind::ChapterExp, quest.EXPQUEST}})
-        amounts.at(static_cast<std::size_t>(RewardKinds::AnimationSlot(kind).value())) = amount;
+        amounts.at(RewardKinds::AnimationSlot(kind).value()) = amount;
     ClaimRewardAnimCtrl::Shared()->SetAnimRewardByList(amounts);
 }
 

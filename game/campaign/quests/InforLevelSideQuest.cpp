@@ -38,17 +38,17 @@ float InforLevelSideQuest::ShowLevel() {
 }
 
 void InforLevelSideQuest::ClickNextLevel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetData(levelCurrent + 1);
 }
 
 void InforLevelSideQuest::ClickBackLevel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetData(levelCurrent - 1);
 }
 
 void InforLevelSideQuest::CLickClaimRewardLevelCampaign() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const Purchase claim = Quests().ClaimLevel(levelCurrent)) claim.reward.Show();
     SetData(levelCurrent);
     CampaignNewScreen::Instance->CheckStatusChapterQuest();

@@ -17,7 +17,7 @@ bool QuickMatchBase::Refuses() const {
 }
 
 void QuickMatchBase::OnClickButtonQuickMatch() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!HasEnergy() && (AsksForEnergyFirst() || Refusal().empty()))
         OnOpenWatchAds();
     else
@@ -25,7 +25,7 @@ void QuickMatchBase::OnClickButtonQuickMatch() {
 }
 
 void QuickMatchBase::OnOpenSkipConfirmation() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (Refuses()) return;
     const auto popup = ShowAllScreen(skipConfirmationPrefabs)->Find<SkipConfirmationPopup>();
     popup->closeEvent = [this] { CloseCurrentPopup(); };
@@ -69,7 +69,7 @@ Ref<Object> QuickMatchBase::ShowAllScreen(const Template& popup) {
 
 void QuickMatchBase::CloseCurrentPopup() {
     if (!currentPopup) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     currentPopup->Destroy();
 }
 

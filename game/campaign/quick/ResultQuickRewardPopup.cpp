@@ -14,7 +14,7 @@ void HolderRewardElement::SetUi(const QuickReward& amounts) {
 }
 
 void ResultQuickRewardPopup::OnOpenPopup(const std::vector<QuickReward>& listResult) {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     celebration->SetActive(listResult.size() == 1);
     manyRows->SetActive(listResult.size() != 1);
     InitUiIE(listResult);

@@ -29,7 +29,7 @@ void SkipConfirmationPopup::SetUiOnChange() {
 }
 
 void SkipConfirmationPopup::Choose(int matches, bool isAllowed, const char* refusal) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (isAllowed)
         _maxTotalQuick = matches;
     else if (NoticeEvent)

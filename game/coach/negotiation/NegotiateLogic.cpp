@@ -17,9 +17,7 @@ const std::vector<int>& NegotiateLogic::Quantities(NegotiatePositionEnum positio
     return (position == NegotiatePositionEnum::Gk ? Data::NegotiateRangeDictionaryGk : Data::NegotiateRangeDictionaryFwDfMf).at(level);
 }
 
-int NegotiateLogic::Cost(NegotiatePositionEnum position) {
-    return CoachManagerInitData::ListCostUpgradeNegotiate.at(static_cast<std::size_t>(Level(position) - 1));
-}
+int NegotiateLogic::Cost(NegotiatePositionEnum position) { return CoachManagerInitData::ListCostUpgradeNegotiate.at(Level(position) - 1); }
 
 bool NegotiateLogic::Upgrade(NegotiatePositionEnum position) {
     if (Level(position) == topLevel || FinancePreferConfig::GetTome() < Cost(position)) return false;

@@ -5,7 +5,7 @@
 
 struct NegotiateLogic {
     static constexpr int topLevel = 10;
-    PREFERENCE_AS(GetNegotiateLevel, SaveNegotiateLevel, CoachManagerNegotiateSaveLoad, "NegotiateLevel", {})
+    PREFERENCE_AS(NegotiateLevel, GetNegotiateLevel, SaveNegotiateLevel, CoachManagerNegotiateSaveLoad, "NegotiateLevel", {})
 
     static int Level(NegotiatePositionEnum position);
     static const std::vector<int>& Quantities(NegotiatePositionEnum position, int level);  // four, from plain players to the best

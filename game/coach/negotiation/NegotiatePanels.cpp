@@ -41,7 +41,7 @@ void NegotiateManagerPanel::ShowOffer(bool isShown) {
 }
 
 void NegotiateManagerPanel::OnClickChooseOptionButton() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const int cost = NegotiateLogic::Cost(_currentEnum);
     ShowOffer(true);
     Touches::Swallow(0.3);  // the button that pays has taken this one's place
@@ -49,7 +49,7 @@ void NegotiateManagerPanel::OnClickChooseOptionButton() {
 }
 
 void NegotiateManagerPanel::OnClickUpgradeButton() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (NegotiateLogic::Upgrade(_currentEnum)) SetUiOnOpen(_currentEnum);
 }
 
@@ -65,7 +65,7 @@ void MiddleNegotiatePanel::SetUi() {
 }
 
 void MiddleNegotiatePanel::OnSelectButton(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     negotiateManagerPanel->SetUiOnOpen(PositionAt(tab));
 }
 

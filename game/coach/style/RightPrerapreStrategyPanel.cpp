@@ -32,7 +32,7 @@ void RightPrerapreStrategyPanel::SetUiDivision() {
 }
 
 void RightPrerapreStrategyPanel::OnOpenDetailPanel(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen::Instance->OnOpenDetailAttributePanel(tree->PositionOf(index), index);
 }
 

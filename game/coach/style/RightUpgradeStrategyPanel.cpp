@@ -53,7 +53,7 @@ void RightUpgradeStrategyPanel::SetUi() {
 }
 
 void RightUpgradeStrategyPanel::OnUpgradeEvent() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen& screen = *CoachManagerScreen::Instance;
     const Step step = StyleLogic::NextStep();
     if (step.kind == Step::Top) return screen.ShowNotice("Max Level!");
@@ -61,7 +61,7 @@ void RightUpgradeStrategyPanel::OnUpgradeEvent() {
     if (const Purchase purchase = StyleLogic::Upgrade(); !purchase) return screen.ShowNotice(purchase.Notice());
 
     if (step.kind == Step::Node) {
-        const int value = StyleLogic::Values(StyleLogic::InUse()).at(static_cast<std::size_t>(step.node));
+        const int value = StyleLogic::Values(StyleLogic::InUse()).at(step.node);
         tree->ShowUp(step.node);
         screen.OnInitMessage(Texts::Find(StyleNode::Name(step.node)) + ": <color=#A5FF6A>" + std::to_string(value) + "(+5)</color>");
     }
@@ -69,12 +69,12 @@ void RightUpgradeStrategyPanel::OnUpgradeEvent() {
 }
 
 void RightUpgradeStrategyPanel::OnOpenDetailPanel(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen::Instance->OnOpenDetailAttributePanel(tree->PositionOf(index), index);
 }
 
 void RightUpgradeStrategyPanel::OnCloseScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen::Instance->OnOpenScreen(CoachManagerScreen::Overview, 0);
     object().Destroy();
 }

@@ -32,12 +32,12 @@ void StrategyManagerPanel::SetUi(int indexChosen) {
 }
 
 void StrategyManagerPanel::OnClickButton(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetUi(tab + 1);
 }
 
 void StrategyManagerPanel::OnSelectType() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     StyleLogic::Use(_selectedType);
     SetUi(_selectedType);
     CoachManagerScreen::Instance->ShowNotice("Successful change");
@@ -45,6 +45,6 @@ void StrategyManagerPanel::OnSelectType() {
 }
 
 void StrategyManagerPanel::OnOpenStats() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CoachManagerScreen::Instance->OnOpenStatsPanel(_selectedType);
 }

@@ -14,7 +14,7 @@ const Words& WordsOf(int style) {
                                                  {"Gegenpressing", "4-3-3", "Gegenpressing"},
                                                  {"Attacking Full-Backs", "4-3-3", "AttackingFullBacks"},
                                                  {"Counter Attack", "4-1-2-1-2", "CounterAttack"}}};
-    return words.at(static_cast<std::size_t>(style - 1));
+    return words.at(style - 1);
 }
 
 ManagerStyleModelSaveLoad& Model() { return CoachManagerDataManager::Instance->MANAGER_STYLE_MODEL_SAVE_LOAD; }
@@ -24,7 +24,7 @@ ManagerStyleModelSaveLoad& Model() { return CoachManagerDataManager::Instance->M
 std::string StyleLogic::Name(int style) { return WordsOf(style).name; }
 std::string StyleLogic::Formation(int style) { return WordsOf(style).formation; }
 std::vector<int> StyleLogic::Values(int style) { return CoachManagerDataManager::Instance->GetValues(style); }
-int StyleLogic::Level(int style) { return Model().ListLevelTactics.at(static_cast<std::size_t>(style - 1)); }
+int StyleLogic::Level(int style) { return Model().ListLevelTactics.at(style - 1); }
 int StyleLogic::InUse() { return Model().SelectedType; }
 
 void StyleLogic::Use(int style) {
@@ -35,8 +35,8 @@ void StyleLogic::Use(int style) {
 }
 
 StyleLogic::Step StyleLogic::NextStep(const CoachManagerDataManager::Style& style) {
-    const auto& costs = CoachManagerInitData::dictionaryCost.at(static_cast<std::size_t>(style.level));
-    const auto books = [&](int node) { return Price{RewardKind::TacticBooks, costs.at(static_cast<std::size_t>(node))}; };
+    const auto& costs = CoachManagerInitData::dictionaryCost.at(style.level);
+    const auto books = [&](int node) { return Price{RewardKind::TacticBooks, costs.at(node)}; };
     const int first = style.tactics.at(0);
     const auto behind = std::ranges::find_if(style.tactics, [&](int level) { return level != first; });
     if (const int node = static_cast<int>(behind - style.tactics.begin()); node < nodes) return {Step::Node, node, books(node)};
@@ -57,11 +57,11 @@ Purchase StyleLogic::Upgrade() {
     const int style = InUse();
     const auto raise = [&] {
         if (step.kind == Step::Level) {
-            Model().ListLevelTactics.at(static_cast<std::size_t>(style - 1))++;
+            Model().ListLevelTactics.at(style - 1)++;
             return coach.SaveCoachManagerData();
         }
         std::vector<int> levels = coach.GetListLevelTactic(style);
-        levels.at(static_cast<std::size_t>(step.node))++;
+        levels.at(step.node)++;
         coach.UpdateListLevelTactic(std::move(levels));
     };
     const ManagerStyleModelSaveLoad before = Model();

@@ -13,16 +13,16 @@ void DetailAtributePopup::SetUiOnOpen(Vec2 newPos, int index) {
     object().SetActive(true);
     const Vec2 room = (Window::Canvas() - holder->rect.Size()) * 0.5f - Vec2{48, 48};
     holder->rect.SetWorldPosition({std::clamp(newPos.x, -room.x, room.x), std::clamp(newPos.y, -room.y, room.y)});
-    titleText->SetKey(StrategyConfig::axes.at(static_cast<std::size_t>(index)).name);
+    titleText->SetKey(StrategyConfig::axes.at(index).name);
     const std::vector<int> values = StyleLogic::Values(StyleLogic::InUse());
     for (int node = 2 * index; const auto& shown : nodes) {
-        shown->Show(node, values.at(static_cast<std::size_t>(node)));
+        shown->Show(node, values.at(node));
         node++;
     }
 }
 
 void DetailAtributePopup::OnClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }
 
@@ -32,7 +32,7 @@ void DetailStatsPopup::OnOpenUi(int type) {
     formationText->SetText(StyleLogic::Formation(type));
     nameTacticText->SetKey(StyleLogic::Name(type));
     const std::vector<int> values = StyleLogic::Values(type);
-    for (int node = 0; node < StyleLogic::nodes; node++) tree->Node(node).ShowShare(node, values.at(static_cast<std::size_t>(node)));
+    for (int node = 0; node < StyleLogic::nodes; node++) tree->Node(node).ShowShare(node, values.at(node));
 }
 
 void SelectTypeManagerPanel::OnOpenPanel() {
@@ -42,7 +42,7 @@ void SelectTypeManagerPanel::OnOpenPanel() {
 }
 
 void SelectTypeManagerPanel::OnSelectButton(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(tab + 1);
 }
 

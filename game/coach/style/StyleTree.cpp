@@ -8,9 +8,7 @@ COMPONENT(StyleNode, Component, FIELDS(icon, titleText, valueText, stateText, ar
 COMPONENT(StylePair, Component, FIELDS(titleText, levelText, levelAnimator, nodes))
 COMPONENT(StyleTree, Component, FIELDS(pairs) OPTIONAL(onPair))
 
-std::string StyleNode::Name(int node) {
-    return StrategyConfig::axes.at(static_cast<std::size_t>(node / 2)).options.at(static_cast<std::size_t>(node % 2));
-}
+std::string StyleNode::Name(int node) { return StrategyConfig::axes.at(node / 2).options.at(node % 2); }
 
 void StyleNode::Show(int node, int value) {
     icon->SetPicture(StrategyConfig::PictureOf(node / 2, node % 2));
@@ -40,7 +38,7 @@ void StyleNode::ShowState(int node, int value, State state) {
 
 void StyleTree::OnCreate() {
     for (int pair = 0; pair < std::ssize(pairs); pair++) {
-        PairAt(pair).titleText->SetKey(StrategyConfig::axes.at(static_cast<std::size_t>(pair)).name);
+        PairAt(pair).titleText->SetKey(StrategyConfig::axes.at(pair).name);
         PairAt(pair).Find<Button>()->onClick.Add(*this, [this, pair] { onPair.Raise(pair); });
     }
 }

@@ -35,7 +35,7 @@ class StylePair : public Component {
 
 class StyleTree : public Component {
 public:
-    StyleNode& Node(int node) const { return *PairAt(node / 2).nodes.at(static_cast<std::size_t>(node % 2)); }
+    StyleNode& Node(int node) const { return *PairAt(node / 2).nodes.at(node % 2); }
     Vec2 PositionOf(int pair) const { return PairAt(pair).rect().WorldPosition(); }
     void ShowValues(const std::vector<int>& values);
     void ShowLevels(const std::vector<int>& nodeLevels);  // a pair has the level of its second node
@@ -43,7 +43,7 @@ public:
 
 private:
     void OnCreate() override;
-    StylePair& PairAt(int pair) const { return *pairs.at(static_cast<std::size_t>(pair)); }
+    StylePair& PairAt(int pair) const { return *pairs.at(pair); }
     std::vector<Ref<StylePair>> pairs;
     Event<int> onPair;  // a row was tapped
     REFLECTED

@@ -13,7 +13,7 @@ COMPONENT(MiddleTacticCoachManagerPanel, Component, FIELDS(listButtonSelectTacti
 void RightTacticCoachManagerPanel::SetUi(int indexChosen, int level, int tacticalValue) {
     const auto valueAt = [&](int at) { return std::to_string(tacticalValue) + "(+" + std::to_string(at) + ")"; };
     pitchImage->SetPicture(TacticTraining::Icon(indexChosen));
-    nameAttributeText->SetKey(TacticTraining::Name(indexChosen));
+    nameAttributeText->SetKey(TacticTraining::GetTextNameTeamRole(indexChosen));
     descriptionText->SetText(TacticTraining::Description(indexChosen));
     progressText->SetText(Texts::Format("Level: {0}/{1}", level, TacticTraining::topLevel));
     levelText->SetText(Texts::Format("Level {0}", level));
@@ -22,18 +22,18 @@ void RightTacticCoachManagerPanel::SetUi(int indexChosen, int level, int tactica
 }
 
 void RightTacticCoachManagerPanel::OnOpenTrainingScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     TacticTraining::Open();
 }
 
 void MiddleTacticCoachManagerPanel::OnOpenPanel() {
     listTactical = TacticTraining::SquadValues();
-    for (const auto& entry : listButtonSelectTactics) entry->SetData(listTactical.at(static_cast<std::size_t>(entry->orderTactical)));
+    for (const auto& entry : listButtonSelectTactics) entry->SetData(listTactical.at(entry->orderTactical));
     listButtonSelectTactics.at(0)->Choose();
 }
 
 void MiddleTacticCoachManagerPanel::SetUi(int indexChosen) {
     for (const auto& entry : listButtonSelectTactics) entry->SetNormal();
-    const int value = listTactical.at(static_cast<std::size_t>(indexChosen));
+    const int value = listTactical.at(indexChosen);
     rightTacticCoachManagerPanel->SetUi(indexChosen, TacticTraining::Level(indexChosen), value);
 }

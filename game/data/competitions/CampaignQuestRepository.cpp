@@ -48,7 +48,7 @@ void CampaignQuestRepository::UpdateMission(int id) {
     CampaignQuest quest = GetCampaignQuestByID(id).value();
     if (const QuestChapter* chapter = SteppedIn(id)) {
         ItemCampaignQuest progress = chapter->load();
-        progress.inCreaseChapter.at(static_cast<std::size_t>(id - chapter->firstStepped))++;
+        progress.inCreaseChapter.at(id - chapter->firstStepped)++;
         chapter->save(progress);
         UpdateListMissionsID(id);
     } else {

@@ -13,7 +13,7 @@ inline constexpr std::array<std::string_view, 13> RoleNames{"GK",  "LB",  "CB", 
 
 // Empty for a number that is no position, such as -1 for "not on the pitch".
 constexpr std::string_view RoleName(int role) {
-    return role >= 0 && role < static_cast<int>(RoleNames.size()) ? RoleNames[static_cast<std::size_t>(role)] : std::string_view();
+    return role >= 0 && role < static_cast<int>(RoleNames.size()) ? RoleNames[role] : std::string_view();
 }
 
 // GK for a text that names no position.

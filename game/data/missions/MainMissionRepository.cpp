@@ -79,7 +79,7 @@ void MainMissionRepository::ResetSquadSize() {
 void MainMissionRepository::UpdateMission(int id) {
     MainMission mission = GetMainMissionByID(id).value();
     Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
-    steps.at(static_cast<std::size_t>(id))++;
+    steps.at(id)++;
     PlayerPreferConfigNew::SetIncreaseMission(steps);
     if (id != WelcomeGift && id != FirstBudget) return UpdateListMissionsID(id);
     mission.CLAIM = 1;
@@ -88,7 +88,7 @@ void MainMissionRepository::UpdateMission(int id) {
 
 void MainMissionRepository::UpdateListMissionsID(int id) {
     MainMission mission = GetMainMissionByID(id).value();
-    const int counter = PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id));
+    const int counter = PlayerPreferConfigNew::GetIncreaseMission().at(id);
     if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(id, counter)) {
         BeginStep(mission, *step);
         // These start each step anew; the others carry their progress on.

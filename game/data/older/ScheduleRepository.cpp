@@ -27,8 +27,8 @@ void ScheduleRepository::RandomSchedule() {
     Random("schedule").Shuffle(clubs);
     std::vector<Schedule> matches = GetAllSchedules();
     for (Schedule& match : matches) {
-        match.HOME = clubs.at(static_cast<std::size_t>(match.HOME));
-        match.AWAY = clubs.at(static_cast<std::size_t>(match.AWAY));
+        match.HOME = clubs.at(match.HOME);
+        match.AWAY = clubs.at(match.AWAY);
         match.STATUS = 0;
     }
     CreateAgain();

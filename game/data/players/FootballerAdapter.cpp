@@ -132,7 +132,7 @@ std::shared_ptr<PlayerMatch> FootballerAdapter::ConvertToPlayerMatchInGamePlanMa
 }
 
 int FootballerAdapter::GetConditionRandom(int idx) {
-    const auto& limits = DictionaryBonusOvr.at(static_cast<std::size_t>(idx));
+    const auto& limits = DictionaryBonusOvr.at(idx);
     for (std::size_t i = 0; i < limits.size(); i++) Log::Info("list bonus: " + std::to_string(i) + " " + std::to_string(limits[i]));
     const int drawn = Random("condition").Between(1, 1000);
     return static_cast<int>(std::lower_bound(limits.begin(), limits.end(), drawn) - limits.begin());

@@ -227,12 +227,7 @@ constexpr std::array<int, 30> Repeat(std::array<int, 5> row) {
 constexpr std::array<int, 100> Steps() {
     std::array<int, 100> steps{10, 20, 30, 50, 80, 90, 110, 120, 140, 160, 170, 190, 210, 230, 240};
     for (int level = 15; level < 100; level++)
-        steps[static_cast<std::size_t>(level)] = level < 30   ? 250
-                                                 : level < 45 ? 300
-                                                 : level < 60 ? 350
-                                                 : level < 79 ? 400
-                                                 : level < 89 ? 450
-                                                              : 500;
+        steps[level] = level < 30 ? 250 : level < 45 ? 300 : level < 60 ? 350 : level < 79 ? 400 : level < 89 ? 450 : 500;
     return steps;
 }
 
@@ -274,9 +269,9 @@ constexpr SkillGains ReadEntry(std::string_view& text) {
             continue;
         }
         if (text[0] >= 'A') {
-            const SkillSet& set = sets[static_cast<std::size_t>(text[0] - 'A')];
+            const SkillSet& set = sets[text[0] - 'A'];
             const int points = text.size() > 2 && text[1] == '*' ? text[2] - '0' : 1;
-            for (int i = 0; i < set.size; i++) gains[static_cast<std::size_t>(set.skills[static_cast<std::size_t>(i)])] += points;
+            for (int i = 0; i < set.size; i++) gains[set.skills[i]] += points;
             if (points > 1) text.remove_prefix(2);
         }
         text.remove_prefix(1);

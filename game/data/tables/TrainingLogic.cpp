@@ -13,12 +13,12 @@ int TrainingLogic::GetRating(std::string_view position, std::span<const int, 26>
 
 int TrainingLogic::GetLevelCap(int star) {
     static constexpr std::array caps{0, 15, 30, 45, 60, 80, 90, topLevel};
-    return caps[static_cast<std::size_t>(std::clamp(star, 0, topStar))];
+    return caps[std::clamp(star, 0, topStar)];
 }
 
 int TrainingLogic::GetXpMissing(int level, int progress) {
     if (level >= topLevel) return 0;
-    return std::max(SaturatedDifference(TrainingXpRequired.at(static_cast<std::size_t>(level)), progress), 1);
+    return std::max(SaturatedDifference(TrainingXpRequired.at(level), progress), 1);
 }
 
 const SkillGains& TrainingLogic::GetListTrainByPosition(std::string_view position, int level) {

@@ -45,7 +45,7 @@ void ChapEvent::FillListButton() {
 }
 
 void ChapEvent::ClickListButton(int id) {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     numberListButton = id;
     Refresh();
 }
@@ -82,7 +82,7 @@ void ChapEvent::ClickReward() { object().FindAbove<PopupEventCtrl>()->ShowPopupR
 
 void ChapEvent::GoToPrepare() {
     if (!CanKickOff(Position())) return;
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     const Teams club = OpponentOf(MatchAt(Position()));
     LocalCachingHome::LeagueID = club.LEAGUEID;
     MatchSource::Open(MatchKind::ChapterEvent, club.ID);

@@ -19,7 +19,7 @@ void ItemRewardEvent::SetData(int slot) {
 }
 
 void ItemRewardEvent::ClaimPack() {
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     const Purchase claim = ChapterEventLogic::ClaimPack(numberList);
     SetData(numberList);
     PopupEventCtrl::Reveal(claim);

@@ -15,13 +15,13 @@ COMPONENT(PopupEventCtrl, Component,
           FIELDS(objComplete, txtComplete, chapter, popupRewards, cells, claimBox) HANDLERS(BacktoMain, ClaimRewardMatch, DeActiveNotPopup))
 
 void PopupEventCtrl::ShowChapter(int id) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Find<FadingNotices>()->Hide();
     chapter->Open(id + 1);
 }
 
 void PopupEventCtrl::BacktoMain() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     chapter->object().SetActive(false);
 }
 
@@ -30,7 +30,7 @@ void PopupEventCtrl::UpdateAfterMatch() {
 }
 
 void PopupEventCtrl::ShowPopupRewards(int matchPosition) {
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     position = matchPosition;
     const int claim = ChapterEventLogic::MatchAt(position).CLAIM;
     popupRewards->SetActive(true);

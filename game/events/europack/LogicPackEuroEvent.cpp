@@ -6,7 +6,7 @@
 
 using Stored = MarketPreferences;
 
-const std::vector<int>& LogicPackEuroEvent::All() { return Stored::SetListCardEuroPackKey.Default(); }
+const std::vector<int>& LogicPackEuroEvent::All() { return Stored::ListCardEuroPackKey.Default(); }
 int LogicPackEuroEvent::CardsLeft() { return static_cast<int>(Stored::GetListCardEuroPack().size()); }
 int LogicPackEuroEvent::GoldOpeningsLeft() { return Stored::GetnumberGoldOpenCardEuro(); }
 int LogicPackEuroEvent::FeaturedRate() { return CardsLeft() > 1 ? ratesZavo.at(CardsLeft() - 1) : 0; }

@@ -13,7 +13,6 @@
 #include "events/quiz/questions/PopupGuessNation.h"
 #include "events/timeline/EventNewScreen.h"
 #include "motion/Particles.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
@@ -30,7 +29,7 @@ COMPONENT(MiniGameScreen, BaseScreen,
                        OnResultAnswerPanel, OnOpenLeaderboardPanel, OnOpenTutPopUp, ShowStartArea, OnClickBackButton))
 
 template <class Panel>
-static Panel& OpenQuizPanel(const Ref<Panel>& panel, int sound) {
+static Panel& OpenQuizPanel(const Ref<Panel>& panel, UiSound sound = UiSound::Click) {
     SoundMaster::SoundClick(sound);
     panel->object().SetActive(true);
     return *panel;
@@ -95,7 +94,7 @@ void MiniGameScreen::SetDotAds() { dotAds->SetActive(QuizProgress::IsReplayLeft(
 
 void MiniGameScreen::ClickStartButton() {
     if (!CanBegin()) return;
-    SoundMaster::SoundClick(16);
+    SoundMaster::SoundClick(UiSound::QuizStep);
     startPanel->SetActive(false);
     if (!CheckOpenTutorial()) PlayNextPosition();
 }
@@ -108,7 +107,7 @@ bool MiniGameScreen::CheckOpenTutorial() {
 
 void MiniGameScreen::MoveToNextQuestion() {
     if (!CanBegin()) return;
-    SoundMaster::SoundClick(16);
+    SoundMaster::SoundClick(UiSound::QuizStep);
     PlayNextPosition();
 }
 
@@ -169,7 +168,7 @@ void MiniGameScreen::OnValidateAnswer() {
     SetPlaying(false);
     const bool isRight = _question->OnConfirm();
     isReplay ? QuizProgress::BookReplay(position, isRight) : QuizProgress::Book(position, isRight);
-    SoundMaster::SoundClick(isRight ? 18 : 17);
+    SoundMaster::SoundClick(isRight ? UiSound::Right : UiSound::Wrong);
     ShowProgress();
     if (isRight) winParticle->Start();
 }
@@ -193,20 +192,20 @@ void MiniGameScreen::OnCancelSelect() {
 // ---- The panels.
 
 void MiniGameScreen::OnOpenViewTicTacToeAnswer(const TicTacToe& data, bool result) {
-    OpenQuizPanel(viewAnswerTacTacToePanel, 16).SetUiOnOpen(data, result);
+    OpenQuizPanel(viewAnswerTacTacToePanel, UiSound::QuizStep).SetUiOnOpen(data, result);
 }
 
 void MiniGameScreen::OnOpenViewSelectPlayerAnswer(const std::vector<int>& listIdClubs, const std::vector<int>& listIdPlayers, bool result) {
-    OpenQuizPanel(viewAnswerSelectPlayerPanel, 16).SetUiOnOpen(listIdClubs, listIdPlayers, result);
+    OpenQuizPanel(viewAnswerSelectPlayerPanel, UiSound::QuizStep).SetUiOnOpen(listIdClubs, listIdPlayers, result);
 }
 
-void MiniGameScreen::OnOpenQuestionProgressPanel() { OpenQuizPanel(questionProgressPanel, 3).SetUiOnOpen(0); }
+void MiniGameScreen::OnOpenQuestionProgressPanel() { OpenQuizPanel(questionProgressPanel).SetUiOnOpen(0); }
 
 void MiniGameScreen::OnResultAnswerPanel() {
-    if (CanBegin()) OpenQuizPanel(resultAnswerPanel, 3).SetUiOnOpen();
+    if (CanBegin()) OpenQuizPanel(resultAnswerPanel).SetUiOnOpen();
 }
 
-void MiniGameScreen::OnOpenLeaderboardPanel() { OpenQuizPanel(leaderboardMiniPanel, 3).DownloadLeaderboard(); }
+void MiniGameScreen::OnOpenLeaderboardPanel() { OpenQuizPanel(leaderboardMiniPanel).DownloadLeaderboard(); }
 
 void MiniGameScreen::OnOpenTutPopUp() {
     if (_todayQuestion) OfTodaysKind(listTutorialPanelsToOpen)->SetActive(true);
@@ -222,7 +221,7 @@ void MiniGameScreen::ShowTextWarning(const std::string& noticeString) { popupAni
 // ---- Leaving.
 
 void MiniGameScreen::OnClickBackButton() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     isPlayingAnswer ? warningExitPanel->SetActive(true) : OnCloseScreen();
 }
 
@@ -236,8 +235,4 @@ void MiniGameScreen::OnCloseScreenConfirm() {
 void MiniGameScreen::OnCloseScreen() {
     if (std::exchange(isLeaving, true)) return;
     HideScreen();
-    if (EventNewScreen::Instance)
-        EventNewScreen::Instance->LoadData();
-    else if (NewHomeScreen::Instance)
-        NewHomeScreen::Instance->Load();
 }

@@ -16,10 +16,6 @@ COMPONENT(EventNewScreen, BaseScreen, FIELDS(topBar, listObjDot, dotMiniGame, ti
 void EventNewScreen::OnCreate() {
     // A match may be left by a shortcut, which reloads nothing below it.
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) { Reload(); });
-    // Quests are finished and advertisements watched on the screens above it.
-    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
-        if (ScreenManager::Instance->Current() == this) LoadData();
-    });
 }
 
 void EventNewScreen::LoadData() {
@@ -43,6 +39,6 @@ void EventNewScreen::CheckDotRed() {
 }
 
 void EventNewScreen::AOnOpenMiniGame() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MINI_GAME_EVENT_SCREEN);
 }

@@ -10,6 +10,7 @@ public:
     static inline Ref<EventNewScreen> Instance;
     void LoadData();  // for whoever changed a currency, a pack, a quest or the quiz
     bool Reload() override;
+    void OnUncovered() override { LoadData(); }
     void AOnOpenMiniGame();
 
 private:

@@ -57,7 +57,7 @@ void ItemEvent::SetTypeItem(int type) {
 }
 
 void ItemEvent::CLickMatch() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<RoadMap>()->Select(this);
     if (TimelineLogic::StatusOf(_itemEvent) == Done) return PopupEventNewController::NoticeClaimedReward();
     if (_itemEvent.ISMATCH == 1) return PopupTimelineEventController::Instance->OpenKickOffTimeLine(_itemEvent, idImage, listWDL);

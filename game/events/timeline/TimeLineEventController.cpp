@@ -21,7 +21,7 @@ void TimeLineEventController::OnStart() {
 }
 
 void TimeLineEventController::CLickButtonTab(int i) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (i != _indexTab) ShowTab(i);
 }
 
@@ -61,7 +61,7 @@ void TimeLineEventController::ClaimReward() {
 }
 
 void TimeLineEventController::ClickLockNewYear() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupEventNewController::NoticeLockNewYear();
 }
 
@@ -69,6 +69,6 @@ void TimeLineEventController::OpenButtonRight(int i) {
     using enum EnumManager::EHomeScreen;
     constexpr std::array screens{TRANSFERMARKETSCREEN, GACHA_SCREEN, GAMEPLANSCREEN, SQUADLISTSREEN};
     if (i < 0 || i >= std::ssize(screens)) return;
-    if (screens[i] == GAMEPLANSCREEN) SoundMaster::SoundClick(3);
+    if (screens[i] == GAMEPLANSCREEN) SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(screens[i]);
 }

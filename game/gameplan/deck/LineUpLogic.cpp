@@ -78,6 +78,6 @@ void LineUpLogic::Swap(DeckData& deck, const Player& one, const Player& other) {
 
 bool LineUpLogic::GiveRole(DeckData& deck, int role, int playerId) {
     const Player* starter = PlaceIn(deck.ListMain, playerId);
-    if (starter) deck.ListRole.at(static_cast<std::size_t>(role)) = *starter;
+    if (starter) deck.ListRole.at(role) = *starter;
     return starter;
 }

@@ -27,13 +27,13 @@ void ListFormation::OnEnable() {
 }
 
 void ListFormation::ClickFilter(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Filter(tab);
 }
 
 bool ListFormation::IsInTab(int formation, int tab) {
     constexpr std::string_view defenders = " 453";
-    return tab == 0 || FormationConfig::names.at(static_cast<std::size_t>(formation))[0] == defenders.at(static_cast<std::size_t>(tab));
+    return tab == 0 || FormationConfig::names.at(formation)[0] == defenders.at(tab);
 }
 
 void ListFormation::Filter(int tab) {
@@ -43,7 +43,7 @@ void ListFormation::Filter(int tab) {
 }
 
 void ListFormation::Click(Ref<PlanItem> item) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (item->index == formation) return;
     PlanHost::Of(*this).Preview(item->index);
     SetFormation(item->index);
@@ -54,7 +54,7 @@ void ListFormation::SetFormation(int i) {
     const int saved = host.GetFormation();
     formation = i;
     for (const auto& item : select) item->Mark(formation, saved);
-    txtFormationl->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(i))));
+    txtFormationl->SetText(std::string(FormationConfig::names.at(i)));
     txtValuePower->SetText(N0(host.GetStrength(i)));
     txtLvLock->SetText(Shown().LockText());
     SetTextBonus(i);
@@ -75,7 +75,7 @@ void ListFormation::SetTextBonus(int index) {
 }
 
 void ListFormation::UpdateFormation() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
     if (Shown().IsLocked()) return host.ShowNotice(Shown().LockText());
     if (formation != host.GetFormation()) {

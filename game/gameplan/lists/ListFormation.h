@@ -20,7 +20,7 @@ private:
     void SetFormation(int i);
     void SetTextBonus(int index);
     void Filter(int tab);
-    PlanItem& Shown() const { return *select.at(static_cast<std::size_t>(formation)); }
+    PlanItem& Shown() const { return *select.at(formation); }
 
     Ref<ScrollView> list;
     Ref<Object> container;

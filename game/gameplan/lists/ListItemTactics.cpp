@@ -31,7 +31,7 @@ void ListItemTactics::CaculatorFWMFDF() {
 }
 
 void ListItemTactics::CLic21(Ref<PlanItem> item) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetTactic(item->index);
 }
 
@@ -54,7 +54,7 @@ void ListItemTactics::SetTactic(int i) {
 }
 
 void ListItemTactics::UpdateTacticsAndFormation() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
     if (tactic != host.GetTactic()) {
         host.SaveTactic(tactic);

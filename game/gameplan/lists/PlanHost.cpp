@@ -5,6 +5,6 @@
 COMPONENT(PlanPopup, Component, HANDLERS(ClosePopup))
 
 void PlanPopup::ClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlanHost::Of(*this).ClosePopup();
 }

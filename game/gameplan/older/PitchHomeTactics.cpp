@@ -24,7 +24,7 @@ void PitchHomeTactics::LoadPlayByFormation() {
         dot->rect().SetLocalPosition(Vec2{slot._localposX, slot._localposY} * scale);
         dot->SetData(slot._role);
     }
-    label->SetData(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    label->SetData(std::string(FormationConfig::names.at(formation)));
 }
 
 void PitchHomeTactics::ChangeFormation(int formationIndex) {

@@ -16,8 +16,8 @@ COMPONENT(AutoPickController, Component, FIELDS(switchPanel, btnFullAuto) HANDLE
 void AutoPickController::FullAuto() {
     const auto screen = GamePlanScreen::Instance;
     if (hasPick || !screen->IsFree()) return;
-    SoundMaster::SoundClick(3);
-    PopUpController::Instance->DeActiveWithFade();
+    SoundMaster::SoundClick();
+    Find<PlanPopups>()->DeActiveWithFade();
     if (!IPitchFormationHandleImpl::AutoPickDeckRole(FormationLogic::GetFormation(Pitch::GetIndexFormation()))) return;
     hasPick = true;
     screen->panelGamePlan->pitch->FillWorking();

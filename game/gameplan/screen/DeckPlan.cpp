@@ -48,4 +48,4 @@ void DeckPlan::SaveTactic(int tactic) {
 void DeckPlan::SaveStrategy(const std::vector<int>& strategy) { IDeckSaveLoadImpl::saveStrategy(strategy); }
 void DeckPlan::OnPlayStyleSaved() { SingleDeckInstruction::Instance->SetTotalPower(); }
 void DeckPlan::ShowNotice(const std::string& text, double delay) { PopUpController::Instance->ShowNotice(text, delay); }
-void DeckPlan::ClosePopup() { PopUpController::Instance->DeActiveWithFade(); }
+void DeckPlan::ClosePopup() { Find<PlanPopups>()->DeActiveWithFade(); }

@@ -2,8 +2,8 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "gameplan/PitchHomePanel.h"
 #include "gameplan/TacticConfig.h"
-#include "shell/hub/PitchHomePanel.h"
 #include "state/common/HomeAsset.h"
 #include "state/preferences/ProfilePreferences.h"
 

@@ -40,15 +40,15 @@ void GamePlanPanel::LoadSub() {
 
 void GamePlanPanel::ClickTransform() {
     if (IsDragging()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     static constexpr std::array notices{"Condition Information", "Energy Information", "Main Infomation"};
-    PopUpController::Instance->ShowNotice(Texts::Find(notices.at(static_cast<std::size_t>(countClick))));
+    PopUpController::Instance->ShowNotice(Texts::Find(notices.at(countClick)));
     ShowView(countClick + 1);
 }
 
 void GamePlanPanel::ShowView(int view) {
     countClick = view % CardViews::Main;
-    imgBtnTransform->SetPicture(listSptBtnTransform.at(static_cast<std::size_t>(view - 1)));
+    imgBtnTransform->SetPicture(listSptBtnTransform.at(view - 1));
     for (const auto* cards : {&pitch->Cards(), &Bench()})
         for (const auto& card : *cards) card->ActiveTransform(view);
 }
@@ -74,7 +74,7 @@ void GamePlanPanel::Tap(const PlayerFormationScript& card) {
 }
 
 void GamePlanPanel::Lift(PlayerFormationScript& card) {
-    SoundMaster::SoundClick(4);
+    SoundMaster::SoundClick(UiSound::PickUp);
     playerCurrentPick = card;
     const auto popups = PopUpController::Instance;
     popups->UpdateGamePlanPitch();
@@ -102,7 +102,7 @@ void GamePlanPanel::Hover(const Ref<PlayerFormationScript>& target) {
 void GamePlanPanel::LetGo(const Ref<PlayerFormationScript>& target) {
     const auto dragged = std::exchange(playerCurrentPick, nullptr);
     if (PopUpController::Instance->IsOnRole()) return;
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     PopUpController::Instance->ShowComparison(false);
     if (target) SwapPlayerData(*dragged, *target);
 }
@@ -134,7 +134,7 @@ void GamePlanPanel::DropOnRole(PlayerFormationScript& slot, const PlayerFormatio
     LineUpLogic::LayOut(deck);
     IDeckSaveLoadImpl::SaveLineUp();
 
-    SoundMaster::SoundClick(4);
+    SoundMaster::SoundClick(UiSound::PickUp);
     roles->FillData();
     Tween::Scale(slot, 1, 0.25).From(1.15f).Ease(Ease::OutBack);
     if (roles->RoleOf(slot) != 0) return;

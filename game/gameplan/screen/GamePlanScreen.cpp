@@ -2,8 +2,6 @@
 
 #include "gameplan/screen/AutoPickController.h"
 #include "gameplan/screen/GamePlanTutorial.h"
-#include "matchday/prepare/PrepareScreen.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -14,7 +12,7 @@ constexpr double fadeTime = 1;
 
 void GamePlanScreen::OnCreate() {
     panelGamePlan = Find<GamePlanPanel>();
-    if (!ProfilePreferences::SetTutorialGamePlanKey.Has()) ProfilePreferences::SetTutorialGamePlan(0);
+    if (!ProfilePreferences::TutorialGamePlanKey.Has()) ProfilePreferences::SetTutorialGamePlan(0);
 }
 
 static Tween ComeIn(const Ref<Object>& panel, Vec2 from, double delay = 0) {
@@ -46,16 +44,9 @@ void GamePlanScreen::SetPlayerAnimation() {
 }
 
 void GamePlanScreen::Leave(bool toHub) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (panelGamePlan->IsDragging()) return;
     AutoPickController::Instance->ResetTeamPick();  // other screens read the home cache
     if (toHub) return ScreenManager::Instance->HideAll();
     HideScreen();
-    if (PrepareScreen::Instance) PrepareScreen::Instance->LoadPrepare();
-    const auto hub = NewHomeScreen::Instance;
-    if (!hub) return;
-    hub->ReloadFromGamePlanInTutorial();
-    hub->LoadPitch();
-    hub->CheckMissionCaptain();
-    hub->CheckDotMisionNotClaim();
 }

@@ -6,7 +6,7 @@
 COMPONENT(PanelUnSub, Component, FIELDS(tabs, listPanel) HANDLERS(ClickTab))
 
 void PanelUnSub::ClickTab(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Open(isFree() ? static_cast<Tab>(tab) : current);
 }
 

@@ -70,7 +70,7 @@ void Pitch::MarkCaptain() {
 void Pitch::PlaceSlots(int formation) {
     const bool glides = !cards.empty();
     listFormation = SlotPick::InOrder(FormationLogic::GetFormation(formation));
-    if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(formation)));
     while (cards.size() < listFormation.size()) {
         cards.push_back(pbPlayer.Make<PlayerFormationScript>(rootPlayers.Get()));
         cards.back()->eTypePlayer = EnumManager::EPlayer::PITCH;

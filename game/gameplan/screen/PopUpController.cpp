@@ -14,13 +14,21 @@
 #include "strength/ChemistryEffectCtrl.h"
 
 COMPONENT(PopUpController, Component,
-          FIELDS(informationPopup, BG, shade, formationPopup, tacticPopup, strategyPopup, teamStylePopup, autoPickPopup, reservesPopup,
-                 objPopupEffect, PlayerPopup, DeckPanel, SwitchBtnPanel, buttons, panelUnSub, rolePopup, chemistryPopup, objNotice)
-              HANDLERS(ShowFormationPopup, ShowTacticsPopup, ShowStrategy, ShowTeamStyle, ShowAutoPick, ShowReservePopup, ClickToBG,
-                       DeActiveWithFade))
+          FIELDS(informationPopup, formationPopup, tacticPopup, strategyPopup, teamStylePopup, autoPickPopup, reservesPopup, objPopupEffect,
+                 PlayerPopup, DeckPanel, SwitchBtnPanel, buttons, panelUnSub, rolePopup, chemistryPopup, objNotice)
+              HANDLERS(ShowFormationPopup, ShowTacticsPopup, ShowStrategy, ShowTeamStyle, ShowAutoPick, ShowReservePopup))
 
 void PopUpController::OnCreate() {
-    shade->SetTarget(GamePlanPanel::Instance->pitch->object());
+    const auto popups = Find<PlanPopups>();
+    popups->Light(GamePlanPanel::Instance->pitch->object());
+    popups->isFree = [] { return GamePlanScreen::Instance->IsFree() && !AutoPickController::Instance->HasPick(); };
+    popups->onOpen.Add(*this, [this](const Ref<Object>& popup) {
+        GamePlanPanel::Instance->ResetClickTransform();
+        if (IsOnRole() || popup == reservesPopup) panelUnSub->Open(PanelUnSub::Substitutes);
+    });
+    popups->onClose.Add(*this, [this](const Ref<Object>& popup) {  // a preview ends with its list
+        if (popup == formationPopup) GamePlanPanel::Instance->pitch->FillWorking();
+    });
     chemistryPopup->onChosen.Add(*this, [](const Chemistry& chosen) {
         chosen._id == 0 ? GamePlanPanel::Instance->DeActiveChemistry()
                         : GamePlanPanel::Instance->CLickItemChemistry(chosen.type, chosen._id);
@@ -37,59 +45,29 @@ void PopUpController::RefreshTab() {
 
 // ---- Popups.
 
-bool PopUpController::Show(const Ref<Object>& popup, bool showsPitch, int sound) {
-    if (currentPopup || !GamePlanScreen::Instance->IsFree() || AutoPickController::Instance->HasPick()) return false;
-    // A lesson's hole travels with its card, also over a button; nobody could close the popup under the cover.
-    if (TutorialDrag::IsTeaching()) return false;
-    SoundMaster::SoundClick(sound);
-    GamePlanPanel::Instance->ResetClickTransform();
-    if (IsOnRole() || popup == reservesPopup) panelUnSub->Open(PanelUnSub::Substitutes);
-    currentPopup = popup;
-    BG->SetActive(showsPitch);  // the others bring their own cover
-    if (showsPitch) Tween::Fade(shade, 0.88f, 0.18).From(0);
-    popup->SetActive(true);
-    return true;
-}
-
 void PopUpController::ShowReservePopup() {
-    if (Show(reservesPopup, true)) reservesPopup->Find<ReservePopupCtrler>()->FillData(ReservePopupCtrler::ByRating);
+    if (Find<PlanPopups>()->Open(reservesPopup, true)) reservesPopup->Find<ReservePopupCtrler>()->FillData(ReservePopupCtrler::ByRating);
 }
 
 void PopUpController::ShowPlayerFormation(const PlayerFormation& player) {
     if (TutorialDrag::IsTeaching()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlayerPopup->SetActive(true);
     PlayerPopup->Find<PlayerInfoPopup>()->SetDataFootballer4(player._id);
 }
 
 void PopUpController::OpenPopup(int idx) {
     if (!GamePlanScreen::Instance->IsFree()) return;
-    SoundMaster::SoundClick(3);
-    const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(static_cast<std::size_t>(idx));
+    SoundMaster::SoundClick();
+    const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(idx);
     objPopupEffect->object().SetActive(true);
     objPopupEffect->SetInfoGamePlan(idx, level);
     for (const auto& starter : LocalCachingHome::ListMainFootballer)
         if (starter->_id == playerId && level != 0) objPopupEffect->ShowHolder(*starter, idx == 2);
 }
 
-void PopUpController::ClickToBG() {
-    if (currentPopup != reservesPopup) DeActiveWithFade();
-}
-
-void PopUpController::DeActiveWithFade() {
-    const auto popup = std::exchange(currentPopup, nullptr);
-    if (!popup) return;
-    BG->SetActive(false);
-    popup->SetActive(false);
-    if (popup == formationPopup) GamePlanPanel::Instance->pitch->FillWorking();  // a preview ends with its list
-}
-
-void PopUpController::UpdateGamePlanPitch() {
-    if (currentPopup == reservesPopup) DeActiveWithFade();
-}
-
 bool PopUpController::AllowsDrag() const {
-    return (!currentPopup || currentPopup == reservesPopup) && !PlayerPopup->IsActive() && !AutoPickController::Instance->HasPick();
+    return Find<PlanPopups>()->AllowsDrag() && !PlayerPopup->IsActive() && !AutoPickController::Instance->HasPick();
 }
 
 // ---- The summary's place.
@@ -108,7 +86,7 @@ void PopUpController::HideDeckPanel() {
 }
 
 void PopUpController::ShowDeckPanel(bool isActiveCS) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowInPlaceOfDeck(DeckPanel);
     Tween::Fade(buttons, 1, 0.2);
     SingleDeckInstruction::Instance->SetCollectiveStrengthAndTeamSpirit(isActiveCS);

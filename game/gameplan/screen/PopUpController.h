@@ -2,6 +2,7 @@
 #pragma once
 #include "data/lineup/LineUp.h"
 #include "gameplan/screen/PanelUnSub.h"
+#include "gameplan/screen/PlanPopups.h"
 #include "ui/Group.h"
 
 class InformationPopup;
@@ -11,19 +12,16 @@ public:
     static inline Ref<PopUpController> Instance;
     Ref<InformationPopup> informationPopup;
 
-    // None opens during a drag, before the screen is ready, or while a pick waits for its answer.
-    void ShowFormationPopup() { Show(formationPopup, true); }
-    void ShowTacticsPopup() { Show(tacticPopup, true); }
-    void ShowStrategy() { Show(strategyPopup, false); }
-    void ShowTeamStyle() { Show(teamStylePopup, false); }
-    void ShowAutoPick() { Show(autoPickPopup, false, 6); }
+    void ShowFormationPopup() { Find<PlanPopups>()->Open(formationPopup, true); }
+    void ShowTacticsPopup() { Find<PlanPopups>()->Open(tacticPopup, true); }
+    void ShowStrategy() { Find<PlanPopups>()->Open(strategyPopup, false); }
+    void ShowTeamStyle() { Find<PlanPopups>()->Open(teamStylePopup, false); }
+    void ShowAutoPick() { Find<PlanPopups>()->Open(autoPickPopup, false, UiSound::Reward); }
     void ShowReservePopup();
     void ShowPlayerFormation(const PlayerFormation& player);  // his details, over whatever is open
     void OpenPopup(int idx);                                  // what an effect of the team roles does
 
-    void ClickToBG();
-    void DeActiveWithFade();     // closes the one that is open
-    void UpdateGamePlanPitch();  // a drag has begun: the reserves make way
+    void UpdateGamePlanPitch() { Find<PlanPopups>()->DeActiveWithFade(); }  // a drag has begun: the reserves make way
     bool AllowsDrag() const;
 
     void ShowComparison(bool isShown);
@@ -36,11 +34,8 @@ public:
 
 private:
     void OnCreate() override;
-    bool Show(const Ref<Object>& popup, bool showsPitch, int sound = 3);
     void ShowInPlaceOfDeck(const Ref<Object>& panel);
 
-    Ref<Object> BG, currentPopup;
-    Ref<CutOut> shade;
     Ref<Object> formationPopup, tacticPopup, strategyPopup, teamStylePopup, autoPickPopup, reservesPopup, PlayerPopup;
     Ref<class PopupEffectPanel> objPopupEffect;
     Ref<Object> DeckPanel, SwitchBtnPanel;

@@ -33,7 +33,7 @@ Routine ReservePopupCtrler::Load() {
 
 void ReservePopupCtrler::ClickFilter(int k) {
     if (std::exchange(order, k) == k) return;
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     Show();
 }
 
@@ -42,7 +42,7 @@ void ReservePopupCtrler::Show() {
     std::ranges::stable_sort(footballers, std::greater(), [key](const auto& player) { return (*player).*key; });
     listCardType1->ScrollToTop();
     listCardType1->Show<PlayerFormationScript>(std::ssize(footballers), [this](PlayerFormationScript& card, int i) {
-        const auto& player = footballers.at(static_cast<std::size_t>(i));
+        const auto& player = footballers.at(i);
         card.eTypePlayer = EnumManager::EPlayer::RESERVE;
         card.SetData(player, player->_role);
         card.SetDuplicate(listIdOrign.contains(OriginOf(*player)));

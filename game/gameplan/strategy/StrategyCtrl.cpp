@@ -19,18 +19,18 @@ std::vector<int> StrategyCtrl::Saved() const {
 }
 
 void StrategyCtrl::CLickButtonStrategy(int axis) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (axis != _itemStartegy) ShowAxis(axis);
 }
 
 void StrategyCtrl::ShowAxis(int axis) {
     _itemStartegy = axis;
-    _itemSelected = Saved().at(static_cast<std::size_t>(axis));
+    _itemSelected = Saved().at(axis);
     Show();
 }
 
 void StrategyCtrl::ClickButtonSelect(int option) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     _itemSelected = option;
     Show();
 }
@@ -62,10 +62,10 @@ void StrategyCtrl::Show() {
 }
 
 void StrategyCtrl::ClickConfirm() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
     std::vector<int> strategy = Saved();
-    strategy.at(static_cast<std::size_t>(_itemStartegy)) = _itemSelected;
+    strategy.at(_itemStartegy) = _itemSelected;
     host.SaveStrategy(strategy);
     host.ShowNotice(Texts::Format("{0} changed", txtNameStrategy->GetText()));
     Show();

@@ -25,25 +25,25 @@ void TeamStyleCtrl::OnEnable() {
 void TeamStyleCtrl::ClickAttackOrDefen(int defence) { ClickFillter(defence ? Config::firstOfDefence : 0); }
 
 void TeamStyleCtrl::ClickFillter(int entry) {
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     selectedFillter = entry;
     Show();
 }
 
 void TeamStyleCtrl::Click(int value) {
-    SoundMaster::SoundClick(5);
-    values.at(static_cast<std::size_t>(selectedFillter)) = value;
+    SoundMaster::SoundClick(UiSound::Drop);
+    values.at(selectedFillter) = value;
     Show();
 }
 
 void TeamStyleCtrl::MoveLine(int steps) {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     values.at(Config::line) = std::clamp(values.at(Config::line) + steps, 0, Config::highestLine);
     Show();
 }
 
 void TeamStyleCtrl::UpdateTeamStyle() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     playStyle = values;
     LocalCachingHome::InMatch ? CompetitionPreferences::SetMatchTeamPlayStyle(values) : CompetitionPreferences::SetTeamPlayStyle(values);
     PlanHost::Of(*this).OnPlayStyleSaved();

@@ -5,7 +5,6 @@
 #include "data/competitions/RankLeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "rewards/mailbox/MailLogic.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -34,7 +33,6 @@ void CheckNewDayLeague::CheckNewDay() {
     }
     UpdateRank();
     transaction.Commit();
-    if (isOver && NewHomeScreen::Instance) NewHomeScreen::Instance->CheckDotMailBox();
 }
 
 std::optional<DateTime> CheckNewDayLeague::NextLeagueAt() {

@@ -18,7 +18,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "ui/lists/Pager.h"
 
-COMPONENT(LeagueScreen, CompetitionScreen,
+COMPONENT(LeagueScreen, BaseScreen,
           FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,
                  txtTimeMatchRemain, txtTimeRemain, objDotReward)
               HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank, OnLeagueEnd))
@@ -109,7 +109,7 @@ void LeagueScreen::GoToPrepare() {
     const Card& card = cards.at(shown);
     if (IsResultsDay() || card.state == CardState::Locked) return PopupNewLeagueController::NoticePreviousMatch();
     if (card.state == CardState::Played) return PopupNewLeagueController::NoticeKicked();
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     LocalCachingHome::IdLeagueMatch = card.fixture;
     LocalCachingHome::LeagueID = ClubOf(card.rival).LEAGUEID;
     MatchSource::Open(MatchKind::DailyLeague, card.rival);

@@ -1,5 +1,5 @@
 #pragma once
-#include "campaign/CompetitionScreen.h"
+#include "shell/screens/BaseScreen.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -12,7 +12,7 @@ class Pager;
 class RankLeagueController;
 
 // The daily league: the day's three fixtures as pages, to be played in their order, beside the table.
-class LeagueScreen : public CompetitionScreen {
+class LeagueScreen : public BaseScreen {
 public:
     static inline Ref<LeagueScreen> instance;
     // A fixture that was chosen belongs to its day: the league must not move on before it is played or given up.

@@ -26,7 +26,7 @@ void PopupFinalResultLeague::SetData() {
 }
 
 void PopupFinalResultLeague::Clickcontinue() {
-    SoundMaster::SoundClick(rankcurrent == 1 ? 7 : 3);
+    SoundMaster::SoundClick(rankcurrent == 1 ? UiSound::BigReward : UiSound::Click);
     objPopup->SetActive(false);
     if (rankcurrent != 1) return;
     ClubLabel::Show(ClubLabel::user, imgClubChampion, txtClubChampion);

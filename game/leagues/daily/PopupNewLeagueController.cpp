@@ -11,13 +11,13 @@
 COMPONENT(PopupNewLeagueController, Component, FIELDS(scheduleNewLeagueCtrl, rewards, popupFinal) HANDLERS(ActiveSchedule, ActiveRewards))
 
 void PopupNewLeagueController::ActiveSchedule() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     scheduleNewLeagueCtrl->object().SetActive(true);
     scheduleNewLeagueCtrl->SetDataSchedule();
 }
 
 void PopupNewLeagueController::ActiveRewards() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     rewards->object().SetActive(true);
     rewards->SetData();
 }

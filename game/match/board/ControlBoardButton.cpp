@@ -16,7 +16,7 @@ constexpr const char* glyphs[5][2]{{"run", "fast"}, {"swap", "wind"}, {"merge", 
 void ControlBoardButton::SetStateForButtonOnStart(int category) {
     _index = category;
     for (std::size_t i = 0; i < options.size(); i++) {
-        optionNames[i]->SetKey(StrategyConfig::axes.at(static_cast<std::size_t>(category)).options[i]);
+        optionNames[i]->SetKey(StrategyConfig::axes.at(category).options[i]);
         optionIcons[i]->SetPicture(std::string("glyph/") + glyphs[category][i]);
     }
     SetOpen(false);
@@ -41,12 +41,12 @@ void ControlBoardButton::SetOpen(bool open) {
 }
 
 void ControlBoardButton::Click() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!IsLocked()) ControlBoardManager::Instance->OnClickControlBoardButton(_index);
 }
 
 void ControlBoardButton::OnClickControlButton(int option) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (IsLocked() || option == chosen) return;
     ControlBoardManager::Instance->Choose(_index, option);
     Tween::Scale(iconImage, 1, 0.3).From(0.4f).Ease(Ease::OutBack);

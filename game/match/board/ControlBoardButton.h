@@ -12,8 +12,8 @@ public:
     void SetResponsive(bool value) { button->SetResponsive(value); }
     void LockButton() { CountDownUnlockIE(); }
     bool IsLocked() const { return lockOverlay->IsActive(); }
-    std::string OptionName(int option) const { return optionNames.at(static_cast<std::size_t>(option))->GetText(); }
-    Picture OptionIcon(int option) const { return optionIcons.at(static_cast<std::size_t>(option))->GetPicture(); }
+    std::string OptionName(int option) const { return optionNames.at(option)->GetText(); }
+    Picture OptionIcon(int option) const { return optionIcons.at(option)->GetPicture(); }
 
     void Click();
     void OnClickControlButton(int option);

@@ -17,7 +17,7 @@ constexpr std::array events{"InMatch_Change_Attack_Style", "InMatch_Change_Build
 constexpr int categories = events.size(), rivalValue = 5;
 
 void ControlBoardManager::OnCreate() {
-    for (int i = 0; i < categories; i++) listControlBoardButtons.at(static_cast<std::size_t>(i))->SetStateForButtonOnStart(i);
+    for (int i = 0; i < categories; i++) listControlBoardButtons.at(i)->SetStateForButtonOnStart(i);
     ShowChoices();
     MatchDeck::OnChange.Add(*this, [this] { ShowChoices(); });
 }
@@ -33,7 +33,7 @@ Routine ControlBoardManager::ShowOnStartGame() {
     SetCsState();
     co_await Seconds{0.8};
     for (int i = 0; i < categories; i++) {
-        const int option = choices.at(static_cast<std::size_t>(i));
+        const int option = choices.at(i);
         AddNewNotification(true, {i, option, ValueOf(i, option)});
         AddNewNotification(false, {i, Random("rival").Below(2), rivalValue});
     }
@@ -56,7 +56,7 @@ void ControlBoardManager::ChangeEnds() { sliderControlObject->haft *= -1; }
 
 void ControlBoardManager::OnClickControlBoardButton(int category) {
     SetNotActiveAllControlBoard();
-    listControlBoardButtons.at(static_cast<std::size_t>(category))->SetOpen(true);
+    listControlBoardButtons.at(category)->SetOpen(true);
     panelCloseAll->SetActive(true);
 }
 
@@ -68,8 +68,8 @@ void ControlBoardManager::SetNotActiveAllControlBoard() {
 void ControlBoardManager::ChangeAreaAttackButtonStateTutorial(bool state) { listControlBoardButtons.at(2)->SetResponsive(state); }
 
 void ControlBoardManager::Choose(int category, int option) {
-    MatchDeck::Change([&](DeckDataMatch& deck) { deck.ListTactical.at(static_cast<std::size_t>(category)) = option; });
-    Analytics::Get().Send(events.at(static_cast<std::size_t>(category)));
+    MatchDeck::Change([&](DeckDataMatch& deck) { deck.ListTactical.at(category) = option; });
+    Analytics::Get().Send(events.at(category));
     AddNewNotification(true, {category, option, ValueOf(category, option)});
     AddNewNotification(true, {category, 1 - option, -ValueOf(category, 1 - option)});
     if (!TutorialPlayerPrefef::GetTutorialData().MatchStep_1) return;
@@ -93,7 +93,7 @@ Routine ControlBoardManager::StartNotify(bool isUsers) {
         }
         const Announcement next = waiting.front();
         waiting.pop_front();
-        const ControlBoardButton& button = *listControlBoardButtons.at(static_cast<std::size_t>(next.category));
+        const ControlBoardButton& button = *listControlBoardButtons.at(next.category);
         (*slot)->SetUi(button.OptionName(next.option), button.OptionIcon(next.option), next.value);
         co_await Seconds{0.8};
     }

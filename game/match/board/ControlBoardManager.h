@@ -32,7 +32,7 @@ private:
     void ShowChoices();
     void AddNewNotification(bool isUsers, Announcement announcement);
     Routine StartNotify(bool isUsers);
-    int ValueOf(int category, int option) const { return values.at(static_cast<std::size_t>(2 * category + option)); }
+    int ValueOf(int category, int option) const { return values.at(2 * category + option); }
 
     std::vector<Ref<ControlBoardButton>> listControlBoardButtons;
     std::vector<Ref<TacticalElementInMatch>> listTactical, listTacticalOther;  // the first of each is for the strength

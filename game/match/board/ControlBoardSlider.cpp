@@ -20,9 +20,9 @@ constexpr std::array<PressingStep, 7> steps{{{"Parking the Bus", "barDeep"},
 constexpr int lineWay = 820;
 
 void ControlBoardSlider::OnUpdateSlider(float value) {
-    const PressingStep& step = steps.at(static_cast<std::size_t>(value));
+    const PressingStep& step = steps.at(value);
     NewInMatchScreen::Instance->ShowPressingLine(static_cast<float>(haft * (RoundHalfToEven(value * lineWay / 6) - lineWay / 2)));
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     backgroundFill->SetLook(step.look);
     detailText->SetKey(step.name);
     Tween::Scale(detailText, 1, 0.2).From(0.85f).Ease(Ease::OutBack);

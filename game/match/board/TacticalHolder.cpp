@@ -7,7 +7,7 @@
 COMPONENT(TacticalHolder, Component, FIELDS(listTacticalText, txtChemistry) HANDLERS(OnOpenTacticalHolder, OnCloseTacticalHolder))
 
 void TacticalHolder::OnOpenTacticalHolder() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const std::array<int, 5> values = DeckInstruction::ListTacticalValue();
     for (std::size_t i = 0; i < values.size(); i++) listTacticalText.at(i)->SetText(values[i]);
     txtChemistry->SetText(LiveStrength::ChemistryBonus(static_cast<float>(values.back())));
@@ -15,6 +15,6 @@ void TacticalHolder::OnOpenTacticalHolder() {
 }
 
 void TacticalHolder::OnCloseTacticalHolder() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

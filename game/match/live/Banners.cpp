@@ -13,7 +13,7 @@ COMPONENT(SwapItem, Component, FIELDS(cardPlayerOut, cardPlayerIn, tmpPlayerOut,
 void SwapFormation::ActiveSwap(int formationBeforeId, int formationAfterId) {
     const auto show = [](Image& picture, Text& name, int formation) {
         picture.SetPicture(HomeAsset::formationImages.at(formation));
-        name.SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+        name.SetText(std::string(FormationConfig::names.at(formation)));
     };
     show(*imgOut, *tmpOut, formationBeforeId);
     show(*imgIn, *tmpIn, formationAfterId);

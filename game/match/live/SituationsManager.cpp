@@ -65,7 +65,7 @@ void SituationsManager::SetDataDot() {
 }
 
 const PlayerMatch& SituationsManager::PlayerOn(bool userSide, int dot) const {
-    return (userSide ? listHomePlayer : listAwayPlayer).at(static_cast<std::size_t>(dot))->player;
+    return (userSide ? listHomePlayer : listAwayPlayer).at(dot)->player;
 }
 
 void SituationsManager::ShowStamina() {

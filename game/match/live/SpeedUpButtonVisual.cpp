@@ -12,7 +12,7 @@ void SpeedUpButtonVisual::ClickSpeedButton() {
     const auto look = Find<ButtonSwitch>();
     isDouble ? look->SwitchToGreen() : look->SwitchtoWhite();
     look->Label()->SetKey(isDouble ? "Speed x2" : "Normal");
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Analytics::Get().Send("InMatch_Speed_Up");
     Overlay::Notice(look->Label()->GetText());
 }

@@ -15,7 +15,7 @@ COMPONENT(AutoPickPanel, Component,
 
 void AutoPickPanel::PickTeamQuickBuild() {
     if (!Find<PopupGamePlanController>()->IsFree()) return;
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     const int power = Find<DeckInstruction>()->currentTotalPower;
     before = MatchDeck::Get();
     MatchDeck::SetLineUp(AutoPitchDeckRole(*before), MatchTimer::GetTimeMin());
@@ -27,12 +27,12 @@ void AutoPickPanel::PickTeamQuickBuild() {
 }
 
 void AutoPickPanel::SaveTeamPickMatch() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     Decide();
 }
 
 void AutoPickPanel::ResetAutoPick() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     if (!before) return;
     MatchDeck::Change([&](DeckDataMatch& deck) { deck = *before; });
     Decide();

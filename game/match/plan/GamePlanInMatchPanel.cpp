@@ -32,9 +32,9 @@ void GamePlanInMatchPanel::ShowEleven() {
 
 void GamePlanInMatchPanel::ClickToTransform() {
     if (isDragging) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     constexpr std::array notices{"Condition Information", "Energy Information", "Main Infomation"};
-    Find<PopupGamePlanController>()->ShowNotice(Texts::Find(notices.at(static_cast<std::size_t>(countClick))), 0);
+    Find<PopupGamePlanController>()->ShowNotice(Texts::Find(notices.at(countClick)), 0);
     ShowView(countClick + 1);
 }
 
@@ -42,7 +42,7 @@ void GamePlanInMatchPanel::ResetClickTransform() { ShowView(CardViews::Main); }
 
 void GamePlanInMatchPanel::ShowView(int view) {
     countClick = view % CardViews::Main;
-    imgBtnTransform->SetPicture(listSptBtnTransform.at(static_cast<std::size_t>(view - 1)));
+    imgBtnTransform->SetPicture(listSptBtnTransform.at(view - 1));
     for (const MatchCards* cards : {&pitch->Cards(), &bench->Cards()})
         for (const auto& card : *cards) card->ActiveTransform(view);
 }
@@ -62,7 +62,7 @@ void GamePlanInMatchPanel::SaveDeck() {
 bool GamePlanInMatchPanel::CanDrag(const PlayerPitch&) const { return countClick == 0 && Find<PopupGamePlanController>()->AllowsDrag(); }
 
 void GamePlanInMatchPanel::OnLift(const PlayerPitch& card) {
-    if (card.eTypePlayer == Place::RESERVE) Find<PopupGamePlanController>()->ResetGamePlan();
+    if (card.eTypePlayer == Place::RESERVE) Find<PlanPopups>()->DeActiveWithFade();
 }
 
 void GamePlanInMatchPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) {

@@ -35,7 +35,7 @@ void GamePlanMatch::OnEnable() {
     objTimeToNext->SetActive(false);
     btnQuickBuild->SetActive(true);
     btnReady->Label()->SetKey("Ready");
-    Find<PopupGamePlanController>()->ResetGamePlan();
+    Find<PlanPopups>()->DeActiveWithFade();
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
 }
 

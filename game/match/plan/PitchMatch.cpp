@@ -11,7 +11,7 @@ COMPONENT(BenchMatch, Component, FIELDS(pbSeat))
 void PitchMatch::Fill(int formation, const MatchPlayers& players, bool isUsers) {
     const Slots slots = MatchDeck::SlotsOf(formation);
     const bool hasChanged = std::exchange(shownFormation, formation) != formation;
-    if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(formation)));
     if (hasChanged) objPosRoot->DestroyChildren();
     for (std::size_t i = 0; i < std::min(slots.size(), players.size()); i++) {
         const Vec2 place = PlaceOnPitch(slots[i], objRoot->rect.Size());

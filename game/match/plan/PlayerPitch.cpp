@@ -52,7 +52,7 @@ Ref<Object> PlayerPitch::DragLayer() {
 }
 
 void PlayerPitch::OnLift() {
-    SoundMaster::SoundClick(4);
+    SoundMaster::SoundClick(UiSound::PickUp);
     table->isDragging = true;
     table->OnLift(*this);
 }
@@ -69,7 +69,7 @@ void PlayerPitch::OnHover(const Ref<DragCard>& target) {
 }
 
 void PlayerPitch::OnLetGo(const Ref<DragCard>& target) {
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     table->isDragging = false;
     if (const Ref<PlayerPitch> other = AsTarget(target)) table->SwapPlayer(*this, *other);
 }

@@ -19,15 +19,23 @@
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PopupGamePlanController, Component,
-          FIELDS(objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, shade, objPlayerInfoPopup,
-                 objEffect, chemistryPopup, panelUnSub, objNotice)
-              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, OpenPopupQuit, ClosePopupQuit,
-                       ClickBackground))
+          FIELDS(objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, objPlayerInfoPopup, objEffect,
+                 chemistryPopup, panelUnSub, objNotice)
+              HANDLERS(OpenPopupFormation, OpenTacticPopup, OpenPopupStrategy, OpenTeamStyle, OpenReserves, OpenPopupQuit, ClosePopupQuit))
 
 GamePlanInMatchPanel& PopupGamePlanController::Panel() const { return *Find<GamePlanInMatchPanel>(); }
 
 void PopupGamePlanController::OnCreate() {
-    shade->SetTarget(Panel().pitch->object());
+    const auto popups = Find<PlanPopups>();
+    popups->Light(Panel().pitch->object());
+    popups->isFree = [this] { return IsFree(); };
+    popups->onOpen.Add(*this, [this](const Ref<Object>& popup) {
+        Panel().ResetClickTransform();
+        if (popup == objReserves) panelUnSub->Open(PanelUnSub::Substitutes);
+    });
+    popups->onClose.Add(*this, [this](const Ref<Object>& popup) {  // a preview ends with its list
+        if (popup == objFormationPopup) Panel().LoadPlayByFormation();
+    });
     chemistryPopup->onChosen.Add(*this, [this](const Chemistry& chosen) {
         chosen._id == 0 ? Panel().DeActiveChemistry() : Panel().CLickItemChemistry(chosen.type, chosen._id);
     });
@@ -46,49 +54,24 @@ void PopupGamePlanController::ShowChemistry() {
     if (panelUnSub->Current() == PanelUnSub::Chemistry) chemistryPopup->FillData(true);
 }
 
-bool PopupGamePlanController::IsFree() const { return !_currentPopup && !Panel().isDragging && !Find<AutoPickPanel>()->HasPick(); }
-
-bool PopupGamePlanController::AllowsDrag() const {
-    return (!_currentPopup || _currentPopup.Get() == objReserves.Get()) && !Find<AutoPickPanel>()->HasPick();
+bool PopupGamePlanController::IsFree() const {
+    return !Find<PlanPopups>()->IsOpen() && !Panel().isDragging && !Find<AutoPickPanel>()->HasPick();
 }
 
-void PopupGamePlanController::Open(const Ref<Object>& popup, bool showsPitch) {
-    if (!IsFree()) return;
-    SoundMaster::SoundClick(3);
-    Panel().ResetClickTransform();
-    if (popup.Get() == objReserves.Get()) panelUnSub->Open(PanelUnSub::Substitutes);
-    _currentPopup = popup;
-    background->SetActive(showsPitch);  // the others bring their own cover
-    if (showsPitch) Tween::Fade(shade, 0.88f, 0.18).From(0.0f);
-    popup->SetActive(true);
-}
-
-void PopupGamePlanController::ClickBackground() {
-    if (_currentPopup.Get() != objReserves.Get()) ClosePopup();
-}
-
-void PopupGamePlanController::ClosePopup() {
-    const bool wasPreview = _currentPopup.Get() == objFormationPopup.Get();
-    ResetGamePlan();
-    if (wasPreview) Panel().LoadPlayByFormation();
-}
-
-void PopupGamePlanController::ResetGamePlan() {
-    background->SetActive(false);
-    if (_currentPopup) std::exchange(_currentPopup, nullptr)->SetActive(false);
-}
+bool PopupGamePlanController::AllowsDrag() const { return Find<PlanPopups>()->AllowsDrag() && !Find<AutoPickPanel>()->HasPick(); }
+void PopupGamePlanController::ClosePopup() { Find<PlanPopups>()->DeActiveWithFade(); }
 
 void PopupGamePlanController::OpenPopupPlayerInfo(int playerId) {
     if (!AllowsDrag() || TutorialDrag::IsTeaching()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objPlayerInfoPopup->object().SetActive(true);
     objPlayerInfoPopup->SetDataFootballer4(playerId);
 }
 
 void PopupGamePlanController::ShowEffect(int idx) {
     if (!IsFree()) return;
-    SoundMaster::SoundClick(3);
-    const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(static_cast<std::size_t>(idx));
+    SoundMaster::SoundClick();
+    const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(idx);
     objEffect->object().SetActive(true);
     objEffect->SetInfoGamePlanMatch(idx, level);
     for (const auto& starter : LocalCachingMatch::listMainFootballer)
@@ -96,13 +79,13 @@ void PopupGamePlanController::ShowEffect(int idx) {
 }
 
 void PopupGamePlanController::OpenPopupQuit(bool quitHome) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     MatchScreen::Instance->quitToHome = quitHome;
     objQuit->SetActive(true);
 }
 
 void PopupGamePlanController::ClosePopupQuit() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     MatchScreen::Instance->quitToHome = false;
     objQuit->SetActive(false);
 }

@@ -1,7 +1,7 @@
 // The lists and popups over a match's game plan, one at a time. What they change is the match deck.
 #pragma once
 #include "gameplan/lists/PlanHost.h"
-#include "ui/Group.h"
+#include "gameplan/screen/PlanPopups.h"
 
 class ChemistryEffectCtrl;
 class GamePlanInMatchPanel;
@@ -12,20 +12,17 @@ class PopupEffectPanel;
 
 class PopupGamePlanController : public PlanHost {
 public:
-    // None opens during a drag, over another one, or while a quick build waits for its answer.
-    bool IsFree() const;
+    bool IsFree() const;  // no popup is open, no card is being dragged, and no quick build waits for its answer
     bool AllowsDrag() const;
-    void OpenPopupFormation() { Open(objFormationPopup, true); }
-    void OpenTacticPopup() { Open(objTacticPopup, true); }
-    void OpenPopupStrategy() { Open(objStrategy, false); }
-    void OpenTeamStyle() { Open(objTeamStyle, false); }
-    void OpenReserves() { Open(objReserves, true); }
+    void OpenPopupFormation() { Find<PlanPopups>()->Open(objFormationPopup, true); }
+    void OpenTacticPopup() { Find<PlanPopups>()->Open(objTacticPopup, true); }
+    void OpenPopupStrategy() { Find<PlanPopups>()->Open(objStrategy, false); }
+    void OpenTeamStyle() { Find<PlanPopups>()->Open(objTeamStyle, false); }
+    void OpenReserves() { Find<PlanPopups>()->Open(objReserves, true); }
     void OpenPopupPlayerInfo(int playerId);
     void ShowEffect(int idx);
     void OpenPopupQuit(bool quitHome);
     void ClosePopupQuit();
-    void ClickBackground();
-    void ResetGamePlan();  // closes whatever is open
 
     int GetFormation() const override;
     int GetTactic() const override;
@@ -44,12 +41,10 @@ public:
 private:
     void OnCreate() override;
     void OnDisable() override;
-    void Open(const Ref<Object>& popup, bool showsPitch);
     void ShowChemistry();
     GamePlanInMatchPanel& Panel() const;
 
-    Ref<Object> objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit, background, _currentPopup;
-    Ref<CutOut> shade;
+    Ref<Object> objFormationPopup, objTacticPopup, objStrategy, objTeamStyle, objReserves, objQuit;
     Ref<PlayerInfoPopup> objPlayerInfoPopup;
     Ref<PopupEffectPanel> objEffect;
     Ref<ChemistryEffectCtrl> chemistryPopup;

@@ -9,7 +9,7 @@
 COMPONENT(ReservesPopupPanel, Component, FIELDS(list, objEmpty) HANDLERS(ClickFilter))
 
 void ReservesPopupPanel::ClickFilter(int tab) {
-    SoundMaster::SoundClick(5);
+    SoundMaster::SoundClick(UiSound::Drop);
     if (std::exchange(byRating, tab == 0) != byRating) FillPlayer();
 }
 
@@ -18,6 +18,6 @@ void ReservesPopupPanel::FillPlayer() {
     objEmpty->SetActive(reserves.empty());
     list->Show<PlayerPitch>(std::ssize(reserves),
                             [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](PlayerPitch& card, int i) {
-                                card.SetData(*players.at(static_cast<std::size_t>(i)), PlayerPitch::Kind::RESERVE);
+                                card.SetData(*players.at(i), PlayerPitch::Kind::RESERVE);
                             });
 }

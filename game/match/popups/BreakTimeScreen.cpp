@@ -23,13 +23,13 @@ void TimeToSecondHalf::OnUpdate() {
 }
 
 void BreakTimeScreen::OnOpenGamePlan() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     timeToSecondHalf->Continue();
     GamePlanMatch::Instance->OnOpenGamePlaneBreakTime();
 }
 
 void BreakTimeScreen::OnCloseBreakTimePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     MatchScreen::Instance->Teach(MatchScreen::Lesson::SecondHalf);
     MatchTimer::Instance->StartSecondHalfEvent();
 }

@@ -29,7 +29,7 @@ void FormationPanel::OnCreate() {
 }
 
 void FormationPanel::ClickFilter(int tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Filter(tab);
 }
 
@@ -41,7 +41,7 @@ void FormationPanel::Filter(int tab) {
 void FormationPanel::OnEnable() { Show(LocalCachingMatch::formationPicked); }
 
 void FormationPanel::Click(int formation) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(formation);
 }
 

@@ -34,7 +34,7 @@ void LineupInMatch::OnEnable() {
 }
 
 void LineupInMatch::SetDataTeam(std::size_t team, int formation, const MatchPlayers& players) {
-    tmpFormation.at(team)->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    tmpFormation.at(team)->SetText(std::string(FormationConfig::names.at(formation)));
     Object& list = *listPlayerInMatch.at(team);
     list.DestroyChildren();
     for (const auto& player : MatchDeck::ByRole(players)) pbPlayerItem.Make<PlayerItem>(&list)->SetDataPlayer(*player, team == 1);

@@ -11,7 +11,7 @@ void PopupMatchController::OpenPopup(const std::string& name) {
     const auto popup = std::ranges::find_if(popups, [&](const Ref<Object>& candidate) { return candidate->name == name; });
     if (popup == popups.end()) throw std::invalid_argument("the match has no popup " + name);
     if (_currentPopup || objBreakTime->IsActive() || MatchTimer::Instance->Clock().GetPhase() >= MatchClock::Phase::FullTime) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     MatchTimer::Instance->PauseMatch();
     _currentPopup = *popup;
     _currentPopup->SetActive(true);
@@ -20,7 +20,7 @@ void PopupMatchController::OpenPopup(const std::string& name) {
 }
 
 void PopupMatchController::ClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CloseAll();
 }
 

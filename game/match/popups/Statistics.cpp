@@ -21,9 +21,9 @@ constexpr std::pair<const char*, int SideFigures::*> rows[]{{"Possession", &Side
                                                             {"Saves", &SideFigures::saves}};
 
 void MidPanelInMatch::Click(int index) {
-    SoundMaster::SoundClick(4);
+    SoundMaster::SoundClick(UiSound::PickUp);
     for (std::size_t i = 0; i < midUI.size(); i++) midUI[i]->SetActive(static_cast<int>(i) == index);
-    Tween::Fade(midUI.at(static_cast<std::size_t>(index)), 1, 0.5).From(0.0f);
+    Tween::Fade(midUI.at(index), 1, 0.5).From(0.0f);
 }
 
 void StatisticRow::Show(const char* name, int home, int away, const char* unit) {

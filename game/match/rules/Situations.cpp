@@ -33,13 +33,13 @@ std::vector<SituationClip> ClipsNamed(std::string_view beginning) {
 }
 
 Situation From(int type, int id) {
-    const SituationClip& clip = Situations::ListOf(type).at(static_cast<std::size_t>(id));
+    const SituationClip& clip = Situations::ListOf(type).at(id);
     return {type, id, clip.length, clip.scorer, clip.notice};
 }
 
 }  // namespace
 
-const std::string& Situation::ClipName() const { return Situations::ListOf(Type).at(static_cast<std::size_t>(Id)).name; }
+const std::string& Situation::ClipName() const { return Situations::ListOf(Type).at(Id).name; }
 
 const std::vector<SituationClip>& Situations::ListOf(int type) {
     static const std::vector<SituationClip> listAnimHome = ClipsNamed("home"), listAnimAway = ClipsNamed("away");

@@ -2,7 +2,7 @@
 
 static float Left(const PlayerMatch& player, int until, bool rested) {
     if (player.stamina <= 0) return 0;
-    const float lost = Stamina::_dropStamina.at(static_cast<std::size_t>(player.role)) * static_cast<float>(until - player.timeIn);
+    const float lost = Stamina::_dropStamina.at(player.role) * static_cast<float>(until - player.timeIn);
     return (player.stamina - lost + (rested ? Stamina::recovery : 0)) / player.stamina;
 }
 

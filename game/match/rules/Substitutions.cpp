@@ -18,7 +18,7 @@ void Substitutions::Swap(int firstId, int secondId) {
     if (find(pitch, firstId) == pitch.end()) std::swap(firstId, secondId);
     const auto starter = find(pitch, firstId), other = find(pitch, secondId), substitute = find(listPlayerSubTemp, secondId);
     if (starter == pitch.end()) return;
-    const auto place = [&](MatchPlayers::iterator at) { MatchDeck::Place(**at, roles.at(static_cast<std::size_t>(at - pitch.begin()))); };
+    const auto place = [&](MatchPlayers::iterator at) { MatchDeck::Place(**at, roles.at(at - pitch.begin())); };
     if (other != pitch.end()) {
         starter->swap(*other);
         place(other);

@@ -25,7 +25,7 @@ void PlayerConditionSummaryElement::SetUi(const PlayerMatch& player, bool inPitc
 Routine PlayerConditionSummaryElement::Reveal(int grade) {
     co_await Seconds{Random("condition summary").Between(0.5f, 1.5f)};
     conditionImage->SetPicture(HomeAsset::spCondition.at(grade));
-    nameConditionText->SetKey(grades[static_cast<std::size_t>(grade)]);
+    nameConditionText->SetKey(grades[grade]);
     Tween::Scale(conditionImage, 1, 0.22).From(0.0f).Ease(Ease::OutBack);
 }
 
@@ -58,6 +58,6 @@ Routine PlayerConditionSummaryPanel::CountReady() {
 }
 
 void PlayerConditionSummaryPanel::ClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -12,24 +12,24 @@ COMPONENT(StartMatchScreen, Component, FIELDS(objHome, objAway))
 
 constexpr float offstage = 1800;
 
-void PitchStartMatch::Show(const MatchSide& side, const MatchPlayers& eleven, bool isUsers) {
+void PitchStartMatch::SetDataStartMatch(const MatchSide& side, const MatchPlayers& eleven, bool isUsers) {
     object().SetActive(true);
     tmpTeam->SetText(side.name);
     tmpLeague->SetText(side.league);
-    tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(side.formation))));
+    tmpFormation->SetText(std::string(FormationConfig::names.at(side.formation)));
     imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(side.id));
     pitch->Fill(side.formation, eleven, isUsers);
 }
 
 // Each team is filled half a second before it comes, so that its pictures are there.
 Routine StartMatchScreen::Present() {
-    objHome->Show(MatchSides::User(), LocalCachingMatch::listMainFootballer, true);
+    objHome->SetDataStartMatch(MatchSides::User(), LocalCachingMatch::listMainFootballer, true);
     co_await Seconds{0.5};
     Slide(*objHome, -offstage, 0);
     co_await Seconds{3.5};
     Slide(*objHome, 0, -offstage);
     co_await Seconds{0.5};
-    objAway->Show(MatchSides::Opponent(), LocalCachingMatch::listOpFootballer, false);
+    objAway->SetDataStartMatch(MatchSides::Opponent(), LocalCachingMatch::listOpFootballer, false);
     co_await Seconds{0.5};
     Slide(*objAway, offstage, 0);
     co_await Seconds{3.5};

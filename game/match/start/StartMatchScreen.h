@@ -11,7 +11,7 @@ struct MatchSide;
 // One of the two teams.
 class PitchStartMatch : public Component {
 public:
-    void Show(const MatchSide& side, const MatchPlayers& eleven, bool isUsers);
+    void SetDataStartMatch(const MatchSide& side, const MatchPlayers& eleven, bool isUsers);
 
 private:
     Ref<Text> tmpTeam, tmpLeague, tmpFormation;

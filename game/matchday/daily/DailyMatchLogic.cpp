@@ -27,7 +27,7 @@ const DailyMatchResult& DailyMatchLogic::Today() {
 }
 
 bool DailyMatchLogic::CheckCondition(int index) {
-    const Condition& condition = DailyMatchConfig::ListCondition.at(static_cast<std::size_t>(index));
+    const Condition& condition = DailyMatchConfig::ListCondition.at(index);
     const auto meets = [&](const auto& player) {
         const std::string value = ValueOf(player->_id, condition.type);
         return value != "-1" && std::ranges::count(condition.values, value) > 0;
@@ -37,10 +37,10 @@ bool DailyMatchLogic::CheckCondition(int index) {
     return isMet;
 }
 
-bool DailyMatchLogic::CheckToday() { return CheckCondition(Today().Condition - 1); }
+bool DailyMatchLogic::EnoughCondition() { return CheckCondition(Today().Condition - 1); }
 
 std::string DailyMatchLogic::GetConditionText(int index) {
-    return Texts::Find(std::string(DailyMatchConfig::ListConditionName.at(static_cast<std::size_t>(index)))) + "\n" +
+    return Texts::Find(std::string(DailyMatchConfig::ListConditionName.at(index))) + "\n" +
            Texts::Find(Today().Played ? "Remaining: 0" : "Remaining: 1");
 }
 

@@ -9,7 +9,7 @@ struct DailyMatchLogic {
     static const DailyMatchResult& Today();
     // Whether the starters of the saved deck meet a condition, 0 to 5. The day's record keeps the answer as Qualified.
     static bool CheckCondition(int index);
-    static bool CheckToday();
+    static bool EnoughCondition();
     // The condition in the player's language, and below it how many wins are left today.
     static std::string GetConditionText(int index);
     // Closes the day, if the line-up was qualified.

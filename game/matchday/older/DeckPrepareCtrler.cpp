@@ -36,6 +36,6 @@ void DeckPrepareCtrler::LoadData(int index) {
 }
 
 void DeckPrepareCtrler::ClickBtnEdit() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::GAMEPLANSCREEN);
 }

@@ -15,7 +15,7 @@ COMPONENT(EndMatchFinal, Component,
 
 using Home = LocalCachingHome;
 
-static int NeedOf(int level) { return std::max(Home::Exp.at(static_cast<std::size_t>(level)), 1); }
+static int NeedOf(int level) { return std::max(Home::Exp.at(level), 1); }
 static float ShareOf(const std::vector<int>& level) { return static_cast<float>(level.at(1)) / static_cast<float>(NeedOf(level.at(0))); }
 
 void EndReward::SetValue(int cnt) {

@@ -30,8 +30,7 @@ void PrepareMatchScreen::OnStart() {
     for (const auto& entrance : ltAnimUX) entrance->PlayAnimation();
     tmpSubEnergy->SetText(-Energy());
     SetDifficulty();
-    tmpFormation->SetText(
-        std::string(FormationConfig::names.at(static_cast<std::size_t>(DeckPrefers::GetDeckData().value().formationIndex))));
+    tmpFormation->SetText(std::string(FormationConfig::names.at(DeckPrefers::GetDeckData().value().formationIndex)));
     SetRewardRank();
 }
 
@@ -66,7 +65,7 @@ void PrepareMatchScreen::SetDataTeamRole() {
 
 void PrepareMatchScreen::GoToMatch() {
     if (hasKickedOff) return;
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     chosen.Restore();
     if (ProfilePreferences::GetEnergy() < Energy()) return popups->NotEnoughEnergy();
     MatchPreparation::SetPreDataMatch();
@@ -80,7 +79,7 @@ void PrepareMatchScreen::GoToMatch() {
 }
 
 void PrepareMatchScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->Hide(*this);
 }
 

@@ -4,7 +4,7 @@
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "data/tables/FormationConfig.h"
-#include "shell/hub/PitchHomePanel.h"
+#include "gameplan/PitchHomePanel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -34,8 +34,7 @@ void CompareTeamPanel::SetCompareTeam(const MatchPreview& preview, int condition
     const auto spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpirit(deck.formationIndex, deck.ListMain, deck.ListSub, false));
     leftTeam->pitch->LoadPitch(true);
     leftTeam->Show({ProfilePreferences::LoadTeamIDPrefers(), ProfilePreferences::GetTeamName(),
-                    std::string(FormationConfig::names.at(static_cast<std::size_t>(deck.formationIndex))), preview.userStrength, spirit,
-                    conditionLevel, money});
+                    std::string(FormationConfig::names.at(deck.formationIndex)), preview.userStrength, spirit, conditionLevel, money});
 
     if (MatchSource::Next() == MatchKind::Ranking)
         rightTeam->pitch->LoadRankingPitch(true);

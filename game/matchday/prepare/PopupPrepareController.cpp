@@ -7,19 +7,19 @@
 COMPONENT(PopupPrepareController, Component, FIELDS(objEffect, notEnough, notice, tmpNotice) HANDLERS(DeActivePopup))
 
 void PopupPrepareController::TweeningIn(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void PopupPrepareController::DeActivePopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(false);
 }
 
 void PopupPrepareController::ShowEffect(int id, const Object& beside) {
     const Vec2 corner = beside.rect.WorldPosition() + Vec2{beside.rect.Width() / 2 + 48, -108};
     TweeningIn(objEffect->object());
-    objEffect->SetInfoPrepare(id, LocalCachingHome::EffectTeamRole.at(static_cast<std::size_t>(id)), corner.x, corner.y, 0);
+    objEffect->SetInfoPrepare(id, LocalCachingHome::EffectTeamRole.at(id), corner.x, corner.y, 0);
 }
 
 void PopupPrepareController::Notify(const std::string& key) {

@@ -4,6 +4,7 @@
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"
 #include "data/competitions/TeamRepository.h"
+#include "gameplan/PitchHomePanel.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/prepare/CompareTeamPanel.h"
 #include "matchday/prepare/MatchCondition.h"
@@ -13,7 +14,6 @@
 #include "motion/Clip.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/FxForcusTargetTutorial.h"
-#include "shell/hub/PitchHomePanel.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
@@ -154,7 +154,7 @@ void PrepareScreen::Explain(Refusal refusal) {
 }
 
 void PrepareScreen::KickOff() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LoadPrepare();
     const Refusal refusal = MatchPreparation::Check();
     if (refusal == Refusal::None || refusal == Refusal::Energy)  // energy may come back while the summary is read
@@ -165,10 +165,10 @@ void PrepareScreen::KickOff() {
 
 void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     chosen.Restore();
     if (kind == MatchKind::Daily && DailyMatchLogic::Today().TeamId != preview.clubId) return KickOff();  // a new day has begun
-    const Refusal refusal = MatchPreparation::KickOff();
+    const Refusal refusal = MatchPreparation::GotoMatchAfterAds();
     if (refusal != Refusal::None) return Explain(refusal);
     hasKickedOff = true;
     SoundMaster::Instance->StopMusic();
@@ -183,23 +183,23 @@ void PrepareScreen::ShowComparison(bool isShown) {
 }
 
 void PrepareScreen::CompareTeam() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     chosen.Restore();
     ShowComparison(true);
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }
 
 void PrepareScreen::EditClub() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
     ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
 }
 
-void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(static_cast<std::size_t>(id))); }
+void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(id)); }
 
 void PrepareScreen::Back() {
     if (comparePanel->object().IsActive()) {
-        SoundMaster::SoundClick(0);
+        SoundMaster::SoundClick(UiSound::Back);
         ShowComparison(false);
     } else if (kind == MatchKind::Ranking) {
         popups->TweeningIn(notEnoughTicketRankingMode);
@@ -209,7 +209,7 @@ void PrepareScreen::Back() {
 }
 
 void PrepareScreen::OnCloseScreen() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     LocalCachingHome::InMatch = false;
     ScreenManager::Instance->Hide(*this);
     // The campaign shows the chances of a line-up that may have changed.
@@ -217,6 +217,6 @@ void PrepareScreen::OnCloseScreen() {
 }
 
 void PrepareScreen::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }

@@ -19,8 +19,9 @@ class PrepareScreen : public BaseScreen {
 public:
     static inline Ref<PrepareScreen> Instance;
 
-    void LoadPrepare();  // after the line-up was changed
+    void LoadPrepare();
     bool Reload() override;
+    void OnUncovered() override { LoadPrepare(); }  // the line-up may have changed
 
     void KickOff();    // to the summary, with a fresh match deck
     void GoToMatch();  // from the summary

@@ -29,7 +29,7 @@ const char* KeyOf(const EffectKeys& keys, std::size_t effect) {
 // The entry of the style sums that belongs to a deck's tactic.
 std::size_t GetIndexTactic(int tactic) {
     constexpr std::array<std::size_t, 9> entries{5, 0, 0, 3, 0, 4, 0, 2, 1};
-    return tactic >= 0 && tactic < std::ssize(entries) ? entries[static_cast<std::size_t>(tactic)] : 0;
+    return tactic >= 0 && tactic < std::ssize(entries) ? entries[tactic] : 0;
 }
 }  // namespace
 
@@ -64,7 +64,7 @@ void SumaryPreparationMatch::SetDeck() {
     const TacticConfig::Tactic* tactic = TacticConfig::Find(deck.tactic);
     const int total = TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(deck.formation).at(GetIndexTactic(deck.tactic));
     tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", total / playersOfDeck));
-    formationText->SetText(Texts::Format("{0} (Level {1})", FormationConfig::names.at(static_cast<std::size_t>(deck.formation)), 1));
+    formationText->SetText(Texts::Format("{0} (Level {1})", FormationConfig::names.at(deck.formation), 1));
     teamSpirirText->SetText(TeamStrengthLogic::TacticalPlayersForFormationForPrepare(deck.formation));
 }
 
@@ -78,6 +78,6 @@ void SumaryPreparationMatch::SetTextConditionCampaign() {
 }
 
 void SumaryPreparationMatch::ClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

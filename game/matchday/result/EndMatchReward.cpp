@@ -28,7 +28,7 @@ void EndMatchReward::RunReward(const MatchOutcome& outcome) {
     clubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     nameClubText->SetText(ProfilePreferences::GetTeamName());
     SetRankLine(outcome);
-    rankedPanel->StarAnim(outcome.points.Total(), outcome.result.IsWin());
+    rankedPanel->StarAnim(outcome.points.CalculatorMatchTier(), outcome.result.IsWin());
     popupInfo->CalTier(outcome.points);
     SetUiReward(outcome.reward);
     objNoReward->Find<Text>()->SetKey(WhyNoReward(outcome));
@@ -51,8 +51,9 @@ void EndMatchReward::SetRankLine(const MatchOutcome& outcome) {
     constexpr std::array colors{"", "#93f998", "#4aceff", "#ffe74a"};
     const std::string& letter = outcome.result.rank;
     const std::string rank = letter.empty() ? Texts::Find("No rank") : Texts::Format("Rank {0}", letter);
-    const std::string color = colors.at(static_cast<std::size_t>(MatchPoints::OrderOf(letter)));
-    rankText->SetText(Texts::Format("Match Point: {0} - {1}", N0(outcome.points.Total()), "<color=" + color + ">" + rank + "</color>"));
+    const std::string color = colors.at(MatchPoints::OrderOf(letter));
+    rankText->SetText(
+        Texts::Format("Match Point: {0} - {1}", N0(outcome.points.CalculatorMatchTier()), "<color=" + color + ">" + rank + "</color>"));
 }
 
 void EndMatchReward::SetUiReward(const MatchReward& reward) {

@@ -12,15 +12,15 @@ void PopupBreakdownPoint::CalTier(const MatchPoints& points) {
                               "Successful passes", "Crosses", "Interceptions", "Tackles",      "Saves"};
     terms->DestroyChildren();
     for (std::size_t i = 0; i < keys.size(); i++) pbTerm.Make<FigureRow>(terms.Get())->Set(keys[i], N0(points.terms.at(i)));
-    tmpTotal->SetText(N0(points.Total()));
+    tmpTotal->SetText(N0(points.CalculatorMatchTier()));
 }
 
 void PopupBreakdownPoint::ShowPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(true);
 }
 
 void PopupBreakdownPoint::HidePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -29,9 +29,7 @@ void AddPlayerLevelUp(std::vector<PlayerLevelUpInformation>& list, int id, int m
 
 int MatchExperience::GetGain(int minutes) { return RoundHalfUp(std::max(minutes, 0) / 15.0) + 3; }
 
-int MatchExperience::GetRequirement(int level) {
-    return TrainingLogic::TrainingXpRequired[static_cast<std::size_t>(std::clamp(level, 0, LastLevel - 1))];
-}
+int MatchExperience::GetRequirement(int level) { return TrainingLogic::TrainingXpRequired[std::clamp(level, 0, LastLevel - 1)]; }
 
 int MatchExperience::GetMaxLevelByType(int type) { return type <= TrainingLogic::topStar ? TrainingLogic::GetLevelCap(type) : 0; }
 

@@ -20,7 +20,7 @@ MatchOutcome Rank(const MatchFigures& counted) {
     BookedResult& result = outcome.result;
     result = {MatchSource::Played(), Match::otherTeamId, Match::IsHome ? home : away, Match::IsHome ? away : home, ""};
     outcome.points = MatchPoints::Of(Match::IsHome ? outcome.record.home : outcome.record.away, result.myScore, result.IsWin());
-    result.rank = Match::ranked = MatchPoints::RankOf(outcome.points.Total());
+    result.rank = Match::ranked = MatchPoints::RankOf(outcome.points.CalculatorMatchTier());
     outcome.wasInTutorial = !MatchLogicManager::CheckEndTut();
     outcome.levelBefore = Match::PlayerLevel;
     return outcome;

@@ -23,7 +23,7 @@ MatchPoints MatchPoints::Of(const MatchRecord::Side& side, int goals, bool win) 
              side.crosses * 5, side.interceptions * 5, side.tackles * 10, side.saves * 10}};
 }
 
-int MatchPoints::Total() const { return std::accumulate(terms.begin(), terms.end(), 0); }
+int MatchPoints::CalculatorMatchTier() const { return std::accumulate(terms.begin(), terms.end(), 0); }
 
 std::string MatchPoints::RankOf(int points) { return points >= 6000 ? "S" : points >= 3000 ? "A" : points >= 800 ? "B" : ""; }
 

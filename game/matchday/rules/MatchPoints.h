@@ -18,7 +18,7 @@ struct MatchRecord {
 struct MatchPoints {
     // The win, goals, shots, corner kicks, free kicks, successful passes, crosses, interceptions, tackles, saves.
     std::array<int, 10> terms{};
-    int Total() const;
+    int CalculatorMatchTier() const;
 
     static MatchPoints Of(const MatchRecord::Side& side, int goals, bool win);
     static std::string RankOf(int points);        // "S", "A", "B", or empty

@@ -163,12 +163,12 @@ bool MatchPreparation::CanBeKickOff() {
 MatchPreparation::Refusal MatchPreparation::Check() {
     if (MatchSource::Next() == MatchKind::Daily) {
         if (DailyMatchLogic::Today().Played) return Refusal::PlayedToday;
-        if (!DailyMatchLogic::CheckToday()) return Refusal::Condition;
+        if (!DailyMatchLogic::EnoughCondition()) return Refusal::Condition;
     }
     return CanBeKickOff() ? Refusal::None : Refusal::Energy;
 }
 
-MatchPreparation::Refusal MatchPreparation::KickOff() {
+MatchPreparation::Refusal MatchPreparation::GotoMatchAfterAds() {
     if (const Refusal refusal = Check(); refusal != Refusal::None) return refusal;
     const MatchKind kind = MatchSource::Next();
     Transaction transaction;

@@ -35,5 +35,5 @@ struct MatchPreparation {
     static bool CanBeKickOff();  // there is enough energy
     static Refusal Check();      // against the line-up as it is now
     // Unless refused, takes the energy and counts the match, all or nothing.
-    static Refusal KickOff();
+    static Refusal GotoMatchAfterAds();
 };

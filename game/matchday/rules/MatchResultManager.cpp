@@ -18,8 +18,10 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/FormationPreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -65,8 +67,17 @@ void KeepCampaignWin(const BookedResult& result) {
     }
 }
 
+// Kept for analytics: the first leagues' results.
+void CountInLeague(const BookedResult& result) {
+    using Counters = PlayerPreferFireBaseConfig;
+    const std::array won{&Counters::NumberWinLeague1Key, &Counters::NumberWinLeague2Key, &Counters::NumberWinLeague3Key};
+    if (const int place = Match::LeagueId - 1; result.IsWin() && Covers(won, place)) won[place]->Set(won[place]->Get() + 1);
+    if (result.myScore < result.opponentScore && Match::LeagueId == 1) Counters::SetNumberLoseLeague1(Counters::GetNumberLoseLeague1() + 1);
+}
+
 void BookCampaign(const BookedResult& result, int tactic) {
     const bool isFirstPlay = result.kind == MatchKind::Campaign;
+    CountInLeague(result);
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(result.clubId)) {
         const std::string event = "Progress_" + std::to_string(Match::LeagueId) + "_" + std::to_string(club->INDEX);
         if (result.IsWin()) {
@@ -122,11 +133,19 @@ void CountTrainedTactic(int tactic) {
     if (kind >= 0 && IndexIn(PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(), kind) >= 0) matches.at(kind)++;
     CompetitionPreferences::SetNumberMatchAllTacticall(matches);
 }
+
+void CountFormation(int formation) {
+    Ints matches = FormationPreferConfig::GetFormationStatics();
+    matches.at(formation)++;
+    FormationPreferConfig::SetListFormationStatics(matches);
+    FormationPreferConfig::SetFormationLast(formation);
+}
 }  // namespace
 
 void MatchResultManager::AddResult(const BookedResult& result) {
     const bool win = result.IsWin();
-    const int streak = ProfilePreferences::GetWinningStreakKey(), tactic = DeckPrefers::GetDeckMatch().value_or(DeckDataMatch()).tactic;
+    const int streak = ProfilePreferences::GetWinningStreakKey();
+    const DeckDataMatch deck = DeckPrefers::GetDeckMatch().value_or(DeckDataMatch());
     ProfilePreferences::SetWinningStreakKey(win && streak != 3 ? streak + 1 : 0);
     if (result.rank == "S") CountMain(MainMissions::RanksS, 1);
     switch (result.kind) {
@@ -135,7 +154,7 @@ void MatchResultManager::AddResult(const BookedResult& result) {
             break;
         case MatchKind::Replay:
         case MatchKind::Campaign:
-            BookCampaign(result, tactic);
+            BookCampaign(result, deck.tactic);
             break;
         case MatchKind::Cup:
             if (win) WinCupRound(result.clubId, result.myScore, result.opponentScore);
@@ -152,7 +171,8 @@ void MatchResultManager::AddResult(const BookedResult& result) {
         case MatchKind::Ranking:  // kept by the server, and sent there by the mode's screen
             break;
     }
-    CountTrainedTactic(tactic);
+    CountTrainedTactic(deck.tactic);
+    CountFormation(deck.formation);
     if (!win) return;
     CountMain(MainMissions::MatchesWon, 1);
     DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);

@@ -24,13 +24,13 @@ int DrawIn(const std::string& range) {
 }
 
 void Promise(MatchReward& reward, int kind, int amount) {
-    reward.offered.at(static_cast<std::size_t>(kind)) = true;
-    reward.amounts[static_cast<std::size_t>(kind)] = amount;
+    reward.offered.at(kind) = true;
+    reward.amounts[kind] = amount;
 }
 
 // A win always earns the amount of rank S, whatever rank it reached.
 void AddRankBonus(MatchReward& reward, const RankBonus& bonus) {
-    Promise(reward, bonus.kind, reward.amounts.at(static_cast<std::size_t>(bonus.kind)) + bonus.amounts.back());
+    Promise(reward, bonus.kind, reward.amounts.at(bonus.kind) + bonus.amounts.back());
 }
 
 void DrawDaily(MatchReward& reward, bool win) {
@@ -45,8 +45,7 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
     if (!club) return;
     const auto ranges = MatchReward::TrainingRanges(*club);
     for (int pool = XpGk; pool <= XpFw; pool++)
-        if (const std::string& range = ranges[static_cast<std::size_t>(pool)]; MatchReward::IsOffered(range))
-            Promise(reward, pool, win ? DrawIn(range) : 0);
+        if (const std::string& range = ranges[pool]; MatchReward::IsOffered(range)) Promise(reward, pool, win ? DrawIn(range) : 0);
     if (MatchReward::IsOffered(club->RWCOIN)) Promise(reward, Coins, DrawIn(club->RWCOIN));
     Promise(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
     if (!isFirstPlay || !win) return;
@@ -98,7 +97,7 @@ int MatchReward::GetNumberRewardCashExhibition(int mode, int round) {
     const std::array modes{&Config::ListRewardEasy, &Config::ListRewardNormal, &Config::ListRewardHard, &Config::ListRewardHardest,
                            &Config::ListRewardInsane};
     if (mode < 0 || mode >= std::ssize(modes)) return 0;
-    return modes[static_cast<std::size_t>(mode)]->at(static_cast<std::size_t>(round));
+    return modes[mode]->at(static_cast<std::size_t>(round));
 }
 
 MatchReward MatchReward::Draw(MatchKind kind, bool win) {

@@ -20,12 +20,12 @@ void ConfirmCaptainTutorial::SetUiOnOpen(const PlayersUse& playersUse) {
 }
 
 void ConfirmCaptainTutorial::Cancel() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     object().SetActive(false);
 }
 
 void ConfirmCaptainTutorial::OnConfirmEvent() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     const int captain = FirstRun::ConfirmCaptain(playerId);
     confirmButton->SetResponsive(false);
     cancelButton->SetResponsive(false);

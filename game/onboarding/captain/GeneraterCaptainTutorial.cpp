@@ -21,7 +21,7 @@ void GeneraterCaptainTutorial::GenerateCaptain() {
 }
 
 void GeneraterCaptainTutorial::OnClickPlayerCard(Ref<Object> transformChosen) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     SetActiveOnlyButtonChosen(transformChosen->Index());
 }
 
@@ -30,12 +30,12 @@ void GeneraterCaptainTutorial::SetActiveOnlyButtonChosen(int index) {
         const auto card = slot->Find<PlayerCardSquadlistScript>();
         slot->Index() == index ? card->SetClick() : card->SetNotClick();
     }
-    chosenId = FirstRun::captains.at(static_cast<std::size_t>(index));
+    chosenId = FirstRun::captains.at(index);
     playerInformationTutorial->SetDownUi(chosenId);
 }
 
 void GeneraterCaptainTutorial::EventSelect() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     confirmCaptainTutorial->object().SetActive(true);
     confirmCaptainTutorial->SetUiOnOpen(PlayerRepository::instance->GetPlayerWithID(chosenId).value());
 }

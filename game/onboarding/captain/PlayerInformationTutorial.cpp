@@ -19,8 +19,7 @@ void PlayerInformationTutorial::SetDownUi(int index) {
     nationText->SetKey(information.NATIONAL);
     ageText->SetText(information.AGE);
     const std::string& grade = information.CONDITION;
-    if (grade.size() == 1 && grade[0] >= 'A' && grade[0] <= 'D')
-        conditionImage->SetPicture(listConditionSprite.at(static_cast<std::size_t>(grade[0] - 'A')));
+    if (grade.size() == 1 && grade[0] >= 'A' && grade[0] <= 'D') conditionImage->SetPicture(listConditionSprite.at(grade[0] - 'A'));
 
     const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(index).value();
     const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(index).value();

@@ -16,7 +16,7 @@ void SelectLeagueScreen::InitUi() {
         const auto item = pbLeague.Make<LeagueItem>(parentHolderLeague.Get());
         item->SetData(league);
         item->Find<Button>()->onClick.Add(*this, [this, item] {
-            SoundMaster::SoundClick(1);
+            SoundMaster::SoundClick(UiSound::Select);
             item->Mark(true);
             OpenSelectTeam(item->object().Index());
         });

@@ -32,7 +32,7 @@ void SelectTeamMidPanel::OnCreate() {
         const auto item = pbLeague.Make<LeagueItem>(listLeagues.Get());
         item->SetData(league);
         item->Find<Button>()->onClick.Add(*this, [this, place = item->object().Index()] {
-            SoundMaster::SoundClick(1);
+            SoundMaster::SoundClick(UiSound::Select);
             CheckLeague(place);
         });
     }
@@ -69,7 +69,7 @@ void SelectTeamMidPanel::LoadDataTeamInLeague() {
         const auto item = pbTeamInLeague.Make<TeamItem>(listTeamInLeague.Get());
         item->SetData(team);
         item->Find<Button>()->onClick.Add(*this, [this, place = item->object().Index()] {
-            SoundMaster::SoundClick(3);
+            SoundMaster::SoundClick();
             ChangeTeamSelected(place);
         });
     }
@@ -81,7 +81,7 @@ void SelectTeamMidPanel::ChangeTeamSelected(int index) {
     currentIndex = index < std::ssize(teams) ? index : -1;
     MarkOnly(*listTeamInLeague, currentIndex);
     chosenLogo->SetPicture(IsSelected() ? ResourceLoadUtils::LoadTeamImageByID(GetTeamID()) : Picture());
-    chosenName->SetText(IsSelected() ? teams.at(static_cast<std::size_t>(index)).NAME : "");
+    chosenName->SetText(IsSelected() ? teams.at(index).NAME : "");
 }
 
 void SelectTeamMidPanel::OnOpenSelectTeamInProfileSetting() {
@@ -99,7 +99,7 @@ void SelectTeamMidPanel::Confirm() {
 }
 
 void SelectTeamMidPanel::SelectNewTeam() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     FirstRun::ConfirmClub(GetTeamID(), GetLeague().ID);
     if (FirstRun::Reached() >= FirstRun::HasCaptain) BackHomeScreen();
 }

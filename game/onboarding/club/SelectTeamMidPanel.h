@@ -21,9 +21,9 @@ public:
     void OnOpenSelectTeamInProfileSetting();  // on the stored league and club
 
     bool IsSelected() const { return currentIndex >= 0; }  // not in a league without clubs
-    int GetTeamID() const { return IsSelected() ? teams.at(static_cast<std::size_t>(currentIndex)).ID : -1; }
+    int GetTeamID() const { return IsSelected() ? teams.at(currentIndex).ID : -1; }
     int GetLeagueID() const { return currentLeague; }
-    const League& GetLeague() const { return leagues.at(static_cast<std::size_t>(currentLeague)); }
+    const League& GetLeague() const { return leagues.at(currentLeague); }
 
     void Confirm();
     void SelectNewTeam();

@@ -51,7 +51,7 @@ Routine ContractScreen::WaitTime() {
 }
 
 void ContractScreen::NextToBreakingNew() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objContract->SetActive(false);
     objBreakingNew->object().SetActive(true);
     objBreakingNew->SetInfo();
@@ -59,7 +59,7 @@ void ContractScreen::NextToBreakingNew() {
 
 void ContractScreen::NextToMedia() {
     Analytics::Get().Send("Press_Conference");
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (SoundMaster::Instance) SoundMaster::Instance->StopMusic();
     objBreakingNew->object().SetActive(false);
     objMedia->SetActive(true);
@@ -87,7 +87,7 @@ void ContractScreen::EndConferenceEvent() {
     Guard("deck", [] { LocalCachingHome::Instance->PrepareData(); });
     Overlay::Get<LoadingTapToNextScreen>("account/LoadingTapToNextScreen")->OnOpenLoadinScreen();
     LeaveOnlyMusic();
-    SoundMaster::SoundClick(3);
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick();
+    SoundMaster::SoundClick(UiSound::Select);
     HideScreen();
 }

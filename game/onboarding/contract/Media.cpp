@@ -42,7 +42,7 @@ void Media::SetAns(int idx) {
 }
 
 void Media::NextStep() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ActiveInteractableSkipButton();
     if (_count + 1 == std::ssize(steps)) return eventNextStep.Raise();
     _count++;

@@ -22,7 +22,7 @@ static constexpr std::size_t UserName = 0, ClubName = 1;  // the two fields
 
 // Whoever comes back after a restart finds his names.
 void EditInformationOnStartPanel::OnStart() {
-    if (!ProfilePreferences::SetPlayerNameKey.Has()) return;
+    if (!ProfilePreferences::PlayerNameKey.Has()) return;
     listEditNameUser.at(UserName)->SetText(ProfilePreferences::GetPlayerName());
     listEditNameUser.at(ClubName)->SetText(ProfilePreferences::GetTeamName());
     randomInputField->SetText(Name(ClubName));
@@ -61,7 +61,7 @@ void EditInformationOnStartPanel::ShowManager(const std::string& name) { NameUse
 void EditInformationOnStartPanel::ShowClub(const std::string& name) { nameClubText->SetText(name); }
 
 void EditInformationOnStartPanel::RandomInformation() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     const UserInformationStart names = RandomInformationStartGame::RandomInformation();
     randomInputField->SetText(RandomInformationStartGame::RandomShortName());
     listEditNameUser.at(UserName)->SetText(names.username);

@@ -5,7 +5,7 @@
 
 static std::string Draw(const NameLists& lists, int language) {
     const bool hasList = language >= 1 && language <= std::ssize(lists);
-    return std::string(Random("names").Pick(lists[static_cast<std::size_t>(hasList ? language - 1 : 0)]));
+    return std::string(Random("names").Pick(lists[hasList ? language - 1 : 0]));
 }
 
 std::string RandomUsernameStartGame::RandomName(int currentLangeuage) { return Draw(listAllUsername, currentLangeuage); }

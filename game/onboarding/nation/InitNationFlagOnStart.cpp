@@ -27,7 +27,7 @@ int StoredNation() {
 }  // namespace
 
 void InitNationFlagOnStart::OnCreate() {
-    isConfirmed = ProfilePreferences::SetNationFlagKey.Has();  // an earlier run has settled it
+    isConfirmed = ProfilePreferences::NationFlagKey.Has();  // an earlier run has settled it
     SetNationSpriteButton(StoredNation());
     SetImageButtonCountry();
 }
@@ -64,7 +64,7 @@ void InitNationFlagOnStart::Suggest(int indexCountry) {
 
 void InitNationFlagOnStart::SetNationSpriteButton(int indexCountry) {
     imageFlagButton->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(indexCountry)));
-    nameNation->SetKey(std::string(NameNational::countries.at(static_cast<std::size_t>(indexCountry))));
+    nameNation->SetKey(std::string(NameNational::countries.at(indexCountry)));
 }
 
 void InitNationFlagOnStart::OnOpenNationPanel() {

@@ -14,7 +14,7 @@ COMPONENT(SelectNationPanel, Component,
 
 void NationComponent::SetUi(int index) {
     Index = index;
-    object().name = NameNational::countries.at(static_cast<std::size_t>(index));
+    object().name = NameNational::countries.at(index);
     nameNationText->SetKey(object().name);
     nationImage->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(index)));
 }
@@ -31,7 +31,7 @@ void SelectNationPanel::InitAfterStart(int indexCountry) {
 void SelectNationPanel::ClickNation(Ref<NationComponent> nationComponent) { Pick(nationComponent->Index); }
 
 void SelectNationPanel::Pick(int index) {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     _nationIndex = index;
     for (const auto& row : scrollRectNation->Items<NationComponent>()) row->Find<ButtonSelect>()->Mark(row->Index == index);
 }
@@ -43,11 +43,11 @@ void SelectNationPanel::SelectNationCompleted() {
 }
 
 void SelectNationPanel::BackToProfile() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     object().SetActive(false);
 }
 
 void SelectNationPanel::BackHomeScreen() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     ScreenManager::Instance->HideAll();
 }

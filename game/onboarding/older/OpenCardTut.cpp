@@ -3,7 +3,6 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "rewards/shown/CardRewardItem.h"
-#include "shell/hub/older/HomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/Reward.h"
@@ -30,9 +29,9 @@ void OpenCardTut::OnStart() {
 }
 
 void OpenCardTut::ClickContinued() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const bool goesOn = ProfilePreferences::GetTutorialHome() == stepOfThreeCards;
-    HomeScreen::Instance->CloseTut(goesOn ? stepOfThreeCards : lastStep);
+    onContinued.Raise(goesOn ? stepOfThreeCards : lastStep);
     if (goesOn) ProfilePreferences::NextTutorialHome();
 }
 
@@ -43,6 +42,6 @@ void OpenRewardTut::OnStart() {
 }
 
 void OpenRewardTut::ClickContinued() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!std::exchange(isPaid, true)) Reward{.coins = coins, .exp = experience}.Pay();
 }

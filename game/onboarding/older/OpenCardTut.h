@@ -9,6 +9,7 @@ class CardRewardItem;
 class OpenCardTut : public RevealScreen {
 public:
     static inline Ref<OpenCardTut> Instance;
+    static inline Event<int> onContinued;  // the step of the tutorial that ends with it
     void ClickContinued();
 
 private:

@@ -14,7 +14,7 @@ COMPONENT(SelectTeamScreen, BaseScreen,
 using Screen = EnumManager::EHomeScreen;
 
 void SelectTeamScreen::OnCreate() {
-    if (!ProfilePreferences::SetTutorialKey.Has()) ProfilePreferences::SetTutorial(0);
+    if (!ProfilePreferences::TutorialKey.Has()) ProfilePreferences::SetTutorial(0);
     FirstRun::OpenWallet();
     for (const auto& way : {btnBackToHome, btnBack}) way->SetActive(FirstRun::Reached() != FirstRun::Named);
 }
@@ -24,7 +24,7 @@ void SelectTeamScreen::OnUpdate() { btnSelect->SetActive(panel->IsSelected()); }
 void SelectTeamScreen::SwapNewTeam() { panel->SwapNewTeam(); }
 
 void SelectTeamScreen::SelectNewTeam() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     if (FirstRun::Reached() >= FirstRun::HasClub) {
         SwapNewTeam();
         HideScreen();
@@ -48,7 +48,7 @@ void SelectTeamScreen::CalculatorAllTeam() {
 }
 
 static void LeaveFor(BaseScreen& screen, Screen next) {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     screen.HideScreen();
     ScreenManager::Instance->ShowScreenByEnum(next);
 }

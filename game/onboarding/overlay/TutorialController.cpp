@@ -99,7 +99,7 @@ void TutorialController::EnterNextStep(int index) {
 
 void TutorialController::TurnOnTutorialPartByIndex(int index) {
     Overlay();
-    hint = index == -1 ? nullptr : listTabTutorialPart.at(static_cast<std::size_t>(index));
+    hint = index == -1 ? nullptr : listTabTutorialPart.at(index);
     Show(Shown());
 }
 

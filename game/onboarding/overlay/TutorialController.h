@@ -18,7 +18,7 @@ class TutorialOverlay;
 class TutorialController : public Widget {
 public:
     const std::vector<Ref<TutorialPart>>& ListTutorialPart();
-    TutorialPart& Part(int index) { return *ListTutorialPart().at(static_cast<std::size_t>(index)); }
+    TutorialPart& Part(int index) { return *ListTutorialPart().at(index); }
     int CurrentIndex();  // -1 while no part is the current one
 
     void InitTutorialOnStart(int index);

@@ -5,7 +5,7 @@
 COMPONENT(TutorialTabEvent, Component,
           FIELDS(typewriterUIV2) OPTIONAL(noticeObject, timeWait) HANDLERS(SkipTextWriterDuration, TurnOffNoticeObject))
 
-static void Click() { SoundMaster::SoundClick(3); }
+static void Click() { SoundMaster::SoundClick(); }
 
 void TutorialTabEvent::OnCreate() { Find<Button>()->onClick.Add(*this, Click); }
 

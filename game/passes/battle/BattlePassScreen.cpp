@@ -22,7 +22,7 @@ void BattlePassScreen::OnCreate() {
     if (BattlePassEventManager::Instance) BattlePassEventManager::Instance->OnChangeExp.Add(*this, [this] { SetDataBattlePass(); });
     ClockEvents::OnNewDay.Add(*this, [this] { BeginDay(); });
     tracks->onClaim.Add(*this, [this](int track, int index) {
-        SoundMaster::SoundClick(8);
+        SoundMaster::SoundClick(UiSound::Upgrade);
         Reveal(BattlePassLogic::Claim(track, index + 1));
     });
     tracks->onLockedPlayer.Add(*this, [this](int track, int index) { ShowPlayer(track, index + 1); });
@@ -47,7 +47,7 @@ void BattlePassScreen::SetDataBattlePass() {
 }
 
 void BattlePassScreen::ClaimAllCollect() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Reveal(BattlePassLogic::ClaimAllCollect());
 }
 
@@ -66,7 +66,7 @@ void BattlePassScreen::ShowPlayer(int track, int level) {
 }
 
 void BattlePassScreen::SetDataPopupPlayerInfo(int id) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     inforPlayer->object().SetActive(true);
     inforPlayer->SetDataFootballer6(id);
 }

@@ -16,7 +16,7 @@ void CampaignPassPanel::OnEnable() {
 }
 
 void CampaignPassPanel::ClickType(int type) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (type != _type) SetDataType(type);
 }
 

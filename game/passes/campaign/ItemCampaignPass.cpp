@@ -42,7 +42,7 @@ void ItemCampaignPass::ShowState() {
 }
 
 void ItemCampaignPass::ClickClaimReward() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Purchase claim = CampaignPassLogic::Claim(_campaignPass);
     claim ? claim.reward.Show() : Overlay::Notice(claim.Notice());
     object().FindAbove<CampaignPassPanel>()->Refresh();

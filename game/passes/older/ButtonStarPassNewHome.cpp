@@ -1,13 +1,10 @@
 #include "passes/older/ButtonStarPassNewHome.h"
 
-#include "shell/hub/NewHomeScreen.h"
+#include "shell/screens/ScreenManager.h"
 
 COMPONENT(ButtonStarPassNewHome, Component, FIELDS(dot))
 
 void ButtonStarPassNewHome::CheckDot() {
-    if (const auto& hub = NewHomeScreen::Instance) {
-        hub->LoadTopUi();
-        hub->CheckDotMisionNotClaim();
-    }
+    if (const auto hub = ScreenManager::Instance->GetScreenByName("NewHomeScreen")) hub->Reload();
     dot->SetActive(false);
 }

@@ -47,14 +47,14 @@ void StarPassScreenNew::Refresh() {
 
 void StarPassScreenNew::OnSelectType(int tab) {
     if (tab == CurrentType) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     CurrentType = tab;
     Refresh();
     tracks->ScrollStarPass();
 }
 
 void StarPassScreenNew::OnClaimRewardSingle(int track, int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Purchase claim = Manager().ClaimLevel(CurrentType, track, index);
     claim ? claim.reward.Show() : Overlay::Notice(claim.Notice());
     Refresh();
@@ -76,7 +76,7 @@ void StarPassScreenNew::OnOpenMissionPanel() {
 }
 
 void StarPassScreenNew::OnSelectPeriod(int) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Refresh();
     missions->ScrollToTop();
 }

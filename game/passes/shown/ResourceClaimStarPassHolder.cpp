@@ -65,7 +65,7 @@ void ResourceClaimStarPassHolder::Tap(int track, int index, const Object& cell) 
     const PassCell tapped = strip.At(track, index);
     if (tapped.Waits()) return onClaim.Raise(track, index);
     if (tapped.kind != RewardKind::Player) {
-        SoundMaster::SoundClick(3);
+        SoundMaster::SoundClick();
         PopupInfoXp::ShowAt(tapped.kind.value(), cell);
     } else if (tapped.state == PassCell::Locked) {
         onLockedPlayer.Raise(track, index);

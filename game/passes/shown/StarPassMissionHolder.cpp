@@ -1,10 +1,10 @@
 #include "passes/shown/StarPassMissionHolder.h"
 
 #include "passes/shown/StarPassMisstionElement.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
+#include "state/session/HubGates.h"
 #include "ui/lists/LongList.h"
 
 COMPONENT(StarPassMissionHolder, Component, OPTIONAL(onClaim))
@@ -28,7 +28,7 @@ void StarPassMissionHolder::Show(std::vector<PassMission> missions) {
 void StarPassMissionHolder::ScrollToTop() { Find<LongList>()->ScrollToTop(); }
 
 void StarPassMissionHolder::Claim(int id) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     settling.Stop();
     settling = Settle();
     onClaim.Raise(id);
@@ -40,7 +40,7 @@ Routine StarPassMissionHolder::Settle() { co_await Seconds{0.5}; }
 void StarPassMissionHolder::GoTo(Screen screen) {
     if (settling.IsRunning()) return;
     if (const auto gate = GateOf(screen); gate && !HubGates::IsOpen(*gate)) return Overlay::Notice(HubGates::Notice(*gate));
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().FindAbove<BaseScreen>()->HideScreen();
     ScreenManager::Instance->ShowScreenByEnum(screen);
 }

@@ -64,7 +64,7 @@ void StarPassQuestPanel::OnOpenUi() {
 }
 
 void StarPassQuestPanel::SelectTab(int) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ReInitMissionPanel();
     missionHolder->ScrollToTop();
 }

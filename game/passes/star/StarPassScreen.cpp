@@ -79,6 +79,6 @@ void StarPassScreen::OnOpenExchangePopup() {
 void StarPassScreen::OnOpenStarPassQuest() { starPassQuestPanel->OnOpenUi(); }
 
 void StarPassScreen::OpenBattlePass() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreen("BattlePassScreen");
 }

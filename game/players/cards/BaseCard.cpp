@@ -132,8 +132,7 @@ void BaseCard::ShowEffects(int frame, const Picture& front) {
     fxCardMuti->object().SetActive(isOverlaid);
     if (isOverlaid) {
         fxCardMuti->SetPicture(front);
-        for (const auto& child : fxCardMuti->object().Children())
-            child->Find<Image>()->SetPicture(FXCardSprites.at(static_cast<std::size_t>(frame - 1)));
+        for (const auto& child : fxCardMuti->object().Children()) child->Find<Image>()->SetPicture(FXCardSprites.at(frame - 1));
     }
     for (const auto& effect : fxCardColor) effect->SetActive(frame == 0);
     for (const auto& effect : fxCardRed) effect->SetActive(frame == 1);

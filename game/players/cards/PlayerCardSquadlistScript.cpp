@@ -146,7 +146,7 @@ void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
 }
 
 void PlayerCardSquadlistScript::ClickToCard() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!isPreviewOnly) {
         SquadListScreen::Instance->SetAllNotCLick();
         SetClick();
@@ -155,11 +155,11 @@ void PlayerCardSquadlistScript::ClickToCard() {
 }
 
 void PlayerCardSquadlistScript::ClickToCardForEuroPack() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupCtrlEuroPack::ShowPanelInforPlayer(_footballer.ID);
 }
 void PlayerCardSquadlistScript::ClickToCardForTeamOftheSeason() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTeamofTheSeasonCtrl::Instance->ShowPanelInforPlayer(_footballer.ID);
 }
 void PlayerCardSquadlistScript::ClickCardForBuilding() {

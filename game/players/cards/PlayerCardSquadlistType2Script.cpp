@@ -21,7 +21,7 @@ int PlayerCardSquadlistType2Script::GetLevelMax() const {
 
 void PlayerCardSquadlistType2Script::ClickToCard() {
     if (isChosen) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SquadListScreen::Instance->SetAllNotCLick();
     SetClick();
 }

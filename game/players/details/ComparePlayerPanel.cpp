@@ -25,6 +25,6 @@ void ComparePlayerPanel::ClickCard(Ref<Object> card) { card->FindBelow<PlayerCar
 
 void ComparePlayerPanel::Choose(const Footballer& footballer, bool isGk) {
     AttributeOverviewPanel::Instance->ComparePlayer(footballer, isGk);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -64,8 +64,7 @@ constexpr std::array<StyleWeights, 14> styleWeights{{{&Tactical::CounterAttack, 
 
 int PlayerInfoLogic::CalculatorOVR(int indexInDict, const AbilityUse& abilityUse) {
     float sum = 0;
-    for (const auto& [skill, byRole] : ratingWeights)
-        sum += static_cast<float>(abilityUse.*skill) * byRole.at(static_cast<std::size_t>(indexInDict));
+    for (const auto& [skill, byRole] : ratingWeights) sum += static_cast<float>(abilityUse.*skill) * byRole.at(indexInDict);
     return SaturatedInt(std::floor(sum));
 }
 
@@ -96,4 +95,4 @@ Tactical PlayerInfoLogic::CalculatorTactical(int ind) {
 
 int PlayerInfoLogic::GetNational(std::string_view nameNation) { return NameNational::IndexOf(nameNation); }
 
-std::string_view PlayerInfoLogic::GetNameNational(int index) { return NameNational::countries.at(static_cast<std::size_t>(index)); }
+std::string_view PlayerInfoLogic::GetNameNational(int index) { return NameNational::countries.at(index); }

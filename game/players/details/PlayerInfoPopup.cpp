@@ -6,7 +6,6 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "players/squad/SquadListScreen.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 
@@ -35,7 +34,7 @@ void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool 
 }
 
 void PlayerInfoPopup::SetDataFootballer(int ind, bool activeDot) {
-    ShowSquadCard(SquadListScreen::Instance->listFootballer.at(static_cast<std::size_t>(ind)), ind, true);
+    ShowSquadCard(SquadListScreen::Instance->listFootballer.at(ind), ind, true);
     _currentFootballer = ind;
     if (dotTraining) dotTraining->SetActive(activeDot);
 }
@@ -81,7 +80,7 @@ void PlayerInfoPopup::SetDataFootballer6(int ind) {
 }
 
 void PlayerInfoPopup::Browse(int step) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     const int count = static_cast<int>(SquadListScreen::Instance->listFootballer.size());
     SetDataFootballer(Remainder(_currentFootballer + step + count, count), false);
 }
@@ -91,28 +90,27 @@ void PlayerInfoPopup::Up() { Browse(1); }
 void PlayerInfoPopup::Close() { onClose.IsEmpty() ? ClickBack2() : onClose.Raise(); }
 
 void PlayerInfoPopup::ClickBack() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     FadeOut(SquadListScreen::Instance->playerInfoPopup);
 }
 void PlayerInfoPopup::ClickBack2() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     FadeOut(object());
 }
 
 void PlayerInfoPopup::FadeOut(Ref<Object> popup) { popup->SetActive(false); }  // its frame does the fading
 
 void PlayerInfoPopup::ClickExit() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     object().SetActive(false);
 }
 
 void PlayerInfoPopup::BackToHome() {
-    SoundMaster::SoundClick(0);
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->ReloadFromGamePlanInTutorial();
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideCurrent();
 }
 
 void PlayerInfoPopup::GoToTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, _currentFb);
 }

@@ -28,7 +28,7 @@ void PositionMasteryItem::LoadInfo(int value, int pos, int pos1, int pos2) {
     tmpAttribute->SetText(value);
     imgBackground->SetPicture(HomeAsset::stateColorMasteryAttribute.at(tier));
     if (!tmpPosition) return;
-    tmpAttribute->SetColor(colors[static_cast<std::size_t>(tier)]);
+    tmpAttribute->SetColor(colors[tier]);
     tmpPosition->SetColor(isChosen ? Color() : Color{185, 210, 195});
 }
 
@@ -40,7 +40,7 @@ int PositionAttributePanel::GetValueRole(const std::string& role) {
 int PositionAttributePanel::GetMaxValue(const PositionAttributeUse& po, int remove) {
     int best = 0, highest = 0;
     for (int column = 1; column <= 13; column++) {
-        const int rating = po.*Columns[static_cast<std::size_t>(column - 1)];
+        const int rating = po.*Columns[column - 1];
         if (column == remove || rating <= highest) continue;
         best = column;
         highest = rating;

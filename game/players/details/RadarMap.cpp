@@ -86,7 +86,7 @@ void RadarMap::DrawRadar(Mesh& into, const std::vector<Vec2>& corners) const {
     // Two neighbouring spokes share their point near the middle.
     const int first = static_cast<int>(into.m_Vertexs.size());
     for (int i = 0; i < count; i++) {
-        const Vec2 corner = ring[static_cast<std::size_t>(i)], before = ring[static_cast<std::size_t>((i + count - 1) % count)];
+        const Vec2 corner = ring[i], before = ring[(i + count - 1) % count];
         const Vec2 half = GetHorizontalDir(corner) * m_Width;
         into.Add(Unit(corner + before) * m_Width, m_LineColor);
         into.Add(corner - half, m_LineColor);
@@ -109,7 +109,7 @@ void RadarMap::DrawData(Mesh& into, const std::vector<Vec2>& corners) const {
     if (outline.a == 0) return;
     constexpr float half = 2.5f;
     for (int i = 0; i < count; i++) {
-        const Vec2 corner = into.m_Vertexs[static_cast<std::size_t>(middle + 1 + i)].at;
+        const Vec2 corner = into.m_Vertexs[middle + 1 + i].at;
         for (const float side : {-half, half}) into.Add(corner + Unit(corner) * side, outline);
     }
     Band(into, middle + 1 + count, count);

@@ -26,8 +26,7 @@ void TeamRolePanel::LoadInformation(int idxTeamRole, const PlayersUse& playerUse
 }
 
 void TeamRolePanel::SetStars(int cnt) {
-    for (int i = 0; i < static_cast<int>(imgStars.size()); i++)
-        imgStars[static_cast<std::size_t>(i)]->SetPicture(HomeAsset::stars.at(i < cnt ? 2 : 0));
+    for (int i = 0; i < static_cast<int>(imgStars.size()); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(i < cnt ? 2 : 0));
 }
 
 void TeamRolePanel::SetStars(const PlayersUse& playerUse) { SetStars(TeamRoleAdapter::ConvertToTeamRole(playerUse).TYPE); }
@@ -58,7 +57,7 @@ void TeamRolePanel::OpenPopup(int idx) {
 }
 
 void TeamRolePanel::OpenPopupGamePlanAndMore(int idx) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto bubble = Overlay::Get<PopupEffectPanel>("players/notices/TeamRoleEffect");
     bubble->object().SetActive(true);
     bubble->SetInfo(idx, LevelOf(idx), pos.x, pos.y, 0);

@@ -14,7 +14,7 @@ struct Tier {
     int lowestCard, lowest, highest;
 };
 constexpr std::array<Tier, 3> Tiers{{{65, 68, 73}, {70, 74, 79}, {75, 78, 84}}};
-const Tier& TierOf(int type) { return Tiers.at(static_cast<std::size_t>(type - 1)); }
+const Tier& TierOf(int type) { return Tiers.at(type - 1); }
 
 constexpr int FirstRating = 65;
 constexpr std::array<int, 35> Points{1,  1,  2,  3,  4,  5,  7,  8,  10, 12, 15, 15,  20,  25,  28,  31,  35, 39,
@@ -26,12 +26,12 @@ constexpr std::array<int, 20> Sums{5, 8, 11, 15, 20, 26, 33, 41, 49, 60, 73, 87,
 
 int MergeLogic::GetLowestCard(int type) { return TierOf(type).lowestCard; }
 
-std::optional<int> MergeLogic::GetOvr(int type, const std::vector<Footballer>& footballers) {
+std::optional<int> MergeLogic::RandomOvrCard(int type, const std::vector<Footballer>& footballers) {
     int sum = 0;
     for (const Footballer& card : footballers) {
         const int index = card.OVR - FirstRating;
         if (index < 0 || index >= static_cast<int>(Points.size())) return {};
-        sum += Points[static_cast<std::size_t>(index)];
+        sum += Points[index];
     }
     const int base = 68 + static_cast<int>(std::upper_bound(Sums.begin(), Sums.end(), sum) - Sums.begin());
     return std::clamp(base, TierOf(type).lowest, TierOf(type).highest);
@@ -42,7 +42,7 @@ MergeLogic::Result MergeLogic::Merge(int type, const std::vector<Footballer>& fo
     if (!SellLogic::AreFree(footballers)) return {Refusal::NotFree};
     if (squad.GetListIDInTeam().size() < fewestPlayers) return {Refusal::TooFew};
 
-    const std::optional<int> ovr = GetOvr(type, footballers);
+    const std::optional<int> ovr = RandomOvrCard(type, footballers);
     const auto pool = ovr ? TransferPool8Repository::instance->GetListPlayerByOVR(*ovr) : std::vector<TransferPool8Use>();
     if (pool.empty()) return {Refusal::NoPlayer};
     const auto player = PlayerRepository::instance->GetPlayerWithID(Random("merge").Pick(pool).ID);

@@ -12,7 +12,7 @@ struct MergeLogic {
     // The lowest rating of a card that tier 1, 2 or 3 takes.
     static int GetLowestCard(int type);
     // The new player's rating; none if a card's rating has no points.
-    static std::optional<int> GetOvr(int type, const std::vector<Footballer>& footballers);
+    static std::optional<int> RandomOvrCard(int type, const std::vector<Footballer>& footballers);
 
     enum class Refusal { None, NotFree, TooFew, NoPlayer };
     struct Result {

@@ -21,7 +21,7 @@ void MergeScreen::LoadData(int index) {
     if (index >= 0 && index < 3)
         std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });
     container->fill = [this](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+        const Footballer& player = listFootballer.at(i);
         card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
     };
     container->ScrollToTop();
@@ -31,7 +31,7 @@ void MergeScreen::LoadData(int index) {
 void MergeScreen::ResetAfterCloseMerge() { container->Clear(); }
 
 void MergeScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
 
@@ -41,7 +41,7 @@ void ClickMerge::SetClick(bool value) {
 }
 
 void ClickMerge::Click() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (Card().IsInLineUp()) return PopupMergeController::instance->ActiveInLine();
     if (MergeScreen::GetNumberPlayer() < MergeLogic::fewestPlayers) return PopupMergeController::instance->ActiveNotEnough24();
     PanelMerge& panel = *PanelMerge::instance;

@@ -13,10 +13,10 @@ COMPONENT(PanelMerge, Component,
               HANDLERS(ClickTypeCombine, ClearSlot, ComfirmCombine))
 
 void PanelMerge::ClickTypeCombine(int id) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     ClearSlot();  // before the cards get other players
     btnClick->Select(id - 1);
-    for (int i = 0; i < 3; i++) listTxt.at(static_cast<std::size_t>(i))->SetActive(i + 1 == id);
+    for (int i = 0; i < 3; i++) listTxt.at(i)->SetActive(i + 1 == id);
     type = id;
     const auto tier = static_cast<std::size_t>(id - 1);
     for (const auto& frame : slotFrames) frame->SetPicture(list4Card.at(tier));
@@ -70,7 +70,7 @@ std::vector<Footballer> PanelMerge::GetChosen() const {
 }
 
 void PanelMerge::ComfirmCombine() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!CheckFull()) return;
     const MergeLogic::Result result = MergeLogic::Merge(type, GetChosen());
     if (result.refusal != MergeLogic::Refusal::None) return PopupMergeController::instance->Refuse(result.refusal);

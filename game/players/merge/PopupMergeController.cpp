@@ -32,19 +32,19 @@ void PopupMergeController::Refuse(MergeLogic::Refusal refusal) {
 }
 
 void PopupMergeController::HideobjConfirm() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objConfirm->object().SetActive(true);
     const std::vector<Footballer> chosen = PanelMerge::instance->GetChosen();
     for (std::size_t i = 0; i < chosen.size(); i++) listCard.at(i)->SetCardInfo(chosen[i], false);
 }
 
 void PopupMergeController::CancelobjConfirm() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objConfirm->object().SetActive(false);
 }
 
 void PopupMergeController::ReceiveCard(int cardId) {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     objConfirm->object().SetActive(false);
     objReceive->SetActive(true);
     ItemInfo->SetCardInfo(FootballerRepository::instance->GetFootballerInDbByID(cardId).value(), false);

@@ -7,7 +7,7 @@ COMPONENT(PopupEffectPanel, Component, FIELDS(spEffect, imgEffect, tmpTitle, tmp
 
 bool PopupEffectPanel::ShowPicture(int idx) {
     if (playerCaptain) playerCaptain->object().SetActive(false);
-    imgEffect->SetPicture(spEffect.at(static_cast<std::size_t>(idx)));
+    imgEffect->SetPicture(spEffect.at(idx));
     return idx >= 0 && idx <= 2;
 }
 
@@ -31,7 +31,7 @@ void PopupEffectPanel::ShowHolder(const PlayerFormation& player, bool isCaptain)
 
 void PopupEffectPanel::Place(int idx) {
     static constexpr std::array<float, 3> heights{-77, -164, -246};
-    Bubble().rect.SetLocalPosition({-836, heights[static_cast<std::size_t>(idx)]});
+    Bubble().rect.SetLocalPosition({-836, heights[idx]});
 }
 
 void PopupEffectPanel::ShowTexts(int idx, int value) {

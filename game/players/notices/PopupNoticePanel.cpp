@@ -23,11 +23,10 @@ static constexpr std::array notices{"You don't have enough money",
 
 static std::string PoolName(int type) {
     static constexpr std::array pools{"GK EXP", "DF EXP", "MF EXP", "FW EXP"};
-    return Texts::Find(type >= 0 && type < std::ssize(pools) ? pools[static_cast<std::size_t>(type)] : "EXP");
+    return Texts::Find(type >= 0 && type < std::ssize(pools) ? pools[type] : "EXP");
 }
 
 void PopupNoticePanel::SetNotice(int idx, int type) {
     if (idx < 1 || idx > std::ssize(notices)) return;
-    tmpNotice->SetText(
-        Texts::Format(notices[static_cast<std::size_t>(idx - 1)], idx == 2 || idx == 3 ? PoolName(type) : std::to_string(type)));
+    tmpNotice->SetText(Texts::Format(notices[idx - 1], idx == 2 || idx == 3 ? PoolName(type) : std::to_string(type)));
 }

@@ -20,6 +20,6 @@ void PopupUpgradeComplete::SetInfor(const Footballer& footballer, const std::vec
 }
 
 void PopupUpgradeComplete::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

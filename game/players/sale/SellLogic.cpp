@@ -17,12 +17,11 @@ constexpr std::array<int, 62> SellPrice{1,    2,    3,    4,    5,    6,    7,  
                                         2318, 2304, 2814, 2660, 2628, 3192, 3002, 2952, 3570, 3344, 3276, 3948, 3686, 3600};
 }  // namespace
 
-int SellLogic::GetSellValue(int ovr) { return SellPrice[static_cast<std::size_t>(std::clamp(ovr - LowestRating, 0, 60))]; }
+int SellLogic::GetSellValue(int ovr) { return SellPrice[std::clamp(ovr - LowestRating, 0, 60)]; }
 
 SellLogic::Experience SellLogic::GetExperience(const std::vector<Footballer>& footballers) {
     Experience experience{};
-    for (const Footballer& player : footballers)
-        experience.at(static_cast<std::size_t>(TrainingLogic::typeXp.at(player.POSITION))) += GetSellValue(player.OVR);
+    for (const Footballer& player : footballers) experience.at(TrainingLogic::typeXp.at(player.POSITION)) += GetSellValue(player.OVR);
     return experience;
 }
 
@@ -43,7 +42,7 @@ bool SellLogic::Sell(const std::vector<Footballer>& footballers) {
     const Experience experience = GetExperience(footballers);
     int sum = 0;
     for (int group = 0; group < 4; group++) {
-        const int added = experience[static_cast<std::size_t>(group)];
+        const int added = experience[group];
         ProfilePreferences::AddTrainingXp(group, added);
         sum += added;
     }

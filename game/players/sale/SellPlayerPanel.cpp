@@ -25,7 +25,7 @@ void SellPlayerPanel::SetListSellPlayers() {
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
     SetPriceRelease();
     listSellPlayersContain->fill = [this](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& player = _listFb.at(static_cast<std::size_t>(i));
+        const Footballer& player = _listFb.at(i);
         card.SetCardInfoSquadlist(player, SquadSort::IsIn(playerID, player.ID));
     };
     listSellPlayersContain->Show(count);
@@ -62,14 +62,14 @@ void SellPlayerPanel::ShowExperience(const std::vector<Ref<Object>>& rows, const
 }
 
 void SellPlayerPanel::CancelReleaseFootballer() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     _footballerRelease.clear();
     for (const auto& card : listSellPlayersContain->Cards()) card->ResetRelease();
     SetPriceRelease();
 }
 
 void SellPlayerPanel::OpenRelease() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupRelease->SetActive(true);
     listReleaseContain->DestroyChildren();
     for (const Footballer& player : _footballerRelease)
@@ -78,7 +78,7 @@ void SellPlayerPanel::OpenRelease() {
 }
 
 void SellPlayerPanel::CancelRelease() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupRelease->SetActive(false);
 }
 
@@ -87,7 +87,7 @@ void SellPlayerPanel::DoRelease() {
         popupRelease->SetActive(false);
         return PopupNotice(true);
     }
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     _footballerRelease.clear();
     Analytics::Get().Send("Squadlist_Use_Release");
     popupRelease->SetActive(false);
@@ -97,7 +97,7 @@ void SellPlayerPanel::DoRelease() {
 }
 
 void SellPlayerPanel::CLoseRelease() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupSquadListController::Instance->ClosePopup();
 }
 
@@ -108,13 +108,13 @@ void SellPlayerPanel::DestroyAll() {
 }
 
 void SellPlayerPanel::OpenReleaseNotification() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupReleaseNoti->SetActive(true);
     const auto [gk, df, mf, fw] = listPriceExp;
     soldFor->Show({.gk = gk, .df = df, .mf = mf, .fw = fw});
 }
 
 void SellPlayerPanel::CLoseNotifi() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupReleaseNoti->SetActive(false);
 }

@@ -8,7 +8,7 @@
 COMPONENT(FilterPanel, Component, OPTIONAL(isCompare) HANDLERS(SelectedFilter, SelectedFilterForTraining))
 
 void FilterPanel::SelectedFilter(int opinion) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (isCompare != 0)
         ComparePlayerPanel::Instance->FillPlayerCompare(opinion);
     else
@@ -16,6 +16,6 @@ void FilterPanel::SelectedFilter(int opinion) {
 }
 
 void FilterPanel::SelectedFilterForTraining(int opinion) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTraining::SortPlayers(opinion);
 }

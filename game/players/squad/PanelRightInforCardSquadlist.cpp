@@ -110,7 +110,7 @@ void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
 void PanelRightInforCardSquadlist::CLickDetail() {
     const auto chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
     if (!chosen) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto& screen = SquadListScreen::Instance;
     screen->ActivePopup(screen->playerInfoPopup);
     screen->playerInfoPopup->Find<PlayerInfoPopup>()->SetDataFootballer(chosen->_IndexOfFootballer(), false);
@@ -119,7 +119,7 @@ void PanelRightInforCardSquadlist::CLickDetail() {
 void PanelRightInforCardSquadlist::CLickTraining() {
     const auto chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
     if (!chosen) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, chosen->_Footballer());
     PlayerCardSquadListPanel::Instance->CloseCard();
 }

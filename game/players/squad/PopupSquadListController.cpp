@@ -14,12 +14,12 @@ COMPONENT(PopupSquadListController, Component,
                        OpenPopupCompare, ClosePopupCompare))
 
 void PopupSquadListController::Open(const Ref<Object>& popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void PopupSquadListController::Close(const Ref<Object>& popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(false);
 }
 
@@ -57,7 +57,7 @@ void PopupSquadListController::OpenPopupInfo(Ref<Object> popup) {
     _currentPopup = popup;
 }
 void PopupSquadListController::ClosePopupInfo() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (_currentPopup) _currentPopup->SetActive(false);
     _currentPopup = nullptr;
 }

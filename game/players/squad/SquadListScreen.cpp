@@ -2,7 +2,6 @@
 
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadSort.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -16,15 +15,16 @@ COMPONENT(SquadListScreen, BaseScreen,
 void SquadListScreen::OnStart() {
     for (const auto& list : {listCardType1, listCardType2})
         list->fill = [this](PlayerCardSquadlistScript& card, int i) {
-            const Footballer& player = listFootballer.at(static_cast<std::size_t>(i));
+            const Footballer& player = listFootballer.at(i);
             card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
         };
-    // Whoever goes to the training screen leaves no card chosen.
-    ScreenManager::onScreenHide.Add(*this, [this](BaseScreen&) {
-        if (ScreenManager::Instance->Current() == this && ChosenId() == 0) Choose(0);
-    });
     LoadData();
     CheckOpenTutorial();
+}
+
+// Whoever went to the training screen left no card chosen.
+void SquadListScreen::OnUncovered() {
+    if (ChosenId() == 0) Choose(0);
 }
 
 void SquadListScreen::LoadData() {
@@ -71,7 +71,7 @@ void SquadListScreen::ShowType(bool type) {
 }
 
 void SquadListScreen::ClickType() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const int chosen = ChosenId();
     ShowType(!_type);
     if (_type) listCardType2->AddBatch();
@@ -111,9 +111,8 @@ void SquadListScreen::SetAllNotCLick() {
 }
 
 void SquadListScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideCurrent();
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
 }
 
 void SquadListScreen::CheckOpenTutorial() { tutorial->SetActive(TutorialPlayerPrefef::GetTutorialData().SquadlistStep_1 == 2); }

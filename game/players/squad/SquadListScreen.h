@@ -36,6 +36,7 @@ public:
 
 private:
     void OnStart() override;
+    void OnUncovered() override;
     void CheckOpenTutorial();
     void GetListDataFootballer(int filter);
     void ShowType(bool type);

@@ -8,7 +8,7 @@
 COMPONENT(TabPosSquadlist, Component, HANDLERS(CLickTab))
 
 void TabPosSquadlist::CLickTab(int k) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     Find<TabStrip>()->Select(k);
     // The tabs after the first are in the order of the position groups.
     const auto isOfGroup = [group = k - 1](const PlayerCardSquadlistScript& card) {

@@ -3,10 +3,10 @@
 #include "base/Random.h"
 #include "base/time/TimeSpanText.h"
 #include "data/players/PlayerRepository.h"
+#include "gameplan/PitchHomePanel.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "ranking/RankingTexts.h"
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
-#include "shell/hub/PitchHomePanel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 

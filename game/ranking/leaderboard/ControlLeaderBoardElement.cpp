@@ -49,6 +49,6 @@ void DetailControlPanel::SetUiPanel(const ControlExplanation& explanation, Vec2 
 }
 
 void DetailControlPanel::OnClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -59,7 +59,7 @@ void DetailInformationPlayerLeaderboard::TestLoadDetail(const std::string& userI
 
 void DetailInformationPlayerLeaderboard::ShowDetail(const DetailDataLeaderboard& detail) {
     taticText->SetText(GetNameTactics(detail.teamTactic));
-    campaignText->SetText(GetNameCampaign(detail.indexLeague, detail.leagueCampaign));
+    SetNameCampaign(detail.indexLeague, detail.leagueCampaign);
     for (std::size_t i = 0; i < currentPlayerList.size(); i++) {
         const auto& starter = currentPlayerList[i];
         if (!starter) continue;
@@ -74,7 +74,7 @@ void DetailInformationPlayerLeaderboard::ClickAvatar() {
 }
 
 void DetailInformationPlayerLeaderboard::OnCloseScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().Destroy();
 }
 
@@ -88,9 +88,9 @@ std::string DetailInformationPlayerLeaderboard::GetNameTactics(int tactics) {
     return tactic ? Texts::Find(std::string(tactic->name)) : "";
 }
 
-std::string DetailInformationPlayerLeaderboard::GetNameCampaign(int indexLeague, int leagueCampaign) {
+void DetailInformationPlayerLeaderboard::SetNameCampaign(int indexLeague, int leagueCampaign) {
     const auto league = LeagueRepository::instance->GetLeagueInDbById(indexLeague);
-    if (!league) return "";
+    if (!league) return campaignText->SetText("");
     std::string name;
     std::istringstream words(league->NAME);
     for (std::string word; words >> word;)
@@ -98,5 +98,5 @@ std::string DetailInformationPlayerLeaderboard::GetNameCampaign(int indexLeague,
     const int clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(indexLeague).size());
     const int beaten = std::clamp(leagueCampaign, 1, clubs + 1) - 1;
     const char* const tier = league->TYPE == 1 ? "Beginner" : league->TYPE == 2 ? "Amature" : "Challenger";
-    return Texts::Find(tier) + "-" + Texts::Find(name) + " " + std::to_string(beaten) + "/" + std::to_string(clubs);
+    campaignText->SetText(Texts::Find(tier) + "-" + Texts::Find(name) + " " + std::to_string(beaten) + "/" + std::to_string(clubs));
 }

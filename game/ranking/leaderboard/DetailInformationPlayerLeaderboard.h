@@ -27,7 +27,7 @@ public:
 
     static std::string MaskString(const std::string& input);  // all but the first five characters
     static std::string GetNameTactics(int tactics);
-    static std::string GetNameCampaign(int indexLeague, int leagueCampaign);  // "Beginner-Brazil 3/20"; empty for an unknown league
+    void SetNameCampaign(int indexLeague, int leagueCampaign);  // "Beginner-Brazil 3/20"; empty for an unknown league
 
 private:
     void LoadPlayByFormation(int formationIndex);

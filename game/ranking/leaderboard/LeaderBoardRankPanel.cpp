@@ -26,12 +26,12 @@ void LeaderBoardElement::SetUi(int rank, const LeaderBoardElementRanking& club, 
 
 void LeaderBoardElement::OnClickCompare() {
     if (shown.isUser) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LeaderBoardScreen::Instance->OnOpenViewOptionPanel(compareButton->rect.WorldPosition(), shown);
 }
 
 void LeaderBoardRankPanel::OnClickFilterButton(int filter) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (FilerLeaderBoardEnum{filter} != currentFilter) OnOpenLeaderBoard(FilerLeaderBoardEnum{filter});
 }
 
@@ -66,6 +66,6 @@ void ViewOptionPanelLeaderboard::OnViewSquad() {
 }
 
 void ViewOptionPanelLeaderboard::OnClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -50,7 +50,7 @@ void LeaderBoardScreen::OnOpenComparePanel(const LeaderBoardElementRanking& away
 }
 
 void LeaderBoardScreen::OnCloseComparePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     compareLeaderBoardPanel->object().SetActive(false);
     leaderBoardRankPanel->object().SetActive(true);
 }
@@ -60,7 +60,7 @@ void LeaderBoardScreen::OnOpenDetailScreen(const LeaderBoardElementRanking& away
 }
 
 void LeaderBoardScreen::OnOpenDetailControl(const ControlExplanation& explanation, Vec2 position) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     detailControlPanel->object().SetActive(true);
     detailControlPanel->SetUiPanel(explanation, position);
 }

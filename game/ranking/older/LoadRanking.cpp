@@ -4,7 +4,6 @@
 #include "base/time/TimeSpanText.h"
 #include "ranking/older/LadderRewardConfig.h"
 #include "rewards/mailbox/MailLogic.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -117,7 +116,6 @@ void LoadRanking::CheckIfFirstDayOfMonth() {
     transaction.Commit();
     MydataDeckforRanking.eloRank = MydataDeckforRanking.numberRank = 0;
     GetRankingNewDayAfterGet();
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->CheckDotMailBox();
 }
 
 void LoadRanking::ReveivePackFirstMonth(int rankMy) {

@@ -1,8 +1,8 @@
 #include "ranking/older/PopupCtrlRanking.h"
 
 #include "base/Texts.h"
+#include "gameplan/PitchHomePanel.h"
 #include "gameplan/screen/Pitch.h"
-#include "shell/hub/PitchHomePanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
 #include "state/common/HomeAsset.h"
@@ -14,13 +14,13 @@ COMPONENT(PopupInforRanking, Component, FIELDS(txtname, txtCollectiveStrength, i
 COMPONENT(PopupCtrlRanking, Component, FIELDS(popupSetRank, popupInforPlayer))
 
 void PopupCtrlRanking::ShowPopupFirst(int place) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupSetRank->object().SetActive(true);
     popupSetRank->SetData(place);
 }
 
 void PopupCtrlRanking::ShowPopupInforRank(const Ranking& entry) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popupInforPlayer->object().SetActive(true);
     popupInforPlayer->SetData(entry);
 }

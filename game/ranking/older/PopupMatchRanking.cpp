@@ -46,9 +46,9 @@ void RankingMatchItem::SetData1(const DeckDataRanking& opponent) {
 }
 
 void RankingMatchItem::Click() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (Result() != LoadRanking::NotPlayed) return;
-    ForeignLineUp::Repair(_deckDataRanking);
+    ForeignLineUp::CheckDataRankingAgain(_deckDataRanking);
     if (!ForeignLineUp::IsPlayable(_deckDataRanking)) return RankingTexts::ShowNoTeam();
     LocalCachingHome::LeagueID = indexMatch;
     DeckPrefers::SaveDeckDataRanking(_deckDataRanking);
@@ -56,6 +56,6 @@ void RankingMatchItem::Click() {
 }
 
 void RankingMatchItem::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideCurrent();
 }

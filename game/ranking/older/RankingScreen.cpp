@@ -8,7 +8,6 @@
 #include "ranking/older/PopupRewardRanking.h"
 #include "services/Device.h"
 #include "shell/frames/TabStrip.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -24,7 +23,7 @@ Routine RankingScreen::Open() {
     loading->SetActive(true);
     const bool isOnline = Device::IsOnline();
     if (const DateTime now = DateTime::Now(); isOnline && now.Date() != DatetimePreferConfig::GetRankingDay().Date()) {
-        CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
+        CompetitionPreferences::MatchDayRankingKey.Delete();
         DatetimePreferConfig::SetRankingDay(now);
     }
     co_await Seconds{2};
@@ -59,7 +58,7 @@ void RankingScreen::ShowTab(int tab) {
 
 void RankingScreen::BacktoHome() {
     object().SetActive(false);
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->Load();
+    if (const auto hub = object().FindAbove<BaseScreen>()) hub->Reload();
 }
 
 void RankingScreen::CheckIfFirstDayOfMonth() {

@@ -26,7 +26,7 @@ void BuyTicketPanel::OnValueSliderChange(int amount) {
 }
 
 void BuyTicketPanel::OnClickConfirmButton() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const int amount = Find<ExchangePanel>()->Amount();
     const Purchase purchase = RankingTicketLogic::BuyTickets(amount);
     if (purchase.refusal == Purchase::Refusal::TooDear) return RankingTexts::ShowNotice("Not Enough Gold!");

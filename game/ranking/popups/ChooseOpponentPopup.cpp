@@ -38,13 +38,13 @@ void ChooseOpponentPopup::OnResetPopup() {
     constexpr double secondTap = 0.4;  // it would pay for a set that nobody has seen
     if (download.IsRunning()) return;
     Touches::Swallow(secondTap);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     RankingModeScreen::Instance->ResetListOpponent();
 }
 
 void ChooseOpponentPopup::OnClickKickOffButton(int indexButton) {
     if (download.IsRunning()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     RankingTicketLogic::CheckDay();
     if (RankingTicketLogic::Held() < 1) return RankingTexts::ShowNotice("Not Enough Ticket!");
     download = DownloadDataOpponent(listDataUsers.at(indexButton).UserId);

@@ -36,7 +36,7 @@ void DerankPopup::OnDisable() {
 }
 
 void DerankPopup::OnClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     RankingRewards::MarkAsShown(_promoteRankNotice);
     object().SetActive(false);
 }

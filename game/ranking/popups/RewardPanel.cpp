@@ -22,7 +22,7 @@ void RewardPanel::SetUi(const RewardDataServer& rewardDataServer, RankingRewards
 
 void RewardPanel::OnClaimReward() {
     if (!IsActive()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
     if (const Purchase claim = RankingRewards::Claim(_typeReward, _rewardDataServer))
         claim.reward.Show();

@@ -15,7 +15,7 @@ struct ArenaConfig {
     static constexpr bool Exists(int arena) { return arena >= 0 && arena < count; }
     // A number that is no arena counts as the highest.
     static constexpr int Known(int arena) { return Exists(arena) ? arena : count - 1; }
-    static const ArenaConfig& Of(int arena) { return all[static_cast<std::size_t>(Known(arena))]; }
+    static const ArenaConfig& Of(int arena) { return all[Known(arena)]; }
     static std::string Emblem(int arena) { return "arenas/" + std::to_string(Known(arena)); }
 
     // Where a place leads: 1 up, -1 down, 0 nowhere.

@@ -21,7 +21,7 @@ bool CanTakeThePitch(const std::shared_ptr<PlayerFormation>& player) {
 }
 }  // namespace
 
-void ForeignLineUp::Repair(DeckDataRanking& deck) {
+void ForeignLineUp::CheckDataRankingAgain(DeckDataRanking& deck) {
     for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
         for (const auto& player : *list)
             if (player && player->_id > FootballerRepository::LastCatalogueId) player->_id = player->idOrigin;
@@ -36,7 +36,7 @@ bool ForeignLineUp::IsPlayable(const DeckDataRanking& deck) {
 
 std::optional<DeckDataRanking> ForeignLineUp::Read(const std::string& text) {
     auto deck = Json::TryRead<DeckDataRanking>(text);
-    if (deck) Repair(*deck);
+    if (deck) CheckDataRankingAgain(*deck);
     if (!deck || !IsPlayable(*deck)) return std::nullopt;
     for (std::string* name : {&deck->nameUser, &deck->national}) *name = Name(*name);
     for (const DeckPlayers* list : {&deck->ListMain, &deck->ListSub})

@@ -4,7 +4,7 @@
 
 namespace ForeignLineUp {
 // Duplicated cards exist only on their owner's device: each gets the id of the player it copies.
-void Repair(DeckDataRanking& deck);
+void CheckDataRankingAgain(DeckDataRanking& deck);
 // After the repair: can a match be played against it?
 bool IsPlayable(const DeckDataRanking& deck);
 // A challenge file, repaired and with its names made fit to show; none if it can't be read or played.

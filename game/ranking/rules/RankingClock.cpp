@@ -18,8 +18,8 @@ DateTime RankingClock::SeasonEnd(DateTime now) {
     return now < first ? first : Recurring::Next(second, Recurring::Monthly, now);
 }
 
-DateTime RankingClock::NextArenaReset(DateTime now) {
+TimeSpan RankingClock::GetCountdownToNextEvent(DateTime now) {
     DateTime reset = now.Date().AddHours(6).AddMinutes(10);
     while (reset <= now) reset = reset.AddHours(2);
-    return reset;
+    return reset - now;
 }

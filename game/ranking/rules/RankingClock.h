@@ -6,13 +6,13 @@ namespace RankingClock {
 inline DateTime FromUtc(DateTime utc) { return utc.AddHours(7); }
 std::optional<DateTime> GetUtc7Time();  // by the game's clock; none until that is synchronised
 
-inline bool IsOpen(DateTime now) { return now.Hour() >= 6; }  // matches can be begun
+inline bool CheckLocalTimeZone(DateTime now) { return now.Hour() >= 6; }  // matches can be begun
 // A week begins on Tuesday. Until the mode opens on that day, promotions are being made.
 DateTime WeekStart(DateTime now);
-inline bool IsPromoting(DateTime now) { return now.Date() == WeekStart(now) && !IsOpen(now); }
+inline bool IsPromoting(DateTime now) { return now.Date() == WeekStart(now) && !CheckLocalTimeZone(now); }
 inline DateTime NextPromotion(DateTime now) { return WeekStart(now).AddDays(7); }
 inline DateTime DayEnd(DateTime now) { return now.Date().AddDays(1).AddSeconds(-1); }
 DateTime SeasonEnd(DateTime now);
-// Every two hours from 06:10 on; the last one of a day is at 00:10 of the next.
-DateTime NextArenaReset(DateTime now);
+// To the next reset of the arenas: every two hours from 06:10 on, the last one of a day at 00:10 of the next.
+TimeSpan GetCountdownToNextEvent(DateTime now);
 }  // namespace RankingClock

@@ -31,7 +31,7 @@ COMPONENT(RankingModeScreen, BaseScreen,
 
 void RankingModeScreen::OnCreate() {
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult& result) {
-        if (result.kind == MatchKind::Ranking && !kickedOffAgainst.empty()) OnEndMatch(result.myScore, result.opponentScore);
+        if (result.kind == MatchKind::Ranking && !kickedOffAgainst.empty()) SaveResultMatch(result.myScore, result.opponentScore);
     });
 }
 
@@ -128,7 +128,7 @@ Routine RankingModeScreen::ShowWaitingNews() {
         derankPopup->OnShowUp(*notice);
 }
 
-Routine RankingModeScreen::OnEndMatch(int homeScore, int awayScore) {
+Routine RankingModeScreen::SaveResultMatch(int homeScore, int awayScore) {
     const auto results =
         EloGainLogic::ResultsOf(ProfilePreferences::GetUserIdPlayer(), std::exchange(kickedOffAgainst, ""), homeScore, awayScore);
     const DataUser before = Own() ? *Own() : DataUser();
@@ -143,23 +143,23 @@ Routine RankingModeScreen::OnEndMatch(int homeScore, int awayScore) {
 }
 
 void RankingModeScreen::OnOpenBuyTicketPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!topUiRankingMode->CheckLoaded()) return;
     chooseOpponentPopup->object().SetActive(false);
     buyTicketPanel->OnOpenPanel();
 }
 
 void RankingModeScreen::OnOpenHistoryPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     historyRankingModePopup->OnOpenPopup(_dataAllUserInOneTable);
 }
 
 void RankingModeScreen::OnOpenGlobalRankPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const DataUser* own = Own()) golobalRankingPopup->SetUi(own->Ranking, own->Rank);
 }
 
 void RankingModeScreen::OnOpenRewardElementPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const DataUser* own = Own()) rewardInformationPopup->OnOpenPopup(own->Ranking, own->Rank);
 }

@@ -27,7 +27,7 @@ private:
     Routine DownloadDataAllUser(bool isCreateNew);
     void ShowTable();
     void ShowNoTable();
-    Routine OnEndMatch(int homeScore, int awayScore);
+    Routine SaveResultMatch(int homeScore, int awayScore);
     const DataUser* Own() const;
 
     Routine DownloadOpponentData();

@@ -35,9 +35,9 @@ void RankingModeScreen::SaveOpponentData(const DataOpponent& dataOpponent) {
 }
 
 void RankingModeScreen::OnOpenChooseOpponentPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!topUiRankingMode->CheckLoaded()) return;  // they wait for the clock too
-    if (!RankingClock::IsOpen(RankingClock::GetUtc7Time().value()))
+    if (!RankingClock::CheckLocalTimeZone(RankingClock::GetUtc7Time().value()))
         return RankingTexts::ShowNotice("It is not time to play yet, wait until ranking opens (06:00 to 23:59 UTC+7)");
     if (_dataOpponent && !loadingMarker->IsActive()) return ShowOpponents();
     RankingTexts::ShowNotice("Loading Opponents...");

@@ -21,7 +21,12 @@ void RightUiRankingMode::SetTimeEnd() {
     using namespace RankingClock;
     const auto now = GetUtc7Time();
     if (!now) return;  // the layout's dashes stay
-    timePromoteText->SetText(IsPromoting(*now) ? Texts::Find("Promoting...") : Countdown::TextOf(NextPromotion(*now) - *now, "{d}D {h}H"));
+    SetTimeUntilNextTuesday(*now);
     timeEndSeasonText->SetText(Countdown::TextOf(SeasonEnd(*now) - *now, "{d}D {h}H"));
-    timeArenaReset->SetText(Countdown::TextOf(NextArenaReset(*now) - *now, "{h}h {m}m"));
+    timeArenaReset->SetText(Countdown::TextOf(GetCountdownToNextEvent(*now), "{h}h {m}m"));
+}
+
+void RightUiRankingMode::SetTimeUntilNextTuesday(DateTime now) {
+    using namespace RankingClock;
+    timePromoteText->SetText(IsPromoting(now) ? Texts::Find("Promoting...") : Countdown::TextOf(NextPromotion(now) - now, "{d}D {h}H"));
 }

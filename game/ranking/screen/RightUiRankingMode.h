@@ -1,5 +1,6 @@
 // Beside the table: the user's arena and standing, and the mode's three clocks.
 #pragma once
+#include "base/time/DateTime.h"
 #include "ranking/api/RankingRecords.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
@@ -11,6 +12,7 @@ public:
 private:
     void OnUpdate() override { SetTimeEnd(); }
     void SetTimeEnd();
+    void SetTimeUntilNextTuesday(DateTime now);
 
     Ref<Text> rankingText, nameUserText, csText, eloText, nameRankText, timePromoteText, timeEndSeasonText, timeArenaReset;
     Ref<Image> rankImage;

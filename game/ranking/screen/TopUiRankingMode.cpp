@@ -54,6 +54,6 @@ void TopUiRankingMode::SetUi() {
 }
 
 void TopUiRankingMode::OnClickTicket() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupInfoXp::ShowAt(RewardKind::RankingTickets, ticketRankingText->object());
 }

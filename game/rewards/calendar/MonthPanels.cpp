@@ -66,6 +66,6 @@ void HolderAllMonthDailyPanel::SetUiOnStart(int month) {
 }
 
 void HolderAllMonthDailyPanel::SwitchMonth() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetUiOnStart(shownMonth == 1 ? 2 : 1);
 }

@@ -20,7 +20,7 @@ void RewardClaimDailyElement::SetUi(const std::string& quantityString, RewardKin
 }
 
 void RewardClaimDailyElement::ShowInfo() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupInfoXp::ShowAt(kind, object());
 }
 

@@ -22,7 +22,7 @@ void ItemMail::SetDataMail(const MailBox& mail, bool isShown) {
 }
 
 void ItemMail::CLickMailBox() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     object().FindAbove<MailBoxScreen>()->SetDataInfor(id);
 }
 

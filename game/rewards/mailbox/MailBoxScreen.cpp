@@ -85,7 +85,7 @@ void MailBoxScreen::ClickClaimALl() {
 
 void MailBoxScreen::CLickDelete() {
     if (!shown) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (MailLogic::Find(*shown).value().CLAIM == 1) return DeleteMail();
     popupConfirmDelete->SetActive(true);
 }

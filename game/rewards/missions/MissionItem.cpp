@@ -45,7 +45,7 @@ void MissionItem::SetDataItem(const Mission& shown) {
 void MissionItem::ClickButton() {
     if (hiding.IsRunning()) return;
     if (mission.state == Ready) return Claim();
-    SoundMaster::SoundClick(mission.kind == MissionKind::Main ? 1 : 3);
+    SoundMaster::SoundClick(mission.kind == MissionKind::Main ? UiSound::Select : UiSound::Click);
     MissionRoutes::GoTo(mission.kind, mission.type);
 }
 

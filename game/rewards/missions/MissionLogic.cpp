@@ -49,7 +49,7 @@ Mission Read(const DailyMission& row) {
     return mission;
 }
 
-int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(static_cast<std::size_t>(id)); }
+int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
 
 // These steps begin at nothing, though the club may be past them already.
 void CatchUp(int id) {

@@ -3,12 +3,12 @@
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
 #include "data/missions/MissionNumbers.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/HubGates.h"
 
 namespace {
 using Screen = EnumManager::EHomeScreen;

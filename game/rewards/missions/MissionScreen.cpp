@@ -12,7 +12,7 @@ COMPONENT(MissionScreen, BaseScreen)
 COMPONENT(MissionMidPanel, Component, FIELDS(tabLeft, objMissions, dotRed, claimRewards, target, delay) HANDLERS(Selected))
 
 void MissionScreen::Open(MissionKind tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::MissionType = static_cast<int>(tab);
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MISSION);
 }
@@ -23,7 +23,7 @@ void MissionMidPanel::OnStart() {
 }
 
 void MissionMidPanel::Selected(int index) {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     ShowTab(index);
 }
 

@@ -51,7 +51,7 @@ void DailyPanel::ClickDay(int day) {
     const DailyRewardLogic::Day gives = FifteenDaysLogic::Days().at(day);
     const Object& tile = listDailyItem.at(day)->object();
     if (!FifteenDaysLogic::IsOpen(day)) {
-        SoundMaster::SoundClick(3);
+        SoundMaster::SoundClick();
         if (!gives.IsCard()) PopupInfoXp::ShowAt(static_cast<RewardKind>(gives.kind), tile);
         return;
     }
@@ -63,7 +63,7 @@ void DailyPanel::ClickDay(int day) {
 
 void DailyPanel::ClaimAll() {
     if (!FifteenDaysLogic::CheckClaimAll()) return;
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     Reveal(FifteenDaysLogic::ClaimAll());
     LoadData();
 }

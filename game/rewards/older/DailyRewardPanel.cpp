@@ -33,7 +33,7 @@ void DailyRewardPanel::GetDailyReward() {
     const int slot = SevenSlotsLogic::CheckDailyReward().slot;
     const auto reward = SevenSlotsLogic::Claim();
     if (!reward) return;
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     CheckDailyReward();
     if (reward->players.empty()) return anim->ShowAnimClaim(ltDays.at(slot)->object(), *target);
     Completed();

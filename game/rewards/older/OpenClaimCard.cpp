@@ -31,7 +31,7 @@ Routine OpenClaimCard::ActiveButtonContinue() {
 }
 
 void OpenClaimCard::ClickContinued() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     objRoot->DestroyChildren();
     object().SetActive(false);
 }

@@ -1,19 +1,21 @@
-// The rewards for staying online. All three lists go by the tier.
+// The rewards for staying online.
 #pragma once
 #include <array>
 
 #include "state/wallet/RewardKinds.h"
 
 struct OnlineRewardConfig {
+    struct Tier {
+        int seconds;  // of one day
+        std::array<std::pair<RewardKind, int>, 3> rewards;
+    };
     using enum RewardKind;
-    static constexpr int tiers = 6;
-    static constexpr std::array<int, tiers> listTimeReward{300, 600, 1200, 1800, 2700, 3600};  // seconds of one day
-    static constexpr std::array<std::array<RewardKind, 3>, tiers> listTypeReward{{{Coins, GK, Energy},
-                                                                                  {Coins, DF, Energy},
-                                                                                  {Coins, MF, Energy},
-                                                                                  {Coins, FW, Energy},
-                                                                                  {Coins, AllExp, Standard},
-                                                                                  {Coins, AllExp, Silver}}};
-    static constexpr std::array<std::array<int, 3>, tiers> listNumberReward{
-        {{500, 10, 5}, {1000, 20, 10}, {1500, 30, 15}, {2000, 40, 20}, {3000, 50, 1}, {5000, 50, 1}}};
+    static constexpr std::array<Tier, 6> tiers{{{300, {{{Coins, 500}, {GK, 10}, {Energy, 5}}}},
+                                                {600, {{{Coins, 1000}, {DF, 20}, {Energy, 10}}}},
+                                                {1200, {{{Coins, 1500}, {MF, 30}, {Energy, 15}}}},
+                                                {1800, {{{Coins, 2000}, {FW, 40}, {Energy, 20}}}},
+                                                {2700, {{{Coins, 3000}, {AllExp, 50}, {Standard, 1}}}},
+                                                {3600, {{{Coins, 5000}, {AllExp, 50}, {Silver, 1}}}}}};
+
+    static bool BeginsAt(int seconds) { return std::ranges::count(tiers, seconds, &Tier::seconds) > 0; }
 };

@@ -8,12 +8,12 @@ using Config = OnlineRewardConfig;
 
 static RewardOnline::State StateOf(int tier) {
     if (RewardPreferences::GetOnlineRewardClaim().at(tier) == 1) return RewardOnline::Claimed;
-    return RewardPreferences::GetTimeOnlineReward() < Config::listTimeReward.at(tier) ? RewardOnline::Locked : RewardOnline::Claimable;
+    return RewardPreferences::GetTimeOnlineReward() < Config::tiers.at(tier).seconds ? RewardOnline::Locked : RewardOnline::Claimable;
 }
 
 std::vector<RewardOnline> OnlineRewardLogic::List() {
     std::vector<RewardOnline> list;
-    for (int tier = 0; tier < Config::tiers; tier++) list.push_back({tier, StateOf(tier)});
+    for (int tier = 0; tier < std::ssize(Config::tiers); tier++) list.push_back({tier, StateOf(tier)});
     std::ranges::stable_sort(list, {}, &RewardOnline::state);
     return list;
 }
@@ -23,8 +23,7 @@ bool OnlineRewardLogic::HasReward() { return List().front().state == RewardOnlin
 std::optional<Reward> OnlineRewardLogic::Claim(int tier) {
     if (StateOf(tier) != RewardOnline::Claimable) return std::nullopt;
     Reward reward;
-    for (std::size_t i = 0; i < Config::listTypeReward[tier].size(); i++)
-        reward += Reward::Of(Config::listTypeReward[tier][i], Config::listNumberReward[tier][i]);
+    for (const auto& [kind, amount] : Config::tiers[tier].rewards) reward += Reward::Of(kind, amount);
     Transaction transaction;
     Ints claimed = RewardPreferences::GetOnlineRewardClaim();
     claimed[tier] = 1;

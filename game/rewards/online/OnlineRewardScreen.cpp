@@ -17,14 +17,15 @@ COMPONENT(OnlineRewardScreen, BaseScreen, FIELDS(pbItemReward, objContainer, txt
 
 using Config = OnlineRewardConfig;
 
-static int MinutesOf(int tier) { return Config::listTimeReward.at(tier) / 60; }
+static int MinutesOf(int tier) { return Config::tiers.at(tier).seconds / 60; }
 
 void ItemRewardOnline::InitDataItem(RewardOnline record) {
     _rewardOnline = record;
     const auto [tier, state] = record;
     txtTimeOnline->SetText(Texts::Format("Online {0} minutes", MinutesOf(tier)));
     for (std::size_t i = 0; i < cells.size(); i++) {
-        cells[i]->SetReward(Config::listTypeReward.at(tier).at(i), Config::listNumberReward.at(tier).at(i), ItemRank::explainsSilently);
+        const auto [kind, amount] = Config::tiers.at(tier).rewards.at(i);
+        cells[i]->SetReward(kind, amount, ItemRank::explainsSilently);
         cells[i]->SetReceived(state == RewardOnline::Claimed);
     }
     objClaimed->SetActive(state == RewardOnline::Claimed);
@@ -33,7 +34,7 @@ void ItemRewardOnline::InitDataItem(RewardOnline record) {
 }
 
 void ItemRewardOnline::SetProgress(int seconds) {
-    progress->SetShare(std::min(1.f, float(seconds) / float(Config::listTimeReward.at(_rewardOnline.tier))));
+    progress->SetShare(std::min(1.f, float(seconds) / float(Config::tiers.at(_rewardOnline.tier).seconds)));
 }
 
 void ItemRewardOnline::ClickClaimReward() {
@@ -48,8 +49,7 @@ void ItemRewardOnline::ClickClaimReward() {
 
 void OnlineRewardScreen::OnStart() {
     currentDay = DatetimePreferConfig::GetDailyMatch().Date();
-    RewardPreferences::onTimeOnline.Add(
-        *this, [this](int seconds) { std::ranges::count(Config::listTimeReward, seconds) > 0 ? LoadData() : SetTextTimeCurrent(); });
+    RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) { Config::BeginsAt(seconds) ? LoadData() : SetTextTimeCurrent(); });
     LoadData();
 }
 

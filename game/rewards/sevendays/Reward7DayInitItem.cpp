@@ -58,7 +58,7 @@ void Reward7DayInitItem::OnClickCard() { ShowPlayer(playerCard->IndexPlayer); }
 void Reward7DayInitItem::OnClickCardPlayerExtra() { ShowPlayer(SpecialPlayer()); }
 
 void Reward7DayInitItem::ShowPlayer(int id) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     playerInfoPopup->object().SetActive(true);
     playerInfoPopup->SetDataFootballer6(id);
 }

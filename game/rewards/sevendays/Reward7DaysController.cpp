@@ -36,7 +36,7 @@ void Reward7DaysController::OnLoadReward() {
 }
 
 void Reward7DaysController::OnClickPointEvent(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose(index);
     reward7DayInitItem->AnimFadeInShowUp();
 }
@@ -64,7 +64,7 @@ static std::string WhyNot(State state) {
 
 void Reward7DaysController::OnClaim() {
     const auto reward = SevenDaysLogic::Claim(chosen);
-    SoundMaster::SoundClick(reward ? 1 : 0);
+    SoundMaster::SoundClick(reward ? UiSound::Select : UiSound::Back);
     if (!reward) return Overlay::Notice(Texts::Find(WhyNot(SevenDaysLogic::StateOf(chosen))));
     Analytics::Get().Send("Login7Days_Day_" + std::to_string(chosen + 1));
     reward->Show();

@@ -28,7 +28,7 @@ static std::string TitleOf(RewardKind kind) {
 }
 
 void CardRewardItem::SetData(int idx, int count) {
-    if (idx >= 0 && idx < std::ssize(kinds)) SetData(kinds[static_cast<std::size_t>(idx)], count);
+    if (idx >= 0 && idx < std::ssize(kinds)) SetData(kinds[idx], count);
 }
 
 void CardRewardItem::SetData(RewardKind kind, int count) {

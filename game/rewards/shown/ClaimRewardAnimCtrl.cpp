@@ -29,7 +29,7 @@ void ClaimRewardAnimCtrl::Play(std::vector<int> rewards, std::vector<int> player
 // Each item stays for a second, so two are seen at a time.
 Routine ClaimRewardAnimCtrl::ShowAll(std::vector<int> rewards, std::vector<int> players) {
     constexpr double between = 0.55;
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     for (const int player : players) {
         pbItemReward.Make<ItemCLaimRewardCommon>(&object())->SetDataIdPlayer(player);
         co_await Seconds{between};

@@ -45,6 +45,6 @@ void ItemRank::SetReceived(bool on) {
 
 void ItemRank::ShowInfo() {
     if (route < explains || route > explainsSilently) return;
-    if (route != explainsSilently) SoundMaster::SoundClick(3);
+    if (route != explainsSilently) SoundMaster::SoundClick();
     PopupInfoXp::ShowAt(_type, object());
 }

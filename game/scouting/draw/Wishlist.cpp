@@ -13,7 +13,7 @@ struct Slot {
 const Slot& SlotAt(int slot) {
     static constexpr std::array<Slot, Wishlist::slots> all{
         {{&FavoritePlayer::IdPlayerSilver_1, 10}, {&FavoritePlayer::IdPlayerSilver_2, 30}, {&FavoritePlayer::IdPlayerSilver_3, 50}}};
-    return all.at(static_cast<std::size_t>(slot));
+    return all.at(slot);
 }
 FavoritePlayer& Stored() { return GachaDataManager::Instance->TOTAL_CONTACT_USED().FavoritePlayer; }
 }  // namespace

@@ -33,7 +33,7 @@ void LeftUiController::OnChosenType(int type) {
 }
 
 void LeftUiController::ClickFilter(int group) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowGroup(group);
 }
 
@@ -41,14 +41,14 @@ void LeftUiController::ShowGroup(int group) {
     const std::vector<int> ids = ChemistryGroups::Members(Type, group);
     listItem->Clear();
     listItem->Show<TypeItemSelect>(std::ssize(ids), [this, ids](TypeItemSelect& item, int i) {
-        const int id = ids.at(static_cast<std::size_t>(i));
+        const int id = ids.at(i);
         item.SetDataItem(id, Type, id == currentItemSelect);
     });
     listItem->ScrollToTop();
 }
 
 void LeftUiController::OnSelectType(Ref<TypeItemSelect> item) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     currentItemSelect = item->ID() == currentItemSelect ? std::nullopt : std::optional(item->ID());
     listItem->Refill();
     onNarrowed.Raise(currentItemSelect ? Candidates::Of(listPlayerUses, Type, *currentItemSelect) : listPlayerUses);

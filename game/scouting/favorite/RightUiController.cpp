@@ -44,7 +44,7 @@ void RightUiController::InitUi(PlayerPool list) {
 }
 
 void RightUiController::OnSelectPosition(int position) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     _currentPos = position == _currentPos ? -1 : position;
     topUiPosition->OnSelectPosition(_currentPos);
     ShowCards();
@@ -55,13 +55,13 @@ void RightUiController::ShowCards() {
     idSelected = -1;
     nobody->SetActive(shown.empty());
     listCard->Clear();
-    listCard->fill = [shown](PlayerCardSquadlistScript& card, int i) { card.SetCardInfo(shown.at(static_cast<std::size_t>(i))); };
+    listCard->fill = [shown](PlayerCardSquadlistScript& card, int i) { card.SetCardInfo(shown.at(i)); };
     listCard->Show(static_cast<int>(shown.size()));
     listCard->ScrollToTop();
 }
 
 void RightUiController::SetUiOnClick(Ref<PlayerCardSquadlistScript> card) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const auto before = listCard->CardOf(idSelected)) before->SetNotClick();
     idSelected = card->_Footballer().ID;
     card->SetClick();

@@ -26,7 +26,7 @@ void ButtonOpenSelectPlayerPanel::SetUi() {
 void ButtonOpenSelectPlayerPanel::OnClickButton() {
     if (const int missing = Wishlist::PullsToUnlock(Type); missing > 0)
         return GachaPlayerScreen::ShowNotice(Texts::Format("{0} pulls remain to unlock", missing));
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     GachaPlayerScreen& screen = *GachaPlayerScreen::Instance;
     const auto popup = Template::Load("scouting/favorite/WishlistPicker").Make<SelectPlayerGachaManager>(&screen.object());
     popup->closeEvent.Add(*this, [this](int idPlayer) { Save(idPlayer, "Select Successfully!"); });

@@ -17,7 +17,7 @@ void SelectPlayerGachaManager::Open(PlayerPool candidates) {
 void SelectPlayerGachaManager::OnConfirmSelect() {
     const int idPlayer = rightUiController->GetIdPlayerSelect();
     if (idPlayer < 1) {
-        SoundMaster::SoundClick(3);
+        SoundMaster::SoundClick();
         return GachaPlayerScreen::ShowNotice(Texts::Find("Please Select One Player"));
     }
     closeEvent.Raise(idPlayer);
@@ -30,7 +30,7 @@ void SelectPlayerGachaManager::OnResetSelection() {
 }
 
 void SelectPlayerGachaManager::OnClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);  // leaves its image behind to fade
     object().Destroy();
 }

@@ -20,7 +20,7 @@ void BannerDetailGachaPanel::Open(ContactTypeEnum kind, const PoolPlayerSilverCo
 }
 
 void BannerDetailGachaPanel::OnClickButton(int page) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowPage(page);
 }
 

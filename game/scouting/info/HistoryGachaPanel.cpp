@@ -13,7 +13,7 @@ void HistoryGachaElement::SetUi(const HistoryGachaModel& historyGachaModel) {
 void HistoryGachaPanel::InitUi(ContactTypeEnum kind) {
     const auto& entries = GachaDataManager::Instance->HISTORY_GACHA().*GachaConfig::Of(kind).history;
     noHistory->SetActive(entries.empty());
-    historyGachaScrollRect->Show<HistoryGachaElement>(
-        std::ssize(entries), [entries](HistoryGachaElement& row, int i) { row.SetUi(entries.at(static_cast<std::size_t>(i))); });
+    historyGachaScrollRect->Show<HistoryGachaElement>(std::ssize(entries),
+                                                      [entries](HistoryGachaElement& row, int i) { row.SetUi(entries.at(i)); });
     historyGachaScrollRect->ScrollToTop();
 }

@@ -40,7 +40,7 @@ void ItemListGachaPanel::InitUi(ContactTypeEnum kind, const PoolPlayerSilverCont
                                           : GachaDataManager::Instance->SortedPool(SuperStarPlayer);
     const SilverOdds odds(players, isSilver ? Wishlist::Players() : PlayerPool{}, SuperStarPlayer);  // even without a wishlist
     gachaListPlayerScrollRect->Show<PlayerGachaRateInformationElement>(std::ssize(players), [players, odds](auto& row, int i) {
-        const PlayersUse& player = players.at(static_cast<std::size_t>(i));
+        const PlayersUse& player = players.at(i);
         row.SetUi(player, odds.GetRate(player.ID));
     });
     gachaListPlayerScrollRect->ScrollToTop();

@@ -9,7 +9,6 @@
 #include "scouting/screen/UiGachaMainPanel.h"
 #include "scouting/screen/UpUiGachaPanel.h"
 #include "services/Services.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
@@ -33,7 +32,7 @@ void GachaPlayerScreen::OnStart() {
     Wishlist::ResetListFavorite();
     // The lesson's ticket is a Standard one, wherever the player came from.
     const bool teaches = IsTutorialDue();
-    uiGachaMainPanel->InitOnStart(teaches || !NewHomeScreen::Instance ? 0 : NewHomeScreen::Instance->currentGachaIndex);
+    uiGachaMainPanel->InitOnStart(teaches ? 0 : currentGachaIndex);
     tutorialController->object().SetActive(teaches);
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }
@@ -49,7 +48,7 @@ void GachaPlayerScreen::ShowNotice(const std::string& notice) { Overlay::Notice(
 
 void GachaPlayerScreen::Scout(ContactTypeEnum kind, int players) {
     if (OpenCardBattlePassScreen::Instance) return;  // two taps came in one frame
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     const Purchase scouted = GachaPlayerLogic(kind, POOL_PLAYER_SILVER_CONTACT).Scout(players);
     Refresh();
     if (scouted.refusal == Purchase::Refusal::TooDear)
@@ -72,7 +71,7 @@ void GachaPlayerScreen::OnClickScoutAdsButton() {
     const ContactTypeEnum kind = CURRENT_CONTACT_CHOSEN;
     const ScoutContract& contract = GachaConfig::Of(kind);
     if (!contract.adQuota) throw std::out_of_range("the legends aren't scouted for advertisements");
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (!AdQuotas::Allow(contract.adQuota)) return ShowNotice(Texts::Find("There is no more Ads"));
 
     const auto pay = [quota = contract.adQuota, ticket = contract.ticket] {

@@ -13,6 +13,7 @@ class UpUiGachaPanel;
 class GachaPlayerScreen : public BaseScreen {
 public:
     static inline Ref<GachaPlayerScreen> Instance;
+    static inline int currentGachaIndex = 5;  // the banner that it opens on
 
     ContactTypeEnum CURRENT_CONTACT_CHOSEN = ContactTypeEnum::Standard_Contact;
     PoolPlayerSilverContact POOL_PLAYER_SILVER_CONTACT;  // of the day on which the screen was opened

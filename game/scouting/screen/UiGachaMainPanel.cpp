@@ -38,11 +38,11 @@ void ButtonSelectTypeContactElement::SetChosen(bool isChosen) { Find<Button>()->
 
 void UiGachaMainPanel::InitOnStart(int indexChosen) {
     for (const auto& tab : listButton) tab->SetUi(Today().TypeToday);
-    Show(listButton.at(static_cast<std::size_t>(indexChosen))->TYPE_CONTACT());
+    Show(listButton.at(indexChosen)->TYPE_CONTACT());
 }
 
 void UiGachaMainPanel::OnChooseType(Ref<ButtonSelectTypeContactElement> tab) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (tab->TYPE_CONTACT() != GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN) Show(tab->TYPE_CONTACT());
 }
 
@@ -124,6 +124,6 @@ void UiGachaMainPanel::UpdateContactRemain() {
 }
 
 void UiGachaMainPanel::OnOpenBannerDeatailPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     bannerDetailGachaPanel->Open(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN, Today());
 }

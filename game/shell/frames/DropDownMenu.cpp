@@ -57,7 +57,7 @@ static void DismissNotices() {
 
 void DropDownMenu::OpenMenu() {
     constexpr float row = 88, padding = 8, gap = 20, narrowest = 320, mostRows = 6.5f;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     DismissNotices<PopupAnimCS>();
     DismissNotices<SpeedUpNotcePopup>();
     menuCover->SetParent(&Object::Root(), false);

@@ -40,7 +40,7 @@ Price ExchangePanel::Total() const {
 }
 
 void ExchangePanel::Step(int by) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     exchangeSlider->SetValue(static_cast<float>(Amount() + by));
 }
 

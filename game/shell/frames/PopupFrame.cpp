@@ -15,7 +15,7 @@ void PopupFrame::Enter() {
 void PopupFrame::Exit() { Afterimage::Leave(object(), 0.16, Ease::InQuad); }
 
 void PopupFrame::Dismiss() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (const auto screen = Find<BaseScreen>())
         screen->HideScreen();
     else

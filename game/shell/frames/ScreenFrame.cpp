@@ -19,12 +19,11 @@ void ScreenFrame::Enter() {
 }
 
 void ScreenFrame::LeaveScreen() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     object().FindAbove<BaseScreen>()->HideScreen();
-    if (const auto hub = ScreenManager::Instance->GetScreenByName("NewHomeScreen")) hub->Reload();
 }
 
 void ScreenFrame::LeaveForHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }

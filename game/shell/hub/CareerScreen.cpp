@@ -26,12 +26,12 @@ void CareerScreen::LoadData() {
 }
 
 void CareerScreen::Back() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     HideScreen();
 }
 
 void CareerScreen::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
 

@@ -11,6 +11,7 @@ class CareerScreen : public BaseScreen {
 public:
     static inline Ref<CareerScreen> Instance;
     void LoadData();  // the top bar and the panel
+    void OnUncovered() override { LoadData(); }
     void Back();
     void BackToHome();
     void NoticeUnLockLv15();

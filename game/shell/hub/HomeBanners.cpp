@@ -25,7 +25,7 @@ void BannerPopupShowHome::OpenGachaScreen() {
 }
 
 void BannerPopupShowHome::OnClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }
 
@@ -35,7 +35,7 @@ void PopupBannerMonthlyPass::ClickOpenStore(int) {
 }
 
 void PopupBannerMonthlyPass::ClickClosePopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
     NewHomeScreen::Instance->CheckShowRewardMonthlyPass();
 }

@@ -16,7 +16,7 @@ using Screen = EnumManager::EHomeScreen;
 
 struct Route {
     Screen screen;
-    int click = 1;
+    UiSound click = UiSound::Select;
     bool hidesOldHome = false;
     std::optional<int> exhibition = {};  // the kind of match that the next screen is about
 };
@@ -25,8 +25,8 @@ const std::map<HubButton, Route> routes{
     {HubButton::MT_SQUADLIST, {.screen = Screen::SQUADLISTSREEN}},
     {HubButton::DT_TRANSFERMARKETNEWS, {.screen = Screen::TRANSFERMARKETSCREEN}},
     {HubButton::NEXTMATCH, {.screen = Screen::PREPAREMATCH, .exhibition = -1}},
-    {HubButton::MISSION, {.screen = Screen::MISSION, .click = 3}},
-    {HubButton::PROFILE, {.screen = Screen::PROFILE, .click = 3}},
+    {HubButton::MISSION, {.screen = Screen::MISSION, .click = UiSound::Click}},
+    {HubButton::PROFILE, {.screen = Screen::PROFILE, .click = UiSound::Click}},
     {HubButton::BUILDING, {.screen = Screen::BUILDINGSCREEN}},
     {HubButton::CAMPAIGN, {.screen = Screen::CAMPAIGNSCREEN, .exhibition = -1}},
     {HubButton::EXHIBITION, {.screen = Screen::EXHIBITION, .exhibition = 0}},
@@ -69,6 +69,6 @@ void HomeButtonPanel::ButtonFunctionCall(Ref<HomeDirectionComponent> button) {
 
 void HomeButtonPanel::ButtonFunctionCallHome(Ref<HomeDirectionComponent> button) {
     const Screen screen = ScreenOf(gated, button->eHomeScreenButtonPanel);
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     if (NewHomeScreen::Instance->CheckClickButtonOpenScreen(button)) ScreenManager::Instance->ShowScreenByEnum(screen);
 }

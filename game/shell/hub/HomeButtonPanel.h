@@ -1,6 +1,7 @@
 // Turns a tapped button of the hub into the screen that it opens.
 //
-//     <Button component="HomeDirectionComponent" HomeDirectionComponent.eHomeScreenButtonPanel="8" click="ButtonFunctionCall(this)"/>
+//     <Button component="HomeDirectionComponent" HomeDirectionComponent.eHomeScreenButtonPanel="CAMPAIGN"
+//     click="ButtonFunctionCall(this)"/>
 #pragma once
 #include "scene/Component.h"
 #include "state/common/EnumManager.h"

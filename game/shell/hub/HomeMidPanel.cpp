@@ -5,7 +5,6 @@
 #include "campaign/cups/ExhibitionScreen.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/CampaignResultRepository.h"
-#include "data/competitions/LeagueRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
@@ -64,24 +63,8 @@ void HomeMidPanel::CheckNewDay() {
     OfferKeys::ElitePack.Set(0);
 }
 
-void HomeMidPanel::LoadCampaign() {
-    using Cache = LocalCachingHome;
-    CampaignLogic::PassBeatenOpponents();
-    const int leagueId = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
-    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
-    const std::vector<Teams> teams = CampaignLogic::OpponentsOf(leagueId);
-    Cache::Type = league.TYPE - 1;
-    Cache::OpponentIndex = Cache::PreOpponentIndex = index;
-    Cache::Chapter = league.CHAPTER - 1;
-    Cache::LeagueID = leagueId;
-    Cache::OpponentTeamId = teams.at(static_cast<std::size_t>(index - 1)).ID;
-    Cache::PlayNewMatch = 1;
-    Cache::InMatch = false;
-    Cache::IsFinalCampaign = CampaignLogic::IsFinished();
-}
-
 void HomeMidPanel::ReLoadDataLocal() {
-    LoadCampaign();
+    CampaignLogic::LoadCampaign();
     LocalCachingHome::MissionType = 0;
     LocalCachingHome::Instance->LoadFeatureBuildings();
     LocalCachingHome::CardDaily = -1;

@@ -8,8 +8,6 @@ public:
     static inline Ref<HomeMidPanel> Instance;
 
     void LoadData();
-    // The next campaign opponent into the home cache. The campaign's screens need no more; a fresh start of the hub does.
-    static void LoadCampaign();
     void ReLoadDataLocal();
     void CheckMission(bool done) { dotMissionDone->SetActive(done); }
 

@@ -20,7 +20,7 @@ void HomeMissionPanel::SetHomeMissions() {
 void HomeMissionPanel::ResetMissionDay() {
     if (!CustomTimeManager::IsSynchronised() || !CustomTimeManager::IsNewDay(DatetimePreferConfig::GetMissionDay())) return;
     RewardPreferences::SetPointDailyMission(0);
-    RewardPreferences::SetRewardDailyMissionKey.Delete();
+    RewardPreferences::RewardDailyMissionKey.Delete();
     MarketPreferences::SetNumberTimeOffer(6);
     DatetimePreferConfig::SetMissionDay(CustomTimeManager::GetCurrentTime());
     DailyMissionRepository::Instance->ResetAllMissions();

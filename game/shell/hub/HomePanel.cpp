@@ -52,7 +52,7 @@ void HomePanel::LoadData() {
 void HomePanel::ShowCampaign() {
     const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(league);
-    const Teams& opponent = clubs.at(static_cast<std::size_t>(index - 1));
+    const Teams& opponent = clubs.at(index - 1);
     tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", index, clubs.size()));
     tmpCampaignLeague->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
     tmpCampaignOpponent->SetText(opponent.NAME);

@@ -49,7 +49,7 @@ bool HubBadges::SquadList() {
         const auto role = roles.find(player.ID);
         if (!pool || role == roles.end() || player.LEVEL >= TrainingLogic::GetLevelCap(role->second.TYPE)) return false;
         const int need = TrainingLogic::GetXpMissing(player.LEVEL, role->second.LEVEL);
-        return pools.at(static_cast<std::size_t>(*pool)) >= need && coins >= std::int64_t{need} * 10;
+        return pools.at(*pool) >= need && coins >= std::int64_t{need} * 10;
     });
 }
 
@@ -66,17 +66,9 @@ bool HubBadges::Store() {
 
 bool HubBadges::SevenDays() { return CustomTimeManager::IsSynchronised() && !SevenDaysLogic::IsSameDay(); }
 
-bool HubBadges::Manager() { return StyleLogic::NextStep().CanBePaid() || Chemistries(); }
+bool HubBadges::Manager() { return StyleLogic::NextStep().CanBePaid() || Chemistry::CanUpgradeAny(); }
 
-bool HubBadges::Chemistries() {
-    const int bond = FinancePreferConfig::GetBondChemistry();
-    for (const int type : {Chemistry::Club, Chemistry::National, Chemistry::League})
-        for (const int id : Chemistry::GetChosen(type))
-            if (Chemistry::CanUpgrade(type, id, bond)) return true;
-    return false;
-}
-
-bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::IsOpen(RankingClock::FromUtc(utc)); }
+bool HubBadges::IsRankingTime(DateTime utc) { return RankingClock::CheckLocalTimeZone(RankingClock::FromUtc(utc)); }
 bool HubBadges::RankingMode() {
     return CustomTimeManager::IsSynchronised() && IsRankingTime(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }

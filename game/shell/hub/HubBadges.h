@@ -23,5 +23,4 @@ struct HubBadges {
 
     // The rules behind some of them.
     static bool IsRankingTime(DateTime utc);
-    static bool Chemistries();  // one in use can be raised
 };

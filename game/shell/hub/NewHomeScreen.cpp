@@ -1,19 +1,21 @@
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
+#include "account/screens/AccountSetting.h"
 #include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
-#include "matchday/rules/MatchLogicManager.h"
+#include "gameplan/PitchHomePanel.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "ranking/older/LoadRanking.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
+#include "scouting/screen/GachaPlayerScreen.h"
 #include "services/Device.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
@@ -21,10 +23,8 @@
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/HomeMissionPanel.h"
 #include "shell/hub/HubBadges.h"
-#include "shell/hub/HubGates.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/MusicPlate.h"
-#include "shell/hub/PitchHomePanel.h"
 #include "shell/hub/PlayerTransferHome.h"
 #include "shell/levelup/PopupLevelUpController.h"
 #include "shell/screens/ScreenManager.h"
@@ -44,6 +44,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/EventHubs.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "strength/TeamStrengthLogic.h"
@@ -79,12 +80,9 @@ void NewHomeScreen::OnCreate() {
         CheckDot7Days();
         CheckDotStarPass();
     });
-    MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) {
-        afterMatch.Stop();
-        afterMatch = LoadWhenUncovered();
-    });
+    AccountSetting::onSaved.Add(*this, [this] { ActivePopupSaved(); });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
-        if (std::ranges::count(OnlineRewardConfig::listTimeReward, seconds) > 0) CheckDotOnlineReward();
+        if (OnlineRewardConfig::BeginsAt(seconds)) CheckDotOnlineReward();
     });
     if (!FinanceEventManager::Instance) return;
     // A new level or a gift pays on the hub itself, which isn't loaded again for it.
@@ -92,6 +90,7 @@ void NewHomeScreen::OnCreate() {
         if (ScreenManager::Instance->Current().Get() != this) return;
         CheckDotSquadlist();
         CheckDotManager();
+        CheckDotStore();
     });
 }
 
@@ -101,16 +100,7 @@ void NewHomeScreen::OnStart() {
     Analytics::Get().Send("game_start");
 }
 
-// The way back from a match may lead through screens that only close.
-Routine NewHomeScreen::LoadWhenUncovered() {
-    while (ScreenManager::Instance->Current().Get() != this) co_await Seconds{0.1};
-    co_await Seconds{0.2};  // a hub that is being replaced leaves its news to the next one
-    afterMatch = {};
-    Load();
-}
-
 void NewHomeScreen::Load() {
-    afterMatch.Stop();
     BlockTouches();
     LoadData();
     musicPlat->Show();
@@ -136,12 +126,12 @@ void NewHomeScreen::LoadData() {
     const auto load = [](const char* what, auto work) { Guard(what, work); };
     load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
     load("captain mission", [&] { CheckMissionCaptain(); });
-    CheckDotMailBox();
     CheckDotCLub();
     CheckDotDaily();
     CheckDotSquadlist();
     CheckDotTransfer();
     load("hub", [] { HomeMidPanel::Instance->LoadData(); });
+    CheckDotMailBox();  // a new day brings mail
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
@@ -162,7 +152,6 @@ void NewHomeScreen::LoadData() {
 void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
 
 void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
-void NewHomeScreen::ReLoadDataLocal() { HomeMidPanel::Instance->ReLoadDataLocal(); }
 
 void NewHomeScreen::CheckMissionCaptain() {
     const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
@@ -222,13 +211,7 @@ void NewHomeScreen::SpawnRatingPanel() {
     panel->rect.Stretch();
 }
 
-void NewHomeScreen::CheckShowRewardMonthlyPass() {
-    const auto& popup = PopupNewHomeController::Instance;
-    if (const int pass = HubBadges::MonthlyPass())
-        popup->ShowPopupRewardMonthlyPass(pass);
-    else
-        popup->HidePopupRewardMonthlyPass();
-}
+void NewHomeScreen::CheckShowRewardMonthlyPass() { PopupNewHomeController::Instance->ShowNextReward(); }
 
 void NewHomeScreen::CheckCompleted7DaysEvent() { reward7DaysButton->SetActive(SevenDaysLogic::IsOffered()); }
 
@@ -318,14 +301,14 @@ bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> butto
 
 void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
 void NewHomeScreen::ShowLevelNeeded(int level) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowNotice(Texts::Format("Unlock Condition: Level {0}", level));
 }
 
 // ---- Buttons.
 
 static void Open(Screen screen) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(screen);
 }
 
@@ -333,18 +316,18 @@ void NewHomeScreen::OnOpenLeaderBoardScreen() {
     if (!ProfilePreferences::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
         return Open(Screen::LEADERBOARD_SCREEN);
     LoadDataFromServerProgress::LoadingLeaderBoard();  // again, if it has failed
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowNotice(Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
 }
 
 void NewHomeScreen::OnOpenRankModeScreen() {
     if (HubGates::IsOpen(HubGates::RankingMode)) return Open(Screen::RANKINGMODE_SCREEN);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowNotice(HubGates::Notice(HubGates::RankingMode));
 }
 
 void NewHomeScreen::OnOpenGachaScreen(int index) {
-    currentGachaIndex = index;
+    GachaPlayerScreen::currentGachaIndex = index;
     Open(Screen::GACHA_SCREEN);
 }
 
@@ -355,7 +338,7 @@ void NewHomeScreen::OnOpenStarPassScreen() { Open(Screen::STAR_PASS_SCREEN); }
 void NewHomeScreen::OpenSeasonLeagueScreen() { ScreenManager::Instance->ShowScreenByEnum(Screen::SEASON_LEAGUE_SCREEN); }
 
 void NewHomeScreen::OpenByDate(const std::string& screen) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!CustomTimeManager::IsSynchronised()) return ShowNotice(Texts::Find("Loading"));
     ScreenManager::Instance->ShowScreen(screen);
 }
@@ -365,7 +348,7 @@ void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen")
 void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
 
 void NewHomeScreen::OnOpenMailBox() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreen("MailBoxScreen");
 }
 
@@ -382,10 +365,13 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!isNewDay && Preferences::Has("Rankings")) return;
     btnRanking->SetActive(true);
     Preferences::SetInt("LoadComplete", 0);
-    CompetitionPreferences::SetMatchDayRankingFistKey.Delete();
+    CompetitionPreferences::MatchDayRankingKey.Delete();
     DatetimePreferConfig::SetRankingDay(now);
     LoadRanking::GetRankingNewDay();
-    if (isNewDay && now.Month() == LoadRanking::payMonth) LoadRanking::CheckIfFirstDayOfMonth();
+    if (isNewDay && now.Month() == LoadRanking::payMonth) {
+        LoadRanking::CheckIfFirstDayOfMonth();
+        CheckDotMailBox();
+    }
 }
 
 // ---- Waiting and notices.
@@ -397,7 +383,7 @@ Routine NewHomeScreen::CheckLoadCompleted() {
     btnRanking->SetActive(false);
 }
 
-Routine NewHomeScreen::ShowSaved() {
+Routine NewHomeScreen::ActivePopupSaved() {
     objSaved->object().SetActive(true);
     objSaved->SetOpacity(0);
     Tween::Fade(objSaved, 1, 0.5);

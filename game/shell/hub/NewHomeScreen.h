@@ -1,5 +1,5 @@
 // The hub: where the player stands after the start, and where every feature leads back to. It has no rules of its own.
-// Feature screens call Load, or one of the narrower operations, when they close.
+// It loads whenever it is seen again.
 #pragma once
 #include "scene/Routine.h"
 #include "shell/screens/BaseScreen.h"
@@ -21,26 +21,23 @@ class TutorialController;
 class NewHomeScreen : public BaseScreen {
 public:
     static inline Ref<NewHomeScreen> Instance;
-    int currentGachaIndex = 5;  // the banner that the scouting screen opens on
 
     void Load();
     void LoadData();  // the data alone
     bool Reload() override;
+    void OnUncovered() override { Load(); }
     void LoadTopUi();
     void LoadPitch();
     void SetProgressTutorial();
-    void ReloadFromGamePlanInTutorial() { SetProgressTutorial(); }
-    void ReLoadDataLocal();
     void CheckLevelUp();
     void CheckShowRewardMonthlyPass();
     void CheckMissionCaptain();
     void LoadCardTransferHome();
     void ShowMissionNotices() { MissionNotices(); }
-    void ActivePopupSaved() { ShowSaved(); }
     void ShowNotice(const std::string& text);
     void ShowLevelNeeded(int level);
 
-    // The badges; each is also asked by the screens that change what it shows.
+    // The badges.
     void CheckDotMisionNotClaim();
     void CheckDotMailBox();
     void CheckDotCLub();
@@ -87,12 +84,11 @@ private:
     void OpenByDate(const std::string& screen);  // one that needs to know the day
     void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
-    Routine LoadWhenUncovered();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
     Routine ShowLevelUp(int level);
     Routine MissionNotices();
-    Routine ShowSaved();
+    Routine ActivePopupSaved();
 
     Ref<HomeTopPanel> homeTopPanel;
     Ref<PitchHomePanel> pitchHomePanel;
@@ -118,7 +114,6 @@ private:
 
     Ref<Object> reward7DaysButton, popupBannerMonthlyPass;
     Ref<BannerPopupShowHome> popupOpenGacha;
-    Routine afterMatch;
     bool isOpenPopupGacha = false;
     Ref<Text> tmpLockRanking;
     REFLECTED

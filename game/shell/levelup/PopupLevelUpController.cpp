@@ -21,7 +21,7 @@ COMPONENT(PopupLevelUpController, Component,
               HANDLERS(ClickToClose, ActiveLvUp, ActiveVFX, LineAnim, ActiveAnimaBot))
 
 void PopupLevelUpController::SetDue() {
-    if (!ProfilePreferences::SetLevelUpOwedKey.Has()) ProfilePreferences::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
+    if (!ProfilePreferences::LevelUpOwedKey.Has()) ProfilePreferences::SetLevelUpOwed(LocalCachingHome::CurrentLevel);
 }
 
 // ---- What is won.
@@ -44,7 +44,7 @@ void PopupLevelUpController::SetDataReward2(int level) {
 std::vector<int> PopupLevelUpController::FormationsOf(int level) {
     std::vector<int> formations;
     for (int i = 1; i < std::ssize(FormationConfig::levels); i++)  // the first is open at once
-        if (FormationConfig::levels[static_cast<std::size_t>(i)] == level) formations.push_back(i);
+        if (FormationConfig::levels[i] == level) formations.push_back(i);
     return formations;
 }
 
@@ -56,8 +56,7 @@ void PopupLevelUpController::AddRewardsOf(int level) {
     _gemReward += row->GEM;
     for (const auto& tactic : TacticConfig::all)
         if (tactic.level == level) _rewardTactics.emplace_back(tactic.name, tactic.index);
-    for (const int formation : FormationsOf(level))
-        _rewardFormations.emplace_back(FormationConfig::names.at(static_cast<std::size_t>(formation)), formation);
+    for (const int formation : FormationsOf(level)) _rewardFormations.emplace_back(FormationConfig::names.at(formation), formation);
 }
 
 void PopupLevelUpController::ShowRewards() {
@@ -155,7 +154,7 @@ void PopupLevelUpController::ClickToClose() {
     ProfilePreferences::AddEnergy(_energyReward, true);
     FinancePreferConfig::AddSubCoinBudget(_coinReward);
     FinancePreferConfig::AddSubGemsBudget(_gemReward);
-    ProfilePreferences::SetLevelUpOwedKey.Delete();
+    ProfilePreferences::LevelUpOwedKey.Delete();
     ResetStateAll();
     holderUi->SetActive(false);
     OpenFeatures();

@@ -9,7 +9,7 @@ COMPONENT(RewardLevelUpItem, Component, FIELDS(imgReward, tmpQuantity, tmpFormat
 void RewardLevelUpItem::SetData(int ltIndex, int ltReward, int quantity, int indexFat, const std::string& nameFormation) {
     const bool isAmount = ltReward == 0;
     const bool isTactic = ltReward == 2;
-    imgReward->SetPicture(isAmount   ? ltImgReward.at(static_cast<std::size_t>(ltIndex))
+    imgReward->SetPicture(isAmount   ? ltImgReward.at(ltIndex)
                           : isTactic ? Picture::Load(TacticConfig::PictureOf(indexFat))
                                      : HomeAsset::formationImages.at(indexFat));
     imgReward->SetNaturalSize();

@@ -24,7 +24,7 @@ void UnlockFeatureLevelUp::Open(int TutorialModelData::*step) {
 }
 
 void UnlockFeatureLevelUp::ClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->SetProgressTutorial();
     object().Destroy();
 }

@@ -25,7 +25,7 @@ void FelexiableLayoutGroup::CalculateLayoutInputVertical() {
     for (int i = 0; i < static_cast<int>(items.size()); ++i) {
         const float x = (cellSize.x + spacing.x) * static_cast<float>(i % columns) + padding.left;
         const float y = (cellSize.y + spacing.y) * static_cast<float>(i / columns) + padding.top;
-        items[static_cast<size_t>(i)]->rect.SetAnchors({0, 1}, {0, 1});
-        items[static_cast<size_t>(i)]->rect.SetOffsets({x, -y - cellSize.y}, {x + cellSize.x, -y});
+        items[i]->rect.SetAnchors({0, 1}, {0, 1});
+        items[i]->rect.SetOffsets({x, -y - cellSize.y}, {x + cellSize.x, -y});
     }
 }

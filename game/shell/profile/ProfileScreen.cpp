@@ -4,7 +4,6 @@
 #include "base/Texts.h"
 #include "gameplan/IAnimationUxImpl.h"
 #include "onboarding/club/SelectTeamMidPanel.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/profile/EditText.h"
 #include "shell/profile/PitchProfile.h"
 #include "shell/screens/ScreenManager.h"
@@ -30,7 +29,7 @@ void ProfileScreen::OnStart() {
 void ProfileScreen::LoadProfile() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
     tmpLevel->SetText(Texts::Format("Lv {0}", level));
-    tmpExp->SetText(Texts::Format("EXP: {0}/{1}", exp, LocalCachingHome::Exp.at(static_cast<std::size_t>(level))));
+    tmpExp->SetText(Texts::Format("EXP: {0}/{1}", exp, LocalCachingHome::Exp.at(level)));
     teamLogoEdit->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     imgFlagNation->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(ProfilePreferences::GetNationFlag())));
 
@@ -55,15 +54,14 @@ void ProfileScreen::PlayAnimUX() {
 }
 
 void ProfileScreen::EditProfile() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     editProfile->SetActive(true);
 }
 
 void ProfileScreen::BackToHome() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (!editProfile->IsActive()) {
         ScreenManager::Instance->HideCurrent();
-        if (NewHomeScreen::Instance) NewHomeScreen::Instance->LoadData();  // the club may have a new name
         return;
     }
     for (const auto& text : editTexts) text->ResetTextInfo();
@@ -71,14 +69,14 @@ void ProfileScreen::BackToHome() {
 }
 
 void ProfileScreen::Home() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
 
 void ProfileScreen::Share() { WebPage::Open("sharePage"); }
 
 void ProfileScreen::GoToSelectTeam() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     changeClub->SetActive(true);
     selectTeamMidPanel->OnOpenSelectTeamInProfileSetting();
 }

@@ -28,6 +28,8 @@ public:
     virtual void OnAnimationOut();
     // Brings what it shows up to date after a match. False: it wants to be shown afresh instead.
     virtual bool Reload() { return false; }
+    // The screens above it are gone: they may have changed what it shows.
+    virtual void OnUncovered() {}
 
     void HideScreen();
     void ShowScreen(const std::string& name);
@@ -40,5 +42,6 @@ protected:
     void OnScreensChanged();
 
     bool _isTransitioningIn = false, _isTransitioningOut = false;
+    bool isCovered = false;  // and not brought up to date since
     REFLECTED
 };

@@ -1,5 +1,6 @@
 #include "shell/screens/ScreenManager.h"
 
+#include "base/Guard.h"
 #include "base/Log.h"
 #include "media/Picture.h"
 #include "motion/Animator.h"
@@ -105,7 +106,10 @@ static void HideNamed(const Ref<BaseScreen>& screen) {
 void ScreenManager::HideAll() {
     for (const auto& screen : showingScreens)
         if (screen && screen->object().name != hub) HideNamed(screen);
-    if (const auto home = GetScreenByName(hub)) home->Reload();
+    if (const auto home = GetScreenByName(hub)) {
+        home->Reload();
+        home->isCovered = false;
+    }
 }
 
 void ScreenManager::HideAllHome() {
@@ -122,6 +126,7 @@ HeldRoutine ScreenManager::ReloadSteps() {
     const std::string name = current->object().name;
     Log::Info(name);
     if (name == hub || !current->Reload()) Show(name);
+    current->isCovered = false;
 }
 
 void ScreenManager::ShowLoading() {
@@ -146,6 +151,14 @@ Routine ScreenManager::Run(HeldRoutine steps) {
     co_await NextFrame{};
     steps.Start();
     while (steps.IsRunning()) co_await NextFrame{};
+    if (queue.empty()) TellUncovered();  // a screen on the way to another one isn't seen
+}
+
+void ScreenManager::TellUncovered() {
+    const auto current = Current();
+    for (const auto& screen : showingScreens)
+        if (screen && screen != current) screen->isCovered = true;
+    if (current && std::exchange(current->isCovered, false)) Guard(current->object().name + " uncovered", [&] { current->OnUncovered(); });
 }
 
 std::vector<Ref<BaseScreen>> ScreenManager::ShowingInDrawingOrder() const {

@@ -54,6 +54,7 @@ private:
     HeldRoutine HideSteps(Ref<BaseScreen> screen);
     HeldRoutine ReloadSteps();
     Routine Run(HeldRoutine steps);
+    void TellUncovered();
     std::vector<Ref<BaseScreen>> ShowingInDrawingOrder() const;
 
     std::map<std::string, std::string> screensDict;  // name -> layout path

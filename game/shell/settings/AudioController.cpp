@@ -57,5 +57,5 @@ void AudioController::Unmute(const Channel& channel) {
 void AudioController::ClickButton(int i) {
     const Channel channel = i == 0 ? Sound() : Music();
     channel.active ? Mute(channel) : Unmute(channel);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
 }

@@ -16,7 +16,7 @@ void Languages::SetStart(int index) {
 }
 
 void Languages::Selected(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choices::Move(languages, current, index);
     SetLocale(index);
 }

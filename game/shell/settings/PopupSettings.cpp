@@ -8,7 +8,7 @@
 COMPONENT(PopupSettings, Component, FIELDS(ltPopUp) HANDLERS(OpenSettings, ActivePopup, DeActivePopup))
 
 void PopupSettings::CheckDayExhibition() {
-    if (!DatetimePreferConfig::SetExhibitionDayKey.Has()) return;
+    if (!DatetimePreferConfig::ExhibitionDayKey.Has()) return;
     const TimeSpan since = DateTime::Now().Date() - DatetimePreferConfig::GetExhibitionDay().Date();
     if (std::abs(since.Days()) < 3) return;
     DatetimePreferConfig::SetExhibitionDay(DateTime::Now());
@@ -17,12 +17,12 @@ void PopupSettings::CheckDayExhibition() {
 }
 
 void PopupSettings::ActivePopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void PopupSettings::DeActivePopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(false);
     if (const auto settings = popup->Find<SettingsController>()) settings->Selected(0);
 }

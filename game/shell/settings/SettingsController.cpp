@@ -17,11 +17,11 @@ void SettingsController::HideAll() {
 }
 
 void SettingsController::Selected(int index) {
-    SoundMaster::SoundClick(3);
-    objSettings.at(static_cast<std::size_t>(_selectedCurrent))->SetActive(false);
+    SoundMaster::SoundClick();
+    objSettings.at(_selectedCurrent)->SetActive(false);
     if (_selectedCurrent == credits) Credit::Instance->status = Credit::Stopped;
     tabLeft->Select(_selectedCurrent = index);
-    objSettings.at(static_cast<std::size_t>(index))->SetActive(true);
+    objSettings.at(index)->SetActive(true);
     if (index == credits) Credit::Instance->status = Credit::Restart;
 }
 
@@ -31,11 +31,11 @@ void DisplayController::OnCreate() {
 }
 
 void DisplayController::SelectedEffects(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choices::Move(effects, _currentEffects, index);
 }
 
 void DisplayController::SelectedGraphic(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choices::Move(graphic, _currentGraphic, index);
 }

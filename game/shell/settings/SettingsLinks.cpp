@@ -8,7 +8,7 @@ COMPONENT(SupportController, Component, HANDLERS(FanpageFacebook, GroupFacebook,
 COMPONENT(ReportBug, Component, HANDLERS(Report))
 
 static void Open(const char* page) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     WebPage::Open(page);
 }
 

@@ -6,7 +6,7 @@
 
 COMPONENT(SoundMaster, Component,
           OPTIONAL(music, bgMatch, listAudioClips, listSoundGame, buttonClick, audioSourcesMaxCount, saveSettings, musicVolumeMult,
-                   checkMatch) HANDLERS(SoundClick))
+                   checkMatch))
 
 static std::vector<Sound> Load(const std::string& folder, std::initializer_list<const char*> names) {
     std::vector<Sound> sounds;
@@ -36,10 +36,10 @@ void SoundMaster::OnStart() {
             if (!key.Has()) key.Set(key.Get());
             return key.Get();
         };
-        SoundOn = read(SoundPreferences::SetSoundOnKey) > 0;
-        MusicOn = read(SoundPreferences::SetMusicOnKey) > 0;
-        ChangeVolumeEvent.Raise(SoundValue = read(SoundPreferences::SetSoundVolumeKey));
-        ChangeMusicEvent.Raise(MusicValue = read(SoundPreferences::SetMusicValueKey));
+        SoundOn = read(SoundPreferences::SoundOnKey) > 0;
+        MusicOn = read(SoundPreferences::MusicOnKey) > 0;
+        ChangeVolumeEvent.Raise(SoundValue = read(SoundPreferences::SoundVolumeKey));
+        ChangeMusicEvent.Raise(MusicValue = read(SoundPreferences::MusicValueKey));
     }
     musicSource = Object::Create("music", &object())->Add<SoundSource>();
     DrawMenuTrack();
@@ -104,11 +104,11 @@ void SoundMaster::StopAllClip(bool stopMusic) {
     for (const auto& source : tempAudioSources) source->Stop();
 }
 
-void SoundMaster::SoundClick(int i) {
-    if (Instance) Instance->SoundClick(0, {}, i);
+void SoundMaster::SoundClick(UiSound sound) {
+    if (Instance) Instance->SoundClick(0, {}, sound);
 }
 void SoundMaster::SoundPlayByEnum(ESoundType soundType, float playDelay, Action callBack) {
-    PlayClip(playDelay, listAudioClips.at(static_cast<size_t>(soundType)), std::move(callBack));
+    PlayClip(playDelay, listAudioClips.at(static_cast<std::size_t>(soundType)), std::move(callBack));
 }
 
 Routine SoundMaster::PlayClipAtPoint(float delay, Sound clip, Action completeCallBack) {

@@ -23,6 +23,28 @@ enum class ESoundType {
     EndMatch
 };
 
+// The sounds of buttons and popups. Most buttons click.
+enum class UiSound {
+    Back,
+    Select,
+    Tab,
+    Click,
+    PickUp,
+    Drop,
+    Reward,
+    BigReward,
+    Upgrade,
+    UpgradeDone = 10,
+    Camera,
+    Training,
+    CardReveal,
+    CardPress,
+    CardRelease,
+    QuizStep,
+    Wrong,
+    Right
+};
+
 struct SoundPreferences {
     PREFERENCE(SoundOn, int, "mk_soundon", 1)
     PREFERENCE(MusicOn, int, "mk_musicon", 1)
@@ -37,18 +59,18 @@ public:
     static constexpr bool LivesOn = true;
     static inline Ref<SoundMaster> Instance;
 
-    // An interface sound by its number: 0 back, 1 select, 2 tab, 3 click, 4 pick up, 5 drop, 6 reward, 7 big reward, 8 upgrade,
-    // 10 upgrade done, 11 camera, 12 training, 13 card reveal, 14 card press, 15 card release, 16 quiz step, 17 wrong, 18 right.
-    static void SoundClick(int i);
+    static void SoundClick(UiSound sound = UiSound::Click);
     // The action runs when the sound has ended; never if it wasn't played: with sound off, or ten already playing.
-    void SoundClick(float playDelay, Action callBack, int i) { PlayClip(playDelay, listSoundGame.at(i), std::move(callBack)); }
+    void SoundClick(float playDelay, Action callBack, UiSound sound) {
+        PlayClip(playDelay, listSoundGame.at(static_cast<std::size_t>(sound)), std::move(callBack));
+    }
     void PlaySoundByEnum(ESoundType soundType) { SoundPlayByEnum(soundType, 0, {}); }
     void SoundPlayByEnum(ESoundType soundType, float playDelay, Action callBack);
     void SoundPlayClick(float playDelay, Action callBack) { PlayClip(playDelay, buttonClick, std::move(callBack)); }
     void PlayClip(float delay, const Sound& clip, Action completeCallBack = {}) {
         PlayClipAtPoint(delay, clip, std::move(completeCallBack));
     }
-    void PlaySoundPhoto() { SoundClick(0, {}, 11); }
+    void PlaySoundPhoto() { SoundClick(0, {}, UiSound::Camera); }
 
     void PlayMusicMatch();
     void PlayMiniGame();

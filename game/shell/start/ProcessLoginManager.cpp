@@ -69,7 +69,7 @@ void ProcessLoginManager::PerformFinalAction() {
 }
 
 void ProcessLoginManager::OpenHomeScene() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Scenes::Load("Home");
 }
 
@@ -79,12 +79,12 @@ void ProcessLoginManager::OnAgree() {
 }
 
 void ProcessLoginManager::OnReject() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     termOfUseObject->SetActive(false);
 }
 
 void ProcessLoginManager::DeleteAndInitializeData() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     StartOver::DeleteAndInitializeData();
 }
 

@@ -17,6 +17,6 @@ void SaveNotice::OnCreate() {
 }
 
 void SaveNotice::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     movedAside->SetActive(false);
 }

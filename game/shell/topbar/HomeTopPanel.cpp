@@ -66,7 +66,7 @@ void HomeTopPanel::UpdateTeamName() {
 
 void HomeTopPanel::UpdateExp() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
-    const int needed = LocalCachingHome::Exp.at(static_cast<std::size_t>(level));
+    const int needed = LocalCachingHome::Exp.at(level);
     if (tmpLevel) tmpLevel->SetText(Texts::Format("Lv {0}", level));
     if (tmpExp) tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(needed));
     if (expBar) expBar->Set(exp, needed);
@@ -100,7 +100,7 @@ void HomeTopPanel::SetTimeRecovery(int seconds) {
 
 void HomeTopPanel::GotoStoreCoin() {
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
 }
 
 void HomeTopPanel::UpLv(int n) {

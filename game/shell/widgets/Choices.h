@@ -8,8 +8,8 @@ struct Choices {
     static void Mark(const Ref<Button>& button, bool isChosen) { button->SetLook(isChosen ? "choiceChosen" : "choice"); }
     // Moves the mark. `chosen` is where it stands.
     static void Move(const std::vector<Ref<Button>>& buttons, int& chosen, int to) {
-        const Ref<Button> next = buttons.at(static_cast<std::size_t>(to));
-        Mark(buttons.at(static_cast<std::size_t>(chosen)), false);
+        const Ref<Button> next = buttons.at(to);
+        Mark(buttons.at(chosen), false);
         Mark(next, true);
         chosen = to;
     }

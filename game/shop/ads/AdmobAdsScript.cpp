@@ -77,7 +77,7 @@ void AdmobAdsScript::Start() {
 
 void AdmobAdsScript::RenewFreeAds() {
     if (DatetimePreferConfig::GetAdmobDay().Date() == DateTime::Now().Date()) return;
-    RewardPreferences::SetNumberAds(RewardPreferences::SetNumberAdsKey.Default());
+    RewardPreferences::SetNumberAds(RewardPreferences::NumberAdsKey.Default());
     RewardPreferences::SetEnergyAds(0);
     DatetimePreferConfig::SetAdmobDay(DateTime::Now());
 }

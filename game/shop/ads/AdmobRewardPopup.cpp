@@ -20,7 +20,7 @@ void AdmobRewardPopup::InitUiOnOpen(RewardAdsEnum type) {
 }
 
 void AdmobRewardPopup::ShowAds() {
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     const AdsReward ad = AdsReward::Of(_rewardAdsEnum);
     if (!ad.IsAllowed()) return PopupStore::ShowNotice("There is no more Ads");
     const auto paid = std::make_shared<Reward>();

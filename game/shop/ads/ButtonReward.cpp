@@ -11,6 +11,6 @@ bool ButtonReward::HasReward() { return std::ranges::any_of(AdsReward::All(), &A
 void ButtonReward::OnCreate() { AdmobAdsScript::RenewFreeAds(); }
 
 void ButtonReward::OnOpen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreen("FreeRewardScreen");
 }

@@ -1,7 +1,6 @@
 #include "shop/ads/FreeRewardScreen.h"
 
 #include "base/Texts.h"
-#include "shell/hub/NewHomeScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "shop/store/PopupStore.h"
@@ -63,9 +62,7 @@ void FreeRewardScreen::CLickEnergy() {
         *this, [this] { ShowEnergyReceive(); }, TellNotReady);
 }
 
-// An advertisement counts for missions, which the hub shows.
 void FreeRewardScreen::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     HideScreen();
-    if (NewHomeScreen::Instance) NewHomeScreen::Instance->Reload();
 }

@@ -26,7 +26,7 @@ Routine PopupAdsController::PlayerAnimation() {
 }
 
 void PopupAdsController::ActiveAnimaBot() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     botPanel->SetActive(true);
     Tween::MoveX(line1, -333, 1).From(Vec2{-444, 0}).Ease(Ease::OutCubic);
     Tween::MoveX(line2, 333, 1).From(Vec2{444, 0}).Ease(Ease::OutCubic);

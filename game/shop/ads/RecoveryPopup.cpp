@@ -16,7 +16,7 @@ static bool IsUsedUp() {
 void RecoveryPopup::SetUi() { remainAdsText->SetText(Texts::Format("({0} more use possible)", IsUsedUp() ? 0 : 1)); }
 
 void RecoveryPopup::ShowAds() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (IsUsedUp()) return Notify("No ad remain!");
     AdmobAdsScript::ShowAdsRecoverEnergy(
         *this, [this] { ClickClose(); }, [this] { Notify("Ads is not ready"); });

@@ -7,8 +7,8 @@ using Stored = MarketPreferences;
 
 LogicOpenTeamOfTheSeason::LogicOpenTeamOfTheSeason(int number)
     : chapter(static_cast<std::size_t>(number)),
-      pool(std::array{&Stored::SetListCardEnglishPackKey, &Stored::SetListCardSpainPackKey, &Stored::SetListCardFrancePackKey,
-                      &Stored::SetListCardItalyPackKey, &Stored::SetListCardGermanyPackKey}
+      pool(std::array{&Stored::ListCardEnglishPackKey, &Stored::ListCardSpainPackKey, &Stored::ListCardFrancePackKey,
+                      &Stored::ListCardItalyPackKey, &Stored::ListCardGermanyPackKey}
                .at(chapter)) {}
 
 int LogicOpenTeamOfTheSeason::GoldOpeningsLeft() const { return Stored::GetListnumberGoldTeamOfSeason().at(chapter); }
@@ -18,7 +18,7 @@ std::string LogicOpenTeamOfTheSeason::PlayersLeftText() const {
 }
 
 std::string LogicOpenTeamOfTheSeason::GoldOpeningsText() const {
-    return std::to_string(GoldOpeningsLeft()) + "/" + std::to_string(Stored::SetListnumberGoldTeamOfSeasonKey.Default().at(chapter));
+    return std::to_string(GoldOpeningsLeft()) + "/" + std::to_string(Stored::ListnumberGoldTeamOfSeasonKey.Default().at(chapter));
 }
 
 Offer LogicOpenTeamOfTheSeason::Draw(int count, int gems) const {

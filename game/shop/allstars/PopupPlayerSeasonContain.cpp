@@ -10,7 +10,7 @@ const char* PopupPlayerSeasonContain::TitleOf(int chapter) {
     static constexpr std::array titles{"The All-Star Team of the league - English", "The All-Star Team of the league - Spain",
                                        "The All-Star Team of the league - France", "The All-Star Team of the league - Italy",
                                        "The All-Star Team of the league - Germany"};
-    return titles.at(static_cast<std::size_t>(chapter));
+    return titles.at(chapter);
 }
 
 void PopupPlayerSeasonContain::LoadFillCard(int chapter) {
@@ -19,7 +19,7 @@ void PopupPlayerSeasonContain::LoadFillCard(int chapter) {
     const Ints team = LogicOpenTeamOfTheSeason(chapter).Team();
     listCard->Show<PlayerCardSquadlistScript>(
         std::ssize(team), [team, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
-            ShowCatalogueCard(card, team.at(static_cast<std::size_t>(i)));
+            ShowCatalogueCard(card, team.at(i));
             card.ShowSelection(std::ranges::count(owned, card._Footballer().ID) > 0);
         });
 }

@@ -18,7 +18,7 @@ void TeamOfTheSeasonScreen::OnCreate() {
 }
 
 void TeamOfTheSeasonScreen::ClickChapter(int k) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     chapter = k;
     LoadData();
 }
@@ -31,7 +31,7 @@ void TeamOfTheSeasonScreen::LoadData() {
 }
 
 void TeamOfTheSeasonScreen::ShowTeam() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popups->ShowPanelContain(chapter);
 }
 
@@ -42,7 +42,7 @@ void TeamOfTheSeasonScreen::OpenCardByGold() { Take(LogicOpenTeamOfTheSeason(cha
 void TeamOfTheSeasonScreen::ClickBuyGold() {
     const Offer offer = LogicOpenTeamOfTheSeason(chapter).OpenCardByGold();
     if (!offer.inStock()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     offer.price.CanBePaid() ? popups->ShowPanelConfirm(offer.price.amount) : popups->ShowPanelNotEnough();
 }
 

@@ -5,8 +5,8 @@
 
 const std::array<MonthlyPass, 2>& MonthlyPass::All() {
     static const std::array<MonthlyPass, 2> passes{
-        {{1, 56, Price::Coins(100'000), {.gems = 720, .silver = 10}, {.gems = 60}, &RewardPreferences::SetTimeClaimMonthlyPass1Key},
-         {2, 57, Price::Coins(200'000), {.gems = 1200, .gold = 10}, {.gold = 2}, &RewardPreferences::SetTimeClaimMonthlyPass2Key}}};
+        {{1, 56, Price::Coins(100'000), {.gems = 720, .silver = 10}, {.gems = 60}, &RewardPreferences::TimeClaimMonthlyPass1Key},
+         {2, 57, Price::Coins(200'000), {.gems = 1200, .gold = 10}, {.gold = 2}, &RewardPreferences::TimeClaimMonthlyPass2Key}}};
     return passes;
 }
 

@@ -11,7 +11,7 @@ struct MonthlyPass {
     const Preference<DateTime>* lastClaim;  // absent while the pass isn't taken
 
     static const std::array<MonthlyPass, 2>& All();
-    static const MonthlyPass& Get(int type) { return All().at(static_cast<std::size_t>(type - 1)); }
+    static const MonthlyPass& Get(int type) { return All().at(type - 1); }
     static int FirstToClaim();  // its type; 0 if neither has a reward waiting
 
     bool IsTaken() const { return lastClaim->Has(); }

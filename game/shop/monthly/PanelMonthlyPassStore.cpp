@@ -24,7 +24,7 @@ void PanelMonthlyPassStore::Refresh() {
 }
 
 void PanelMonthlyPassStore::Claim(int type) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Purchase claim = MonthlyPass::Get(type).Claim();
     if (claim) return StoreScreen::ShowGrant(claim.reward);
     PopupStore::ShowNotice(claim.refusal == Purchase::Refusal::SoldOut ? "You have claimed today" : claim.Notice());

@@ -7,10 +7,11 @@ class PopupRewardMonthlyPass;
 class PopupNewHomeController : public Component {
 public:
     static inline Ref<PopupNewHomeController> Instance;
-    void ShowPopupRewardMonthlyPass(int type);
-    void HidePopupRewardMonthlyPass();
+    void ShowNextReward();  // of the passes whose day isn't claimed; none: the popup goes
 
 private:
+    void ShowPopupRewardMonthlyPass(int type);
+    void HidePopupRewardMonthlyPass();
     Template popup;
     Ref<PopupRewardMonthlyPass> popupRewardMonthlyPass;
     REFLECTED

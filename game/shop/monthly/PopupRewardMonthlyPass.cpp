@@ -1,7 +1,7 @@
 #include "shop/monthly/PopupRewardMonthlyPass.h"
 
-#include "shell/hub/NewHomeScreen.h"
 #include "shop/monthly/MonthlyPass.h"
+#include "shop/monthly/PopupNewHomeController.h"
 
 COMPONENT(PopupRewardMonthlyPass, Component, FIELDS(txtNameTypeMonthlyPass, imgPass, itemReward) HANDLERS(ClickClaimReward))
 
@@ -20,6 +20,5 @@ void PopupRewardMonthlyPass::ClickClaimReward() {
     if (claim) claim.reward.Show();
     // One that couldn't be paid doesn't come straight back: it has no other way out.
     if (claim.refusal == Purchase::Refusal::Failed) return;
-    NewHomeScreen::Instance->CheckShowRewardMonthlyPass();
-    NewHomeScreen::Instance->CheckDotStore();
+    PopupNewHomeController::Instance->ShowNextReward();
 }

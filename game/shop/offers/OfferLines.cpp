@@ -29,7 +29,7 @@ void OfferLines::Show(const Reward& contents, const Note& note) {
     for (const auto& [kind, amount] : LinesOf(contents)) {
         const auto made = Add({RewardIcon(kind).Name(), "x" + N0(amount)});
         made->Find<Button>()->onClick.Add(*made, [made, explained = kind] {
-            SoundMaster::SoundClick(3);
+            SoundMaster::SoundClick();
             PopupInfoXp::ShowAt(explained, *made->FindChild("icon"));
         });
     }

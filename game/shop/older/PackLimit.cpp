@@ -16,7 +16,7 @@ void PackLimit::SetLimit() {
 
 std::vector<int> PopupPlayerLiimit::GetLimitOrigin(int idx) {
     using Stored = MarketPreferences;
-    return (idx == 1 ? Stored::SetPackEnglishKey : idx == 2 ? Stored::SetPackFranceKey : Stored::SetPackItalyKey).Default();
+    return (idx == 1 ? Stored::PackEnglishKey : idx == 2 ? Stored::PackFranceKey : Stored::PackItalyKey).Default();
 }
 
 void PopupPlayerLiimit::GetTypePackLimit() {

@@ -44,7 +44,7 @@ std::optional<Offer> PackLogic::OfferOf(int id) {
     return {};
 }
 
-const Pack& StarterPacks::At(int index) { return PackConfig::Get(ids.at(static_cast<std::size_t>(index))); }
+const Pack& StarterPacks::At(int index) { return PackConfig::Get(ids.at(index)); }
 
 StarterPacks::State StarterPacks::StateOf(int index) {
     const int stored = At(index).key->Get();

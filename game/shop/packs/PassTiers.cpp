@@ -4,13 +4,13 @@
 
 const PassTiers::Track& PassTiers::TrackOf(int track) {
     using Stored = MarketPreferences;
-    static const std::array<Track, 6> tracks{{{Stored::SetListClaimRewardCampaignPassKey, Stored::SetLevelCampaignPassKey},
-                                              {Stored::SetListClaimRewardCampaignPass0Key, Stored::SetLevelCampaignPass0Key},
-                                              {Stored::SetListClaimRewardCampaignPass1Key, Stored::SetLevelCampaignPass1Key},
-                                              {Stored::SetListClaimRewardCampaignPass2Key, Stored::SetLevelCampaignPass2Key},
-                                              {Stored::SetListClaimRewardCampaignPass3Key, Stored::SetLevelCampaignPass3Key},
-                                              {Stored::SetListClaimRewardCampaignPass4Key, Stored::SetLevelCampaignPass4Key}}};
-    return tracks.at(static_cast<std::size_t>(track - baseTrack));
+    static const std::array<Track, 6> tracks{{{Stored::ListClaimRewardCampaignPassKey, Stored::LevelCampaignPassKey},
+                                              {Stored::ListClaimRewardCampaignPass0Key, Stored::LevelCampaignPass0Key},
+                                              {Stored::ListClaimRewardCampaignPass1Key, Stored::LevelCampaignPass1Key},
+                                              {Stored::ListClaimRewardCampaignPass2Key, Stored::LevelCampaignPass2Key},
+                                              {Stored::ListClaimRewardCampaignPass3Key, Stored::LevelCampaignPass3Key},
+                                              {Stored::ListClaimRewardCampaignPass4Key, Stored::LevelCampaignPass4Key}}};
+    return tracks.at(track - baseTrack);
 }
 
 const std::vector<PassTier>& PassTiers::All() {

@@ -31,7 +31,7 @@ void IButtonToFinanceImpl::SetOffer(Offer value, std::function<void(const Purcha
 }
 
 void IButtonToFinanceImpl::OpenPackCard(const Purchase& purchase) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     OpenCardScreen::Open(purchase.reward.players.at(0));
 }
 
@@ -72,7 +72,7 @@ void IButtonToFinanceImpl::BuyCounted(Offer wanted) {
     const Purchase purchase = Settle(wanted);
     if (purchase) return;
     if (purchase.refusal == Purchase::Refusal::TooDear && !onTooDear.IsEmpty()) return onTooDear.Raise();
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     Overlay::Notice(purchase.Notice());
 }
 
@@ -82,7 +82,7 @@ void IButtonToFinanceImpl::SubtractGemOrCoinWhenClick() {
 
 void IButtonToFinanceImpl::SubtractGemOrCoinWhenClick2() {
     if (!TakesTap()) return;
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     Settle(Offer(*offer));
 }
 

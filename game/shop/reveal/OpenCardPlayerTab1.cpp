@@ -18,7 +18,7 @@ void OpenCardPlayerItemTab1::SetData(int type) {
 
 void OpenCardPlayerItemTab1::MoveAnim(Vec2 posTarget) {
     object().SetActive(true);
-    SoundMaster::SoundClick(13);
+    SoundMaster::SoundClick(UiSound::CardReveal);
     Tween::Move(*this, posTarget, 0.25).From(Vec2{});
     Tween::Scale(*this, 1, 0.4).From(0.2f).Ease(Ease::OutBack);
     Tween::Rotate(*this, 0, 0.4).From(posTarget.x < 0 ? -40.0f : 40.0f).Ease(Ease::OutBack);
@@ -35,7 +35,7 @@ void OpenCardPlayerTab1::SetDataCards(const std::vector<PlayersUse>& players) {
     for (int i = 0; i < count; i++) {
         const int row = i / columns, inRow = std::min(columns, count - row * columns);
         slots.push_back(step * Vec2{float(i % columns) - float(inRow - 1) / 2, float(rows - 1) / 2 - float(row)});
-        pbPlayerReward.Make<OpenCardPlayerItemTab1>(parentDefaut.Get())->SetData(players[static_cast<std::size_t>(i)].OVR);
+        pbPlayerReward.Make<OpenCardPlayerItemTab1>(parentDefaut.Get())->SetData(players[i].OVR);
     }
     PlayeANimCard();
 }

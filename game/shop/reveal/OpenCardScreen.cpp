@@ -29,7 +29,7 @@ void OpenCardScreen::OnShow() {
 }
 
 void OpenCardScreen::OpenCardPackScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     OpenCardSingle->object().SetActive(true);
     Tween::Fade(OpenCardSingle, 1, 0.5).From(0);
     OpenCardPack->SetActive(false);

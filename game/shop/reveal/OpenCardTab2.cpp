@@ -24,8 +24,8 @@ void OpenCardPlayerItemTab2::Arrive() {
 }
 
 void OpenCardPlayerItemTab2::OpenCard() {
-    SoundMaster::SoundClick(13);
-    if (rarity >= Rarity::Purple) SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::CardReveal);
+    if (rarity >= Rarity::Purple) SoundMaster::SoundClick(UiSound::BigReward);
     animator->Trigger("Open");
     facts->ShowAll();
 }

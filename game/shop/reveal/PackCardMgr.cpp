@@ -12,7 +12,7 @@ void PackCardMgr::SetDataCard(const PlayersUse& player) {
     first.SetData(player);
     first.onSwapped.Add(*this, [this, rarity] {
         light->Burst(rarity);
-        SoundMaster::SoundClick(rarity >= Rarity::Purple ? 7 : 13);
+        SoundMaster::SoundClick(rarity >= Rarity::Purple ? UiSound::BigReward : UiSound::CardReveal);
     });
     std::vector steps{Rarity::Grey, Rarity::Blue, Rarity::Purple, Rarity::Yellow};
     std::erase_if(steps, [rarity](Rarity step) { return step > rarity; });

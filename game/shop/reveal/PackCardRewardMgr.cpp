@@ -25,13 +25,13 @@ void PackCardRewardMgr::Begin(const Reward& bundle) {
 
 void PackCardRewardMgr::ActiveOpenCardTab1() {
     if (!Tear()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     openCardTab1->object().SetActive(true);
     openCardTab1->SetDataCards(players);
 }
 
 void PackCardRewardMgr::ActiveOpenCardTab2() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     openCardTab1->object().SetActive(false);
     openCardTab2->object().SetActive(true);
     openCardTab2->SetCards(players, light);
@@ -39,7 +39,7 @@ void PackCardRewardMgr::ActiveOpenCardTab2() {
 
 void PackCardRewardMgr::ActiveOpenCardFinal() {
     if (openCardFinal->IsActive()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     openCardTab2->object().SetActive(false);
     openCardFinal->object().SetActive(true);
     Tween::Fade(openCardFinal, 1, 0.1).From(0);

@@ -25,7 +25,7 @@ Routine PackOpening::BuildUp() {
     co_await Seconds{0.75};
     for (std::size_t i = 0; i < steps.size(); i++) {
         const float strength = static_cast<float>(steps[i]);
-        SoundMaster::SoundClick(i == 0 ? 5 : 16);
+        SoundMaster::SoundClick(i == 0 ? UiSound::Drop : UiSound::QuizStep);
         light->Pulse(steps[i]);
         Shake(2 + 1.5f * strength);
         Tween::Scale(packCard, 1 + 0.03f * strength, 0.3).From(1.1f + 0.03f * strength).Ease(Ease::OutBack);
@@ -51,7 +51,7 @@ bool PackOpening::Tear() {
     dropping.Stop();
     building.Stop();
     light->Burst(steps.back());
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
 
     Tween::MoveY(packCard, 0, 0.1);
     packCard->FindChild("seam")->SetActive(false);

@@ -37,7 +37,7 @@ void RevealFacts::ShowTile(std::size_t index) {
 Routine RevealFacts::Tease() {
     for (std::size_t i = 0; i + 1 < tiles.size(); i++) {
         co_await Seconds{0.45};
-        SoundMaster::SoundClick(16);
+        SoundMaster::SoundClick(UiSound::QuizStep);
         ShowTile(i);
     }
 }

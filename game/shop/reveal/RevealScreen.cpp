@@ -15,6 +15,6 @@ Routine RevealScreen::ActiveButtonContinue() {
 }
 
 void RevealScreen::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     HideScreen();
 }

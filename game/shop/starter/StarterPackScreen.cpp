@@ -26,7 +26,7 @@ void StarterPackScreen::Open(int idxPack) {
 }
 
 void StarterPackScreen::ClickOpenPack(int id) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     page = id;
     SetActive();
 }
@@ -48,7 +48,7 @@ void StarterPackScreen::SetActive() {
     btnOpen->SetActive(state == State::Waiting);
     btnOffer->object().SetActive(offer.inStock());
     btnOffer->SetOffer(offer, [this](const Purchase&) {
-        SoundMaster::SoundClick(6);
+        SoundMaster::SoundClick(UiSound::Reward);
         if (StoreScreen::Instance) StoreScreen::Instance->LoadAfterPurchase();
         SetActive();
     });
@@ -70,12 +70,12 @@ void StarterPackScreen::OpenPack() {
 }
 
 void StarterPackScreen::ShowWhyNot() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupStore::ShowNotice(StarterPacks::StateOf(page) == State::Opened ? "SOLD OUT!" : needsOthers);
 }
 
 void StarterPackScreen::SetDataPopupPlayerInfo(Ref<PlayerCardSquadlistScript> card) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!details) details = inforPlayer.Instantiate(&object());
     details->SetActive(true);
     details->Find<PlayerInfoPopup>()->SetDataFootballer6(card->_Footballer().ID);

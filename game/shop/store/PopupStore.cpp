@@ -16,7 +16,7 @@ COMPONENT(PopupStore, Component,
           FIELDS(popPurchaseCoinOrGem, popupExchange, popupPurchaseObtainCard, purchaseWeeklyMonthlyPopUp, admobRewardPopup,
                  popupAnnoucementComplete) HANDLERS(Disible))
 
-Object& PopupStore::Open(const Template& popup, int sound) {
+Object& PopupStore::Open(const Template& popup, UiSound sound) {
     SoundMaster::SoundClick(sound);
     if (popupCurrent) popupCurrent->Destroy();
     popupCurrent = popup.Instantiate(&object());
@@ -25,7 +25,7 @@ Object& PopupStore::Open(const Template& popup, int sound) {
 
 void PopupStore::ActivePopupBuyNotMoney(const ExpPack& pack) { Open(popPurchaseCoinOrGem).Find<popPurchase>()->Show(pack); }
 void PopupStore::ActivePopupExchange(const ItemExchange& item) { Open(popupExchange).Find<PopupExchange>()->Show(item); }
-void PopupStore::ActivePopupAds(RewardAdsEnum type) { Open(admobRewardPopup, 0).Find<AdmobRewardPopup>()->InitUiOnOpen(type); }
+void PopupStore::ActivePopupAds(RewardAdsEnum type) { Open(admobRewardPopup, UiSound::Back).Find<AdmobRewardPopup>()->InitUiOnOpen(type); }
 
 void PopupStore::ActivePopupBuyMoneyObtainCard(const Pack& pack) {
     Analytics::Get().Send("Store_Click_Welcome_Pack");
@@ -38,11 +38,11 @@ void PopupStore::ActivePopupWeeklyMonthly(int list, int index) {
 
 void PopupStore::SetActiveComplete(const Reward& received) {
     Disible();
-    Open(popupAnnoucementComplete, 6).FindBelow<RewardCells>()->Show(received);
+    Open(popupAnnoucementComplete, UiSound::Reward).FindBelow<RewardCells>()->Show(received);
 }
 
 void PopupStore::Disible() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (popupCurrent) popupCurrent->SetActive(false);
     object().FindAbove<StoreScreen>()->LoadAfterPurchase();
 }
@@ -54,6 +54,6 @@ void PopupStore::ShowNotice(const std::string& nameNotice) {
 void PopupStore::ActiveListComplete(int j) {
     static constexpr std::array notices{"You have this reward already", "Win this match first",
                                         "Win this match and claim the rewards before it first"};
-    SoundMaster::SoundClick(3);
-    ShowNotice(notices.at(static_cast<std::size_t>(j)));
+    SoundMaster::SoundClick();
+    ShowNotice(notices.at(j));
 }

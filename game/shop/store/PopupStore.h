@@ -1,5 +1,6 @@
 // The store's popups, one at a time, and its notices.
 #pragma once
+#include "shell/sound/SoundMaster.h"
 #include "ui/Layout.h"
 
 enum class RewardAdsEnum : int;
@@ -26,7 +27,7 @@ public:
     static void ActiveListComplete(int j);
 
 private:
-    Object& Open(const Template& popup, int sound = 3);
+    Object& Open(const Template& popup, UiSound sound = UiSound::Click);
 
     Template popPurchaseCoinOrGem, popupExchange, popupPurchaseObtainCard, purchaseWeeklyMonthlyPopUp, admobRewardPopup,
         popupAnnoucementComplete;

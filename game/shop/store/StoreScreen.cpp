@@ -54,18 +54,18 @@ void StoreScreen::OnStart() {
 }
 
 void StoreScreen::ButtonFuntionCall(int i) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     AnimSwitchBtn(i);
 }
 
 void StoreScreen::ButtonFuntionCallLimit(int i) {
-    SoundMaster::SoundClick(2);
-    ShowPanel(groups[0].panels.at(static_cast<std::size_t>(i)));
+    SoundMaster::SoundClick(UiSound::Tab);
+    ShowPanel(groups[0].panels.at(i));
 }
 
 void StoreScreen::ButtonFuntionCallExp(int i) {
-    SoundMaster::SoundClick(2);
-    ShowPanel(groups[1].panels.at(static_cast<std::size_t>(i)));
+    SoundMaster::SoundClick(UiSound::Tab);
+    ShowPanel(groups[1].panels.at(i));
 }
 
 void StoreScreen::AnimSwitchBtn(int index) {
@@ -90,7 +90,7 @@ void StoreScreen::Fold(std::size_t group) {
 }
 
 void StoreScreen::ShowPanel(int panel) {
-    const Template& layout = ltPopUpMidPanel.at(static_cast<std::size_t>(panel));
+    const Template& layout = ltPopUpMidPanel.at(panel);
     if (popUpCurrent >= 0) panels.at(popUpCurrent)->SetActive(false);
     if (!panels[panel]) panels[panel] = layout.Instantiate(&*midPanel);
     panels[panel]->SetActive(true);
@@ -127,11 +127,11 @@ void StoreScreen::CheckDots() {
 void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); }
 
 void StoreScreen::ClickSartPass() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(Screen::STAR_PASS_SCREEN);
 }
 
 void StoreScreen::ClickAllStars() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(Screen::TeamOfTheSeasonScreen);
 }

@@ -42,30 +42,23 @@ enum class EFinanceScreenButtonPanel : int {
     ANNUALSALARY,
     BUDGETREPORT
 };
-// The panels of the in-match game plan.
-enum class EMatchScreen : int { GamePlan, Sub, Formation, Role, Reserves, TeamStyle, PlayerInfo, Tactic, Strategy };
-// Which game-plan popup is open.
-enum class EPopupGamePlan : int { NONE, GAMEPLAN, RESERVE };
 // Where a player card sits in a deck.
 enum class EPlayer : int { NONE, PITCH, SUB, RESERVE };
-// A swap between two places, first letter the source and third the target: P pitch, S substitutes, R reserves (PTS pitch to
-// substitutes, and so on).
-enum class ESwapPlayer : int { NONE, PTS, PTR, STR, PTP, RTR, STS, STP, RTP, RTS };
-// The entries of the club-information popup.
-enum class ETeamInfoPopup : int { SelectItem, GamePlan, SquadList, ManagerInfo, PlayerRecords };
 // The side a panel slides in from.
 enum class EAnimUx : int { Left, Right, Top, Bottom, Mid };
-// The currency of a price button.
-enum class ECoinOrGem : int { Coin, Gem };
-// The scouting pack of a transfer card.
-enum class EPackScouting : int { None, Pack1, Pack2, Pack3 };
 // The state of the scouting shop.
 enum class EStateTransferScouting : int { Shop, OpenCard, Souting };
 // The kind of a level-up reward.
 enum class ERewardPlayerLevel : int { Energy, Coin, Gem, Tactic, Formation };
-// The state of a battle-pass reward item.
+
+// Nothing goes by the rest any more. They keep their numbers, which are known elsewhere.
+enum class EMatchScreen : int { GamePlan, Sub, Formation, Role, Reserves, TeamStyle, PlayerInfo, Tactic, Strategy };
+enum class EPopupGamePlan : int { NONE, GAMEPLAN, RESERVE };
+enum class ESwapPlayer : int { NONE, PTS, PTR, STR, PTP, RTR, STS, STP, RTP, RTS };
+enum class ETeamInfoPopup : int { SelectItem, GamePlan, SquadList, ManagerInfo, PlayerRecords };
+enum class ECoinOrGem : int { Coin, Gem };
+enum class EPackScouting : int { None, Pack1, Pack2, Pack3 };
 enum class EStateBattlePassItem : int { NONE, NOTRECEIVED, RECEIVED };
-// Identifiers of tutorial texts.
 enum class ETextTutorial : int {
     PROFILE = 1,
     HOMETRANSFER,
@@ -81,13 +74,13 @@ enum class ETextTutorial : int {
 }  // namespace EnumManager
 
 enum class EStateButtonColor : int { WHITE, GREY, SELECTED };
+
+// Nor by these: the build says what it is, and a screen is named like its layout.
 enum class BuildType : int { Debug, Release };
 
 struct BuildConfig {
     static constexpr ::BuildType BuildType = ::BuildType::Release;
 };
-
-// The names of screens' files.
 struct ScreenConfig {
     static constexpr std::string_view SCR_TACTICS = "TacticsScreen", SCR_OVERALLRECORD = "OverallRecordScreen", SCR_SPLASH = "SplashScreen",
                                       SCR_HOME = "HomeScreen", SCR_EXHIBITION = "ExhibitionScreen", SCR_LEAGUE = "LeagueScreen",

@@ -31,10 +31,10 @@ void BattlePassPreferConfig::AddExpBattlePass(int exp) {
 }
 
 void BattlePassPreferConfig::ReLoadBattlePass() {
-    StoreBattlePassLevelKey.Delete();
-    SetBattlePassItemStatePremiumKey.Delete();
-    SetBattlePassItemStateFreeKey.Delete();
-    SetBattlePassDayCountKey.Delete();
+    BattlePassLevelKey.Delete();
+    BattlePassItemStatePremiumKey.Delete();
+    BattlePassItemStateFreeKey.Delete();
+    BattlePassDayCountKey.Delete();
     SetBattlePassTime(DateTime::Now().Date());
     SetBattlePassIndex(1);
 }

@@ -11,7 +11,7 @@ inline Ints FirstTwoReady() {
 // The older pass: 30 levels, each with a reward on a free and a premium track.
 struct BattlePassPreferConfig {
     // The level and the experience gathered inside it.
-    PREFERENCE_AS(GetBattlePassLevel, StoreBattlePassLevel, Ints, "BattlePassLevel", IntsOf(1, 0), emptyIsAbsent, padded)
+    PREFERENCE_AS(BattlePassLevel, GetBattlePassLevel, StoreBattlePassLevel, Ints, "BattlePassLevel", IntsOf(1, 0), emptyIsAbsent, padded)
     static void SetBattlePassLevel(const Ints& level, bool upLv);  // upLv tells the pass's screen
     // By level: 0 locked, 1 ready to claim, 2 claimed.
     PREFERENCE(BattlePassItemStateFree, Ints, "BattlePassItemStateFree", FirstTwoReady(), emptyIsAbsent, padded)

@@ -23,11 +23,11 @@ struct CompetitionPreferences {
 
     // Daily league.
     PREFERENCE(MatchDayInLeague, int, "MatchDayInLeague", 1)
-    PREFERENCE_AS(GetIDInLeague, StoreIDInLeague, int, "IDInLeague", 0)
+    PREFERENCE_AS(IDInLeague, GetIDInLeague, StoreIDInLeague, int, "IDInLeague", 0)
     static void SetIDInLeague(int idx);  // the last of the 90 matches also ends the season
     PREFERENCE(EndMatchResultMatch, int, "EndMatchResultMatch", 0)
     PREFERENCE(KickedLeague, int, "KickedLeague", 0)
-    PREFERENCE_AS(GetClaimedLeague, SetClaimLeague, int, "ClaimedLeague", 0)
+    PREFERENCE_AS(ClaimedLeague, GetClaimedLeague, SetClaimLeague, int, "ClaimedLeague", 0)
     PREFERENCE(NumberExponentLeague, int, "numberExponentLeague", 0)
 
     // Exhibitions, daily match, chapter event.
@@ -44,7 +44,7 @@ struct CompetitionPreferences {
     PREFERENCE(EloRanking, int, "eloRanking", 0)
     PREFERENCE(FistRankingElo, int, "setFistRankingElo", 0)
     PREFERENCE(NumberRanking, int, "numberRanking", 0)
-    PREFERENCE_AS(GetMatchDayRanking, SetMatchDayRankingFist, Ints, "matchDayRanking", Zeros(3), emptyIsAbsent, padded)
+    PREFERENCE_AS(MatchDayRanking, GetMatchDayRanking, SetMatchDayRankingFist, Ints, "matchDayRanking", Zeros(3), emptyIsAbsent, padded)
     PREFERENCE(CountRankingInDay, int, "countRankingInDay", 3)
     PREFERENCE(OpenRankingPack, int, "OpenRankingPack", 0)
 
@@ -52,7 +52,8 @@ struct CompetitionPreferences {
     PREFERENCE(TeamPlayStyle, Ints, "TeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent, padded)
     PREFERENCE(MatchTeamPlayStyle, Ints, "MatchTeamPlayStyle", IntsOf(-1, -1, -1, -1, -1, -1, -1, 0), emptyIsAbsent, padded)
     PREFERENCE(LevelAllTactical, Ints, "LevelAllTactical", Zeros(6), padded)
-    PREFERENCE_AS(GetNumberMatchAllTactical, SetNumberMatchAllTacticall, Ints, "NumberMatchAllTactical", Zeros(6), padded)
+    PREFERENCE_AS(NumberMatchAllTactical, GetNumberMatchAllTactical, SetNumberMatchAllTacticall, Ints, "NumberMatchAllTactical", Zeros(6),
+                  padded)
     PREFERENCE(ListTacticalValue, std::string, "ListTacticalValue", "")
 
 private:

@@ -4,7 +4,8 @@
 // Which formations the user has played.
 struct FormationPreferConfig {
     PREFERENCE(FormationLast, int, "FormationLast", 1)
-    PREFERENCE_AS(GetFormationStatics, SetListFormationStatics, Ints, "FormationStatics", Zeros(31), emptyIsAbsent, padded)
+    PREFERENCE_AS(FormationStatics, GetFormationStatics, SetListFormationStatics, Ints, "FormationStatics", Zeros(31), emptyIsAbsent,
+                  padded)
     PREFERENCE(TeamSpirit, float, "TeamSpirit", 1.0f)
 };
 

@@ -11,7 +11,7 @@ struct MarketPreferences {
     PREFERENCE(CountPackTransfer, int, "CountPackTransfer", 10, flush)
     PREFERENCE(PlayerPackTransfer, Ints, "PlayerPackTransfer", IntsOf(7173, 5170, 5611, 5575, 5735, 6160, 5558, 5885, 6927, 2283),
                emptyIsAbsent)
-    static Ints GetPlayerPackTransferOriginal() { return SetPlayerPackTransferKey.Default(); }
+    static Ints GetPlayerPackTransferOriginal() { return PlayerPackTransferKey.Default(); }
     PREFERENCE(LimitPackAgent, Ints, "LimitPackAgent", IntsOf(5, 5, 5), emptyIsAbsent, padded)
     PREFERENCE(InformationNegotiate, Ints, "InformationNegotiate", IntsOf(-1, -1, -1, -1, -1, -1, -1, -1, -1), emptyIsAbsent, padded)
     PREFERENCE(RandomTimeOffer, std::string, "RandomTimeOffer", "")
@@ -52,7 +52,7 @@ struct MarketPreferences {
     PREFERENCE(ListCardEuroPack, Ints, "numberOpenCardEuro",
                IntsOf(7940, 7937, 7931, 7933, 7920, 7925, 7929, 7923, 7924, 7926, 7930, 7934, 7935, 7941, 7938, 7939, 7927, 7928, 7919,
                       7936, 7921, 7922, 7932))
-    PREFERENCE_AS(GetnumberGoldOpenCardEuro, SetnumberGoldOpenCardEuro, int, "numberGoldOpenCardEuro", 3)
+    PREFERENCE_AS(numberGoldOpenCardEuro, GetnumberGoldOpenCardEuro, SetnumberGoldOpenCardEuro, int, "numberGoldOpenCardEuro", 3)
     PREFERENCE(IsIntroPack, int, "isIntroPack", 0)
 
     // Campaign passes: which rewards are claimed, and the level reached.

@@ -16,9 +16,9 @@ struct DataTrainingHouse {
 
 // When each earning camp of the club was last emptied by the game's clock (now, when it never was), and what else the buildings keep.
 struct PlayerPreferBuildingConfig {
-#define CAMP(name, key)                                                     \
-    PREFERENCE_AS(ReadTime##name, SetTime##name, DateTime, key, DateTime()) \
-    static DateTime GetTime##name() { return SetTime##name##Key.Has() ? ReadTime##name() : CustomTimeManager::GetCurrentTime(); }
+#define CAMP(name, key)                                                                 \
+    PREFERENCE_AS(Time##name, ReadTime##name, SetTime##name, DateTime, key, DateTime()) \
+    static DateTime GetTime##name() { return Time##name##Key.Has() ? ReadTime##name() : CustomTimeManager::GetCurrentTime(); }
     CAMP(Entertainment, "timeEntertainment")
     CAMP(Defender, "timeDefender")
     CAMP(GoalKeeper, "timeGoalKeeper")
@@ -27,11 +27,11 @@ struct PlayerPreferBuildingConfig {
 #undef CAMP
 
     // Times a camp may still be emptied early today.
-    PREFERENCE_AS(GetnumberQuick, SetnumberQuick, int, "numberQuick", 2)
-    PREFERENCE_AS(GetnumberQuickAds, SetnumberQuickAds, int, "numberQuickAds", 1)
+    PREFERENCE_AS(numberQuick, GetnumberQuick, SetnumberQuick, int, "numberQuick", 2)
+    PREFERENCE_AS(numberQuickAds, GetnumberQuickAds, SetnumberQuickAds, int, "numberQuickAds", 1)
     static void ResetNewDay() {
-        SetnumberQuickKey.Delete();
-        SetnumberQuickAdsKey.Delete();
+        numberQuickKey.Delete();
+        numberQuickAdsKey.Delete();
     }
     PREFERENCE(DataTrainingHouse, ::DataTrainingHouse, "dataTrainingHouse", {})
     PREFERENCE(DataSlotTrainingTactic, Ints, "dataSlotTrainingTactic", IntsOf(-1, -1, -1, -1), padded)

@@ -4,13 +4,13 @@
 // Saved progress of the timeline event, the exhibition cups, the main missions and chemistry.
 struct PlayerPreferConfigNew {
     // The timeline event's paths. Far enough on a main path, its side paths open.
-    PREFERENCE_AS(GetChrismasMAIN, StoreChrismasMAIN, int, "ChrismasMAIN", 1)
+    PREFERENCE_AS(ChrismasMAIN, GetChrismasMAIN, StoreChrismasMAIN, int, "ChrismasMAIN", 1)
     static void SetChrismasMAIN(int number);
     PREFERENCE(ChrismasSIDE1, int, "ChrismasSIDE1", 0)
     PREFERENCE(ChrismasSIDE2, int, "ChrismasSIDE2", 0)
-    PREFERENCE_AS(GetNewYearMAIN1, StoreNewYearMAIN1, int, "NewYearMAIN1", 1)
+    PREFERENCE_AS(NewYearMAIN1, GetNewYearMAIN1, StoreNewYearMAIN1, int, "NewYearMAIN1", 1)
     static void SetNewYearMAIN1(int number);
-    PREFERENCE_AS(GetNewYearMAIN2, StoreNewYearMAIN2, int, "NewYearMAIN2", 1)
+    PREFERENCE_AS(NewYearMAIN2, GetNewYearMAIN2, StoreNewYearMAIN2, int, "NewYearMAIN2", 1)
     static void SetNewYearMAIN2(int number);
     PREFERENCE(NewYearSIDE, int, "NewYearSIDE", 0)
 
@@ -21,7 +21,8 @@ struct PlayerPreferConfigNew {
     PREFERENCE(LimitWinterPoint_Exchange_Event, Ints, "LimitWinterPoint_Exchange_Event", IntsOf(10, 20), emptyIsAbsent, padded)
     PREFERENCE(LimitFree_Event, Ints, "LimitFree_Event", IntsOf(1, 3, 1), emptyIsAbsent, padded)
     static void ResetNewDayEvent();
-    PREFERENCE_AS(GetClaimRewardEndMatch, SeClaimRewardEndMatch, Ints, "ClaimRewardEndMatch", Zeros(2), emptyIsAbsent, padded)
+    PREFERENCE_AS(ClaimRewardEndMatch, GetClaimRewardEndMatch, SeClaimRewardEndMatch, Ints, "ClaimRewardEndMatch", Zeros(2), emptyIsAbsent,
+                  padded)
 
     // Exhibition cups.
     PREFERENCE(IndexMatchExhibition, int, "IndexMatchExhibition", 0)

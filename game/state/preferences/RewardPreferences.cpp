@@ -13,6 +13,6 @@ void RewardPreferences::SetTimeOnlineReward(int seconds) {
 }
 
 void RewardPreferences::ResetOnlineReward() {
-    StoreTimeOnlineRewardKey.Delete();
+    TimeOnlineRewardKey.Delete();
     SetOnlineRewardClaim(Zeros(6));
 }

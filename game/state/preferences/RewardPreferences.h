@@ -50,15 +50,15 @@ struct RewardPreferences {
     PREFERENCE(HistoryWeeklyMonthly, std::shared_ptr<HistoryBuyWeeklyMonthly>, "HistoryWeeklyMonthly", nullptr)
 
     // The day each monthly pass last paid out; now, when it never did. Where that matters, ask whether the key is there.
-    PREFERENCE_AS(ReadTimeClaimMonthlyPass1, SetTimeClaimMonthlyPass1, DateTime, "TimeClaimMonthlyPass1", DateTime())
-    PREFERENCE_AS(ReadTimeClaimMonthlyPass2, SetTimeClaimMonthlyPass2, DateTime, "TimeClaimMonthlyPass2", DateTime())
-    static DateTime GetTimeClaimMonthlyPass1() { return SetTimeClaimMonthlyPass1Key.Has() ? ReadTimeClaimMonthlyPass1() : DateTime::Now(); }
-    static DateTime GetTimeClaimMonthlyPass2() { return SetTimeClaimMonthlyPass2Key.Has() ? ReadTimeClaimMonthlyPass2() : DateTime::Now(); }
+    PREFERENCE_AS(TimeClaimMonthlyPass1, ReadTimeClaimMonthlyPass1, SetTimeClaimMonthlyPass1, DateTime, "TimeClaimMonthlyPass1", DateTime())
+    PREFERENCE_AS(TimeClaimMonthlyPass2, ReadTimeClaimMonthlyPass2, SetTimeClaimMonthlyPass2, DateTime, "TimeClaimMonthlyPass2", DateTime())
+    static DateTime GetTimeClaimMonthlyPass1() { return TimeClaimMonthlyPass1Key.Has() ? ReadTimeClaimMonthlyPass1() : DateTime::Now(); }
+    static DateTime GetTimeClaimMonthlyPass2() { return TimeClaimMonthlyPass2Key.Has() ? ReadTimeClaimMonthlyPass2() : DateTime::Now(); }
 
     // Coach, gift codes, online time and advertisements.
     PREFERENCE(ExpCoachManager, std::shared_ptr<CoachManagerDivision>, "ExpCoachManager", nullptr)
     PREFERENCE(GiftCodeReceive, std::shared_ptr<UserDataGiftCodeSaveLoad>, "GiftCodeReceive", nullptr)
-    PREFERENCE_AS(GetTimeOnlineReward, StoreTimeOnlineReward, int, "TimeOnlineReward", 0, flush)
+    PREFERENCE_AS(TimeOnlineReward, GetTimeOnlineReward, StoreTimeOnlineReward, int, "TimeOnlineReward", 0, flush)
     static void SetTimeOnlineReward(int seconds);  // 0 is ignored; a claimable reward shows in the hub
     static inline Event<int> onTimeOnline;
     PREFERENCE(OnlineRewardClaim, Ints, "OnlineRewardClaim", Zeros(6), emptyIsAbsent, padded)

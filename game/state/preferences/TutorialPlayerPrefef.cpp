@@ -6,11 +6,11 @@ TutorialModelData TutorialPlayerPrefef::GetTutorialData() {
 }
 
 std::string TutorialPlayerPrefef::GetTutorialString() {
-    if (Preferences::GetText(SaveTutorialDataKey.key).empty()) SaveTutorialData({});
-    return Preferences::GetText(SaveTutorialDataKey.key);
+    if (Preferences::GetText(TutorialDataKey.key).empty()) SaveTutorialData({});
+    return Preferences::GetText(TutorialDataKey.key);
 }
 
 void TutorialPlayerPrefef::SetTutorialString(const std::string& dataString) {
     if (dataString.empty()) return SaveTutorialData({});
-    Preferences::SetText(SaveTutorialDataKey.key, dataString);
+    Preferences::SetText(TutorialDataKey.key, dataString);
 }

@@ -12,7 +12,7 @@ struct TutorialModelData {
 };
 
 struct TutorialPlayerPrefef {
-    PREFERENCE_AS(ReadTutorialData, SaveTutorialData, TutorialModelData, "TutorialDataSaveLoad", {})
+    PREFERENCE_AS(TutorialData, ReadTutorialData, SaveTutorialData, TutorialModelData, "TutorialDataSaveLoad", {})
     static TutorialModelData GetTutorialData();  // a new one is stored first where there is none
     static std::string GetTutorialString();      // the same, as stored
     // From a downloaded save. Text that holds no record reads as a new one later.

@@ -29,7 +29,7 @@ std::optional<Deck> Fresh(const Preference<std::shared_ptr<Deck>>& stored) {
 }  // namespace
 
 std::optional<DeckData> DeckPrefers::GetDeckData(int) {
-    std::optional<DeckData> deck = Fresh(SetDeckKey);
+    std::optional<DeckData> deck = Fresh(DeckKey);
     if (deck && deck->listStrategy.size() < 5) deck->listStrategy.resize(5);
     return deck;
 }
@@ -40,7 +40,7 @@ std::optional<DeckDataRanking> DeckPrefers::GetDeckDataRanking(int) {
     return deck ? std::optional(*deck) : std::nullopt;
 }
 void DeckPrefers::SaveDeckDataRanking(const DeckDataRanking& deckData) { SetRanking(std::make_shared<DeckDataRanking>(deckData)); }
-std::optional<DeckDataMatch> DeckPrefers::GetDeckMatch() { return Fresh(SetMatchKey); }
+std::optional<DeckDataMatch> DeckPrefers::GetDeckMatch() { return Fresh(MatchKey); }
 void DeckPrefers::SaveDeckMatch(const DeckDataMatch& deck) { SetMatch(std::make_shared<DeckDataMatch>(deck)); }
 
 void DeckPrefers::UpdateFootballer(int id, int ovr) {

@@ -25,7 +25,7 @@ void LocalCachingHome::OnCreate() {
 void LocalCachingHome::OnStart() {
     if (CompetitionPreferences::GetListTacticalValue().empty())
         CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
-    if (ProfilePreferences::SetLevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+    if (ProfilePreferences::LevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
         ProfilePreferences::SetHasLevelUp(1);
         ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
     }

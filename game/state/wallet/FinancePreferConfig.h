@@ -4,8 +4,8 @@
 // The wallet. Nothing here asks whether the user can afford it; callers do.
 struct FinancePreferConfig {
     // Coins and gems. The operations that add and subtract tell the top bars; spending counts for missions.
-    PREFERENCE_AS(LoadCoinBuget, StoreCoins, int, "Football_Coin", 1)
-    PREFERENCE_AS(LoadGemBudget, StoreGems, int, "Football_Gem", 1)
+    PREFERENCE_AS(Coins, LoadCoinBuget, StoreCoins, int, "Football_Coin", 1)
+    PREFERENCE_AS(Gems, LoadGemBudget, StoreGems, int, "Football_Gem", 1)
     static void SetCoinBudget(int value, bool isUpdateMission);
     static void SetGemBudget(int value, bool isUpdateMission);
     static void AddSubCoinBudget(int value);
@@ -19,7 +19,7 @@ struct FinancePreferConfig {
     // Contract tickets.
     PREFERENCE(StandardContact, int, "StandardContact", 0)
     PREFERENCE(SilverContact, int, "SilverContact", 0)
-    PREFERENCE_AS(GetGoldContact, StoreGoldContact, int, "GoldContact", 0)
+    PREFERENCE_AS(GoldContact, GetGoldContact, StoreGoldContact, int, "GoldContact", 0)
     static void SetGoldContact(int value);  // those spent count for a daily mission
     PREFERENCE(PlatinumContact, int, "PlatinumContact", 0)
 

@@ -9,7 +9,7 @@ void InforTacticCommon::OnCreate() {
     txtTitle->SetKey(title);
     for (int skill = first; skill < first + count; skill++) {
         listInforItems.push_back(line.Make<InforTacticItem>(&object()));
-        listInforItems.back()->txtName->SetKey(SkillWords::skills.at(static_cast<std::size_t>(skill)));
+        listInforItems.back()->txtName->SetKey(SkillWords::skills.at(skill));
     }
 }
 

@@ -35,7 +35,7 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
     expCurrent = 0;
 
     for (std::size_t kind = 0; kind < tmpXp.size(); kind++) tmpXp[kind]->SetText(N0(_listXp.at(kind)));
-    imgRequired->SetPicture(spXp.at(static_cast<std::size_t>(_type)));
+    imgRequired->SetPicture(spXp.at(_type));
     abilityTrainingLevel->tmpAbility->SetText(Texts::Format("Lv. ({0}/{1})", footballer.LEVEL, TrainingLogic::GetLevelMax(role.TYPE)));
     abilityTrainingOvr->tmpAbility->SetKey("Rating");
     abilityTrainingOvr->tmpCurrent->SetText(footballer.OVR);
@@ -122,7 +122,7 @@ void MidPanelTraining::ButtonClickMinus() {
 }
 
 void MidPanelTraining::ClickAddMaxlevel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (CanAdd()) Select(_require);
 }
 
@@ -148,7 +148,7 @@ void MidPanelTraining::Training() {
     using enum AbilityLogic::Verdict;
     const auto verdict = AbilityLogic::Train(_footballer.ID, expCurrent);
     if (verdict == Nothing) return;
-    SoundMaster::SoundClick(verdict == Banked || verdict == LevelUp ? 12 : 3);
+    SoundMaster::SoundClick(verdict == Banked || verdict == LevelUp ? UiSound::Training : UiSound::Click);
     switch (verdict) {
         case StarNeeded:
             return Tell(TrainingNotice::StarForLevel, AbilityLogic::StarNeeded(TrainedPlayer::Star(_footballer.ID), _footballer.LEVEL));

@@ -31,7 +31,7 @@ private:
     void OnDisable() override { ButtonUp(); }
     bool IsTap();  // and not the end of a hold
     bool CanAdd() const;
-    int Pool() const { return _listXp.at(static_cast<std::size_t>(_type)); }
+    int Pool() const { return _listXp.at(_type); }
     bool IsWholeLevel() const { return expCurrent > 0 && expCurrent == _require; }
     void Select(int experience);  // as far as the pool and the level allow
     void UpdateUI();

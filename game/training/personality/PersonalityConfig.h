@@ -6,6 +6,6 @@
 struct PersonalityConfig {
     static constexpr std::array<const char*, 10> names{"Calm",    "Cheerful", "Determined", "Curious",   "Disciplined",
                                                        "Playful", "Fearless", "Charming",   "Inspiring", "Ambitious"};
-    static const char* Name(int option) { return names.at(static_cast<std::size_t>(option)); }  // a key of the language table
+    static const char* Name(int option) { return names.at(option); }  // a key of the language table
     static std::string Logo(int option) { return "personalities/" + std::to_string(option); }
 };

@@ -33,7 +33,7 @@ void PersonalityItem::Show(Status status, Side marked) {
 void PersonalityItem::Click(Side side) {
     if (isStatus == Picked) return PopupTraining::Instance->OpenNotEnough(TrainingNotice::PickedAlready);
     if (isStatus == Locked) return object().FindAbove<PersonalityPanelTraining>()->TellWhyLocked(starRequest);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Show(Open, side);
     object().FindAbove<PersonalityPanelTraining>()->CheckTeamRoleAfterChoose({starRequest, side});
 }

@@ -59,7 +59,7 @@ void PersonalityPanelTraining::TellWhyLocked(int star) const {
 }
 
 void PersonalityPanelTraining::CLickTraining() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTraining& popups = *PopupTraining::Instance;
     if (!waiting) return popups.OpenNotEnough(TrainingNotice::NoPick);
     popups.ShowPopupConfirmUpgrade();

@@ -16,7 +16,7 @@ void PopupChoosePlayerRankUp::LoadData(const Ref<CardMaterial>& slot) {
     const std::vector<int> lineUp = SquadSort::SavedLineUpIds();
     const std::vector<Footballer> copies = SquadSort::Sorted(RankUpPanelTraining::Instance->UnplacedCopies(), SquadSort::ByRating, lineUp);
     listCard->fill = [copies, lineUp](PlayerCardSquadlistScript& card, int i) {
-        const Footballer& copy = copies.at(static_cast<std::size_t>(i));
+        const Footballer& copy = copies.at(i);
         card.SetCardInfoforBuilding(copy, SquadSort::IsIn(lineUp, copy.ID));
         card.ShowSelection(false);
     };

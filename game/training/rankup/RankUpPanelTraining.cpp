@@ -83,7 +83,7 @@ std::vector<Footballer> RankUpPanelTraining::UnplacedCopies() const {
 
 void RankUpPanelTraining::CLickAutoFill() {
     if (isRising) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     std::vector<Footballer> free = UnplacedCopies();
     std::erase_if(free, [lineUp = SquadSort::SavedLineUpIds()](const Footballer& copy) { return SquadSort::IsIn(lineUp, copy.ID); });
     if (free.empty() && GetListIDCardMaterial().empty()) return PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoCopy);
@@ -94,7 +94,7 @@ void RankUpPanelTraining::CLickAutoFill() {
 
 void RankUpPanelTraining::Training() {
     if (isRising) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTraining& popups = *PopupTraining::Instance;
     const std::vector<int> material = GetListIDCardMaterial();
     if (RankUpLogic::Rate(starCurrent, static_cast<int>(material.size())) == 0) return popups.OpenNotEnough(TrainingNotice::NoMaterial);

@@ -4,20 +4,21 @@
 #include "buildings/BuildingScreen.h"
 #include "gameplan/TacticConfig.h"
 #include "players/details/PlayerTacticalPanel.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/HubGates.h"
 #include "strength/TeamStrengthLogic.h"
 
-static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(static_cast<std::size_t>(id)); }
+static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(id); }
 
-std::string TacticTraining::Name(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
+std::string TacticTraining::GetTextNameTeamRole(int id) { return std::string(TacticConfig::Find(DeckIndex(id))->name); }
 
 std::string TacticTraining::Icon(int id) { return TacticConfig::PictureOf(DeckIndex(id)); }
 
 std::string TacticTraining::Description(int id) {
-    return Texts::Format("Increase player proficiency with the {0} Strategy", "<color=#FFFFFF>" + Texts::Find(Name(id)) + "</color>");
+    return Texts::Format("Increase player proficiency with the {0} Strategy",
+                         "<color=#FFFFFF>" + Texts::Find(GetTextNameTeamRole(id)) + "</color>");
 }
 
 std::string TacticTraining::BestFormations(int id) {
@@ -27,13 +28,11 @@ std::string TacticTraining::BestFormations(int id) {
     return lines;
 }
 
-int TacticTraining::Level(int id) {
-    return std::clamp(CompetitionPreferences::GetLevelAllTactical().at(static_cast<std::size_t>(id)), 0, topLevel);
-}
+int TacticTraining::Level(int id) { return std::clamp(CompetitionPreferences::GetLevelAllTactical().at(id), 0, topLevel); }
 
 std::string TacticTraining::PeriodText(int level) {
     if (level >= topLevel) return Texts::Find("Max Level");
-    return Texts::Format("Training Period {0} Match(es)", listMatchRequest.at(static_cast<std::size_t>(level)));
+    return Texts::Format("Training Period {0} Match(es)", listMatchRequest.at(level));
 }
 
 // A player's styles, and a squad's sums of them, list the last two the other way round.

@@ -11,7 +11,7 @@ struct TacticTraining {
     static constexpr std::array deckIndexes{2, 8, 7, 3, 0, 5};                                         // what a deck calls each
     static constexpr std::array<int, topLevel> listMatchRequest{2, 3, 5, 8, 13, 21, 34, 55, 89, 144};  // to leave a level
 
-    static std::string Name(int id);  // a key of the language table
+    static std::string GetTextNameTeamRole(int id);  // a key of the language table
     static std::string Icon(int id);
     static std::string Description(int id);
     static std::string BestFormations(int id);  // one on each line

@@ -16,14 +16,14 @@ void TacticalPanelTraining::OnCreate() {
 
 void TacticalPanelTraining::SetDataInfor(const Footballer& footballer) {
     const auto proficiencies = TacticTraining::Proficiencies(PlayerInfoLogic::CalculatorTactical(footballer.ID));
-    for (const auto& entry : listTactical) entry->SetData(proficiencies.at(static_cast<std::size_t>(entry->orderTactical)));
+    for (const auto& entry : listTactical) entry->SetData(proficiencies.at(entry->orderTactical));
     listTactical.at(0)->Choose();
 }
 
 void TacticalPanelTraining::LoadTextAfterCLick(int id) {
     for (const auto& entry : listTactical) entry->SetNormal();
     const int level = TacticTraining::Level(id), next = std::min(level + 1, TacticTraining::topLevel);
-    const std::string name = Texts::Find(TacticTraining::Name(id));
+    const std::string name = Texts::Find(TacticTraining::GetTextNameTeamRole(id));
     imgTactical->SetPicture(TacticTraining::Icon(id));
     txtNameTactical->SetText(name);
     txtLevelCurrent->SetText(std::to_string(level) + "/" + std::to_string(TacticTraining::topLevel));
@@ -35,6 +35,6 @@ void TacticalPanelTraining::LoadTextAfterCLick(int id) {
 }
 
 void TacticalPanelTraining::ClickLetStart() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     TacticTraining::Open();
 }

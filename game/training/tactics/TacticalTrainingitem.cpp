@@ -12,7 +12,7 @@ COMPONENT(TacticalTrainingitem, Component,
 void TacticalTrainingitem::SetData(int proficiency) {
     const int levelCurrent = TacticTraining::Level(orderTactical);
     imgItem->SetPicture(TacticTraining::Icon(orderTactical));
-    txtnameItem->SetKey(TacticTraining::Name(orderTactical));
+    txtnameItem->SetKey(TacticTraining::GetTextNameTeamRole(orderTactical));
     txtLevel->SetText(Texts::Format("Lv {0}", levelCurrent));
     txtBonus->SetText(std::to_string(proficiency) + "+" + std::to_string(levelCurrent));
     if (objLock) objLock->SetActive(false);
@@ -42,7 +42,7 @@ void TacticalTrainingitem::Mark(bool isChosen) {
 }
 
 void TacticalTrainingitem::CLick() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Choose();
 }
 

@@ -37,7 +37,7 @@ void TabPosCtrl::Choose(int id) {
 }
 
 void TabPosCtrl::CLickTab(int k) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     tab = k;
     List();
     listCard->ScrollToTop();

@@ -16,7 +16,7 @@ void LiveTransferMgr::OnCreate() {
     tabPosCtrl->fill = [](CardTransfers& row) { row.ShowPrice(MarketLogic::GetMarketValue(row.GetData().ID, row.GetData().OVR)); };
     tabPosCtrl->onTab.Add(*this, [this] { KeepOneChosen(); });
     tabPosCtrl->onTap.Add(*this, [this](const PlayersUse& player) {
-        SoundMaster::SoundClick(3);
+        SoundMaster::SoundClick();
         objleft->SetDataBuyedPopup(player);
     });
 }

@@ -32,7 +32,7 @@ void RedrawPanel::SetQuantityAdsText() {
 
 void RedrawPanel::OnClickResetByAdsButton() {
     if (waiting->IsActive() || AdmobAdsScript::IsRunning()) return;
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     if (!AdQuotas::Allow(&QuantityDailyAds::Transfer)) return Overlay::Notice("There is no ads remain");
     if (LiveTransferLogic::RedrawsLeft() == 0) return OnNotRemainTurnReset();
     const auto isRedrawn = std::make_shared<bool>();
@@ -45,7 +45,7 @@ void RedrawPanel::OnClickResetByAdsButton() {
 
 void RedrawPanel::OnClickResetByGoldButton() {
     if (waiting->IsActive() || AdmobAdsScript::IsRunning()) return;
-    SoundMaster::SoundClick(0);
+    SoundMaster::SoundClick(UiSound::Back);
     const Purchase purchase = Buy(LiveTransferLogic::RedrawOffer());
     if (purchase) return ShowRedrawn();
     purchase.refusal == Purchase::Refusal::SoldOut ? OnNotRemainTurnReset() : Overlay::Notice(purchase.Notice());

@@ -35,7 +35,7 @@ void NegotiateItem::CLickReject() {
 }
 
 void NegotiateItem::AcceptOffer(const Bid& confirmed) {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     const BidLogic::Answer answer = BidLogic::Accept(confirmed);
     if (answer == BidLogic::Answer::InGamePlan) return PopupTransferMarketCtrler::Instance->TweeningNegotiate(confirmed.player);
     SetEmpty();
@@ -43,7 +43,7 @@ void NegotiateItem::AcceptOffer(const Bid& confirmed) {
 }
 
 void NegotiateItem::RejectOffer(const Bid& confirmed) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     BidLogic::Reject(confirmed);
     SetEmpty();
 }

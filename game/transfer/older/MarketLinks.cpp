@@ -20,6 +20,6 @@ void MarketLinks::OnCreate() {
 }
 
 void MarketLinks::ButtonFunctionCall(Ref<Object> button) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     ScreenManager::Instance->ShowScreen(ScreenOf(*button));
 }

@@ -63,7 +63,7 @@ std::vector<PlayersUse> ScoutBandLogic::GetListPlayerRange(Range range, int band
 }
 
 void ScoutBandLogic::Load() {
-    if (!ProfilePreferences::SetHoursScoutingKey.Has()) ProfilePreferences::SetHoursScouting(CustomTimeManager::GetCurrentTime().Hour());
+    if (!ProfilePreferences::HoursScoutingKey.Has()) ProfilePreferences::SetHoursScouting(CustomTimeManager::GetCurrentTime().Hour());
 }
 
 void ScoutBandLogic::Save() { ProfilePreferences::SetHours(CustomTimeManager::GetCurrentTime().Hour()); }

@@ -10,8 +10,8 @@ COMPONENT(ScoutingPackItem, Component, FIELDS(btnHandle) OPTIONAL(ePack, price, 
 COMPONENT(PopupScoutingProbability, Component, FIELDS(tmpPerct) HANDLERS(SetDataPopupProbability))
 
 static void ClickInScoutingPackLegend(int pack) {
-    static const std::array counters{&MarketPreferences::SetOpenPackStandardScoutingKey, &MarketPreferences::SetOpenPackEpicScoutingKey,
-                                     &MarketPreferences::SetOpenPackLegendScoutingKey};
+    static const std::array counters{&MarketPreferences::OpenPackStandardScoutingKey, &MarketPreferences::OpenPackEpicScoutingKey,
+                                     &MarketPreferences::OpenPackLegendScoutingKey};
     if (pack > 0) counters.at(pack - 1)->Set(counters[pack - 1]->Get() + 1);
 }
 

@@ -11,6 +11,6 @@ void PopupAnnoucementBuyTransfer::GoToStore() {
 }
 
 void PopupAnnoucementBuyTransfer::ClickToClosePopup() {
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     object().SetActive(false);
 }

@@ -17,7 +17,7 @@ void PopupScoutingBuyed::SetDataInGamePlanTraining(const PlayersUse& row) {
 }
 
 void PopupScoutingBuyed::ClickBtnEdit() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     GoToGamePlan();
 }
 

@@ -16,7 +16,7 @@ COMPONENT(PopupTransferMarketCtrler, Component,
                        ClickToBgToClose))
 
 template <class Popup>
-static Popup& Open(const Ref<Popup>& popup, int sound = 3) {
+static Popup& Open(const Ref<Popup>& popup, UiSound sound = UiSound::Click) {
     SoundMaster::SoundClick(sound);
     popup->object().SetActive(true);
     return *popup;
@@ -27,12 +27,12 @@ void PopupTransferMarketCtrler::OnCreate() {
 }
 
 void PopupTransferMarketCtrler::ShowPopup(Ref<Object> popup) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     popup->SetActive(true);
 }
 
 void PopupTransferMarketCtrler::ClickToBgToClose() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const auto topmost = std::find_if(PopupActive.rbegin(), PopupActive.rend(), [](const auto& popup) { return popup->IsActive(); });
     if (topmost != PopupActive.rend()) (*topmost)->SetActive(false);
 }
@@ -58,10 +58,12 @@ void PopupTransferMarketCtrler::CloseDeal() {
     PlayerPopup->object().SetActive(false);
 }
 
-void PopupTransferMarketCtrler::TweeningInBuyedPopup(const PlayersUse& player) { Open(popupBuyedScouting, 6).SetDataBuyedPopup(player); }
+void PopupTransferMarketCtrler::TweeningInBuyedPopup(const PlayersUse& player) {
+    Open(popupBuyedScouting, UiSound::Reward).SetDataBuyedPopup(player);
+}
 
 void PopupTransferMarketCtrler::TweeningIn() {
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     popupBuyAnnoucement->SetActive(true);
 }
 

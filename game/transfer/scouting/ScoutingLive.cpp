@@ -23,7 +23,7 @@ void ScoutingLive::SetDataTimer() {
 
 void ScoutingLive::DecreaseTimeBy4Hours() {
     if (AdmobAdsScript::IsRunning() || !ScoutRunLogic::CanShorten()) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Transfer, {.pay = ScoutRunLogic::Minus4h,
                                                                    .owner = this,
                                                                    .show = [this] { SetDataTimer(); },

@@ -69,11 +69,11 @@ Deal ScoutingShopMgr::DealOf(const PlayersUse& player) {
 
 void ScoutingShopMgr::OnTooFewCoins() {
     PopupTransferMarketCtrler::Instance->TweeningIn();
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
 }
 
 void ScoutingShopMgr::CLickToScout() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     if (!ScoutRunLogic::Start(transferScoutCtrl->Conditions())) return Overlay::Notice("No connection. Try again later.");
     Touches::Swallow(doubleTap);
     LoadData();

@@ -30,13 +30,13 @@ void TransferScoutCtrl::SetCondition() {
 
 void TransferScoutCtrl::ClickSelector(int kind) {
     if (isUnderWay || kind > reached) return;
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     asked = kind;
     Show();
 }
 
 void TransferScoutCtrl::Choose(int kind, int code) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     conditions.codes.at(kind) = code;
     if (kind == Position) conditions.codes[Specific] = 0;
     const auto open = std::ranges::find(conditions.codes, 0);

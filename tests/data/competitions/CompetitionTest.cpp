@@ -78,7 +78,7 @@ TEST_CASE("A new daily league puts its clubs into the layout of its level") {
         std::vector<int> clubs = TeamRepository::instance->FindTeamInLeague();
         REQUIRE(clubs.size() == 9);
         clubs.insert(clubs.begin(), 0);
-        for (int slot = 0; slot < 10; slot++) fixtures.SetNewID(level, slot, clubs[static_cast<std::size_t>(slot)]);
+        for (int slot = 0; slot < 10; slot++) fixtures.SetNewID(level, slot, clubs[slot]);
         RankLeagueRepository::Instance->AddNew10Team();
         std::vector<int> ranked;
         for (const RankLeague& row : RankLeagueRepository::Instance->GetAll()) {

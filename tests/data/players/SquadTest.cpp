@@ -190,7 +190,7 @@ TEST_CASE("A joining card draws its team role by rank") {
 
 TEST_CASE("A match condition follows the chances of its grade") {
     std::array<int, 5> drawn{};
-    for (int i = 0; i < 20000; i++) drawn[static_cast<std::size_t>(FootballerAdapter::GetConditionRandom(4))]++;
+    for (int i = 0; i < 20000; i++) drawn[FootballerAdapter::GetConditionRandom(4)]++;
     const std::array expected{0.10, 0.38, 0.01, 0.31, 0.20};
     for (std::size_t grade = 0; grade < 5; grade++) CHECK(drawn[grade] / 20000.0 == doctest::Approx(expected[grade]).epsilon(0.15));
     CHECK_THROWS(FootballerAdapter::GetConditionRandom(5));

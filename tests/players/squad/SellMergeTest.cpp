@@ -69,7 +69,7 @@ TEST_CASE("a merge is rated by its cards within the bounds of its tier") {
     for (const auto& c : cases) {
         std::vector<Footballer> cards;
         for (const int ovr : c.cards) cards.push_back(Rated(ovr));
-        CHECK(MergeLogic::GetOvr(c.type, cards).value_or(-1) == c.expected);
+        CHECK(MergeLogic::RandomOvrCard(c.type, cards).value_or(-1) == c.expected);
     }
 }
 
@@ -136,7 +136,7 @@ TEST_CASE("a merge that is refused changes nothing") {
     four[2] = FootballerRepository::instance->GetFootballerInDbByID(Starters()[0]).value();
     refused(Refusal::NotFree);
     four.erase(four.begin() + 2);
-    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[static_cast<std::size_t>(i)]);
+    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[i]);
     before = State();
     refused(Refusal::TooFew);
 }

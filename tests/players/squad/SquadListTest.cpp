@@ -41,8 +41,7 @@ TEST_CASE("Squad cards are made in batches and surplus ones go") {
     // Most of them leave, among them the chosen one.
     const int chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer()->_Footballer().ID;
     CHECK(chosen == screen.listFootballer[0].ID);
-    for (int i = 0; i < all - 20; i++)
-        FootballerRepository::instance->RemoveFootballer(screen.listFootballer[static_cast<std::size_t>(i)].ID);
+    for (int i = 0; i < all - 20; i++) FootballerRepository::instance->RemoveFootballer(screen.listFootballer[i].ID);
     screen.LoadAfterBackAllScreen();
     CHECK(cards(screen.listCardType1) == 20);
     CHECK(cards(screen.listCardType2) == 0);

@@ -89,10 +89,15 @@ TEST_CASE("Leaderboard: the texts of a club") {
     CHECK(ClubDetail::MaskString("abc") + ClubDetail::MaskString("12345") + ClubDetail::MaskString("abcdefgh") == "abc12345abcde***");
     CHECK(ClubDetail::GetNameTactics(8) == "Counter-attack");
     CHECK(ClubDetail::GetNameTactics(4) + ClubDetail::GetNameTactics(-1) + ClubDetail::GetNameTactics(9) == "");
-    CHECK(ClubDetail::GetNameCampaign(3, 4).starts_with("Beginner-Spain 2nd 3/"));
-    CHECK(ClubDetail::GetNameCampaign(12, 1).starts_with("Amateur-Brazil 0/"));
-    CHECK(ClubDetail::GetNameCampaign(23, INT_MIN).starts_with("Challenger-Brazil 0/"));
-    CHECK(ClubDetail::GetNameCampaign(999, 1) == "");
+    const Ref<Object> detail = Layout::Instantiate("ranking/leaderboard/ClubDetail", &Object::Root());
+    const auto campaign = [&](int league, int place) {
+        detail->Find<ClubDetail>()->SetNameCampaign(league, place);
+        return ShownIn(*detail, "campaignText");
+    };
+    CHECK(campaign(3, 4).starts_with("Beginner-Spain 2nd 3/"));
+    CHECK(campaign(12, 1).starts_with("Amateur-Brazil 0/"));
+    CHECK(campaign(23, INT_MIN).starts_with("Challenger-Brazil 0/"));
+    CHECK(campaign(999, 1) == "");
 }
 
 TEST_CASE("Leaderboard: an unknown starter leaves his own slot empty, and details that come too late go nowhere") {

@@ -2,13 +2,13 @@
 
 #include "scene/Frame.h"
 #include "shell/hub/HubBadges.h"
-#include "shell/hub/HubGates.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/GameData.h"
 
@@ -147,7 +147,7 @@ TEST_CASE("Features of the hub open one after another") {
         ProfilePreferences::SetUserIdPlayer(c.user);
         for (int gate = 0; gate < 5; gate++) {
             CAPTURE(gate);
-            CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[static_cast<std::size_t>(gate)]);
+            CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[gate]);
         }
     }
     CHECK(Gates::Notice(Gates::RankingMode) == "Ranked mode is unlocked at level 20");

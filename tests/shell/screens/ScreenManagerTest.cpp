@@ -19,6 +19,7 @@ struct FakeScreen : BaseScreen {
         story += "reload" + object().name + " ";
         return object().name == "NewHomeScreen";
     }
+    void OnUncovered() override { story += "uncovered" + object().name + " "; }
     REFLECTED
 };
 COMPONENT(FakeScreen, BaseScreen)
@@ -142,6 +143,30 @@ TEST_CASE("drawing order follows the sorting order and the top one may claim all
     CHECK(Drawn(manager) == "One Replacing ");
     manager.GetScreenByName("One")->SetSortingOrder(1);
     CHECK(Drawn(manager) == "Replacing One ");
+}
+
+TEST_CASE("a screen is told when it is seen again, once, and not on the way to another one") {
+    ScreenManager& manager = Manager();
+    for (const char* name : {"NewHomeScreen", "One", "Two"}) manager.Show(name);
+    Frames(12);
+    CHECK(Told() == "+NewHomeScreen +One +Two ");
+    manager.HideCurrent();
+    manager.HideCurrent();  // a double tap
+    Frames(12);
+    CHECK(Told() == "-Two uncoveredOne ");
+    manager.HideCurrent();
+    manager.Show("Two");
+    Frames(12);
+    CHECK(Told() == "-One +Two ");
+    manager.HideCurrent();
+    Frames(12);
+    CHECK(Told() == "-Two uncoveredNewHomeScreen ");
+    manager.Show("One");
+    Frames(12);
+    manager.HideCurrent();
+    manager.ReloadScreen();  // as after a match: the hub is shown afresh
+    Frames(20);
+    CHECK(Told() == "+One -One -NewHomeScreen +NewHomeScreen ");
 }
 
 TEST_CASE("hiding all keeps the hub and loads it at once") {

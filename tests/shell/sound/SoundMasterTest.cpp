@@ -77,22 +77,22 @@ TEST_CASE("ten effects play at once and the eleventh is dropped with its action"
     int ended = 0;
     for (int i = 0; i < 11; ++i)
         master.SoundClick(
-            0, [&] { ++ended; }, 3);
+            0, [&] { ++ended; }, UiSound::Click);
     CHECK(Effects() == 10);
     Seconds_(1);
     CHECK(ended == 10);
     CHECK(Effects() == 0);
     master.SoundClick(
-        0, [&] { ++ended; }, 9);  // has no sound, but an end
+        0, [&] { ++ended; }, UiSound(9));  // has no sound, but an end
     CHECK(ended == 11);
     master.SetVolume(0.05f);
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     CHECK(master.object().FindChild("sound")->Find<SoundSource>()->Volume() == doctest::Approx(0.5));
     master.StopAllClip(false);
     Seconds_(0.1);
     CHECK(Effects() == 0);
     master.SetSound(false);
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     CHECK(Effects() == 0);
 }
 

@@ -7,5 +7,5 @@ TEST_CASE("The manager's levels take more and more experience") {
     for (std::size_t level = 1; level < 10; level++) total += LevelLogic::xpValueByLevel[level];
     CHECK(total == 1175);
     for (const auto& [level, xp] : {std::pair{18, 275}, {19, 325}, {38, 375}, {48, 425}, {49, 500}, {250, 500}})
-        CHECK(LevelLogic::xpValueByLevel.at(static_cast<std::size_t>(level)) == xp);
+        CHECK(LevelLogic::xpValueByLevel.at(level) == xp);
 }

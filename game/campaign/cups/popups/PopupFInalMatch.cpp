@@ -12,11 +12,11 @@ COMPONENT(PopupFInalMatch, Component, FIELDS(txtRound, resultList, listBox) HAND
 void PopupFInalMatch::SetDataScheduleEndMatch(int mode, int indexRound) {
     constexpr float rowStep = 100, mostRows = 6.6f;
     const std::vector<MatchExhibition> ties = ExhibitionLogic::FixturesOf(mode, indexRound);
-    txtRound->SetKey(ExhibitionLogic::roundNames.at(static_cast<std::size_t>(indexRound)));
+    txtRound->SetKey(ExhibitionLogic::roundNames.at(indexRound));
     listBox->rect.SetHeight(rowStep * std::min(static_cast<float>(ties.size()), mostRows));
     resultList->Clear();
     resultList->Show<ScheduleItemNewLeague>(std::ssize(ties), [ties](ScheduleItemNewLeague& row, int i) {
-        const MatchExhibition& tie = ties[static_cast<std::size_t>(i)];
+        const MatchExhibition& tie = ties[i];
         row.SetNameCLubHome(tie.IDHOME);
         row.SetNameClubAway(tie.IDAWAY);
         row.SetScore(tie.SCROEHOME, tie.SCOREAWAY);
@@ -26,7 +26,7 @@ void PopupFInalMatch::SetDataScheduleEndMatch(int mode, int indexRound) {
 }
 
 void PopupFInalMatch::Close() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
     PopupExhibition::Instance->panelMatchExhibition->CLickUpdateFinalMatch();
 }

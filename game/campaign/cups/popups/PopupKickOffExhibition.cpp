@@ -19,14 +19,14 @@ void PopupKickOffExhibition::SetDataKickOff(Ref<ItemMatchExhibition> item, const
 }
 
 void PopupKickOffExhibition::GotoPrePare() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     LocalCachingHome::LeagueID = Shown().opponent.LEAGUEID;
     Back();
     MatchSource::Open(MatchKind::Cup, OpId());
 }
 
 void PopupKickOffExhibition::ClickOpenAnalyse() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupExhibition::Instance->OpenAlalyseTimeLine(Shown());
 }
 

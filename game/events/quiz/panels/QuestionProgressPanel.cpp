@@ -38,7 +38,7 @@ void QuestionProgressPanel::SetUiOnOpen(int index) {
 }
 
 void QuestionProgressPanel::OnClickPoint(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     SetUiOnOpen(index);
 }
 

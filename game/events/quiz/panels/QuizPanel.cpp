@@ -8,7 +8,7 @@ COMPONENT(TutorialMiniGamePanel, Component, HANDLERS(OnClosePanel))
 COMPONENT(WarningExitPanel, QuizPanel, HANDLERS(OnClickCloseButton))
 
 void QuizPanel::OnClosePanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }
 

@@ -33,14 +33,14 @@ void ResultAnswerPanel::SetUiOnOpen() {
 }
 
 void ResultAnswerPanel::OnOpenPopUpConfirm(int index) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     _currentIndex = index;
     hideObject->SetActive(true);
     turnRemainText->SetText(Texts::Format("{0} more uses possible", QuizProgress::Stored().value().NumberWatchAds));
 }
 
 void ResultAnswerPanel::OnCloseConfirmPopup() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     hideObject->SetActive(false);
 }
 

@@ -28,7 +28,7 @@ void CardPlayerEvent::Resize(float scale) { rect().SetScale(notScale ? originalS
 
 void CardPlayerEvent::OnPress(const Touch&) {
     Resize(dragScale);
-    SoundMaster::SoundClick(14);
+    SoundMaster::SoundClick(UiSound::CardPress);
 }
 
 // A press is released when its drag begins, too.
@@ -37,7 +37,7 @@ void CardPlayerEvent::OnRelease(const Touch& touch) {
     if (!IS_DRAGGING) Resize(originalScale);
 }
 
-void CardPlayerEvent::OnPointerUp() { SoundMaster::SoundClick(15); }
+void CardPlayerEvent::OnPointerUp() { SoundMaster::SoundClick(UiSound::CardRelease); }
 
 void CardPlayerEvent::OnBeginDrag(const Touch& touch) {
     CHECK_CALL_BACK(*this);

@@ -16,13 +16,13 @@ void PopupEventNewController::NoticeRefusal(const Purchase& purchase) {
 }
 
 void PopupEventNewController::OpenCampaignQuest() {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     popupDailyQuest->object().SetActive(true);
     popupDailyQuest->LoadData();
 }
 
 void PopupEventNewController::SetPositionInfo(Ref<Object> obj) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     placeOfInfo = obj;
 }
 

@@ -32,7 +32,7 @@ void PopupKickOffTimelineEvent::SetDataKickOff(const EventNew& eventNew, const P
 }
 
 void PopupKickOffTimelineEvent::GotoPrePare() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Refusal refusal = TimelineLogic::CanKickOff(_eventNew);
     if (refusal == Refusal::Locked) return PopupEventNewController::NoticeLock();
     if (refusal == Refusal::Done) return PopupEventNewController::NoticeClaimedReward();
@@ -44,7 +44,7 @@ void PopupKickOffTimelineEvent::GotoPrePare() {
 }
 
 void PopupKickOffTimelineEvent::ClickOpenAnalyse() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupTimelineEventController::Instance->OpenAlalyseTimeLine();
 }
 

@@ -31,7 +31,7 @@ void PopupRewardEventNew::SetReward(const std::vector<Ref<ItemRank>>& cells, con
 
 void PopupRewardEventNew::ClaimReward() {
     if (TimelineLogic::StatusOf(_eventNew) == NodeStatus::Locked) return PopupEventNewController::NoticeLock();
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     const Purchase claim = TimelineLogic::ClaimGift(_eventNew);
     TimeLineEventController::Instance->LoadData(true);
     claim ? claim.reward.Show() : PopupEventNewController::NoticeRefusal(claim);

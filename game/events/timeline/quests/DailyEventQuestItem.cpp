@@ -7,10 +7,10 @@
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/CountBar.h"
-#include "shell/hub/HubGates.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "state/session/HubGates.h"
 
 COMPONENT(DailyEventQuestItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, rewards, btnClaim, objClaimed) HANDLERS(ClickButton))
 
@@ -37,7 +37,7 @@ void DailyEventQuestItem::Claim() {
     if (!claim) return PopupEventNewController::NoticeRefusal(claim);
     btnClaim->GetButton()->SetResponsive(false);
     claim.reward.Show();
-    SoundMaster::SoundClick(6);
+    SoundMaster::SoundClick(UiSound::Reward);
     EventNewScreen::Instance->LoadData();
     Tween::Fade(Find<Group>(), 0, 0.8).Then([panel = object().FindAbove<DailyEventQuestMidPanel>()] { panel->LoadData(); });
 }
@@ -45,7 +45,7 @@ void DailyEventQuestItem::Claim() {
 void DailyEventQuestItem::GoTo() {
     using namespace DailyEventMissions;
     using Screen = EnumManager::EHomeScreen;
-    SoundMaster::SoundClick(1);
+    SoundMaster::SoundClick(UiSound::Select);
     const int type = _dailyEventMission.TYPE;
     if (type == Ads) return ScreenManager::Instance->HideAll();
     const bool isInSquad = type == Sales || type == PlayerLevels;

@@ -10,8 +10,8 @@ static Price Exchange(int amount) { return {RewardKind::WinterExchange, amount};
 
 static const Preference<Ints>& AllowancesOf(Shelf shelf) {
     using Stored = PlayerPreferConfigNew;
-    return *std::array{&Stored::SetLimitFree_EventKey, &Stored::SetLimitWinterPoint_Exchange_EventKey, &Stored::SetLimitResource_EventKey,
-                       &Stored::SetLimitPlayer_EventKey, &Stored::SetLimitContact_EventKey}
+    return *std::array{&Stored::LimitFree_EventKey, &Stored::LimitWinterPoint_Exchange_EventKey, &Stored::LimitResource_EventKey,
+                       &Stored::LimitPlayer_EventKey, &Stored::LimitContact_EventKey}
                 .at(shelf);
 }
 

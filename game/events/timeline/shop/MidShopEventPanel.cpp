@@ -24,7 +24,7 @@ void MidShopEventPanel::OnEnable() {
 }
 
 void MidShopEventPanel::ButtonFuntionCall(int i) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     if (i == 0) return ShowPage(0);
     isOpenLimit = !isOpenLimit;
     recChildLimitedPack->SetActive(isOpenLimit);
@@ -34,7 +34,7 @@ void MidShopEventPanel::ButtonFuntionCall(int i) {
 }
 
 void MidShopEventPanel::ButtonFuntionCallLimit(int i) {
-    SoundMaster::SoundClick(2);
+    SoundMaster::SoundClick(UiSound::Tab);
     ShowPage(i + 1);
 }
 

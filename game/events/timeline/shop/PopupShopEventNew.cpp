@@ -16,7 +16,7 @@ COMPONENT(PopupShopEventNew, Component,
               HANDLERS(OnClickConfirmButton, OnClickButtonPurchase, CLickButtonAds))
 
 void PopupShopEventNew::Open(const EventShop::Item& offered) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     item = &offered;
     item->shelf == EventShop::Packs ? OpenPack() : OpenExchange();
 }

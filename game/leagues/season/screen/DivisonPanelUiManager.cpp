@@ -43,7 +43,7 @@ std::vector<Match> MatchesOfUser() {
 void DivisionLevelUpPanel::OnOpenPanel(EDivision division) {
     const std::string name = SeasonLooks::NameOf(division);
     object().SetActive(true);
-    SoundMaster::SoundClick(7);
+    SoundMaster::SoundClick(UiSound::BigReward);
     divisionText->SetText(name);
     descriptionText->SetText(
         Texts::Format("Congratulation, you have reached {0} rank! The higher rank, the\nmore attractive the reward", name));

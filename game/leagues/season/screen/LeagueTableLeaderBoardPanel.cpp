@@ -57,7 +57,7 @@ void TopScorerPanel::OnOpenPanel() {
 }
 
 void LeagueTableLeaderBoardPanel::OnOpenPage(int page) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     tabs->Select(page);
     if (pages.at(page)->IsActive()) return;
     for (int i = 0; i < std::ssize(pages); i++) pages[i]->SetActive(i == page);

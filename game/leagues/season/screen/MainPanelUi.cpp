@@ -54,6 +54,6 @@ void ConfirmMatchPopUp::Confirm() {
 }
 
 void ConfirmMatchPopUp::OnClosePopUp() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     object().SetActive(false);
 }

@@ -57,12 +57,12 @@ void SeasonLeagueScreen::Back() {
 }
 
 void SeasonLeagueScreen::OnBackMainPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowPage(*mainPanelUi);
 }
 
 void SeasonLeagueScreen::OnOpenConfirmPopUp() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     confirmMatchPopUp->object().SetActive(true);
     if (Data().IN_TIME_VALID())
         confirmMatchPopUp->SetUi("Are you Ready?", [this] { EnableMatchSeasonLeague(); });
@@ -80,12 +80,12 @@ void SeasonLeagueScreen::EnableMatchSeasonLeague() {
 }
 
 void SeasonLeagueScreen::OpOpenMatchesPanel() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     matchesPanelUi->OnOpenMatchesPanel();
 }
 
 void SeasonLeagueScreen::OnOpenLatestMatchResult() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowPage(endMatchUiController->object());
     endMatchUiController->OnOpenMatchResultEndMatch(false);
 }
@@ -103,7 +103,7 @@ void SeasonLeagueScreen::OnCloseAllMatchResultScorePanel() {
 }
 
 void SeasonLeagueScreen::OnOpenDivisionPanel(bool isEndMatch) {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ShowPage(divisionPanelUiManager->object());
     divisionPanelUiManager->OnOpenPanel(isEndMatch);
     if (isEndMatch && Data().TakePromotion())
@@ -116,6 +116,6 @@ void SeasonLeagueScreen::OnOpenLeagueTablePanel() {
 }
 
 void SeasonLeagueScreen::OnOpenGamePlanScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::GAMEPLANSCREEN);
 }

@@ -4,6 +4,7 @@
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/rules/MatchPreparation.h"
 #include "motion/Tween.h"
+#include "onboarding/older/OpenCardTut.h"
 #include "onboarding/overlay/TutorialImpl.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "shell/hub/HomeMidPanel.h"
@@ -29,7 +30,8 @@ static constexpr std::array unlocks{7, 8, 10, 17};
 static bool IsAmong(const auto& steps, int idx) { return std::ranges::count(steps, idx) > 0; }
 
 void HomeScreen::OnCreate() {
-    if (!ProfilePreferences::SetTutorialHomeKey.Has()) ProfilePreferences::SetTutorialHome(0);
+    if (!ProfilePreferences::TutorialHomeKey.Has()) ProfilePreferences::SetTutorialHome(0);
+    OpenCardTut::onContinued.Add(*this, [this](int step) { CloseTut(step); });
 }
 
 void HomeScreen::OnStart() {
@@ -66,7 +68,7 @@ void HomeScreen::SetMusicPlat() { MusicPlat->Show(); }
 
 void HomeScreen::GotoStoreCoin() {
     ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
 }
 
 Routine HomeScreen::NoticeMission() {
@@ -84,7 +86,7 @@ Routine HomeScreen::LevelUpShow(int level) {
 // ---- The tutorial.
 
 void HomeScreen::ActiveTut(int idx) {
-    const Ref<Object> overlay = objTut.at(static_cast<std::size_t>(idx));
+    const Ref<Object> overlay = objTut.at(idx);
     _iTutorial->ActiveTutorial(overlay);
     if (IsAmong(onBottomPanel, idx)) overlay->Child(0)->rect.SetWorldPosition(_homeBotPanel->rect().WorldPosition());
     if (IsAmong(onLeftPanel, idx)) overlay->Child(0)->rect.SetWorldPosition(_homeMidLeftPanel->rect().WorldPosition());
@@ -97,7 +99,7 @@ Routine HomeScreen::Unlock(Ref<Object> overlay) {
 }
 
 void HomeScreen::CloseTut(int idx) {
-    _iTutorial->CloseTutorial(objTut.at(static_cast<std::size_t>(idx)));
+    _iTutorial->CloseTutorial(objTut.at(idx));
     if (idx == matchStep) SetMatchTut();
     if (IsAmong(_idxTut, idx)) return;
     ActiveTut(idx + 1);

@@ -22,7 +22,7 @@ Routine ClickTaptoPlay::Leave() {
 }
 
 void ClickTaptoPlay::ChangeScreen() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     Scenes::Load("Home");
 }
 

@@ -17,7 +17,7 @@ static const char* GroupOf(const ExpPack& pack) {
 
 void PurchaseCoinOrGemCtrl::Refresh() {
     for (int index = 0; const int place : packs) {
-        const ExpPack& pack = ExpPack::All().at(static_cast<std::size_t>(place));
+        const ExpPack& pack = ExpPack::All().at(place);
         OfferCard& offer = Card(index++);
         offer.Show({.name = pack.name,
                     .pictures = std::vector<std::string>(HeapOf(pack), RewardIcon(pack.kind).Name()),

@@ -20,7 +20,7 @@ static std::vector<std::string> HeapOf(const WeeklyAndMonthlyRewardModel& pack) 
 }
 
 static void OnSoldOut() {
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupStore::ShowNotice("Sold Out");
 }
 

@@ -22,8 +22,8 @@ void PopupPurchaseObtainCard::SetDataCard(const Pack& shown) {
     if (five) showPrice(*btnFive, five->price);
 
     const std::vector<int> ids = pack->draws.front().Candidates();
-    cards->Show<PlayerCardSquadlistScript>(
-        std::ssize(ids), [ids](PlayerCardSquadlistScript& card, int i) { ShowCatalogueCard(card, ids.at(static_cast<std::size_t>(i))); });
+    cards->Show<PlayerCardSquadlistScript>(std::ssize(ids),
+                                           [ids](PlayerCardSquadlistScript& card, int i) { ShowCatalogueCard(card, ids.at(i)); });
 }
 
 void PopupPurchaseObtainCard::SetTextRate() {

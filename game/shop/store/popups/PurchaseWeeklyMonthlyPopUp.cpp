@@ -9,7 +9,7 @@ COMPONENT(PurchaseWeeklyMonthlyPopUp, Component, FIELDS(namePackText, contents, 
 void PurchaseWeeklyMonthlyPopUp::SetUi(WeeklyAndMonthly::List type, int index) {
     _type = type;
     _index = index;
-    const WeeklyAndMonthlyRewardModel& pack = WeeklyAndMonthly::Packs(type).at(static_cast<std::size_t>(index));
+    const WeeklyAndMonthlyRewardModel& pack = WeeklyAndMonthly::Packs(type).at(index);
     namePackText->SetKey(pack.NamePack);
     contents->Show(pack.contents);
     if (pack.Price == 0) return purchaseButton->SetWords(Texts::Find("Claim"));
@@ -22,6 +22,6 @@ void PurchaseWeeklyMonthlyPopUp::OnPurchase() {
         PopupStore::Instance->Disible();
         return purchase.reward.Show();
     }
-    SoundMaster::SoundClick(3);
+    SoundMaster::SoundClick();
     PopupStore::ShowNotice(purchase.refusal == Purchase::Refusal::TooDear ? "Not Enough Gold!" : purchase.Notice());
 }

@@ -1,4 +1,4 @@
-#include "shell/hub/PitchHomePanel.h"
+#include "gameplan/PitchHomePanel.h"
 
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/FormationConfig.h"
@@ -60,7 +60,7 @@ void PitchHomePanel::LoadLineUp(int formation, const DeckPlayers& players) {
 
 void PitchHomePanel::FinishDiscs(int formation) {
     FitNames();
-    tmpFormation->SetText(std::string(FormationConfig::names.at(static_cast<std::size_t>(formation))));
+    tmpFormation->SetText(std::string(FormationConfig::names.at(formation)));
 }
 
 void PitchHomePanel::LoadOtherPitch() {

@@ -1,4 +1,4 @@
-#include "shell/hub/HubGates.h"
+#include "state/session/HubGates.h"
 
 #include "base/Texts.h"
 #include "state/preferences/ProfilePreferences.h"
