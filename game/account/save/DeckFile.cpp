@@ -205,7 +205,7 @@ void SetDataAfterLoad::RenumberCards(const std::map<int, int>& ids) {
         else if (id > FootballerRepository::LastCatalogueId)
             id = -id;  // that card was sold, and another may have its number now
     };
-    if (PlayerPreferBuildingConfig::SetDataTrainingHouseKey.Has()) {
+    if (PlayerPreferBuildingConfig::DataTrainingHouseKey.Has()) {
         DataTrainingHouse house = PlayerPreferBuildingConfig::GetDataTrainingHouse();
         for (TrainingHouse& slot : house.listTrainingSlot) renumber(slot.idPlayer);
         PlayerPreferBuildingConfig::SetDataTrainingHouse(house);
