@@ -41,7 +41,7 @@ Routine LoadDataFromServerProgress::StartDownLoad(std::shared_ptr<CloudCopy> cop
         ProgressLine::UpdateProgressUI(static_cast<float>(i + 1) / static_cast<float>(texts.size()), "Loading..");
     }
     try {
-        copy->save = CloudSave::Read(texts);
+        copy->save = CloudSave::RevertDataFromString(texts);
         copy->checksum = CloudCopy::ChecksumOf(copy->server, texts);
         copy->download = Transfer::Done;
         Log::Info("All files downloaded successfully.");
@@ -56,7 +56,7 @@ bool LoadDataFromServerProgress::PrepareGameFromData(const CloudCopy& copy) {
         // A game of another server leaves nothing behind, not even the day's missions.
         const int held = ProfilePreferences::GetCurrentIndexServer();
         if (held != 0 && held != copy.server) Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
-        copy.save ? copy.save->Restore() : StartOver::BeginNewGame();
+        copy.save ? copy.save->Restore() : StartOver::InitDataForChangeServer();
         AccountPreferences::SetStateInitData(1);
         AccountPreferences::SetCloudChecksum(copy.checksum);
         ProfilePreferences::SetCurrentIndexServer(copy.server);

@@ -29,7 +29,7 @@ static std::optional<CloudSave::Texts> PrepareDataSave() {
 
 // What couldn't be read back must never replace a save that can.
 static bool CanBeReadBack(const CloudSave::Texts& texts) {
-    return TryForUpload([&] { CloudSave::Read(texts); });
+    return TryForUpload([&] { CloudSave::RevertDataFromString(texts); });
 }
 
 Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const CloudCopy> replaced) {

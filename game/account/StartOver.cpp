@@ -35,7 +35,7 @@ static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
     kept.Store(isKept);
 }
 
-void StartOver::BeginNewGame() {
+void StartOver::InitDataForChangeServer() {
     WipeSaveExcept(IsDevicesOwn);
     FirstRun::SeedNewGame();
     if (CustomTimeManager::IsSynchronised()) LocalCachingHome::Instance->PrepareTime();
@@ -65,7 +65,7 @@ void StartOver::FollowSave() {
     CustomTimeManager::Instance->UpdateServerTime();
 }
 
-void StartOver::InitializeManagers() {
+void StartOver::TestDeleteData() {
     LocalCachingHome::Instance->PrepareTime();
     ReloadManagers();
 }
@@ -80,7 +80,7 @@ void StartOver::DeleteAndInitializeData() {
     ProfilePreferences::SetHasLogin(ProfilePreferences::GetUserIdPlayer().empty() ? 1 : 2);
     transaction.Commit();
 
-    InitializeManagers();
+    TestDeleteData();
     CustomTimeManager::Instance->firstLoad = CoachManagerDataManager::Instance->stateInit = false;
     Scenes::Load("LoginScene");
 }

@@ -121,7 +121,7 @@ TEST_CASE("Account: a save of wrong values is refused") {
         CAPTURE(&spoil - faults);
         CloudSave save = CloudSave::Gather();
         spoil(save);
-        CHECK_THROWS(CloudSave::Read(save.Write()));
+        CHECK_THROWS(CloudSave::RevertDataFromString(save.Write()));
     }
 
     // This one is only found out halfway through the restore.
@@ -148,7 +148,7 @@ TEST_CASE("Account: one unsound value keeps no game from the cloud") {
         const auto gather = [&](const auto& damage) {
             const Transaction undone;
             damage();
-            CHECK_NOTHROW(CloudSave::Read(CloudSave::Gather().Write()));
+            CHECK_NOTHROW(CloudSave::RevertDataFromString(CloudSave::Gather().Write()));
         };
         for (const int number : {INT_MIN, INT_MAX}) gather([&] { Preferences::SetInt(row->key, number); });
         for (const std::string& text : nonsense) gather([&] { Preferences::SetText(row->key, text); });

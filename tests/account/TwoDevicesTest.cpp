@@ -155,7 +155,7 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
     save.dataCampaign.opponentIndex = 4;
     save.dataFormation.level = 14;
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 2");
-    CloudSave::Read(save.Write()).Restore();
+    CloudSave::RevertDataFromString(save.Write()).Restore();
 
     CHECK(FinancePreferConfig::LoadCoinBuget() == save.dataFormation.coin);
     CHECK(FinancePreferConfig::GetTome() == 0);  // nothing of the game before is left
@@ -188,7 +188,7 @@ TEST_CASE("Account: a card that has lost a row is left out of the save") {
     CHECK(whole.collectiveStrength > 1000);  // also before any screen has laid the deck out
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", whole.ListMain.at(3)->_id);
     Database::Execute("DELETE FROM FOOTBALLERTEAMROLE WHERE ID = ?", whole.Squad().back()->_id);
-    CHECK(CloudSave::Read(CloudSave::Gather().Write()).dataDeck.Squad().size() == whole.Squad().size() - 2);
+    CHECK(CloudSave::RevertDataFromString(CloudSave::Gather().Write()).dataDeck.Squad().size() == whole.Squad().size() - 2);
 }
 
 TEST_CASE("Account: a match's number tells its league and chapter") {

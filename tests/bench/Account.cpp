@@ -11,8 +11,8 @@ static const Subject account("Account", [] {
     CloudSave::Texts texts;
     Mean("A game of 200 cards gathered for the cloud", [&] { texts = CloudSave::Gather().Write(); });
     Print("Its largest file", static_cast<double>(texts[2].size()) / 1024, "kB");
-    Mean("Its files read and checked", [&] { CloudSave::Read(texts); });
-    const CloudSave save = CloudSave::Read(texts);
+    Mean("Its files read and checked", [&] { CloudSave::RevertDataFromString(texts); });
+    const CloudSave save = CloudSave::RevertDataFromString(texts);
     Mean("Restored", [&] {
         save.Restore();
         Storage::CommitFrame();

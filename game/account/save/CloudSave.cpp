@@ -53,7 +53,7 @@ static bool NamesAMember(const std::string& text, const RecordType& type) {
     return std::ranges::any_of(type.fields, [&](const RecordField& field) { return text.find('"' + field.name + '"') != text.npos; });
 }
 
-CloudSave CloudSave::Read(const Texts& texts) {
+CloudSave CloudSave::RevertDataFromString(const Texts& texts) {
     CloudSave save;
     ForEachSaveFile(save, [&](std::size_t file, auto& record) {
         const std::string name = CloudPaths::saveFiles[file];
@@ -75,7 +75,7 @@ void CloudSave::Restore() const {
     Transaction transaction;
     // What the day's missions have counted on this device is added to the save's.
     const Ints doneToday = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
-    StartOver::BeginNewGame();
+    StartOver::InitDataForChangeServer();
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
     DailyMissionRepository::Instance->UpdateListMissionsForSaveLoadData(doneToday, {});
 

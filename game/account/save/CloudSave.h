@@ -17,7 +17,7 @@ struct CloudSave {
     static CloudSave Gather();
     Texts Write() const;
     // Raises unless all six are what they should be, and tell of a game that can be played. The reason names nothing of the user's.
-    static CloudSave Read(const Texts& texts);
+    static CloudSave RevertDataFromString(const Texts& texts);
 
     // In place of the device's game, all or nothing. The managers don't know of it yet: see StartOver.
     void Restore() const;

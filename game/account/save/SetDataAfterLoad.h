@@ -1,4 +1,5 @@
-// Writes the records of a cloud save onto the device. They have passed CloudSave::Read; CloudSave::Restore keeps their order.
+// Writes the records of a cloud save onto the device. They have passed CloudSave::RevertDataFromString; CloudSave::Restore keeps their
+// order.
 #pragma once
 #include "account/save/SaveRecords.h"
 

@@ -39,7 +39,7 @@ void ProcessLoginManager::SetUpUiLoginOnStart() {
     const bool signsInAgain = DataSeverSaveLoad::Instance->StateLogin == 1;
     if (signsInAgain) LoadDataFromServerProgress::ForgetLeaderboard();  // the next user's may differ
     const bool mayChoose = ProfilePreferences::GetHasLogin() == 0 || signsInAgain;
-    if (!mayChoose && std::exchange(LocalCachingHome::DeleteDataState, 0) == 1) StartOver::InitializeManagers();
+    if (!mayChoose && std::exchange(LocalCachingHome::DeleteDataState, 0) == 1) StartOver::TestDeleteData();
     loginPanelObject->SetActive(mayChoose);
     loadingObject->SetActive(!mayChoose);
     // Who comes from the account page has seen the intro.
