@@ -10,8 +10,8 @@
 
 class SignIn : public Service<SignIn> {
 public:
-    // Those that the login scene offers: "playGames", "facebook", "apple", "gameCenter", and "local" for the built-in account. The setting
-    // "signIn" names them; without it there is only "local".
+    // Those that the login scene offers: what the setting "signIn" names of "playGames", "facebook", "apple" and "gameCenter". Without it
+    // there is only "local", the built-in account.
     virtual std::vector<std::string> Providers();
     // With the built-in account. `done` is called however it ends: with the user's id, or with none.
     virtual void Start(std::function<void(std::optional<std::string> id)> done);

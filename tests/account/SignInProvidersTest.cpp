@@ -163,6 +163,7 @@ TEST_CASE("Account: a player who turns a provider away is back at the sign-ins")
     Settings::Set("signIn", "facebook");
     UseTestedProviders();
     TestedFacebook::isLoggedIn = false;
+    ProfilePreferences::SetHasLogin(0);
     Scenes::Load("LoginScene");
     Pass(4.5);
     for (int attempt = 0; attempt < 2; ++attempt) {
@@ -247,9 +248,10 @@ TEST_CASE("Account: the back end believes only sound credentials, over HTTP") {
 TEST_CASE("Account: a credential is no part of an address") {
     httplib::Server server;
     std::string address, text;
-    server.Post(".*", [&](const httplib::Request& request, httplib::Response&) {
+    server.Post(".*", [&](const httplib::Request& request, httplib::Response& response) {
         address = request.target;
         text = request.body;
+        response.status = HttpRefusal::Unauthorized;
     });
     Settings::Set("functions", "http://127.0.0.1:" + std::to_string(server.bind_to_any_port("127.0.0.1")) + "/");
     const std::jthread serving([&] { server.listen_after_bind(); });
