@@ -18,7 +18,8 @@ void Open(const Options& options);
 void Resize(int width, int height);
 bool IsOpen();  // something can be seen; false when headless
 
-// The canvas: 1920 x 1080 units, or 1920 x 1440 where width / height <= 1.44. It is as large as fits, and centred.
+// The canvas: 1920 x 1080 units, up to 2200 wide on a long phone, or 1920 x 1440 where width / height <= 1.44. It is as large as fits, and
+// centred.
 Vec2 Canvas();
 bool IsTablet();
 // All that the window shows, in canvas units: the canvas and what lies beside it.

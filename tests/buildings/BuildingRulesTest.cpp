@@ -174,16 +174,16 @@ TEST_CASE("Club: three quick earns a day, two of them for energy") {
     Synchronise();
     Finance::StoreCoins(0);
     ProfilePreferences::SetEnergy(29, false);
-    CHECK(QuickEarn::Take(QuickEarn::ForEnergy) == 250);
+    CHECK(QuickEarn::Take(QuickEarn::ForEnergy) == 1000);
     CHECK(QuickEarn::Take(QuickEarn::ForEnergy) == 0);
     ProfilePreferences::SetEnergy(30, false);
     for (const auto way : {QuickEarn::ForEnergy, QuickEarn::Free}) {
-        CHECK(QuickEarn::Take(way) == 250);
+        CHECK(QuickEarn::Take(way) == 1000);
         CHECK(QuickEarn::Take(way) == 0);
     }
     CHECK(ProfilePreferences::GetEnergy() == 15);
-    CHECK(Finance::LoadCoinBuget() == 750);
-    CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashInComeModelTracking.Building == 750);
+    CHECK(Finance::LoadCoinBuget() == 3000);
+    CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashInComeModelTracking.Building == 3000);
 }
 
 TEST_CASE("Club: a tactic in a slot rises for its matches and coins") {

@@ -29,7 +29,7 @@ TEST_CASE("Club: from the hub through the ground's pages") {
     CHECK(PlayJourney("club/club") == "");
     CHECK(Wallet::Held(RewardKind::AllExp) == experience + 16);
     CHECK(TacticSlots::TacticIn(0) == 2);
-    CHECK(FinancePreferConfig::LoadCoinBuget() == 400 + 250);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 1600 + 1000);
 
     // The phone sleeps through the upgrade with its page open; the button that was there can't give a second level.
     Pass(0.5);

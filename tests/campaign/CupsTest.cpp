@@ -120,7 +120,8 @@ TEST_CASE("Cups: the career's dot is lit while a reward waits") {
     ScreenManager::Instance->Show("ExhibitionScreen");
     Pass(0.5);
     Stored::SetLeagueExhibition(1);
-    ExhibitionScreen::Instance->Back();
+    ScreenManager::Instance->HideCurrent();
+    Pass(0.5);
     CHECK(dot->IsActive());
     REQUIRE(Cups::Claim(0));
     CareerScreen::Instance->LoadData();

@@ -30,7 +30,7 @@ void CheckNewDayLeague::CheckNewDay() {
     const bool isOver = passed > 0 && day - 1 > matchDays;
 
     Transaction transaction;
-    DatetimePreferConfig::SetLeagueDay(now);
+    if (now.Date() != last.Date()) DatetimePreferConfig::SetLeagueDay(now);
     if (isOver) {
         SetNewLeagueAfterEnd();
     } else if (passed > 0) {
