@@ -90,15 +90,16 @@ constinit const std::array<std::array<int, 4>, 9> LeagueLogicConfig::ListIDLeagu
                                                                                     {207, 228, 61, 84},
                                                                                     {179, 195, 160, 69}}};
 
-int LeagueLogicConfig::StandInFor(int club) {
-    int standIn = ListIDLeague1[0][0];
-    const auto look = [&](const auto& pots) {
+int LeagueLogicConfig::StandInFor(int club, const std::vector<int>& playing) {
+    std::vector<int> candidates;
+    const auto add = [&](const auto& pots, bool all) {
         for (const auto& pot : pots)
-            if (const auto place = std::ranges::find(pot, club); place != pot.end()) standIn = pot[(place - pot.begin() + 1) % pot.size()];
+            if (all || std::ranges::count(pot, club)) candidates.insert(candidates.end(), pot.begin(), pot.end());
     };
-    for (const auto* pots : {&ListIDLeague1, &ListIDLeague2, &ListIDLeague3, &ListIDLeague4}) look(*pots);
-    look(ListIDLeague5);
-    return standIn;
+    for (const auto* pots : {&ListIDLeague1, &ListIDLeague2, &ListIDLeague3, &ListIDLeague4}) add(*pots, false);
+    add(ListIDLeague5, false);
+    add(ListIDLeague1, true);
+    return *std::ranges::find_if(candidates, [&](int candidate) { return std::ranges::count(playing, candidate) == 0; });
 }
 
 // Rank, experience for each position group, then standard, silver and gold contracts.

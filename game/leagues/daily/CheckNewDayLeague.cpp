@@ -160,7 +160,7 @@ void CheckNewDayLeague::SetNewLeague() {
     Stored::SetNumberExponentLeague(tier);
     std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
     if (const auto own = std::ranges::find(bySlot, ProfilePreferences::LoadTeamIDPrefers()); own != bySlot.end())
-        *own = LeagueLogicConfig::StandInFor(*own);
+        *own = LeagueLogicConfig::StandInFor(*own, bySlot);
     if (tier == lastTier) Random("daily league").Shuffle(bySlot);
     bySlot.insert(bySlot.begin(), 0);
     NewLeagueReporitory::Instance->SetNewKICKED();
@@ -169,8 +169,10 @@ void CheckNewDayLeague::SetNewLeague() {
 }
 
 void CheckNewDayLeague::MakeRoomFor(int ownClub) {
+    std::vector<int> playing;
+    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam()) playing.push_back(club.IDHOME);
     Transaction transaction;
-    NewLeagueReporitory::Instance->ReplaceClub(ownClub, LeagueLogicConfig::StandInFor(ownClub));
+    NewLeagueReporitory::Instance->ReplaceClub(ownClub, LeagueLogicConfig::StandInFor(ownClub, playing));
     RankLeagueRepository::Instance->AddNew10Team();
     UpdateRank();
     transaction.Commit();
