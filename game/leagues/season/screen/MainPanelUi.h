@@ -1,6 +1,6 @@
 // The parts of the season league's main page.
 #pragma once
-#include "leagues/season/rules/SeasonTables.h"
+#include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -8,10 +8,10 @@ class Button;
 class GroundStrip;
 class SeasonClubFace;
 
-// The user's fixture of a match day, and where both clubs stand.
+// The user's fixture of a match day.
 class ClubsMatchDaySeasonLeague : public Component {
 public:
-    void SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days);
+    void SetUi(const Season::MatchDaySeasonLeague& match);
 
 private:
     Ref<SeasonClubFace> home, away;
