@@ -197,7 +197,7 @@ private:
         player.card.DISPLAYNAME = name.card;
         player.card.POSITION = std::move(position);
         player.card.OVR = rating;
-        player.card.IMAGEID = std::to_string(id);
+        player.card.IMAGEID = std::to_string(id) + "-" + std::to_string(club);  // players of one club wear one shirt
         player.card.TEAMID = club;
         player.card.TEAMROLEID = role;
         SetAbility(player, random);

@@ -95,8 +95,10 @@ void WriteLeague(const World& world) {
     RandomStream& random = Random("daily league");
     std::vector<int> slots = FirstDailyLeague(world);
     slots.insert(slots.begin(), 0);
-    // 1 home win, 0 draw, 2 away win. The better slot wins more often, a home side a little more.
+    // 1 home win, 0 draw, 2 away win. The better slot wins more often, a home side a little more. The user (slot 0) always loses: these
+    // are the matches that he leaves or misses.
     const auto result = [&](int home, int away) {
+        if (home == 0 || away == 0) return home == 0 ? 2 : 1;
         const double advantage = 0.42 + 0.03 * (home - away);
         const double draw = random.Fraction();
         return draw < advantage ? 1 : draw < advantage + 0.25 ? 0 : 2;

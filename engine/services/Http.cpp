@@ -197,7 +197,7 @@ HttpAnswer Http::CallAt(const std::string& base, const std::string& function, co
     char separator = '?';
     for (const auto& [name, value] : parameters) {
         using httplib::detail::encode_query_param;
-        const bool isSent = value.size() > HttpWork::longestValue && !request.text;
+        const bool isSent = (value.size() > HttpWork::longestValue || name == HttpFunction::credential) && !request.text;
         if (isSent) request.text = value;
         request.address += separator + (isSent ? "body=" : encode_query_param(name) + '=') + encode_query_param(isSent ? name : value);
         separator = '&';

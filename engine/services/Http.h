@@ -35,8 +35,8 @@ namespace Http {
 // It fails after so many seconds of real time without a byte. A line that moves may take longer, as long as it brings a kilobyte a
 // second.
 HttpAnswer Get(const std::string& address, double limit);
-// The values are escaped here. One that is too long for an address travels as the text of a POST, and the parameter "body" names it.
-// The token of the signed-in user goes along, as the header "Authorization".
+// The values are escaped here. One that is too long for an address, or is a credential, travels as the text of a POST, and the parameter
+// "body" names it. The token of the signed-in user goes along, as the header "Authorization".
 HttpAnswer Call(const std::string& function, const HttpParameters& parameters, double limit);
 // The same at another address than that of the setting "functions". An answer of more than `most` bytes is a failure.
 HttpAnswer CallAt(const std::string& base, const std::string& function, const HttpParameters& parameters, double limit, std::size_t most);
@@ -53,6 +53,8 @@ struct HttpFunction {
     // Gives the body. The caller's token, if he has one, is among the parameters.
     using Handler = std::function<std::string(const HttpParameters&)>;
     static constexpr const char* token = "token";
+    static constexpr const char* credential = "credential";  // addresses end up in logs: it is never part of one
+
     static bool Add(const std::string& name, Handler handler);  // in place of the one that had the name
     static Handler Find(const std::string& name);               // empty if there is none
 

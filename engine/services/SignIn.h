@@ -1,7 +1,8 @@
-// Who the user is. A provider proves it and hands out a secret token, which goes along with every call of a cloud function.
+// Who the user is, as the back end's user authentication knows him. It hands out a secret token, which goes along with every call of a
+// cloud function.
 //
-// The built-in one asks nobody. Its account is the setting "account", which is as secret as a password: two devices that name the same
-// one are one user. Without that setting the device makes up an account of its own, and keeps it.
+// The built-in one can do without a provider. Its account is the setting "account", which is as secret as a password: two devices that
+// name the same one are one user. Without that setting the device makes up an account of its own, and keeps it.
 #pragma once
 #include <vector>
 
@@ -9,10 +10,26 @@
 
 class SignIn : public Service<SignIn> {
 public:
-    // Those that are set up: "playGames", "facebook", "apple", "gameCenter". The built-in one has only "local".
-    virtual std::vector<std::string> Providers() { return {"local"}; }
-    // `done` is called however it ends: with the user's id, or with none.
-    virtual void Start(const std::string& provider, std::function<void(std::optional<std::string> id)> done);
+    // Those that the login scene offers: "playGames", "facebook", "apple", "gameCenter", and "local" for the built-in account. The setting
+    // "signIn" names them; without it there is only "local".
+    virtual std::vector<std::string> Providers();
+    // With the built-in account. `done` is called however it ends: with the user's id, or with none.
+    virtual void Start(std::function<void(std::optional<std::string> id)> done);
+
+    // What a provider has handed out (IdentityProviders.h).
+    struct Credential {
+        std::string provider, token;
+        std::string rawNonce = {};  // whose checksum the token holds
+    };
+    struct Result {
+        bool isCancelled = false;
+        std::string error = {};              // empty if it didn't fail
+        std::optional<std::string> id = {};  // the user's
+    };
+    virtual bool IsReady() { return true; }
+    // `done` is called on any thread.
+    virtual void SignInWithCredential(const Credential& credential, std::function<void(const Result&)> done);
+
     // Both are empty while nobody is signed in. The token is kept from run to run beside the save, never in it or in the log.
     virtual std::string Token();
     std::string UserId() { return UserOf(Token()); }
@@ -20,4 +37,7 @@ public:
 
     // Whose token it is; empty if it is nobody's. The id doesn't give the token away.
     virtual std::string UserOf(const std::string& token);
+
+    // By which a provider's stand-in knows the built-in account.
+    static std::string SecretFor(const std::string& provider);
 };

@@ -5,6 +5,7 @@
 #include "base/Log.h"
 #include "base/time/TimeSpanText.h"
 #include "scene/Scenes.h"
+#include "services/IdentityProviders.h"
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 
@@ -15,6 +16,8 @@ void DataSeverSaveLoad::SetStorageRef(int indexServer) {
     currentServerIndex = indexServer;
     isFirebaseReady = true;
 }
+
+void DataSeverSaveLoad::SignIn() { SocialPlatform::Get().AuthenticateLocalUser(); }
 
 Routine DataSeverSaveLoad::CallAPI(std::string userId) {
     auto ban = RequestServerFirebase::DownloadFileAsync("getBanState", "DataSummary", userId);

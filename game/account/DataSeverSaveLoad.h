@@ -28,6 +28,9 @@ public:
     bool isFirebaseReady = false;  // a user is signed in, and the cloud has said which game server is his
     int currentServerIndex = 0;    // from 1; 0 for a guest
 
+    // Lets the phone's own games service know its player, too. Nothing depends on it.
+    void SignIn();
+
     // Asks whether the user is banned, and which server is his.
     Routine CallAPI(std::string userId);
     struct LookUp {

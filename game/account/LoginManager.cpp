@@ -3,6 +3,9 @@
 #include "account/DataSeverSaveLoad.h"
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/CloudPaths.h"
+#include "account/providers/AppleSignInManager.h"
+#include "account/providers/FacebookLoginManager.h"
+#include "account/providers/GooglePlayGameLoginManager.h"
 #include "account/screens/ChooseServerPopup.h"
 #include "account/screens/ProgressLine.h"
 #include "account/screens/SaveLoadDataScreen.h"
@@ -42,11 +45,21 @@ void LoginManager::OpenGameSessionLoggedIn() {
 
 void LoginManager::LoginTemporaryOption() {
     if (isBusy) return;
+    PlayAsGuest();
+    Analytics::Get().Send("Login_Temporary_Option");
+}
+
+void LoginManager::LoginGameCenterOption() {
+    if (isBusy) return;
+    DataSeverSaveLoad::Instance->SignIn();
+    PlayAsGuest();
+}
+
+void LoginManager::PlayAsGuest() {
     if (ProfilePreferences::GetUserIdPlayer().empty()) ProfilePreferences::SetHasLogin(1);
     DataSeverSaveLoad::Instance->StateLogin = 0;
     SoundMaster::SoundClick();
     PrepareGuest();
-    Analytics::Get().Send("Login_Temporary_Option");
 }
 
 Routine LoginManager::PrepareGuest() {
@@ -61,22 +74,39 @@ void LoginManager::AppleLoginOption() {
     Analytics::Get().Send("Login_Apple_Option");
 }
 
-void LoginManager::SignInWith(TypeLogin provider) {
-    if (std::exchange(isBusy, true)) return;
+void LoginManager::AskProvider(TypeLogin provider, const std::function<void()>& success, const std::function<void()>& failure) {
+    if (provider == TypeLogin::Apple) return AppleSignInManager::Instance->SignInWithApple(success, failure);
+    if (provider == TypeLogin::Facebook) return FacebookLoginManager::Instance->SignWithFacebook(success, failure);
+    if (provider == TypeLogin::PlayGames) return GooglePlayGameLoginManager::Instance->SignWithGooglePlayGame(success, failure);
+    SignIn::Get().Start([success, failure](const auto& id) { id ? success() : failure(); });
+}
+
+Routine LoginManager::SignInWith(TypeLogin provider) {
+    if (std::exchange(isBusy, true)) co_return;
     SoundMaster::SoundClick();
     waitingIndicator->SetActive(true);
-    const auto answered = [self = Ref(this), provider](const std::optional<std::string>& id) {
-        if (!self) return;
-        if (id && CloudPaths::IsId(*id))
-            self->EventLoginSuccess(provider, *id);
-        else
-            self->EventLoginFailed();
-    };
-    SignIn::Get().Start(signInProviders.at(static_cast<std::size_t>(provider)).id, answered);
+    const auto succeeded = std::make_shared<std::optional<bool>>();
+    AskProvider(
+        provider, [succeeded] { *succeeded = true; }, [succeeded] { *succeeded = false; });
+    // A player who has turned away from the provider's page gets no answer: then nobody else holds this one any more.
+    while (!*succeeded && succeeded.use_count() > 1) co_await NextFrame{};
+    if (*succeeded == true) {
+        EventLoginSuccess(provider);
+    } else if (*succeeded == false) {
+        EventLoginFailed();
+    } else {
+        isBusy = false;
+        waitingIndicator->SetActive(false);
+    }
 }
 
 // He is signed in only once the cloud has said which server is his, and that he isn't banned.
-Routine LoginManager::EventLoginSuccess(TypeLogin provider, std::string userId) {
+Routine LoginManager::EventLoginSuccess(TypeLogin provider) {
+    const std::string userId = SignIn::Get().UserId();
+    if (!CloudPaths::IsId(userId)) {
+        EventLoginFailed();
+        co_return;
+    }
     auto asking = DataSeverSaveLoad::Instance->CallAPI(userId);
     co_await asking;
     if (DataSeverSaveLoad::Instance->lookUp.isBanned) {

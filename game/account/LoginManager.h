@@ -23,7 +23,7 @@ public:
     void GooglePlayeGameLoginOption() { SignInWith(TypeLogin::PlayGames); }
     void FacebookLoginOption() { SignInWith(TypeLogin::Facebook); }
     void AppleLoginOption();
-    void LoginGameCenterOption() { SignInWith(TypeLogin::GameCenter); }
+    void LoginGameCenterOption();  // as a guest whom his phone knows
     void BuiltInLoginOption() { SignInWith(TypeLogin::BuiltIn); }
     void TestLoginAgain();  // the start of the stored user once more, without his provider
     void TurnOnTabToPlayButton();
@@ -39,9 +39,11 @@ public:
 private:
     void OnCreate() override;
     void ShowProgress();
-    void SignInWith(TypeLogin provider);
-    Routine EventLoginSuccess(TypeLogin provider, std::string userId);
+    Routine SignInWith(TypeLogin provider);
+    static void AskProvider(TypeLogin provider, const std::function<void()>& success, const std::function<void()>& failure);
+    Routine EventLoginSuccess(TypeLogin provider);
     void EventLoginFailed();
+    void PlayAsGuest();
     Routine PrepareGuest();
 
     // Each of these three ends with Finish.

@@ -26,6 +26,13 @@ std::int32_t FaceNumber(std::string_view id) {
     return static_cast<std::int32_t>(hash);
 }
 
+std::string FaceFor(std::string_view id, Cut cut) {
+    const std::size_t dash = id.find('-', 1);
+    const auto player = ToNumber(id.substr(0, dash));
+    const auto club = dash == id.npos ? std::nullopt : ToNumber(id.substr(dash + 1));
+    return player && club ? Face(*player, club, cut) : Face(FaceNumber(id), {}, cut);
+}
+
 std::optional<std::string> CrestFor(std::string_view id, std::int32_t shift) {
     if (id == "default") return BlankCrest();
     const auto number = ToNumber(id);
@@ -90,9 +97,9 @@ std::optional<std::string> ArtFor(std::string_view path) {
     if (kind == "TEAM") return CrestFor(id, 0);
     if (kind == "LEAGUE") return CrestFor(id, 5000);
     if (kind == "CLUB_EVENT") return CrestFor(id, 9000);
-    if (kind == "FACE") return id == "default" ? BlankFace() : Face(FaceNumber(id), Cut::Shoulders);
-    if (kind == "HEAD") return Face(FaceNumber(id), Cut::HeadOnly);
-    if (kind == "MU") return id == "default" ? BlankFace() : Face(FaceNumber(std::string("MU") += id), Cut::Shoulders);
+    if (kind == "FACE") return id == "default" ? BlankFace() : FaceFor(id, Cut::Shoulders);
+    if (kind == "HEAD") return FaceFor(id, Cut::HeadOnly);
+    if (kind == "MU") return id == "default" ? BlankFace() : Face(FaceNumber(std::string("MU") += id), {}, Cut::Shoulders);
     if (kind == "FLAG" || kind == "FLAGCHEMISTRY" || kind == "EVENT_FLAG") return FlagFor(id);
     if (kind == "FORMATION") return Formation(id);
     if (kind == "STADIUM") return StadiumFor(id);

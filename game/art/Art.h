@@ -2,6 +2,7 @@
 // The same path always gives the same picture.
 //   TEAM/7 LEAGUE/3 CLUB_EVENT/4    crests; also TEAM/default, TEAM/-2 (legends)
 //   FACE/1234 FACE/default MU/10    a player with shoulders; the image id may be any text
+//   FACE/1234-7                     the same player in the shirt of club 7
 //   HEAD/1234                       the same head alone, for round places
 //   FLAG/61 FLAGCHEMISTRY/61 EVENT_FLAG/61
 //   FORMATION/4-3-3                 a small pitch with that line-up

@@ -92,7 +92,7 @@ std::string Draw(const Design& design) {
 }  // namespace
 
 std::string Crest(std::int32_t id) {
-    const Kit kit = KitAt(Pick(id, 2, KitCount));
+    const Kit kit = KitOf(id);
     const bool pale = kit.main == "#F4F1E6" || kit.main == "#F7D9E3" || kit.main == "#8FC9EE";
     return Draw({.shield = Shields.at(Pick(id, 1, Shields.size())),
                  .emblem = Emblems.at(Pick(id, 3, Emblems.size())),

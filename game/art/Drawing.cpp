@@ -23,6 +23,8 @@ Kit KitAt(std::uint32_t index) {
     return kits.at(index);
 }
 
+Kit KitOf(std::int32_t club) { return KitAt(Pick(club, 2, KitCount)); }
+
 std::string Number(double value) {
     char text[32];
     return {text, std::to_chars(text, text + sizeof text, value, std::chars_format::fixed).ptr};

@@ -19,6 +19,7 @@ struct Kit {
 };
 inline constexpr std::uint32_t KitCount = 24;
 Kit KitAt(std::uint32_t index);
+Kit KitOf(std::int32_t club);  // the colours of its crest
 
 // As short as it reads back the same: 12, 0.74.
 std::string Number(double value);

@@ -49,13 +49,13 @@ constexpr std::array<std::string_view, 6> Beards{
 
 }  // namespace
 
-std::string Face(std::int32_t id, Cut cut) {
+std::string Face(std::int32_t id, std::optional<std::int32_t> club, Cut cut) {
     const std::uint32_t tone = Pick(id, 1, Skins.size());
     const auto [skin, shade] = Skins.at(tone);
     const std::string_view hair = tone > 3 ? Hair.at(Pick(id, 2, 2) * 7) : Hair.at(Pick(id, 2, Hair.size()));
     const std::string_view brow = hair == "#E3B04B" ? "#B9782F" : hair, eye = "#1E2A2A";
     const Haircut& haircut = Haircuts.at(Pick(id, 3, Haircuts.size()));
-    const auto [shirt, trim] = KitAt(Pick(id, 6, KitCount));
+    const auto [shirt, trim] = club ? KitOf(*club) : KitAt(Pick(id, 6, KitCount));
 
     std::string body = Path(haircut.behind, hair);
     if (cut == Cut::Shoulders) {

@@ -11,7 +11,8 @@ std::string LegendCrest();
 std::string BlankCrest();
 
 enum class Cut { Shoulders, HeadOnly };
-std::string Face(std::int32_t id, Cut cut);
+// Without a club he wears a shirt of his own.
+std::string Face(std::int32_t id, std::optional<std::int32_t> club, Cut cut);
 std::string BlankFace();
 
 // By the nation's place in the country list; 0 is the whole world. Nothing beyond the list.

@@ -7,6 +7,7 @@
 #include "data/competitions/RankLeagueRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "gameplan/DeckDataSaveLoad.h"
+#include "leagues/daily/CheckNewDayLeague.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -50,6 +51,7 @@ void FirstRun::ConfirmNames(const std::string& manager, const std::string& club)
 
 void FirstRun::StoreClub(int clubId, int leagueId) {
     ProfilePreferences::SaveTeamID(clubId);
+    CheckNewDayLeague::MakeRoomFor(clubId);
     ProfilePreferences::SaveLeagueID(leagueId);
     Preferences::Flush();
 }

@@ -246,7 +246,7 @@ TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in 
     Pass(4.5);
 
     struct Cancelled : SignIn {
-        void Start(const std::string&, std::function<void(std::optional<std::string>)> done) override { done(std::nullopt); }
+        void Start(std::function<void(std::optional<std::string>)> done) override { done(std::nullopt); }
     };
     const HttpFunction::Handler lookUp = HttpFunction::Find("getUserServer");
     HttpFunction::Add("getUserServer", badAnswers[0]);

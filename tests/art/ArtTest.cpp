@@ -25,6 +25,14 @@ TEST_CASE("drawn pictures never change for the same id") {
     for (const auto& p : picks) CHECK(Drawing::Pick(p.id, p.slot, p.count) == p.choice);
 }
 
+TEST_CASE("players of one club wear its colours") {
+    for (const auto& [player, club] : {std::pair{"FACE/1-7", 7}, {"FACE/2-7", 7}, {"FACE/3--1", -1}}) {
+        const std::string shirt = "172 182 200Z\" fill=\"" + std::string(Drawing::KitOf(club).main);
+        CHECK(ArtFor(player).value().find(shirt) != std::string::npos);
+    }
+    CHECK(ArtFor("HEAD/1-7") == ArtFor("HEAD/1"));
+}
+
 TEST_CASE("every flag is well formed and nothing is drawn beyond the list") {
     for (int nation = 0; nation < 208; ++nation) {
         const auto flag = ArtFor("FLAG/" + std::to_string(nation));

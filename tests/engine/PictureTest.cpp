@@ -105,11 +105,11 @@ TEST_CASE("only backgrounds are drawn beside the canvas") {
             <Image fill="#FF0000" left="-400" top="0" width="500" height="100"/>
         </Screen>)";
     Show(page, 292, 108);
-    CHECK(Window::Canvas() == Vec2{1920, 1080});
+    CHECK(Window::Canvas() == Vec2{2200, 1080});
     const Shot shot;
     CHECK(shot.At(2, 2) == 0x0000FF);
-    CHECK(shot.At(45, 2) == 0x0000FF);
-    CHECK(shot.At(55, 2) == 0xFF0000);
+    CHECK(shot.At(34, 2) == 0x0000FF);
+    CHECK(shot.At(38, 2) == 0xFF0000);
     CHECK(shot.At(289, 100) == 0x0000FF);
 }
 

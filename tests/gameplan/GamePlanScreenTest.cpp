@@ -281,35 +281,33 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     CHECK_FALSE((Part("firstTutorial")->IsActive() || Part("secondTutorial")->IsActive()));
 }
 
-TEST_CASE("Game plan: the lesson of the swap takes a drag that is nearly right, and does it after three that aren't") {
+// Each drag of the lesson ends beside the marked card, or somewhere else on the canvas.
+static void PlaySwapLesson(int drags, std::optional<Vec2> elsewhere) {
     StartWith(1);
-    for (const int drags : {1, 3}) {
-        const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[drags == 1 ? 0 : 1]);
-        SetLessons(0, 0);
-        ScreenManager::Instance->Show("GamePlanScreen");
-        Pass(2);
-        const auto lesson = Part("firstTutorial")->Find<TutorialController>();
-        for (int part = 0; part < 2; part++) lesson->Next();
-        const auto named = [](const char* name) {
-            return GamePlanScreen::Instance->object().FindChild(name)->Find<PlayerFormationScript>();
-        };
-        const Vec2 beside = drags == 1 ? PlaceOf(named("lessonStarter")) + Vec2{0, 150} : Vec2{-900, 0};
-        for (int drag = 1; drag <= drags; drag++) {
-            Pass(0.5);
-            REQUIRE(lesson->CurrentIndex() == 2);
-            PopUpController::Instance->ShowReservePopup();
-            lesson->Next();
-            Pass(1);
-            Carry(*named("lessonCaptain"), beside);
-            LetGoAt(beside);
-        }
+    const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[0]);
+    SetLessons(0, 0);
+    ScreenManager::Instance->Show("GamePlanScreen");
+    Pass(2);
+    const auto lesson = Part("firstTutorial")->Find<TutorialController>();
+    for (int part = 0; part < 2; part++) lesson->Next();
+    const auto card = [](const char* name) { return GamePlanScreen::Instance->object().FindChild(name)->Find<PlayerFormationScript>(); };
+    const Vec2 end = elsewhere.value_or(PlaceOf(card("lessonStarter")) + Vec2{0, 150});
+    for (int drag = 1; drag <= drags; drag++) {
         Pass(0.5);
-        CHECK(lesson->CurrentIndex() == 4);
-        CHECK(std::ranges::count(Saved().ListMain, captain, [](const auto& player) { return player->_id; }) == 1);
-        ScreenManager::Instance->HideAll();
+        REQUIRE(lesson->CurrentIndex() == 2);
+        PopUpController::Instance->ShowReservePopup();
+        lesson->Next();
         Pass(1);
+        Carry(*card("lessonCaptain"), end);
+        LetGoAt(end);
     }
+    Pass(0.5);
+    CHECK(lesson->CurrentIndex() == 4);
+    CHECK(std::ranges::count(Saved().ListMain, captain, [](const auto& player) { return player->_id; }) == 1);
 }
+
+TEST_CASE("Game plan: the lesson of the swap takes a drag that is nearly right") { PlaySwapLesson(1, {}); }
+TEST_CASE("Game plan: after three drags that led nowhere the coach does the lesson's swap") { PlaySwapLesson(3, Vec2{-900, 0}); }
 
 TEST_CASE("Game plan: no popup opens under the lesson of the swap, which is left out when the captain plays") {
     StartWith(1);

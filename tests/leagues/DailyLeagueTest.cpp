@@ -9,6 +9,7 @@
 #include "leagues/daily/older/FilterTeamLeague.h"
 #include "leagues/daily/older/LeaguePreferConfig.h"
 #include "leagues/fixtures/MatchDayLeague.h"
+#include "onboarding/FirstRun.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -64,6 +65,21 @@ void RestartAt(DateTime time) {
     WakeAt(time);
     Scenes::Load("Home");
     Pass(1);
+}
+
+// Whatever he leaves or misses keeps the score that was drawn.
+void CheckMissedMatchesAreLost() {
+    int lost = 0;
+    for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague())
+        lost += (match.IDHOME == 0 && match.RESULTHOME < match.RESULTAWAY) || (match.IDAWAY == 0 && match.RESULTHOME > match.RESULTAWAY);
+    CHECK(lost == 18);
+}
+
+std::set<int> Opponents() {
+    std::set<int> clubs;
+    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam()) clubs.insert(club.IDHOME);
+    clubs.erase(0);
+    return clubs;
 }
 
 // The table against the user's own scores, by fixture; those that he missed count as they were drawn.
@@ -153,9 +169,28 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
             if (code == 1 ? home > away : code == 0 ? home == away && home > 0 : home < away) pairs.insert({match.IDHOME, match.IDAWAY});
         }
         CHECK(pairs.size() == 90);
+        CheckMissedMatchesAreLost();
     }
     Texts::Select(2);
     CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
+}
+
+TEST_CASE("Daily league: the user never meets his own club, whenever he chooses it") {
+    StartOnTheHub();
+    CheckMissedMatchesAreLost();
+    for (int tier = 0; tier <= Rules::lastTier; tier++) {
+        CAPTURE(tier);
+        for (const int club : Opponents()) {
+            FirstRun::StoreClub(club, 1);
+            CHECK(std::pair{Opponents().size(), Opponents().contains(club)} == std::pair<std::size_t, bool>{9, false});
+            CHECK(Rules::Standings().size() == 10);
+            Stored::SetNumberExponentLeague(std::max(tier - 1, 0));
+            if (tier > 0) Rules::SetNewLeague();  // drawn anew, in which he might come
+            CHECK(std::pair{Opponents().size(), Opponents().contains(club)} == std::pair<std::size_t, bool>{9, false});
+        }
+        Stored::SetNumberExponentLeague(tier);
+        Rules::SetNewLeague();
+    }
 }
 
 TEST_CASE("Daily league: three are played through missed days and restarts") {

@@ -80,7 +80,7 @@ TEST_CASE("Training: a copy in the line-up has to leave it before it is used up"
 
 TEST_CASE("Training: who is sold in a squad list above makes room for another, and a gained level counts at once") {
     StartOnTheHub();
-    const int id = Add("CB"), stays = FootballerRepository::instance->GetListFootballer().at(0).ID;
+    const int stays = FootballerRepository::instance->GetListFootballer().at(0).ID, id = Add("CB");
     Hold(10'000, 100'000);
     SetLevel(id, 9);
     Open(id);

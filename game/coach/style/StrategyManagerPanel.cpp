@@ -7,7 +7,7 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(StrategyManagerPanel, Component,
-          FIELDS(listButton, pitchImage, listLevelText, listNameAttributeText, listValueText, nameTacticText, inUseObject)
+          FIELDS(listButton, pitchImage, listLevelText, listNameAttributeText, listValueText, nameTacticText, inUseObject, btnSelect)
               HANDLERS(OnClickButton, OnSelectType, OnOpenStats))
 
 void StrategyManagerPanel::InitUi() {
@@ -18,7 +18,11 @@ void StrategyManagerPanel::InitUi() {
 
 void StrategyManagerPanel::SetUi(int indexChosen) {
     _selectedType = indexChosen;
-    inUseObject->SetActive(indexChosen == StyleLogic::InUse());
+    const bool isInUse = indexChosen == StyleLogic::InUse();
+    inUseObject->SetActive(isInUse);
+    btnSelect->Label()->SetKey(isInUse ? "In use" : "Select");
+    btnSelect->GetButton()->SetResponsive(!isInUse);
+    isInUse ? btnSelect->SwitchToGray() : btnSelect->SwitchToYellow();
     pitchImage->SetPicture(StyleLogic::PitchPicture(indexChosen));
     nameTacticText->SetKey(StyleLogic::Name(indexChosen));
 

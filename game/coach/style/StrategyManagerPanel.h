@@ -1,6 +1,7 @@
 // The five styles to look through, each with its five strongest nodes. Only here the style in use changes.
 #pragma once
 #include "shell/frames/TabStrip.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -19,6 +20,7 @@ private:
     std::vector<Ref<Text>> listLevelText, listNameAttributeText, listValueText;
     Ref<Text> nameTacticText;
     Ref<Object> inUseObject;
+    Ref<ButtonSwitch> btnSelect;
     int _selectedType = 1;  // on show
     REFLECTED
 };

@@ -41,6 +41,10 @@ void NewLeagueReporitory::SetNewID(int league, int oldid, int newid) {
     }
 }
 
+void NewLeagueReporitory::ReplaceClub(int club, int by) {
+    for (const std::string side : {"IDHOME", "IDAWAY"}) SetClub(side, side, club, by);
+}
+
 void NewLeagueReporitory::SetClub(const std::string& side, const std::string& slots, int slot, int club) {
     Database::Execute("UPDATE NewLeague SET " + side + " = ? WHERE " + slots + " = ?", club, slot);
 }

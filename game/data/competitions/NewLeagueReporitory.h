@@ -20,6 +20,7 @@ public:
     void SetNewKICKED();
     // Puts a club into a slot of the fixture layout that belongs to the league's level.
     void SetNewID(int league, int oldid, int newid);
+    void ReplaceClub(int club, int by);
     void SetNewIDHOME23(int slot, int club) { SetClub("IDHOME", "IDNUMBERHOME23", slot, club); }
     void SetNewIDAWAY23(int slot, int club) { SetClub("IDAWAY", "IDNUMBERAWAY23", slot, club); }
     void SetNewIDHOME34(int slot, int club) { SetClub("IDHOME", "IDNUMBERHOME34", slot, club); }

@@ -90,6 +90,17 @@ constinit const std::array<std::array<int, 4>, 9> LeagueLogicConfig::ListIDLeagu
                                                                                     {207, 228, 61, 84},
                                                                                     {179, 195, 160, 69}}};
 
+int LeagueLogicConfig::StandInFor(int club) {
+    int standIn = ListIDLeague1[0][0];
+    const auto look = [&](const auto& pots) {
+        for (const auto& pot : pots)
+            if (const auto place = std::ranges::find(pot, club); place != pot.end()) standIn = pot[(place - pot.begin() + 1) % pot.size()];
+    };
+    for (const auto* pots : {&ListIDLeague1, &ListIDLeague2, &ListIDLeague3, &ListIDLeague4}) look(*pots);
+    look(ListIDLeague5);
+    return standIn;
+}
+
 // Rank, experience for each position group, then standard, silver and gold contracts.
 constinit const std::array<RewardLeagueItem, 10> LeagueLogicConfig::rewardList{{{1, 300, 0, 5, 2},
                                                                                 {2, 250, 0, 3, 1},

@@ -11,6 +11,9 @@ struct LeagueLogicConfig {
     // Nine pots of club ids for each tier; pot k gives the club of slot k.
     static const std::array<std::array<int, 2>, 9> ListIDLeague1, ListIDLeague2, ListIDLeague3, ListIDLeague4;
     static const std::array<std::array<int, 4>, 9> ListIDLeague5;
+    // Who plays where the user would meet the club that he leads himself: the next of its pot. The first league has no pots, and borrows
+    // from the second.
+    static int StandInFor(int club);
     // Row i is the reward of rank i + 1.
     static const std::array<RewardLeagueItem, 10> rewardList, rewardList1, rewardList2, rewardList3, rewardList4, rewardList5;
     // Which slots (0 is the user) meet in each of the 90 fixtures, for tiers 1 and 2, 3 and 4, 5 and 6.

@@ -1,5 +1,6 @@
 #include "leagues/daily/CheckNewDayLeague.h"
 
+#include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/RankLeagueRepository.h"
@@ -9,6 +10,7 @@
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "storage/Storage.h"
 
 using Stored = CompetitionPreferences;
@@ -28,7 +30,7 @@ void CheckNewDayLeague::CheckNewDay() {
     const bool isOver = passed > 0 && day - 1 > matchDays;
 
     Transaction transaction;
-    DatetimePreferConfig::SetLeagueDay(now);
+    if (now.Date() != last.Date()) DatetimePreferConfig::SetLeagueDay(now);
     if (isOver) {
         SetNewLeagueAfterEnd();
     } else if (passed > 0) {
@@ -98,6 +100,10 @@ int CheckNewDayLeague::RankOfUser() {
     return std::min(static_cast<int>(std::ranges::find(rows, 0, &RankLeague::ID) - rows.begin()) + 1, clubs);
 }
 
+int CheckNewDayLeague::StrengthOf(const Teams& club) {
+    return ToInt32(club.COEFFICIENTCSLEA * static_cast<float>(club.COLLECTIVESTRENGTH));
+}
+
 RewardLeagueItem CheckNewDayLeague::GetRewardLeague(int rank) {
     using Config = LeagueLogicConfig;
     static constexpr std::array byTier{&Config::rewardList,  &Config::rewardList1, &Config::rewardList2, &Config::rewardList3,
@@ -153,11 +159,21 @@ void CheckNewDayLeague::SetNewLeague() {
     const int tier = std::min(Tier() + 1, lastTier);
     Stored::SetNumberExponentLeague(tier);
     std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
+    if (const auto own = std::ranges::find(bySlot, ProfilePreferences::LoadTeamIDPrefers()); own != bySlot.end())
+        *own = LeagueLogicConfig::StandInFor(*own);
     if (tier == lastTier) Random("daily league").Shuffle(bySlot);
     bySlot.insert(bySlot.begin(), 0);
     NewLeagueReporitory::Instance->SetNewKICKED();
     for (int slot = 0; slot < std::ssize(bySlot); slot++) NewLeagueReporitory::Instance->SetNewID(tier, slot, bySlot[slot]);
     SetRandomResultAll();
+}
+
+void CheckNewDayLeague::MakeRoomFor(int ownClub) {
+    Transaction transaction;
+    NewLeagueReporitory::Instance->ReplaceClub(ownClub, LeagueLogicConfig::StandInFor(ownClub));
+    RankLeagueRepository::Instance->AddNew10Team();
+    UpdateRank();
+    transaction.Commit();
 }
 
 void CheckNewDayLeague::SetRandomResultAll() {

@@ -26,6 +26,8 @@ struct CheckNewDayLeague {
     static std::vector<RankLeague> Standings();  // by points, then goal difference; the user leads a tie
     static int RankOfUser();                     // from 1
 
+    static int StrengthOf(const Teams& club);  // as the user meets it in this league
+
     static RewardLeagueItem GetRewardLeague(int rank);  // of this tier; the rank counts from 0 here
     static Reward RewardOf(const RewardLeagueItem& item);
     static bool IsDecided();
@@ -39,4 +41,6 @@ struct CheckNewDayLeague {
     static void AddRewardMailBox(int rankcurrent);
     static void SetNewLeague();
     static void SetRandomResultAll();
+    // No club of the league may be the one that the user leads. Called when he chooses it.
+    static void MakeRoomFor(int ownClub);
 };

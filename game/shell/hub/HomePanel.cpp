@@ -8,6 +8,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
 #include "gameplan/deck/DeckFigures.h"
+#include "leagues/daily/CheckNewDayLeague.h"
 #include "shell/hub/HubLock.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -69,7 +70,7 @@ void HomePanel::ShowLeague() {
     if (!opponent) return;  // the league hasn't been drawn yet
     logoLeagueOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent->ID));
     tmpLeagueOpponent->SetText(opponent->NAME);
-    StrengthStars::Show(awayStarsLeague, CampaignLogic::StrengthOf(*opponent));
+    StrengthStars::Show(awayStarsLeague, CheckNewDayLeague::StrengthOf(*opponent));
 }
 
 std::array<int, 3> HomePanel::CaculatorFWMFDF() {
