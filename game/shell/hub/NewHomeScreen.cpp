@@ -356,7 +356,7 @@ void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, fals
 void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!Device::IsOnline() || !CustomTimeManager::IsSynchronised()) return;
     const DateTime now = CustomTimeManager::GetCurrentTime();
-    const bool isNewDay = now.Date() != DatetimePreferConfig::GetRankingDay().Date();
+    const bool isNewDay = now.Date() > DatetimePreferConfig::GetRankingDay().Date();
     if (!isNewDay && Preferences::Has("Rankings")) return;
     btnRanking->SetActive(true);
     Preferences::SetInt("LoadComplete", 0);

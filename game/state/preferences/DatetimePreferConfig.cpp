@@ -4,7 +4,7 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 
 DateTime DatetimePreferConfig::GetMissionDay() {
-    if (Preferences::GetText("Football_Time_MissionDay").empty()) SetMissionDay(CustomTimeManager::GetCurrentTime());
+    if (ReadMissionDay().Year() == 1) SetMissionDay(CustomTimeManager::GetCurrentTime());  // never stored, or unreadable
     return ReadMissionDay();
 }
 

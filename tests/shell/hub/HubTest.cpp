@@ -117,6 +117,12 @@ TEST_CASE("A new day begins once, before anything counts for it") {
     spoil();
     wakeAt(DateTime(2024, 5, 2, 23));
     CHECK_FALSE(isReset());
+
+    Preferences::SetText("Football_Time_MissionDay", "x{");
+    wakeAt(DateTime(2024, 5, 3));
+    spoil();
+    wakeAt(DateTime(2024, 5, 4));
+    CHECK(isReset());
 }
 
 TEST_CASE("The next campaign opponent follows the user's progress") {

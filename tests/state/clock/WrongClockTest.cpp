@@ -97,6 +97,7 @@ void PlayUntilEvening() {
 void MeetWrongDate(double daysAhead) {
     PlayUntilEvening();
     const int matchDay = SeasonLeague().CURRENT_MATCH_DAY(), daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
+    const int loginPoints = DailyRewardDataManager::Instance->LoginPoints();
 
     StartAt(evening.AddHours(1).AddDays(daysAhead));
     ProfilePreferences::SetEnergy(0, false);
@@ -107,6 +108,7 @@ void MeetWrongDate(double daysAhead) {
     StartAt(morning);
     const bool wasSlow = daysAhead < 0;
     CHECK(AdQuotas::Today().Quantity == 6);
+    CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints);
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
     for (const MonthlyPass& pass : MonthlyPass::All()) CHECK(pass.CanClaim());
     CHECK(QuizProgress::Open(morning) == morning.Date());
