@@ -15,7 +15,8 @@ void ChapterEventLogic::CheckDayEvent() {
     // The rows say what was won: a count that differs from them would keep every further pair shut.
     const auto rows = EventReponsitory::instance->GetListEventMatches();
     Stored::SetEventMatch(pair + static_cast<int>(std::ranges::count(rows, 1, &EventMatch::STATUS)));
-    if (const DateTime now = DateTime::Now(); now.Date() > DatetimePreferConfig::GetEventDay().Date()) {
+    // Without its time zone: another one would make the stored day an earlier one.
+    if (const DateTime now(DateTime::Now().Ticks()); now.Date() > DatetimePreferConfig::GetEventDay().Date()) {
         DatetimePreferConfig::SetEventDay(now);
         if (Wins() == Stored::GetDayEventMatch()) Stored::SetDayEventMatch(Stored::GetEventMatch());
     }

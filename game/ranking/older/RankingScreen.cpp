@@ -22,7 +22,7 @@ void RankingScreen::ActiveRanking() {
 Routine RankingScreen::Open() {
     loading->SetActive(true);
     const bool isOnline = Device::IsOnline();
-    if (const DateTime now = DateTime::Now(); isOnline && now.Date() != DatetimePreferConfig::GetRankingDay().Date()) {
+    if (const DateTime now(DateTime::Now().Ticks()); isOnline && now.Date() > DatetimePreferConfig::GetRankingDay().Date()) {
         CompetitionPreferences::MatchDayRankingKey.Delete();
         DatetimePreferConfig::SetRankingDay(now);
     }

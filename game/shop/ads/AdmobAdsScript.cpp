@@ -76,10 +76,11 @@ void AdmobAdsScript::Start() {
 }
 
 void AdmobAdsScript::RenewFreeAds() {
-    if (DatetimePreferConfig::GetAdmobDay().Date() >= DateTime::Now().Date()) return;
+    const DateTime now(DateTime::Now().Ticks());  // without its time zone: another one would make the stored day an earlier one
+    if (DatetimePreferConfig::GetAdmobDay().Date() >= now.Date()) return;
     RewardPreferences::SetNumberAds(RewardPreferences::NumberAdsKey.Default());
     RewardPreferences::SetEnergyAds(0);
-    DatetimePreferConfig::SetAdmobDay(DateTime::Now());
+    DatetimePreferConfig::SetAdmobDay(now);
 }
 
 const std::vector<Reward>& AdmobAdsScript::Gifts() {

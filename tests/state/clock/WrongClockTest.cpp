@@ -11,12 +11,14 @@
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "scene/Scenes.h"
+#include "shop/ads/AdmobAdsScript.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "storage/Storage.h"
@@ -57,6 +59,9 @@ int TakeAll() {
         taken++;
     }
     while (QuickEarn::Take(QuickEarn::Free) > 0) taken++;
+    AdmobAdsScript::RenewFreeAds();
+    taken += RewardPreferences::GetNumberAds();
+    RewardPreferences::SetNumberAds(0);
     const DateTime now = CustomTimeManager::GetCurrentTime();
     if (QuizCalendar::HasQuestions(now)) {
         QuizProgress::Open(now);
@@ -171,6 +176,8 @@ TEST_CASE("Wrong clock: a day that has begun in one time zone doesn't begin agai
         CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == logins + 1);
         CHECK(Competitions::GetMatchDayInLeague() == 3);
     }
+    StartAt(morning);
+    CHECK(TakeAll() == 0);
     StartAt(morning.AddDays(1));
     CHECK(TakeAll() > 20);
 }
