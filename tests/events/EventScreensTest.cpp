@@ -4,6 +4,8 @@
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/chapter/EventChapterTicket.h"
 #include "events/chapter/PopupEventCtrl.h"
+#include "events/timeline/ItemEvent.h"
+#include "events/timeline/popups/PopupTimelineEventController.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -79,6 +81,27 @@ TEST_CASE("Events: the bar and the dots follow what was done on a screen above t
     Pass(0.5);
     CHECK(questDot->IsActiveInTree());
     CHECK(Shown("quantityAdsRemainText", event->object()) == std::vector<std::string>{"5/6"});
+}
+
+TEST_CASE("Events: the chances of a match follow a line-up that was changed on a screen above the road") {
+    StartAtLevel25(2024);
+    PassTutorialsOfShortcuts();
+    const auto event = ScreenManager::Instance->Show("EventNewScreen");
+    const auto chances = [&] {
+        Pass(0.5);
+        AllOf<ItemEvent>(event->object()).at(0)->CLickMatch();
+        PopupTimelineEventController::Instance->OpenAlalyseTimeLine();
+        return Shown("listtextWinDrawRate", event->object());
+    };
+    const std::vector<std::string> before = chances();
+    REQUIRE(std::stoi(before.at(0)) < 30);
+    CHECK(chances() == before);
+
+    const auto above = ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    for (const std::string_view role : RoleNames) Database::Execute("UPDATE PositionAttributeUse SET " + std::string(role) + " = 99");
+    above->HideScreen();
+    CHECK(std::stoi(chances().at(0)) > 70);
 }
 
 TEST_CASE("Events: a chapter match and its reward") {

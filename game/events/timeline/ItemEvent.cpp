@@ -11,7 +11,7 @@
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "strength/OwnStrength.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ItemEvent, Component,
           FIELDS(objCLick, objLock, objDone, objFXMatch, objFXSide, imgIcon, imgClub, txtIndex, listObjLeftMatch) HANDLERS(CLickMatch))
@@ -45,8 +45,6 @@ void ItemEvent::SetInforItem(const EventNew& itemEvent) {
     objFXMatch->SetActive(status == Current && !isSideMatch);
     objFXSide->SetActive(status == Current && isSideMatch);
     for (const auto& lights : listObjLeftMatch) lights->SetPicture(status == Locked ? "events/lights-locked" : "events/lights");
-    listWDL =
-        CampaignConfig::EstimateWin(OwnStrength(), ToInt32(static_cast<float>(itemEvent.COLLECTIVESTRENGTH) * itemEvent.COEFFICIENTCS));
     idImage = Random("event ground").Below(Pairing::grounds);
 }
 
@@ -56,10 +54,18 @@ void ItemEvent::SetTypeItem(int type) {
     imgIcon->SetPicture(isLocked ? "events/bauble-locked" : type < 0 ? "events/bauble-side" : "events/bauble");
 }
 
+const WinEstimate& ItemEvent::Chances() {
+    const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    if (std::exchange(estimatedFor, strength) != strength)
+        listWDL =
+            CampaignConfig::EstimateWin(strength, ToInt32(static_cast<float>(_itemEvent.COLLECTIVESTRENGTH) * _itemEvent.COEFFICIENTCS));
+    return listWDL;
+}
+
 void ItemEvent::CLickMatch() {
     SoundMaster::SoundClick();
     object().FindAbove<RoadMap>()->Select(this);
     if (TimelineLogic::StatusOf(_itemEvent) == Done) return PopupEventNewController::NoticeClaimedReward();
-    if (_itemEvent.ISMATCH == 1) return PopupTimelineEventController::Instance->OpenKickOffTimeLine(_itemEvent, idImage, listWDL);
+    if (_itemEvent.ISMATCH == 1) return PopupTimelineEventController::Instance->OpenKickOffTimeLine(_itemEvent, idImage, Chances());
     PopupTimelineEventController::Instance->OpenRewardFreeTimeLine(_itemEvent);
 }

@@ -14,6 +14,8 @@ public:
     void CLickMatch();
 
 private:
+    const WinEstimate& Chances();  // they stay until the line-up's strength changes
+
     Ref<Object> objCLick, objLock, objDone, objFXMatch, objFXSide;
     Ref<Image> imgIcon, imgClub;
     Ref<Text> txtIndex;
@@ -21,5 +23,6 @@ private:
     EventNew _itemEvent;
     int idImage = 0;
     WinEstimate listWDL;
+    int estimatedFor = -1;
     REFLECTED
 };
