@@ -22,10 +22,8 @@ void SquadListScreen::OnStart() {
     CheckOpenTutorial();
 }
 
-// Whoever went to the training screen left no card chosen.
-void SquadListScreen::OnUncovered() {
-    if (ChosenId() == 0) Choose(0);
-}
+// On the screens above it players may have come, gone or trained.
+void SquadListScreen::OnUncovered() { LoadAgain(); }
 
 void SquadListScreen::LoadData() {
     ShowType(false);

@@ -67,6 +67,22 @@ TEST_CASE("Squad: the list keeps its order over a sale and a merge, and the deve
 #endif
 }
 
+TEST_CASE("Squad: the list shows who came on a screen above it, and no longer who left") {
+    StartWith(3);
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(1);
+    const auto store = ScreenManager::Instance->Show("StoreScreen");
+    Pass(1);
+    FootballerRepository& squad = *FootballerRepository::instance;
+    const int leaves = DeckPrefers::GetDeckData(1)->ListReserves.at(0)->_id;
+    const int comes = squad.AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(7642).value(), 1, false);
+    squad.RemoveFootballer(leaves);
+    store->HideScreen();
+    Pass(1);
+    const auto listed = [](int id) { return std::ranges::count(SquadListScreen::Instance->listFootballer, id, &Footballer::ID); };
+    CHECK((listed(comes) == 1 && listed(leaves) == 0));
+}
+
 TEST_CASE("Squad: a host says how the details close") {
     StartWith(1);
     std::ofstream("Host.xml") << R"(<Object><Include src="players/details/PlayerInfoPopup" PlayerInfoPopup.onClose="ClickExit"/></Object>)";
