@@ -113,6 +113,8 @@ struct HttpWork {
             sent.set_header("Content-Type", "text/plain; charset=utf-8");
             sent.set_header("Content-Encoding", "gzip");
             packed = Packed(*request.text);
+            // Buffers on the way may take all of it at once, and a slow line then carries it for a second each kilobyte.
+            client.set_read_timeout(0, microseconds + static_cast<time_t>(packed.size()) * 1000);
             sent.content_length_ = packed.size();
             sent.content_provider_ = [&](size_t from, size_t left, httplib::DataSink& line) {
                 const size_t piece = std::min<size_t>(left, 1000);

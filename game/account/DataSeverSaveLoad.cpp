@@ -6,6 +6,7 @@
 #include "base/time/TimeSpanText.h"
 #include "scene/Scenes.h"
 #include "services/IdentityProviders.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(DataSeverSaveLoad, Component, )
@@ -36,6 +37,7 @@ Routine DataSeverSaveLoad::FindCloud(std::function<void()> done) {
         co_await asking;
         const int held = ProfilePreferences::GetCurrentIndexServer();
         if (lookUp.isBanned || (lookUp.server != 0 && lookUp.server != held)) {
+            while (HeldDay::Exists()) co_await NextFrame{};  // the hub asks unbidden, and he may have kicked off since
             Scenes::Load("LoginScene");
         } else if (lookUp.server != 0) {
             SetStorageRef(held);

@@ -315,7 +315,12 @@ TEST_CASE("Account: a run that began without a network finds the cloud when it i
 
     startWithoutNetwork();
     Awaited(Http::Call("saveUserServer", {{"userId", SignIn::Get().UserId() + " 2"}}, 1));  // on another device
-    NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
+    {
+        const HeldDay match;
+        NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
+        Pass(1);
+        CHECK(Scenes::Current() == "Home");  // nobody is torn out of a match
+    }
     Settle();
     CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
 }
@@ -333,6 +338,14 @@ TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a s
     BecomeNewDevice();
     StartAgain();
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+}
+
+TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
+    const BackendProgram backend;
+    const SlowLine line(4000);
+    std::string text;  // packed it is half as long
+    while (text.size() < 24'000) text += Checksum(text);
+    CHECK(Awaited(Http::Call("getServerTime", {{"text", text}}, 1)).Succeeded());
 }
 
 TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished restore is never uploaded") {
