@@ -14,6 +14,7 @@
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "services/Device.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
