@@ -82,21 +82,21 @@ TEST_CASE("Season: the clock") {
     struct Case {
         DateTime now;
         bool isSettled;
-        int matchDay;
+        int matchDay, nextToPlay;
         bool isOpen;
         int seconds;
     };
-    const Case cases[]{{OnDay(0, 20), false, 1, false, 18 * 3600},   {OnDay(1, 13), false, 1, false, 3600},
-                       {OnDay(1, 15), false, 1, false, 23 * 3600},   {OnDay(2, 13), false, 2, false, 3600},
-                       {OnDay(6, 10), false, 6, false, 4 * 3600},    {OnDay(6, 14), false, 6, true, 1800},
-                       {OnDay(6, 14, 12, 40), false, 6, true, 1080}, {OnDay(6, 14, 10), true, 7, false, 24 * 3600 - 600},
-                       {OnDay(6, 14, 30), false, 7, false, 84600},   {OnDay(6, 10), true, 7, false, 28 * 3600},
-                       {OnDay(38, 15), false, 38, false, 23 * 3600}};
+    const Case cases[]{{OnDay(0, 20), false, 1, 1, false, 18 * 3600},   {OnDay(1, 13), false, 1, 1, false, 3600},
+                       {OnDay(1, 15), false, 1, 2, false, 23 * 3600},   {OnDay(2, 13), false, 2, 2, false, 3600},
+                       {OnDay(6, 10), false, 6, 6, false, 4 * 3600},    {OnDay(6, 14), false, 6, 6, true, 1800},
+                       {OnDay(6, 14, 12, 40), false, 6, 6, true, 1080}, {OnDay(6, 14, 10), true, 7, 7, false, 24 * 3600 - 600},
+                       {OnDay(6, 14, 30), false, 7, 7, false, 84600},   {OnDay(6, 10), true, 7, 7, false, 28 * 3600},
+                       {OnDay(38, 15), false, 38, 1, false, 23 * 3600}, {OnDay(40, 10), false, 38, 1, false, 4 * 3600}};
     for (const Case& c : cases) {
         CAPTURE(c.now.ToText());
         const SeasonClock clock = SeasonClock::At(c.now, OnDay(1, 14), c.isSettled);
-        CHECK(std::tuple{clock.matchDay, clock.isOpen, (clock.phaseEnd - c.now).TotalSeconds()} ==
-              std::tuple{c.matchDay, c.isOpen, double(c.seconds)});
+        CHECK(std::tuple{clock.matchDay, clock.nextToPlay, clock.isOpen, (clock.phaseEnd - c.now).TotalSeconds()} ==
+              std::tuple{c.matchDay, c.nextToPlay, c.isOpen, double(c.seconds)});
     }
 }
 
@@ -227,7 +227,8 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a promotion is told once, the experience 
             for (const auto& player : deck.ListMain)
                 if (player->_id == goal.Id) goalsByRole[player->_role]++;
     }
-    CHECK(goalsByRole[int(ERole::CF)] > goalsByRole[int(ERole::RB)]);
+    const auto best = std::ranges::max_element(goalsByRole, {}, [](const auto& goals) { return goals.second; });
+    CHECK(best->first == ERole::CF);
     CHECK_FALSE(SeasonLeagueDataManager::Instance->Scorer(123456, Season::userClub).has_value());
 }
 
@@ -279,9 +280,17 @@ TEST_CASE("Season: a kill leaves results, statistics and the division's points t
     CHECK(played >= lives);
 }
 
-TEST_CASE_FIXTURE(SeasonClub, "Season: a whole one adds up, and the next begins on the 39th day") {
+TEST_CASE_FIXTURE(SeasonClub, "Season: a whole one adds up, and its table stays until the next one's first window") {
     const int earned = PlaySeason(*this, 1, 20);
-    const SeasonLeagueDataManager& next = OpenAt(OnDay(39, 10));
+    for (const DateTime between : {OnDay(39, 10), OnDay(45, 20)}) {
+        const SeasonLeagueDataManager& last = OpenAt(between);
+        CHECK(std::tuple{last.IsOver(), last.NextToPlay(), Sizes(last)} == std::tuple{true, 1, std::vector(38, 20)});
+    }
+    SetDeviceTo(OnDay(46, 14));
+    Frame::Step(1);
+    const SeasonLeagueDataManager& next = *SeasonLeagueDataManager::Instance;
+    CHECK(next.IN_TIME_VALID());
+    SeasonLeagueDataManager::Instance->Load();
     CHECK(std::pair{next.CURRENT_MATCH_DAY(), Sizes(next)} == std::pair{1, std::vector{18}});
     CHECK(next.LIST_STATISTIC_MATCH_SEASON_LEAGUES().empty());
     CHECK(next.DIVISION_PLAYER().CurrentExpDivision == earned);

@@ -3,6 +3,7 @@
 #include "leagues/season/older/PromoteDivisionElement.h"
 #include "leagues/season/screen/MainPanelUi.h"
 #include "leagues/season/screen/SeasonLeagueScreen.h"
+#include "leagues/season/screen/SeasonLooks.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/Journey.h"
@@ -36,6 +37,15 @@ TEST_CASE("Season: a look round in the middle of it, and a window that shuts und
     const auto& days = SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE();
     REQUIRE(days.size() == 13);
     CHECK(days.back().size() == 18);
+}
+
+TEST_CASE_FIXTURE(SeasonClub, "Season: the user never meets his own club") {
+    for (const int own : {1, 2, 20, 21, 230}) {
+        ProfilePreferences::SaveTeamID(own);
+        std::set<int> labels;
+        for (int club = 1; club <= Season::clubCount; club++) labels.insert(SeasonLooks::LabelOf(club));
+        CHECK(std::pair{labels.size(), labels.contains(own)} == std::pair<std::size_t, bool>{20, false});
+    }
 }
 
 TEST_CASE("Season: effects are whole percents, and a promotion has its row") {

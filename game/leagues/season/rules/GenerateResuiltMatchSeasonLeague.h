@@ -7,7 +7,7 @@
 
 struct ScoreInformationOnCalculate {
     int Minutes = 0;
-    int Id = 0;  // the scorer's place in the eleven, counted from the goalkeeper forward
+    int Id = 0;  // the scorer's place in the eleven: 8 to 10 are the three forwards, 3 a man at the back
 };
 
 struct ResultSeasonLeagueOnCalculate {

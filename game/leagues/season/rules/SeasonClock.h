@@ -5,7 +5,8 @@
 struct SeasonClock {
     static constexpr TimeSpan opensAt{14 * TimeSpan::hour}, window{30 * TimeSpan::minute};
 
-    int matchDay = 0;  // the one being played, or the next; it stays 1 on the first date, and never passes the last
+    int matchDay = 0;    // the one being played, or the next; it stays 1 on the first date, and never passes the last
+    int nextToPlay = 0;  // the one of the open window, or of the next; after the last it is the new season's first
     bool isOpen = false;
     bool isOver = false;  // the season's last window has shut
     DateTime phaseEnd{};  // when the window shuts, or the next one opens
@@ -14,4 +15,5 @@ struct SeasonClock {
     static SeasonClock At(DateTime now, DateTime start, bool isSettled);
     static int MatchDayOfDate(DateTime now, DateTime start) { return (now.Date() - start.Date()).Days() + 1; }
     static DateTime NextStart(DateTime now);  // the next window that isn't over
+    static bool IsWindow(DateTime now) { return now >= now.Date() + opensAt && now < now.Date() + opensAt + window; }
 };

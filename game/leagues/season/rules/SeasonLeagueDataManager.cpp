@@ -79,7 +79,7 @@ void SeasonLeagueDataManager::InitDivisionPlayer() {
 
 void SeasonLeagueDataManager::InitExternalConditionMatchDay() {
     const auto& days = _weatherMatchDay.WeatherConditions;
-    const auto day = std::ranges::find(days, clock.matchDay, &Season::WeatherCondition::Day);
+    const auto day = std::ranges::find(days, clock.nextToPlay, &Season::WeatherCondition::Day);
     _externalConditionMatchDay = ExternalConditionLogic::Draw(day == days.end() ? "" : day->Weather);
 }
 
@@ -98,12 +98,14 @@ DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
     return counted == last ? start : counted.Date().AddDays(1 - settled) + SeasonClock::opensAt;
 }
 
-// The division and the other clubs' squads stay from one season to the next. Only a date after its end ends a season.
+// The division and the other clubs' squads stay from one season to the next. A season's final table can be seen until somebody is there for
+// a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     const auto saved = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague);
     std::optional<DateTime> start = saved ? DateTime::Parse(saved->StartDay) : DateTime(2024, 8, 28, 14);
     if (start && SeasonClock::MatchDayOfDate(now, *start) < 0) start = ByPresentClock(*start);
-    const bool goesOn = start && SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount;
+    const bool hasTable = !LIST_MATCH_LEAGUE().empty() && !SeasonClock::IsWindow(now);
+    const bool goesOn = start && (hasTable || SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount);
     if (saved && goesOn && start->ToText() == saved->StartDay) return *start;
 
     Transaction transaction;
@@ -125,9 +127,9 @@ bool SeasonLeagueDataManager::HasUserPlayed(int matchDay) const {
 
 void SeasonLeagueDataManager::CheckTimeMatchDay() {
     const DateTime now = DateTime::Now(), start = StartOfSeason(now);
-    const int before = clock.matchDay;
+    const int before = clock.nextToPlay;
     clock = SeasonClock::At(now, start, clock.isOpen || HasUserPlayed(SeasonClock::MatchDayOfDate(now, start)));
-    if (clock.matchDay != before) InitExternalConditionMatchDay();
+    if (clock.nextToPlay != before) InitExternalConditionMatchDay();
 }
 
 void SeasonLeagueDataManager::OnUpdate() {
@@ -141,7 +143,8 @@ void SeasonLeagueDataManager::ResetSecondRemain() {
     if (clock.isOpen)
         CheckTimeMatchDay();
     else
-        clock = {.matchDay = clock.matchDay, .isOpen = true, .phaseEnd = DateTime::Now() + SeasonClock::window};
+        clock = {
+            .matchDay = clock.matchDay, .nextToPlay = clock.matchDay, .isOpen = true, .phaseEnd = DateTime::Now() + SeasonClock::window};
     onPhaseEnd.Raise();
 }
 

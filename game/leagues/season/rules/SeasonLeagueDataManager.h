@@ -27,6 +27,8 @@ public:
     bool TakePromotion();     // true once after the division has risen
 
     int CURRENT_MATCH_DAY() const { return clock.matchDay; }
+    int NextToPlay() const { return clock.nextToPlay; }
+    bool IsOver() const { return clock.isOver; }
     bool IN_TIME_VALID() const { return clock.isOpen; }
     double SECOND_REMAIN() const { return (clock.phaseEnd.ToUtc() - DateTime::UtcNow()).TotalSeconds(); }
     DateTime PhaseEnd() const { return clock.phaseEnd; }

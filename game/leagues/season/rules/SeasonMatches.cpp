@@ -1,4 +1,5 @@
 // How the season's manager settles and records matches.
+#include "data/lineup/ERole.h"
 #include "leagues/season/rules/GenerateResuiltMatchSeasonLeague.h"
 #include "leagues/season/rules/MacthDaySeasonLeagueLogic.h"
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
@@ -10,12 +11,20 @@ namespace {
 using Side = FormationPickedForMatchSeasonLeague;
 using Goals = std::vector<Season::ScoreInformation>;
 
-// A goal's place counts from the back to the front, which is not the order of a line-up.
+// Place 8, which scores most, is the foremost player's; 9 and 10 stand behind him, and place 3 far back. A forward by trade comes before
+// somebody who only stands there.
 Goals GenerateScoreInformationFromResult(const std::vector<ScoreInformationOnCalculate>& drawn, DeckPlayers eleven) {
-    std::ranges::stable_sort(eleven, {}, [](const auto& player) { return player->roleInPitch >= 0 ? player->roleInPitch : player->_role; });
+    constexpr int foremost = 8;
+    std::ranges::stable_sort(eleven, std::greater(), [](const auto& player) {
+        const int trade = RoleOf(player->_position);
+        return trade + (player->roleInPitch >= 0 ? player->roleInPitch : trade);
+    });
     Goals goals;
     if (eleven.empty()) return goals;
-    for (const auto& [minutes, place] : drawn) goals.push_back({minutes, eleven[std::min<std::size_t>(place, eleven.size() - 1)]->_id});
+    for (const auto& [minutes, place] : drawn) {
+        const int fromFront = place >= foremost ? place - foremost : 10 - place;
+        goals.push_back({minutes, eleven[std::min<std::size_t>(fromFront, eleven.size() - 1)]->_id});
+    }
     return goals;
 }
 

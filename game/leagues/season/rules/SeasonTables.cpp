@@ -24,6 +24,12 @@ std::vector<ClubPointMatch> SeasonTables::Clubs(Days days) {
     return table;
 }
 
+std::optional<int> SeasonTables::PlaceOf(int club, Days days) {
+    if (Complete(days).empty()) return {};
+    const std::vector<ClubPointMatch> table = Clubs(days);
+    return static_cast<int>(std::ranges::find(table, club, &ClubPointMatch::Id) - table.begin()) + 1;
+}
+
 std::vector<ScorerInformationRanking> SeasonTables::GetListTopScorer(Days days) {
     constexpr std::size_t listed = 50;
     std::vector<ScorerInformationRanking> scorers;

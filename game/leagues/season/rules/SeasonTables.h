@@ -1,5 +1,6 @@
 // What is counted from the season's results. None of it is stored.
 #pragma once
+#include <optional>
 #include <span>
 
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
@@ -24,6 +25,7 @@ const Season::HistoryInMatchDay* EntryOf(const Season::DayResults& day, int club
 Days Complete(Days days);
 
 std::vector<ClubPointMatch> Clubs(Days days);                       // by points, then wins; the user leads a tie
+std::optional<int> PlaceOf(int club, Days days);                    // in that table, from 1; none before the first match
 std::vector<ScorerInformationRanking> GetListTopScorer(Days days);  // the best 50: by goals, then goals per match, then who scored first
 
 }  // namespace SeasonTables

@@ -14,11 +14,13 @@ COMPONENT(ExternalAtributeUi, Component,
           FIELDS(conditions, backgroundMatchDayImage, attackingText, defendingText, creativityText, staminaText, techniqueText))
 COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText, buttonConfirm, buttonClose) HANDLERS(Confirm, OnClosePopUp))
 
-void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match) {
+void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days) {
     home->Show(match.Home);
     away->Show(match.Away);
-    homePlaceText->SetKey(match.Home == Season::userClub ? "1st" : "2nd");
-    awayPlaceText->SetKey(match.Away == Season::userClub ? "1st" : "2nd");
+    for (const auto& [text, club] : {std::pair{homePlaceText, match.Home}, {awayPlaceText, match.Away}}) {
+        const std::optional<int> place = SeasonTables::PlaceOf(club, days);
+        text->SetText(place ? Texts::Format("Place {0}", *place) : "");
+    }
     matchDayText->SetText(Texts::Format("Matchday {0}", match.Matchday));
 }
 

@@ -1,6 +1,6 @@
 // The parts of the season league's main page.
 #pragma once
-#include "leagues/season/rules/SeasonLeagueDataModel.h"
+#include "leagues/season/rules/SeasonTables.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -8,10 +8,10 @@ class Button;
 class GroundStrip;
 class SeasonClubFace;
 
-// The user's fixture of a match day.
+// The user's fixture of a match day, and where both clubs stand.
 class ClubsMatchDaySeasonLeague : public Component {
 public:
-    void SetUi(const Season::MatchDaySeasonLeague& match);
+    void SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days);
 
 private:
     Ref<SeasonClubFace> home, away;

@@ -12,13 +12,14 @@
 #include "shell/frames/ScreenFrame.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Countdown.h"
 #include "shell/widgets/Overlay.h"
 
 COMPONENT(SeasonLeagueScreen, BaseScreen,
-          FIELDS(mainPanelUi, clubsMatchDaySeasonLeague, externalAtributeUi, timeText, phaseText, divisionNameText, divisionIconImage,
-                 confirmMatchPopUp, matchesPanelUi, endMatchResultScorePanel, leagueTableLeaderBoardPanel, divisionPanelUiManager,
-                 divisionLevelUpPanel, endMatchUiController)
+          FIELDS(mainPanelUi, clubsMatchDaySeasonLeague, externalAtributeUi, timeText, phaseText, btnPlay, divisionNameText,
+                 divisionIconImage, confirmMatchPopUp, matchesPanelUi, endMatchResultScorePanel, leagueTableLeaderBoardPanel,
+                 divisionPanelUiManager, divisionLevelUpPanel, endMatchUiController)
               HANDLERS(Back, OnBackMainPanel, OnOpenConfirmPopUp, OpOpenMatchesPanel, OnOpenLatestMatchResult,
                        OnOpenAllMatchResultScorePanel, OnCloseAllMatchResultScorePanel, OnOpenDivisionPanel, OnOpenLeagueTablePanel,
                        OnOpenGamePlanScreen))
@@ -36,12 +37,17 @@ void SeasonLeagueScreen::OnStart() {
 
 void SeasonLeagueScreen::ShowMatchDay() {
     const auto& [division, experience] = Data().DIVISION_PLAYER();
-    clubsMatchDaySeasonLeague->SetUi(Data().FixtureOfUser(Data().CURRENT_MATCH_DAY()));
+    clubsMatchDaySeasonLeague->SetUi(Data().FixtureOfUser(Data().NextToPlay()), Data().LIST_MATCH_LEAGUE());
     externalAtributeUi->SetUi(Data().EXTERNAL_CONDITION_MATCH_DAY());
     divisionNameText->SetText(SeasonLooks::NameOf(SeasonLeagueCoeffiction::GetDivisionForExperience(experience)));
     divisionIconImage->SetPicture(SeasonLooks::IconOf(static_cast<EDivision>(division)));
-    phaseText->SetKey(Data().IN_TIME_VALID() ? "Time left to play" : "Next match in");
+    phaseText->SetKey(Data().IN_TIME_VALID() ? "Time left to play" : Data().IsOver() ? "Next season begins in" : "Next match in");
     timeText->StartOnDevice(Data().PhaseEnd());
+    btnPlay->Label()->SetKey(Data().IN_TIME_VALID() ? "Play" : "Opens at 14:00");
+    if (Data().IN_TIME_VALID())
+        btnPlay->SwitchToYellow();
+    else
+        btnPlay->SwitchToGray();
 }
 
 void SeasonLeagueScreen::ShowPage(Object& page) {

@@ -3,6 +3,7 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class ButtonSwitch;
 class ClubsMatchDaySeasonLeague;
 class ConfirmMatchPopUp;
 class Countdown;
@@ -41,6 +42,7 @@ private:
     Ref<ClubsMatchDaySeasonLeague> clubsMatchDaySeasonLeague;
     Ref<ExternalAtributeUi> externalAtributeUi;
     Ref<Countdown> timeText;
+    Ref<ButtonSwitch> btnPlay;
     Ref<Text> phaseText, divisionNameText;
     Ref<Image> divisionIconImage;
     Ref<ConfirmMatchPopUp> confirmMatchPopUp;
