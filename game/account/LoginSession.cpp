@@ -56,6 +56,8 @@ Routine LoginManager::OpenSession(bool isLookedUp) {
 Routine LoginManager::ChangeServer(int server) {
     ShowProgress();
     outcome = Transfer::Unreachable;
+    auto search = DataSeverSaveLoad::Instance->FindCloud();
+    co_await search;
     if (DataSeverSaveLoad::Instance->isFirebaseReady) {
         auto settling = Synchronise(DataSeverSaveLoad::Instance->currentServerIndex);
         co_await settling;

@@ -324,6 +324,14 @@ TEST_CASE("Account: a run that began without a network finds the cloud when it i
     }
     Settle();
     CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
+
+    { const BackendProgram gone; }
+    StartAgain();
+    Settings::Set("functions", "");
+    DataSeverSaveLoad::Instance->errand.server = 1;  // chosen on the account page
+    StartAgain();
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
 }
 
 TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a second") {
