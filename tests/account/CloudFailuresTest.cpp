@@ -378,9 +378,19 @@ TEST_CASE("Account: on a new device a download that didn't come can be tried aga
     StartAgain();
     CHECK(Shows("clubAwaited"));
     Settings::Set("functions", "");
-    CHECK(Played("tap \"Try again\"\n") == "");
+    CHECK(PlayJourney("account/account-awaited") == "");
     Settle();
     CHECK_FALSE(Shows("clubAwaited"));
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+
+    BecomeNewDevice();
+    const HttpFunction::Handler read = HttpFunction::Find("readFile");
+    HttpFunction::Add("readFile", badAnswers[0]);
+    StartAgain();
+    CHECK(Played("tap \"OK\" in somethingWentWrongObject\nsee \"Your club hasn't arrived\"") == "");
+    HttpFunction::Add("readFile", read);
+    CHECK(Played("tap \"Try again\"") == "");
+    Settle();
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
