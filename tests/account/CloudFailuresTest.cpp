@@ -156,6 +156,20 @@ TEST_CASE("Account: one unsound value keeps no game from the cloud") {
     }
 }
 
+TEST_CASE("Account: a level that was lost to damage isn't uploaded over the one in the cloud") {
+    UploadGameWith(100);
+    ProfilePreferences::StorePlayerLevel({30, 5});
+    StartAgain();
+    const CloudFiles::Files cloud = CloudOf(1);
+    Preferences::SetText(ProfilePreferences::PlayerLevelKey.key, "x{");
+    StartAgain();
+    REQUIRE(Comparison());
+    CHECK((CloudOf(1) == cloud));
+    CHECK(Played("tap BtnLoad\ntap Loaded") == "");
+    Settle();
+    CHECK(ProfilePreferences::GetPlayerLevel() == IntsOf(30, 5));
+}
+
 TEST_CASE("Account: a save from before an update that gave a player another position is still taken") {
     UploadGameWith(100);
     CloudSave save = CloudSave::Gather();

@@ -223,6 +223,8 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
              return HubGates::IsOpen(HubGates::SquadList) && HubGates::IsOpen(HubGates::Transfers) && HubGates::IsOpen(HubGates::Club) &&
                     !Object::Root().FindBelow<TutorialController>()->IsActive();
          }},
+        {set("Football_PlayerLevel", "'AVDD*ABQ'") + "UPDATE MAINMISSION SET COMPLETED = 40 WHERE ID = 8",
+         [] { return Shows("Lv 40") && ProfilePreferences::GetPlayerLevel() == IntsOf(40, 0); }},
         {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
              set("Football_IndexCurrent", "-2147483648") + set("ChrismasMAIN", "-2147483648") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
