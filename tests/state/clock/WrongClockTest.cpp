@@ -4,6 +4,7 @@
 #include "buildings/camps/Camp.h"
 #include "events/quiz/QuizProgress.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/season/rules/SeasonTables.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "ranking/api/RankingRecords.h"
 #include "ranking/rules/RankingTicketLogic.h"
@@ -92,6 +93,9 @@ void PlayUntilEvening() {
     for (const MonthlyPass& pass : MonthlyPass::All()) REQUIRE(Buy(pass.GetOffer()));
     WinInRoom("anna", 3);
     for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(1)) CheckNewDayLeague::KickOff(fixture);
+    SeasonLeague();
+    StartAt(evening.Date() + SeasonClock::opensAt);
+    REQUIRE(SeasonLeague().PlayMatchOfToday());
     StartAt(evening);
     StarPassDataManager::AddPointToPlayer(500);
     BattlePassPreferConfig::AddExpBattlePass(200);
@@ -101,7 +105,9 @@ void PlayUntilEvening() {
 
 void MeetWrongDate(double daysAhead) {
     PlayUntilEvening();
-    const int matchDay = SeasonLeague().CURRENT_MATCH_DAY(), daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
+    const int matchDay = SeasonLeague().CURRENT_MATCH_DAY();
+    const int goals = SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
+    const int daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
     const int loginPoints = DailyRewardDataManager::Instance->LoginPoints();
 
     StartAt(evening.AddHours(1).AddDays(daysAhead));
@@ -121,13 +127,14 @@ void MeetWrongDate(double daysAhead) {
     CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK().Days() < 7);
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() <= 30);
     CHECK(BuildingLogic::Left(TimeSpan::FromHours(1)) <= TimeSpan::FromHours(1));
+    CHECK(SeasonLeague().CURRENT_MATCH_DAY() == matchDay + 1);
+    CHECK(SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals() == goals);
     CHECK((SeasonLeague().PhaseEnd() - DateTime::Now()).Days() == 0);
     if (wasSlow) {
         CHECK(PassExp() == 500);
         CHECK(BattlePassPreferConfig::GetBattlePassLevel()[0] > 1);
         CHECK(BattlePassLogic::LoadDataTimerBattlePass() == daysOfPass - 1);
         CHECK(Competitions::GetMatchDayInLeague() == 3);
-        CHECK(SeasonLeague().CURRENT_MATCH_DAY() == matchDay);
     }
     CHECK(TakeAll() > 20);
 
