@@ -10,6 +10,7 @@
 #include "base/Random.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataService.h"
+#include "onboarding/FirstRun.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "players/sale/SellLogic.h"
 #include "shell/screens/ScreenManager.h"
@@ -225,6 +226,8 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
              return HubGates::IsOpen(HubGates::SquadList) && HubGates::IsOpen(HubGates::Transfers) && HubGates::IsOpen(HubGates::Club) &&
                     !Object::Root().FindBelow<TutorialController>()->IsActive();
          }},
+        {set("Football_FirstTime", "'x{'") + "REPLACE INTO CampaignResult VALUES (1, 1, 1, 3, 'S', 4, 0)",
+         [] { return FirstRun::Reached() == FirstRun::HasCaptain; }},
         {set("Football_PlayerLevel", "'AVDD*ABQ'") + "UPDATE MAINMISSION SET COMPLETED = 40 WHERE ID = 8",
          [] { return Shows("Lv 40") && ProfilePreferences::GetPlayerLevel() == IntsOf(40, 0); }},
         {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
