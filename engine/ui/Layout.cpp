@@ -71,10 +71,21 @@ static void SetAttribute(const LayoutNode::Attribute& attribute, Object& object,
     attribute.field->bind(*object.Components()[attribute.component], Binding{&object, SplitByShape(attribute.text).On(shape), {}});
 }
 
+// Only larger or smaller: code may have moved it, and it stays there.
+static bool KeepsItsPlace(const Placing& a, const Placing& b) {
+    const auto place = [](const Placing& one) { return one.offsetMin + (one.offsetMax - one.offsetMin) * one.pivot; };
+    const bool fits = a.fitsWidth || a.fitsHeight || b.fitsWidth || b.fitsHeight;
+    return !fits && a.anchorMin == b.anchorMin && a.anchorMax == b.anchorMax && a.pivot == b.pivot && place(a) == place(b);
+}
+
 // Sets anew what differs between the shapes. Returns whether it has placed the object.
 static bool ReshapeElement(const LayoutNode& node, Object& object, CanvasShape shape) {
     const bool places = (node.included && ReshapeElement(*node.included, object, shape)) || node.placing.Differs();
-    if (places) PlaceElement(node, object, shape);
+    if (places) {
+        const Vec2 before = object.rect.Position();
+        PlaceElement(node, object, shape);
+        if (KeepsItsPlace(node.placing.phone, node.placing.tablet)) object.rect.SetPosition(before);
+    }
     for (const auto& attribute : node.attributes)
         if (SplitByShape(attribute.text).Differs()) Guard(node.Where(), [&] { SetAttribute(attribute, object, shape); });
     return places;

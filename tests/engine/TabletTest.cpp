@@ -38,3 +38,15 @@ TEST_CASE("Tablet: a band takes the added height, pairs choose by shape, and bot
         CHECK(page->FindChild("own")->Find<Text>()->GetText() == (isTablet ? "large" : "small"));
     }
 }
+
+TEST_CASE("Tablet: what code has moved stays there when only its size differs") {
+    const auto card =
+        MakeLayout(R"(<Screen><Object name="card" center="0 0" width="132 ~ 156" height="154 ~ 182"/></Screen>)")->FindChild("card");
+    card->rect.SetLocalPosition({200, -50});
+    for (const bool isTablet : {true, false}) {
+        Window::Resize(1920, isTablet ? 1440 : 1080);
+        LayoutPass::Run();
+        CHECK(card->rect.LocalPosition() == Vec2{200, -50});
+        CHECK(card->rect.Width() == (isTablet ? 156 : 132));
+    }
+}

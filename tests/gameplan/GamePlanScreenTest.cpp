@@ -234,7 +234,8 @@ TEST_CASE("Game plan: reserves come in batches, and a second card of a starter s
 TEST_CASE("Game plan: in no formation does a card cover another, on phone and tablet") {
     StartWith(0);
     OpenGamePlan();
-    for (const int height : {720, 540}) {
+    // What a card takes with name, slot's label and badge.
+    for (const auto& [height, room] : {std::pair{720, Vec2{164, 226}}, {540, Vec2{164, 198}}}) {
         Window::Resize(960, height);
         Pass(0.1);
         for (int formation = 0; formation < std::ssize(FormationConfig::names); formation++) {
@@ -243,8 +244,8 @@ TEST_CASE("Game plan: in no formation does a card cover another, on phone and ta
             CAPTURE(FormationConfig::names[formation]);
             for (const auto& card : Starters())
                 for (const auto& other : Starters()) {
-                    const Vec2 away = PlaceOf(card) - PlaceOf(other);  // with name, slot's label and badge a card takes 164 x 200
-                    CHECK((card == other || std::abs(away.x) >= 164 || std::abs(away.y) >= 198));
+                    const Vec2 away = PlaceOf(card) - PlaceOf(other);
+                    CHECK((card == other || std::abs(away.x) >= room.x || std::abs(away.y) >= room.y));
                 }
             if (const char* folder = std::getenv("SHOTS"))
                 Canvas::Shot(std::filesystem::path(folder) /

@@ -70,7 +70,8 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         std::vector<Ref<UnlockFeatureLevelUp>> notices;
         NewHomeScreen::Instance->object().FindAll(notices);
         REQUIRE(notices.size() == c.opened.size());
-        for (const std::string& feature : c.opened) {  // the first one lies on top
+        if (!notices.empty()) CHECK(Touches::HitTest({0, 0})->IsBelow(notices.back()->object()));  // no glimpse of the hub before it
+        for (const std::string& feature : c.opened) {                                              // the first one lies on top
             NewHomeScreen::Instance->object().FindAll(notices = {});
             CHECK(Says(notices.back()->object()).find(feature) != std::string::npos);
             notices.back()->ClosePanel();

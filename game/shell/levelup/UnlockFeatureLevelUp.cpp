@@ -13,7 +13,7 @@ void UnlockFeatureLevelUp::ShowAnim() {
 
 Routine UnlockFeatureLevelUp::Appear() {
     co_await Seconds{0.25};
-    Find<Group>()->SetOpacity(1);
+    animator->object().Find<Group>()->SetOpacity(1);
     animator->Trigger("ShowAnim");
 }
 
