@@ -5,6 +5,7 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/missions/DailyMissionRepository.h"
+#include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
@@ -188,6 +189,8 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
     REQUIRE(TeamStrengthLogic::CalculatorCollectiveStrength() != strength);
     GamePlanPanel::Instance->ClickTransform();
     REQUIRE(Starters().at(0)->object().FindChild("objCondition")->IsActive());
+    const int stamina = AbilityRepository::Instance->GetAbilityInDbByIndex(Starters().at(0)->_playerFormation->_id).value().STAMINA;
+    CHECK(Starters().at(0)->object().FindChild("sliderStamina")->Find<Image>()->Fill() == doctest::Approx(stamina / 100.0));
     AutoPickController::Instance->ResetTeamPick();
     CHECK_FALSE(Starters().at(0)->object().FindChild("objCondition")->IsActive());  // it told those of the pick
 
