@@ -286,6 +286,20 @@ TEST_CASE("Match rules: the figures never say less than was seen") {
     CHECK(away.cornerKicks == corners + 1);
 }
 
+TEST_CASE("Match rules: a goal is celebrated until the kick-off") {
+    RandomStream chance(2);
+    BareStage stage(chance, 800);
+    while (stage.goalsSeen == 0) stage.Step(0.1);
+    CHECK(stage.clock.IsCelebrating());
+    const int clips = stage.Count(MatchStage::Cue::ClipBegins);
+    while (stage.clock.IsCelebrating()) {
+        CHECK(stage.Count(MatchStage::Cue::ClipBegins) == clips);
+        stage.Step(0.1);
+        stage.clock.StartSecondHalf();
+    }
+    CHECK(stage.Count(MatchStage::Cue::ClipBegins) == clips + 1);
+}
+
 TEST_CASE("Match rules: stamina") {
     const auto player = [](int role, float stamina, int in, int out = 0) {
         PlayerMatch made;

@@ -36,7 +36,6 @@ public:
     void UpdateDeck(Substitutions& substitutions);
     void ActiveSwapFormation(int before, int after);
     void ActivePlayerGoal(bool userSide, int dot, const std::string& minute);
-    bool IsCheering() const;  // the goal card is shown
     void ActiveNoticePopup(int idx);
 
 private:

@@ -70,7 +70,8 @@ public:
     const Timer& Now() const { return _timer; }
     const Situation& Current() const { return _situation; }
     int ScorerDot() const { return _situation.IsScore < 0 || _situation.IsScore > 10 ? 10 : _situation.IsScore; }
-    bool FollowsGoal() const { return followsGoal; }  // the situation drawn last
+    bool FollowsGoal() const { return followsGoal; }                                       // the situation drawn last
+    bool IsCelebrating() const { return _start || (followsGoal && phase == Phase::Gap); }  // a goal, until the kick-off
 
     static constexpr int fullRate = 45;
     static constexpr float _speedScale = 2;  // clips run this much faster than the speed
