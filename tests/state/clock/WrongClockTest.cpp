@@ -2,6 +2,7 @@
 #include "backend/RankingRooms.h"
 #include "buildings/BuildingLogic.h"
 #include "buildings/camps/Camp.h"
+#include "data/competitions/MatchExhibitionRepository.h"
 #include "events/quiz/QuizProgress.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "passes/battle/BattlePassLogic.h"
@@ -18,6 +19,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/EnergyRecovery.h"
@@ -89,6 +91,12 @@ std::int64_t RewardDayInRoom() {
     return Json::TryRead<RewardDataServer>(file).value_or(RewardDataServer()).Day;
 }
 
+Ints Names(const std::vector<MatchExhibition>& ties) {
+    Ints clubs;
+    for (const MatchExhibition& tie : ties) clubs.insert(clubs.end(), {tie.IDHOME, tie.IDAWAY, tie.SCROEHOME});
+    return clubs;
+}
+
 int EloInRoom() {
     RankingRooms rooms(1);
     const RoomTable table = rooms.Table("anna");
@@ -110,6 +118,7 @@ void PlayUntilEvening() {
     StarPassDataManager::AddPointToPlayer(500);
     BattlePassPreferConfig::AddExpBattlePass(200);
     TakeAll();
+    PlayerPreferConfigNew::SetLeagueExhibition(2);
     REQUIRE(Competitions::GetMatchDayInLeague() == 2);
 }
 
@@ -117,6 +126,7 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     PlayUntilEvening();
     const int matchDay = SeasonLeague().CURRENT_MATCH_DAY(), daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
     const int loginPoints = DailyRewardDataManager::Instance->LoginPoints(), elo = EloInRoom();
+    const Ints ties = Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0));
     const Ints levelOfPass = BattlePassPreferConfig::GetBattlePassLevel();
 
     GoTo(evening.AddHours(1).AddDays(daysAhead), way);
@@ -131,6 +141,8 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(BattlePassPreferConfig::GetBattlePassLevel() == levelOfPass);
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() == daysOfPass - 1);
     CHECK(EloInRoom() == elo);
+    CHECK(PlayerPreferConfigNew::GetLeagueExhibition() == 2);
+    CHECK(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0)) == ties);
     CHECK(AdQuotas::Today().Quantity == 6);
     CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints);
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
