@@ -40,12 +40,17 @@ static void OpenReachedFeatures(int level) {
 void LocalCachingHome::OnStart() {
     if (CompetitionPreferences::GetListTacticalValue().empty())
         CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
+    // The level before a rise is at least 1 and no higher than the present one. In place of any other number comes the last.
+    const auto before = [level = PlayerLevel.at(0)](int stored) {
+        return stored >= 1 && stored <= level ? stored : std::max(level - 1, 1);
+    };
     if (ProfilePreferences::LevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+        ProfilePreferences::SetLevelUpOwed(before(ProfilePreferences::GetLevelUpOwed()));
         ProfilePreferences::SetHasLevelUp(1);
         ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
     }
     CheckUpLv = ProfilePreferences::GetHasLevelUp() == 1;
-    if (CheckUpLv) CurrentLevel = ProfilePreferences::GetPreviousLevel();
+    if (CheckUpLv) CurrentLevel = before(ProfilePreferences::GetPreviousLevel());
     OpenReachedFeatures(CurrentLevel);
 }
 

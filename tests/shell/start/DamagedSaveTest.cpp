@@ -226,6 +226,9 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
              return HubGates::IsOpen(HubGates::SquadList) && HubGates::IsOpen(HubGates::Transfers) && HubGates::IsOpen(HubGates::Club) &&
                     !Object::Root().FindBelow<TutorialController>()->IsActive();
          }},
+        {setInts("Football_PlayerLevel", {30, 0}) + set("LevelUpOwed", "-2147483648"), [] { return LocalCachingHome::CurrentLevel >= 29; }},
+        {setInts("Football_PlayerLevel", {30, 0}) + set("HasLevelUp", "1") + set("PreviousLevel", "-2147483648"),
+         [] { return LocalCachingHome::CurrentLevel >= 29; }},
         {set("Football_FirstTime", "'x{'") + "REPLACE INTO CampaignResult VALUES (1, 1, 1, 3, 'S', 4, 0)",
          [] { return FirstRun::Reached() == FirstRun::HasCaptain; }},
         {set("Football_PlayerLevel", "'AVDD*ABQ'") + "UPDATE MAINMISSION SET COMPLETED = 40 WHERE ID = 8",
