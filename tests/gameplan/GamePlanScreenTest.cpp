@@ -265,10 +265,9 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     StartWith(1);
     SetLessons(0, 0);
     const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[2]), strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    const DeckData before = Saved();
     ScreenManager::Instance->Show("GamePlanScreen");
     REQUIRE(PlayJourney("gameplan/game-plan-lessons") == "");
-    CHECK(Saved().ListRole[0]->_id == before.ListRole[0]->_id);
+    CHECK(Saved().ListRole[0]->_id == captain);
     CHECK(std::ranges::count_if(Saved().ListMain,
                                 [&](const auto& player) { return player->_id == captain && player->roleInPitch == player->_role; }) == 1);
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > strength);

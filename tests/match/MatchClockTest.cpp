@@ -280,6 +280,10 @@ TEST_CASE("Match rules: the figures never say less than was seen") {
     const int drawn = away.shots;
     stage.clock.BookShot();
     CHECK(away.shots == drawn);
+    while (away.cornerKicks < 3) MatchFigures::Current().Step(false, chance);
+    const int corners = away.cornerKicks;
+    stage.clock.BookCorner();
+    CHECK(away.cornerKicks == corners + 1);
 }
 
 TEST_CASE("Match rules: stamina") {

@@ -133,4 +133,6 @@ void SituationsManager::ActivePlayerGoal(bool userSide, int dot, const std::stri
     objPlayerGoal->SetData(PlayerOn(userSide, dot), userSide, minute);
 }
 
+bool SituationsManager::IsCheering() const { return objPlayerGoal->IsActive(); }
+
 void SituationsManager::ActiveNoticePopup(int idx) { objNoticePopup->SetData(idx); }

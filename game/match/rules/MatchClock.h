@@ -58,9 +58,9 @@ public:
     void SkipFirstHalf();
     // The clip's goal: false if it was counted before.
     bool BookGoal();
-    // The figures are drawn, but never say less than what was seen.
+    // The figures are drawn, but never say less than what was seen. Corners are so few that each one seen is missed if it isn't added.
     void BookShot() { Book(&SideFigures::shots); }
-    void BookCorner() { Book(&SideFigures::cornerKicks); }
+    void BookCorner();
 
     Phase GetPhase() const { return phase; }
     bool IsHeld() const { return reasons != 0; }

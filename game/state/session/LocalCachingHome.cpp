@@ -17,9 +17,9 @@ COMPONENT(LocalCachingHome, Component, )
 
 void LocalCachingHome::OnCreate() {
     FormationPicked = Count = 0;
-    CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);
     CheckUpLv = false;
     LoadSaveData();
+    CurrentLevel = PlayerLevel.at(0);
 }
 
 // A level opens its features as it is reached; here they open again if damage has cost the record of that. No record without the first
@@ -49,7 +49,17 @@ void LocalCachingHome::OnStart() {
     OpenReachedFeatures(CurrentLevel);
 }
 
+// The mission of the manager's levels counts them too: it still knows one that was lost to damage.
+static void RecoverLevel() {
+    const Ints level = ProfilePreferences::GetPlayerLevel();
+    const bool isStored = Preferences::GetText(ProfilePreferences::PlayerLevelKey.key) == ToBase64(level);
+    if (level[0] > 1 || isStored || !Database::TableExists("MAINMISSION")) return;
+    const int counted = Database::Scalar<int>("SELECT COMPLETED FROM MAINMISSION WHERE ID = ?", MainMissions::ManagerLevel);
+    if (counted > 1 && counted < std::ssize(LocalCachingHome::Exp)) ProfilePreferences::StorePlayerLevel({counted, 0});
+}
+
 void LocalCachingHome::LoadSaveData() {
+    RecoverLevel();
     LoadInitData();
     PlayerLevel = ProfilePreferences::GetPlayerLevel();
     GetDailyMatch();

@@ -5,6 +5,7 @@
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "events/quiz/QuizProgress.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/season/rules/SeasonTables.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "ranking/api/RankingRecords.h"
 #include "ranking/rules/RankingTicketLogic.h"
@@ -114,6 +115,9 @@ void PlayUntilEvening() {
     for (const MonthlyPass& pass : MonthlyPass::All()) REQUIRE(Buy(pass.GetOffer()));
     WinInRoom("anna", 3);
     for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(1)) CheckNewDayLeague::KickOff(fixture);
+    SeasonLeague();
+    StartAt(evening.Date() + SeasonClock::opensAt);
+    REQUIRE(SeasonLeague().PlayMatchOfToday());
     StartAt(evening);
     StarPassDataManager::AddPointToPlayer(500);
     BattlePassPreferConfig::AddExpBattlePass(200);
@@ -124,7 +128,9 @@ void PlayUntilEvening() {
 
 void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     PlayUntilEvening();
-    const int matchDay = SeasonLeague().CURRENT_MATCH_DAY(), daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
+    const int matchDay = SeasonLeague().CURRENT_MATCH_DAY();
+    const int goals = SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
+    const int daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
     const int loginPoints = DailyRewardDataManager::Instance->LoginPoints(), elo = EloInRoom();
     const Ints ties = Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0));
     const Ints levelOfPass = BattlePassPreferConfig::GetBattlePassLevel();
@@ -136,7 +142,6 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     BuildingLogic::Start(TypeBuilding::Stadium);
 
     GoTo(morning, way);
-    const bool wasSlow = daysAhead < 0;
     CHECK(PassExp() == 500);
     CHECK(BattlePassPreferConfig::GetBattlePassLevel() == levelOfPass);
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() == daysOfPass - 1);
@@ -151,12 +156,11 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().Days() == 11);
     CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK().Days() < 7);
     CHECK(BuildingLogic::Left(TimeSpan::FromHours(1)) <= TimeSpan::FromHours(1));
+    CHECK(SeasonLeague().CURRENT_MATCH_DAY() == matchDay + 1);
+    CHECK(SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals() == goals);
     CHECK((SeasonLeague().PhaseEnd() - DateTime::Now()).Days() == 0);
     CHECK(Competitions::GetMatchDayInLeague() == 3);
     CHECK(Competitions::GetIDInLeague() == 30);
-    if (wasSlow) {
-        CHECK(SeasonLeague().CURRENT_MATCH_DAY() == matchDay);
-    }
     CHECK(TakeAll() > 20);
 
     // The next days come as days do.
