@@ -7,12 +7,14 @@
 #include "campaign/cups/ExhibitionScreen.h"
 #include "campaign/cups/ItemMatchExhibition.h"
 #include "campaign/ladder/ItemMatchCampaign.h"
+#include "data/missions/MainMissionRepository.h"
 #include "events/chapter/EventChapterTicket.h"
 #include "events/timeline/ItemEvent.h"
 #include "gameplan/screen/GamePlanPanel.h"
 #include "leagues/season/rules/MacthDaySeasonLeagueLogic.h"
 #include "players/sale/SellLogic.h"
 #include "ranking/api/DataUserChallenge.h"
+#include "strength/TeamStrengthLogic.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/rewards/Claims.h"
 #include "tests/training/Trainee.h"
@@ -107,6 +109,9 @@ TEST_CASE("One club has one strength") {
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = 5, LEVEL = 2000");
     MatchSource::Choose(MatchKind::Replay, 2);
     PlayMatch(2, 0);
+    BackToTheHub();
+    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::CollectiveStrength)->COMPLETED ==
+          TeamStrengthLogic::CalculatorCollectiveStrength());
     check("level-ups in a match", true);
 
     const int starter = DeckPrefers::GetDeckData()->ListMain.at(0)->_id;

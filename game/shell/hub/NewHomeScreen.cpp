@@ -119,10 +119,10 @@ void NewHomeScreen::LoadData() {
     CheckDotMailBox();  // a new day brings mail
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
+    load("next opponent", [&] { SetDataCampaign(); });
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
     CheckDotMisionNotClaim();
     load("market strip", [&] { LoadCardTransferHome(); });
-    load("next opponent", [&] { SetDataCampaign(); });
     CheckDotStore();
     SetAdsRemainQuantityText();
     CheckCompleted7DaysEvent();
@@ -156,6 +156,7 @@ void NewHomeScreen::SetDataCampaign() {
         Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
+    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, strength);
     StrengthStars::Show(homeStarsCampaign, strength);
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
 }
