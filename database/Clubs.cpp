@@ -65,7 +65,8 @@ void SetRewards(Teams& club, double progress, int place) {
     // Two kinds each. A squad trains one goalkeeper and ten others, so only one club in eight pays for him.
     const int left = place % 3 + 1, alsoLeft = place % 8 == 0 ? left % 3 + 1 : 0;
     for (int kind = 0; kind < 4; kind++) *kinds[kind] = kind == left || kind == alsoLeft ? "0-0" : Range(experience, 0.25);
-    const int kind = place * 3 % 5;
+    // Of the bonuses for a good match one in twenty is the goalkeeper's, 0.
+    const int kind = place % 5 == 0 ? place / 5 % 4 : place * 3 % 5;
     const double best = kind == 4 ? coins : 40 + 160 * progress;
     club.RWRANK = std::to_string(kind);
     for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);

@@ -56,7 +56,7 @@ RewardStarPassTypePack MakeTrack(int grade, int month, int entries) {
     static constexpr TypeRewardStarPass cycles[3][10] = {
         {Cash, EXP_GK, Cash, EXP_DF, Standard_Contact, Cash, EXP_MF, Cash, EXP_FW, Gold},
         {EXP_MF, Cash, EXP_FW, Standard_Contact, Silver_Contact, EXP_DF, Gold, EXP_GK, Cash, Cash},
-        {Cash, EXP_MF, Gold, Silver_Contact, Gold_Contact, Cash, EXP_FW, Gold, EXP_GK, Gold_Contact}};
+        {Cash, EXP_MF, Gold, Silver_Contact, Gold_Contact, Cash, EXP_FW, Gold, EXP_DF, Gold_Contact}};
     RewardStarPassTypePack pack;
     for (int entry = 0; entry < entries; entry++) {
         const TypeRewardStarPass type = cycles[grade][(entry + month) % 10];

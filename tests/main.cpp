@@ -7,6 +7,7 @@
 #include "base/Random.h"
 #include "base/process/Threads.h"
 #include "base/time/DateTime.h"
+#include "media/Window.h"
 #include "scene/Frame.h"
 #include "tests/fixtures/PreparedSave.h"
 #include "ui/script/Script.h"
@@ -19,6 +20,7 @@ int main(int count, char** arguments) {
     if (!mkdtemp(folder.data())) return 1;
     std::filesystem::current_path(folder);
     Frame::SetPatient(true);
+    Window::Open({.headless = true});  // only pictures that are asked for are drawn
     SetRandomSeed(1);
     Clock::SetZone("+00:00");
     Clock::Set(DateTime(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc));

@@ -87,6 +87,13 @@ bool AreOneWord(gunichar first, gunichar second) {
     return !isHiragana(first) || isHiragana(second);
 }
 
+bool AreLetters(gunichar first, gunichar second) {
+    const auto isLetter = [](gunichar letter) { return g_unichar_isalnum(letter) && !g_unichar_iswide(letter); };
+    return isLetter(first) && isLetter(second);
+}
+
+constexpr gunichar wordJoiner = 0x2060;
+
 Content Read(std::string_view source, bool markup, bool joinsWords) {
     Content content;
     gunichar before = ' ';
@@ -180,7 +187,7 @@ struct TextShape::Data {
     float condensed = 1;        // the share of their width that the letters keep
     int lines = 0;              // the most that fit; 0 = all
     Vec2 measured;
-    bool cut = false, colored = false, joinsWords = false;
+    bool cut = false, colored = false, joinsWords = false, rightToLeft = false;
     PangoLayout* layout = nullptr;
     Sizes sizes;
     Vec2 inkCorner, inkSize;  // units, from the upper left corner of the lines
@@ -197,6 +204,7 @@ struct TextShape::Data {
         Drop();
         const Content content = Read(source, style.markup, joinsWords);
         colored = !content.spans.empty();
+        rightToLeft = content.rightToLeft;
         // A heading stays beside its picture, also one that may wrap.
         const bool isParagraph = style.wrap && style.face == Face::Text;
         if (content.rightToLeft && isParagraph && style.align == Align::Left) style.align = Align::Right;
@@ -264,7 +272,8 @@ struct TextShape::Data {
     }
     float Left(float lineWidth) const {
         const float free = measured.x - lineWidth;
-        return style.align == Align::Left ? 0 : style.align == Align::Center ? free / 2 : free;
+        if (style.align == Align::Center) return free / 2;
+        return style.align == Align::Right || rightToLeft ? free : 0;  // lines begin below each other, wherever they stand as a whole
     }
 
     void Measure() {
@@ -281,26 +290,38 @@ struct TextShape::Data {
         });
         inkCorner = {left, top};
         inkSize = right > left ? Vec2{right - left, bottom - top} : Vec2{};
-        cut = condensed < 1 || pango_layout_is_ellipsized(layout);
+        cut = condensed < 1 || pango_layout_is_ellipsized(layout) || BreaksLongWord() || Parts(AreOneWord);
     }
 
-    // Better places for the breaks of a text that fits, as far as they cost no further line.
-    void ChooseBreaks() {
-        const int count = pango_layout_get_line_count(layout);
-        if (count < 2 || width <= 0) return;
-        if (Read(source, style.markup, true).text != pango_layout_get_text(layout)) JoinWords(count);
-        if (style.face == Face::Text && style.align == Align::Center && source.find('\n') == source.npos) Balance(count);
+    // Whether a line ends between two letters that stay together.
+    bool Parts(bool (*areOneWord)(gunichar, gunichar)) const {
+        const char* const text = pango_layout_get_text(layout);
+        for (GSList* line = pango_layout_get_lines_readonly(layout)->next; line; line = line->next) {
+            const char* const start = text + static_cast<PangoLayoutLine*>(line->data)->start_index;
+            const char* before = g_utf8_prev_char(start);
+            if (g_utf8_get_char(before) == wordJoiner) before = g_utf8_prev_char(before);
+            if (areOneWord(g_utf8_get_char(before), g_utf8_get_char(start))) return true;
+        }
+        return false;
+    }
+    bool BreaksLongWord() const { return Parts(AreLetters); }
+
+    // Better places for the breaks of a text that fits, as far as the room allows.
+    void ChooseBreaks(float height) {
+        if (pango_layout_get_line_count(layout) < 2 || width <= 0) return;
+        if (Read(source, style.markup, true).text != pango_layout_get_text(layout)) JoinWords(std::max(height, measured.y));
+        if (style.align == Align::Center && source.find('\n') == source.npos) Balance(pango_layout_get_line_count(layout));
     }
 
-    void JoinWords(int count) {
+    void JoinWords(float height) {
         joinsWords = true;
         Build();
-        if (pango_layout_get_line_count(layout) == count) return;
+        if (measured.y <= height + 0.5f) return;
         joinsWords = false;
         Build();
     }
 
-    // The lines of a centred paragraph are made about equally long, so that no word stands alone in the last one.
+    // The lines of a centred text are made about equally long, so that no word stands alone in the last one.
     void Balance(int count) {
         float length = 0;
         EachLine([&](PangoLayoutLine*, float, const PangoRectangle&, float wide) { length += wide; });
@@ -308,7 +329,7 @@ struct TextShape::Data {
         if (length / float(count) + 2 * size >= longest) return;
         for (width = length / float(count) + size; width < longest; width += 1.5f * size) {
             Build();
-            if (pango_layout_get_line_count(layout) == count) return;
+            if (pango_layout_get_line_count(layout) == count && !BreaksLongWord()) return;
         }
         width = room;
         Build();
@@ -322,9 +343,9 @@ struct TextShape::Data {
         const auto fits = [&] {
             return (box.x <= 0 || measured.x <= box.x + 0.5f) && (box.y <= 0 || !style.wrap || measured.y <= box.y + 0.5f);
         };
-        if (!style.shrink || fits()) return ChooseBreaks();
+        if (!style.shrink || (fits() && !BreaksLongWord())) return ChooseBreaks(box.y);
         if (style.wrap) {
-            while (!fits() && size > smallest) {
+            while ((!fits() || BreaksLongWord()) && size > smallest) {
                 size = std::max(smallest, size - 2);
                 Build();
             }
@@ -332,7 +353,7 @@ struct TextShape::Data {
             size = std::max(smallest, std::floor(size * box.x / measured.x));
             Measure();
         }
-        if (fits()) return ChooseBreaks();
+        if (fits()) return ChooseBreaks(box.y);
         if (!style.wrap) {
             condensed = std::max(narrowest, std::floor(box.x / measured.x * 20) / 20);
             Measure();

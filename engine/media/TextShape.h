@@ -14,7 +14,7 @@ public:
     ~TextShape();
 
     Vec2 Size() const;   // of the lines, in units
-    bool IsCut() const;  // too long even when shrunk: a label is condensed, and what is still too long ends in "..."
+    bool IsCut() const;  // too long even when shrunk: a label is condensed, a word is broken, or the text ends in "..."
     float FontSize() const;
     Align Alignment() const;  // the style's, but a paragraph that runs right to left stands flush right
 

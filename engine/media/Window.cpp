@@ -150,6 +150,8 @@ void WaitForDevice() {
 
 bool Shot(const Scene& scene, const std::filesystem::path& file) {
     if (!OpenRenderer()) return false;
+    std::error_code failure;  // then the file can't be written, either
+    if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path(), failure);
     Sheets::exact = true;
     for (int tries = 10; tries > 0; --tries) {
         Paint(scene);

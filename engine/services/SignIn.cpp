@@ -47,7 +47,7 @@ void SignIn::SignInWithCredential(const Credential& credential, std::function<vo
         {"provider", credential.provider}, {HttpFunction::credential, credential.token}, {"nonce", credential.rawNonce}};
     Http::Call("signInWithCredential", parameters, 10).Then([this, done = std::move(done)](const HttpAnswer& answer) {
         if (!answer.Succeeded()) return done({.error = answer.Error()});
-        if (UserOf(answer.Body()).empty()) return done({});
+        if (UserOf(answer.Body()).empty()) return done({.error = "a strange answer"});
         if (!Guard("sign-in", [&] { KeepSecret("token", answer.Body()); })) return done({.error = "the token can't be kept"});
         done({.id = UserId()});
     });

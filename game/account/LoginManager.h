@@ -51,6 +51,7 @@ private:
     Routine ChangeServer(int server);
     Routine TakeChosenSave(std::shared_ptr<CloudCopy> copy);
     void Finish(bool hasChangedServer);
+    Routine OfferAnotherTry();  // on a new device, before another club begins there
     // Each of these three tells how it ended in `outcome`.
     Routine Synchronise(int server);              // afterwards the device and that server hold the same game
     Routine MoveTo(int server, bool tellsCloud);  // that server's game, or a new one, in place of one that is safe on another

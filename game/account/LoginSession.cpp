@@ -56,6 +56,8 @@ Routine LoginManager::OpenSession(bool isLookedUp) {
 Routine LoginManager::ChangeServer(int server) {
     ShowProgress();
     outcome = Transfer::Unreachable;
+    auto search = DataSeverSaveLoad::Instance->FindCloud();
+    co_await search;
     if (DataSeverSaveLoad::Instance->isFirebaseReady) {
         auto settling = Synchronise(DataSeverSaveLoad::Instance->currentServerIndex);
         co_await settling;
@@ -133,11 +135,19 @@ void LoginManager::Finish(bool hasChangedServer) {
     // A restore that couldn't be made again mustn't be made later, over what he plays now: he will be asked.
     if (AccountPreferences::GetStateInitData() != 0) AccountPreferences::SetCloudChecksum("");
     TurnOnTabToPlayButton();
-    if (outcome == Transfer::Failed) OnOpenSomethingWentWrongObject();
-    const bool hasClub = FirstRun::Reached() == FirstRun::HasCaptain;
-    if (outcome == Transfer::Unreachable && !hasClub) object().FindChild("clubAwaited")->SetActive(true);
-    if (outcome == Transfer::Unreachable && hasClub) speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("The cloud can't be reached"));
-    if (outcome != Transfer::Done) return;
-    DataSeverSaveLoad::Instance->RequestDataUserSummaryInServer(hasChangedServer);
-    LoadDataFromServerProgress::LoadingLeaderBoard();
+    if (outcome == Transfer::Done) {
+        DataSeverSaveLoad::Instance->RequestDataUserSummaryInServer(hasChangedServer);
+        LoadDataFromServerProgress::LoadingLeaderBoard();
+    } else if (outcome) {
+        if (outcome == Transfer::Failed) OnOpenSomethingWentWrongObject();
+        if (FirstRun::Reached() < FirstRun::HasCaptain)
+            OfferAnotherTry();
+        else if (outcome == Transfer::Unreachable)
+            speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("The cloud can't be reached"));
+    }
+}
+
+Routine LoginManager::OfferAnotherTry() {
+    while (somethingWentWrongObject->IsActive()) co_await NextFrame{};
+    object().FindChild("clubAwaited")->SetActive(true);
 }

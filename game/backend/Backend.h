@@ -11,6 +11,7 @@
 #pragma once
 #include <filesystem>
 #include <optional>
+#include <set>
 #include <vector>
 
 #include "services/CloudFiles.h"
@@ -49,8 +50,8 @@ constexpr int allServers = 0;  // in place of a server's number: what is kept ab
 // Its own files, whoever asks: the folder "cloud" beside the save, or that of the setting "cloudFolder". Each part of a path holds
 // letters, digits, "_", "-" and, not at its start, "."; any other is refused.
 std::optional<std::string> Read(int server, const std::string& path);
-void Write(int server, const CloudFiles::Files& files);                // all or none, whenever the program ends or the disk is full
-std::vector<std::string> List(int server, const std::string& folder);  // the names of its files and folders, sorted
-// Of the folder's files. None for a moment after it: the next change could bear the same time.
-std::optional<std::filesystem::file_time_type> LastChange(int server, const std::string& folder);
+void Write(int server, const CloudFiles::Files& files);             // all or none, whenever the program ends or the disk is full
+std::set<std::string> List(int server, const std::string& folder);  // the names of its files and folders
+// The names of the folder's files that were written since it was asked the last time. None if others may have changed too.
+std::optional<std::set<std::string>> WrittenSince(int server, const std::string& folder);
 }  // namespace Backend

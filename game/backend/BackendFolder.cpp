@@ -19,11 +19,27 @@ std::string NameInRoot(int server, const std::string& path) {
     return (server == Backend::allServers ? "all/" : CloudPaths::Bucket(server)) + path;
 }
 
+std::filesystem::file_time_type LastChange(const std::filesystem::path& folder) {
+    return std::filesystem::is_directory(folder) ? std::filesystem::last_write_time(folder) : std::filesystem::file_time_type();
+}
+
+// A folder that somebody follows: its last change by this program, and the files that it has written there since he asked.
+struct FollowedFolder {
+    std::filesystem::file_time_type changed;
+    std::set<std::string> written;
+};
+std::map<std::filesystem::path, FollowedFolder> followedFolders;
+
 void PutInPlace(const CloudFiles::Files& files) {
     for (const auto& [name, content] : files) {
-        const std::filesystem::path file = BackendRoot() / name;
-        std::filesystem::create_directories(file.parent_path());
+        const std::filesystem::path file = BackendRoot() / name, folder = file.parent_path();
+        std::filesystem::create_directories(folder);
+        const auto followed = followedFolders.find(folder);
+        const bool isKnown = followed != followedFolders.end() && followed->second.changed == LastChange(folder);
         File::Replace(file, content);
+        if (!isKnown) continue;
+        followed->second.changed = LastChange(folder);
+        followed->second.written.insert(file.filename());
     }
 }
 
@@ -69,7 +85,7 @@ void Backend::Write(int server, const CloudFiles::Files& files) {
     FinishJournal(named);
 }
 
-std::vector<std::string> Backend::List(int server, const std::string& folder) {
+std::set<std::string> Backend::List(int server, const std::string& folder) {
     const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
     std::set<std::string> names;
     for (const auto& [name, content] : FilesInJournal())
@@ -77,13 +93,14 @@ std::vector<std::string> Backend::List(int server, const std::string& folder) {
     if (std::filesystem::is_directory(place))
         for (const auto& entry : std::filesystem::directory_iterator(place))
             if (entry.path().extension() != ".new") names.insert(entry.path().filename());  // not what a kill left half written
-    return {names.begin(), names.end()};
+    return names;
 }
 
-std::optional<std::filesystem::file_time_type> Backend::LastChange(int server, const std::string& folder) {
-    constexpr std::chrono::milliseconds moment(100);
+std::optional<std::set<std::string>> Backend::WrittenSince(int server, const std::string& folder) {
     const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
-    if (!std::filesystem::is_directory(place)) return std::filesystem::file_time_type();
-    const auto changed = std::filesystem::last_write_time(place);
-    return std::filesystem::file_time_type::clock::now() - changed > moment ? std::optional(changed) : std::nullopt;
+    const auto changed = LastChange(place);
+    const auto [followed, isNew] = followedFolders.try_emplace(place, FollowedFolder{changed, {}});
+    auto written = std::exchange(followed->second.written, {});
+    if (isNew || std::exchange(followed->second.changed, changed) != changed) return {};
+    return written;
 }

@@ -18,54 +18,87 @@ std::optional<Record> UploadedRecord(int server, const std::string& path) {
     return Json::TryRead<Record>(Backend::Read(server, path).value_or(""));
 }
 
-// An entry is its file's owner's, whatever it says.
-template <class Entry>
-std::vector<Entry> UploadedEntries(int server, const std::string& folder) {
-    std::vector<Entry> entries;
-    for (const std::string& id : Backend::List(server, folder)) {
-        auto entry = CloudPaths::IsId(id) ? UploadedRecord<Entry>(server, folder + "/" + id) : std::nullopt;
-        if (!entry) continue;
-        entry->UserId = id;
-        entry->NameUser = ForeignLineUp::Name(entry->NameUser);
-        entry->NameClub = ForeignLineUp::Name(entry->NameClub);
-        entries.push_back(std::move(*entry));
-    }
-    return entries;
-}
+// Where an entry stands, the best first: both figures turned round, then what decides between equals.
+using RankingPlace = std::tuple<int, int, int, std::string>;
 
-template <class Ranking>
-std::string BestOf(Ranking ranking) {
-    if (ranking.ListUserDataModel.size() > mostRanked) ranking.ListUserDataModel.resize(mostRanked);
-    return Json::Write(ranking);
-}
-
-std::string GlobalRanking(int server) {
-    LeaderBoardPelloran ranking = MadeUpManagers::Leaderboard();
-    for (LeaderBoardDataModel& entry : UploadedEntries<LeaderBoardDataModel>(server, "Leaderboard")) {
-        if (entry.UserId == Settings::Get("ExcludedLeaderboardUserId")) continue;
-        // Nobody's entry may make the file too large for all.
+struct GlobalRanking {
+    using File = LeaderBoardPelloran;
+    static constexpr int usersAmongEquals = INT_MAX;  // behind the made-up managers
+    static const File& MadeUp() { return MadeUpManagers::Leaderboard(); }
+    static std::pair<int, int> Figures(const LeaderBoardDataModel& entry) { return {entry.Cs, entry.SquadValue}; }
+    // Nobody's entry may make the file too large for all. False for one that isn't to be shown.
+    static bool Trim(LeaderBoardDataModel& entry) {
         if (entry.ListIdMain.size() > 11) entry.ListIdMain.resize(11);
         entry.ListControlBoard.assign(6, 0);
         entry.ListResult.clear();
         const auto played = ParseTimeSpan(entry.PlayTime);
         entry.PlayTime = played ? ToText(*played) : "";
-        ranking.ListUserDataModel.push_back(std::move(entry));
+        return entry.UserId != Settings::Get("ExcludedLeaderboardUserId");
     }
-    ranking.Rank();
-    return BestOf(std::move(ranking));
-}
+};
 
-std::string QuizRanking(int server) {
-    LeaderboardMiniGame ranking{UploadedEntries<MiniGameLeaderboardDataModel>(server, "LeaderboardMiniGame")};
-    // Every sixth made-up manager has played too, for up to a week.
-    for (std::size_t i = 0; i < MadeUpManagers::All().size(); i += 6) {
-        const MadeUpManager& manager = MadeUpManagers::All()[i];
-        const int points = 10 * (1 + manager.collectiveStrength % 60);
-        ranking.ListUserDataModel.push_back({manager.nameUser, manager.UserId, manager.idclub, manager.national, manager.idNation, points});
+struct QuizRanking {
+    using File = LeaderboardMiniGame;
+    static constexpr int usersAmongEquals = -1;  // before them
+    // Every sixth has played too, for up to a week.
+    static File MadeUp() {
+        File ranking;
+        for (std::size_t i = 0; i < MadeUpManagers::All().size(); i += 6) {
+            const MadeUpManager& manager = MadeUpManagers::All()[i];
+            const int points = 10 * (1 + manager.collectiveStrength % 60);
+            ranking.ListUserDataModel.push_back(
+                {manager.nameUser, manager.UserId, manager.idclub, manager.national, manager.idNation, points});
+        }
+        return ranking;
     }
-    std::ranges::stable_sort(ranking.ListUserDataModel, std::greater(), &MiniGameLeaderboardDataModel::Point);
-    return BestOf(std::move(ranking));
-}
+    static std::pair<int, int> Figures(const MiniGameLeaderboardDataModel& entry) { return {entry.Point, 0}; }
+    static bool Trim(MiniGameLeaderboardDataModel&) { return true; }
+};
+
+// The text of a ranking's file. It is put together once; an entry that comes later takes its place among the others.
+template <class Ranking>
+class RankingText {
+public:
+    RankingText() {
+        const typename Ranking::File& madeUp = Ranking::MadeUp();
+        for (int order = 0; const Entry& entry : madeUp.ListUserDataModel) Add(entry, order++);
+    }
+
+    // An entry is its file's owner's, whatever it says.
+    void Put(const std::string& id, const std::string& uploaded) {
+        if (const auto old = users.extract(id)) lines.erase(old.mapped());
+        text.clear();
+        auto entry = CloudPaths::IsId(id) ? Json::TryRead<Entry>(uploaded) : std::nullopt;
+        if (!entry) return;
+        entry->UserId = id;
+        entry->NameUser = ForeignLineUp::Name(entry->NameUser);
+        entry->NameClub = ForeignLineUp::Name(entry->NameClub);
+        if (Ranking::Trim(*entry)) users[id] = Add(*entry, Ranking::usersAmongEquals);
+    }
+
+    const std::string& Get() {
+        if (!text.empty()) return text;
+        static const std::string empty = Json::Write(typename Ranking::File());
+        const std::size_t inside = empty.find(']');
+        text = empty.substr(0, inside);
+        for (std::size_t count = 0; const auto& [place, line] : lines)
+            if (count++ < mostRanked) text += line + ",";
+        if (text.ends_with(',')) text.pop_back();
+        return text += empty.substr(inside);
+    }
+
+private:
+    using Entry = typename decltype(Ranking::File::ListUserDataModel)::value_type;
+
+    RankingPlace Add(const Entry& entry, int order) {
+        const auto [first, second] = Ranking::Figures(entry);
+        return lines.insert_or_assign({~first, ~second, order, entry.UserId}, Json::Write(entry)).first->first;
+    }
+
+    std::map<RankingPlace, std::string> lines;
+    std::map<std::string, RankingPlace> users;
+    std::string text;  // empty when it has to be joined again
+};
 
 // All that is read of a user's save.
 struct PublicSquad {
@@ -115,23 +148,21 @@ std::optional<std::string> ClubDetails(const BackendRequest&, int server, const 
     return detail ? std::optional(Json::Write(DetailAllLeaderboard{*detail})) : std::nullopt;
 }
 
-// It is made anew only when an entry has come since.
-bool AddRankingFile(const char* path, const char* entries, std::string (*make)(int server)) {
-    struct Made {
-        std::optional<std::filesystem::file_time_type> changed;
-        std::string text;
-    };
-    return Backend::AddMadeFiles(path,
-                                 [=, made = std::map<int, Made>()](const BackendRequest&, int server, const std::string& rest) mutable {
-                                     if (!rest.empty()) return std::optional<std::string>();
-                                     const auto changed = Backend::LastChange(server, entries);
-                                     Made& last = made[server];
-                                     if (!changed || last.changed != changed) last = {changed, make(server)};
-                                     return std::optional(last.text);
-                                 });
+template <class Ranking>
+bool AddRankingFile(const char* path, const char* entries) {
+    return Backend::AddMadeFiles(
+        path, [=, rankings = std::map<int, RankingText<Ranking>>()](const BackendRequest&, int server, const std::string& rest) mutable {
+            if (!rest.empty()) return std::optional<std::string>();
+            const auto written = Backend::WrittenSince(server, entries);
+            if (!written) rankings.erase(server);
+            RankingText<Ranking>& ranking = rankings[server];
+            for (const std::string& id : written ? *written : Backend::List(server, entries))
+                ranking.Put(id, Backend::Read(server, std::string(entries) + "/" + id).value_or(""));
+            return std::optional(ranking.Get());
+        });
 }
 
-const bool makesLeaderboards = AddRankingFile(CloudPaths::leaderboard, "Leaderboard", GlobalRanking) &&
-                               AddRankingFile(CloudPaths::miniGameLeaderboard, "LeaderboardMiniGame", QuizRanking) &&
+const bool makesLeaderboards = AddRankingFile<GlobalRanking>(CloudPaths::leaderboard, "Leaderboard") &&
+                               AddRankingFile<QuizRanking>(CloudPaths::miniGameLeaderboard, "LeaderboardMiniGame") &&
                                Backend::AddMadeFiles(CloudPaths::clubDetails, ClubDetails);
 }  // namespace

@@ -45,16 +45,43 @@ std::vector<DataUser> RivalsAt(int arena, std::uint64_t seed, DateTime time) {
 RankingRooms::RankingRooms(int number)
     : server(number), now(RankingClock::FromUtc(DateTime::UtcNow())), stored(Backend::Read(server, roomsFile).value_or("{}")) {
     Json::Fill(state, stored);
+    FollowClock();
+}
+
+// This machine's clock may have been ahead for a while, or be slow now.
+void RankingRooms::FollowClock() {
     constexpr int daysThatMatter = 70;  // by then whoever stays away has sunk as far as he can, and has had a season's reward
+    constexpr std::int64_t longestLeap = 14 * TimeSpan::day;
     const DateTime today = now.Date();
-    // This machine's clock was ahead, or is slow now.
-    if (DateTime(state.settledDay) > today) {
-        state.dayAhead = std::exchange(state.settledDay, today.Ticks());
-    } else if (state.dayAhead > 0 && DateTime(state.dayAhead) <= today) {
+    if (state.settledDay > today.Ticks()) {
+        if (state.dayOfLastWeek > 0 && state.dayOfLastWeek <= today.Ticks())
+            GoBackToLastWeek();
+        else
+            state.dayAhead = std::max(state.dayAhead, std::exchange(state.settledDay, today.Ticks()));
+    } else if (state.dayAhead > 0 && state.dayAhead <= today.Ticks()) {
         state.settledDay = std::max(state.settledDay, std::exchange(state.dayAhead, 0));
+    } else if (state.dayAhead > 0 && today.Ticks() - state.settledDay > longestLeap) {
+        state.settledDay = today.Ticks();  // from one wrong date to the next
+    }
+    if (RankingClock::WeekStart(today).Ticks() > state.settledDay) {
+        state.dayOfLastWeek = state.settledDay;
+        state.roomsOfLastWeek = state.rooms;
     }
     const DateTime first = std::max(DateTime(state.settledDay).AddDays(1), today.AddDays(-daysThatMatter));
     for (DateTime midnight = first; midnight <= today; midnight = midnight.AddDays(1)) Settle(midnight);
+}
+
+// That week hasn't ended yet. What was won since counts for it.
+void RankingRooms::GoBackToLastWeek() {
+    const std::vector<Room> early = std::exchange(state.rooms, std::exchange(state.roomsOfLastWeek, {}));
+    state.paidDay = std::max(state.paidDay, std::exchange(state.settledDay, std::exchange(state.dayOfLastWeek, 0)));
+    for (const Room& room : early)
+        for (const DataUser& user : room.users) {
+            Room* own = RoomOf(user.UserId);
+            if (!own) own = &Seat(user, 0);
+            if (own->arena != room.arena) changed[RankingFolders::FileOf(RankingFolders::notice, user.UserId)] = "";
+            std::ranges::find(own->users, user.UserId, &DataUser::UserId)->Elo += user.Elo;
+        }
 }
 
 void RankingRooms::Store() {
@@ -166,14 +193,15 @@ void RankingRooms::Settle(DateTime midnight) {
     if (!endsSeason && !endsWeek && midnight != now.Date()) return;  // a later day's reward takes the place of this one's
 
     const int day = static_cast<int>(midnight.Ticks() / TimeSpan::day);
+    const bool isPaid = midnight.Ticks() <= state.paidDay && state.paidDay <= now.Ticks();
     std::vector<std::pair<DataUser, int>> movers;  // with their new arena
     for (Room& room : state.rooms) {
         const RoomTable table = Standings(room, eve);
         for (DataUser& user : room.users) {
             const int place = table.PositionOf(user.UserId) + 1, step = ArenaConfig::Of(room.arena).ZoneOf(place);
             const std::string reward = Json::Write(RewardDataServer{0, room.arena, place, day});
-            changed[FileOf(dailyReward, user.UserId)] = reward;
-            if (endsSeason) changed[FileOf(seasonalReward, user.UserId)] = reward;
+            if (!isPaid) changed[FileOf(dailyReward, user.UserId)] = reward;
+            if (endsSeason && !isPaid) changed[FileOf(seasonalReward, user.UserId)] = reward;
             if (!endsWeek) continue;
             user.Elo = 0;
             if (step == 0) continue;

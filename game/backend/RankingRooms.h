@@ -32,13 +32,18 @@ private:
     struct State {
         std::int64_t settledDay = 0;  // ticks of the last midnight that was settled
         std::int64_t dayAhead = 0;    // the one before, if it lay ahead of the clock
+        std::int64_t paidDay = 0;     // the last whose rewards were given by a clock that was ahead
         std::vector<Room> rooms;
-        RECORD(State, settledDay, dayAhead, rooms)
+        std::int64_t dayOfLastWeek = 0;  // the last midnight, and the rooms, before a week ended
+        std::vector<Room> roomsOfLastWeek;
+        RECORD(State, settledDay, dayAhead, paidDay, rooms, dayOfLastWeek, roomsOfLastWeek)
     };
 
     Room* RoomOf(const std::string& userId);
     Room& Seat(DataUser user, int arena);
     RoomTable Standings(const Room& room, DateTime time) const;
+    void FollowClock();
+    void GoBackToLastWeek();
     void Settle(DateTime midnight);
     std::vector<std::string> Opponents(const std::string& userId) const;  // of the matches that he has kicked off and not booked yet
     template <class T>

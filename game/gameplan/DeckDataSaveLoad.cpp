@@ -11,7 +11,7 @@ COMPONENT(DeckDataSaveLoad, Component, )
 void DeckDataSaveLoad::OnCreate() { SaveObjectImpl().InitFirstLoad(); }
 
 void DeckDataSaveLoad::AutoPickFirstTime() {
-    SquadPick pick = PickSquad(SlotPick::InOrder(FormationLogic::GetDefaultFormation()), false);
+    SquadPick pick = AutoPick(SlotPick::InOrder(FormationLogic::GetDefaultFormation()), false);
     // The best five lead the team and take the set pieces.
     DeckPlayers roles = pick.main;
     std::ranges::stable_sort(roles, std::greater(), [](const auto& player) { return player->_attribute; });

@@ -39,7 +39,7 @@ bool Contains(const DeckPlayers& players, const Player& player) { return std::ra
 
 }  // namespace
 
-SquadPick PickSquad(const Slots& ordered, bool fillUp) {
+SquadPick AutoPick(const Slots& ordered, bool fillUp) {
     constexpr std::size_t lineUp = 23;
     constexpr std::array<std::size_t, 4> sure{2, 4, 2, 2};  // goalkeepers, defenders, midfielders, forwards
 

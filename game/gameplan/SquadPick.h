@@ -9,4 +9,4 @@ struct SquadPick {
 };
 
 // With fillUp a squad short of goalkeepers, say, gets more others on the bench.
-SquadPick PickSquad(const Slots& ordered, bool fillUp);
+SquadPick AutoPick(const Slots& ordered, bool fillUp);

@@ -24,8 +24,14 @@ static void Reach(FirstRun::Progress progress) {
     Preferences::Flush();
 }
 
+// Whoever has won a match has chosen club and captain: only the record of that was lost to damage.
+static void RecoverProgress() {
+    const bool hasPlayed = !CampaignResultRepository::Instance->GetListCampaignResults().empty();
+    if (hasPlayed && ProfilePreferences::TeamIDKey.Has() && FirstRun::Reached() < FirstRun::HasCaptain) Reach(FirstRun::HasCaptain);
+}
+
 void FirstRun::SeedNewGame() {
-    if (!FootballerRepository::instance->GetListIDInTeam().empty()) return;
+    if (!FootballerRepository::instance->GetListIDInTeam().empty()) return RecoverProgress();
     Transaction transaction;
     FootballerRepository::instance->PickUpOriginal();
     ExhibitionRepository::Instance->SetNew9Exhibition();

@@ -9,6 +9,8 @@
 #include "passes/StarPassReports.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/SeasonTurn.h"
+#include "state/clock/StoredMoments.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
@@ -19,6 +21,40 @@ namespace {
 using History = HistoryClaimStarPassSeason;
 constexpr TypeJsonData historyFile = TypeJsonData::HistoryStarPass, missionFile = TypeJsonData::MissionStarPass;
 constexpr std::array trackNames{"Regular", "Value", "Premium"};
+
+struct StarPassSeason {
+    History history;
+    StarPassMission missions;
+    std::string lastDay, endOfWeek;
+    RECORD(StarPassSeason, history, missions, lastDay, endOfWeek)
+
+    static StarPassSeason Read() {
+        return {StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON(), StarPassDataManager::STAR_PASS_MISSION(),
+                RewardPreferences::GetDailyLoginDayStarPass(), RewardPreferences::GetLastWeekStarPass()};
+    }
+    void Write() const {
+        StarPassDataManager::SaveHistory(history);
+        StarPassDataManager::SaveMission(missions);
+        RewardPreferences::SetDailyLoginDayStarPass(lastDay);
+        RewardPreferences::SetLastWeekStarPass(endOfWeek);
+    }
+    DateTime LastDay() const { return PassCalendar::Read(lastDay); }
+    int TakePoints() {
+        lastDay = endOfWeek = "";
+        return std::exchange(history.totalExp, 0);
+    }
+    static void AddPoints(int points) {
+        History running = StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON();
+        running.totalExp = SaturatedSum(running.totalExp, points);
+        StarPassDataManager::SaveHistory(running);
+    }
+    static bool Runs(DateTime begin, DateTime now) { return begin.Year() == now.Year() && begin.Month() == now.Month(); }
+};
+struct StoredSeason {
+    PREFERENCE_KEY(Kept, KeptSeason, "StarPassKeptSeason", {})
+};
+const Subscription goesBack =
+    StoredMoments::OnCheck.Add([] { SeasonTurn<StarPassSeason>(StoredSeason::Kept).GoBackIfEarly(CustomTimeManager::GetCurrentTime()); });
 
 Purchase Claim(const Reward& reward, const std::function<void(History&)>& mark) {
     return Buy({.reward = reward,
@@ -54,14 +90,17 @@ void StarPassDataManager::InitDataOnStart() {
     for (std::size_t track = 0; track < tracks.size(); track++) tracks[track] = StarPassGenerateReward::ReadTrack(trackNames[track], month);
 
     const auto stored = PassFiles::LoadHistory<History>(historyFile);
-    const bool isNew = PassCalendar::IsNewSeason(first, stored ? std::optional(stored->currentMonth) : std::nullopt, lastDay);
     Transaction transaction;
-    if (isNew || !stored || stored->currentMonth != month) {
-        History history = isNew || !stored ? History() : *stored;
+    if (PassCalendar::IsNewSeason(first, stored ? std::optional(stored->currentMonth) : std::nullopt, lastDay))
+        SeasonTurn<StarPassSeason>(StoredSeason::Kept).GoOn(CustomTimeManager::GetCurrentTime(), [] {
+            SaveHistory({});
+            InitMissionData(true);
+        });
+    if (History history = HISTORY_CLAIM_STAR_PASS_SEASON(); !stored || history.currentMonth != month) {
         history.currentMonth = month;
         SaveHistory(history);
     }
-    InitMissionData(isNew);
+    InitMissionData(false);
     transaction.Commit();
     season = first;
 }

@@ -156,6 +156,20 @@ TEST_CASE("Account: one unsound value keeps no game from the cloud") {
     }
 }
 
+TEST_CASE("Account: a level that was lost to damage isn't uploaded over the one in the cloud") {
+    UploadGameWith(100);
+    ProfilePreferences::StorePlayerLevel({30, 5});
+    StartAgain();
+    const CloudFiles::Files cloud = CloudOf(1);
+    Preferences::SetText(ProfilePreferences::PlayerLevelKey.key, "x{");
+    StartAgain();
+    REQUIRE(Comparison());
+    CHECK((CloudOf(1) == cloud));
+    CHECK(Played("tap BtnLoad\ntap Loaded") == "");
+    Settle();
+    CHECK(ProfilePreferences::GetPlayerLevel() == IntsOf(30, 5));
+}
+
 TEST_CASE("Account: a save from before an update that gave a player another position is still taken") {
     UploadGameWith(100);
     CloudSave save = CloudSave::Gather();
@@ -324,6 +338,14 @@ TEST_CASE("Account: a run that began without a network finds the cloud when it i
     }
     Settle();
     CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
+
+    { const BackendProgram gone; }
+    StartAgain();
+    Settings::Set("functions", "");
+    DataSeverSaveLoad::Instance->errand.server = 1;  // chosen on the account page
+    StartAgain();
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
 }
 
 TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a second") {
@@ -370,9 +392,19 @@ TEST_CASE("Account: on a new device a download that didn't come can be tried aga
     StartAgain();
     CHECK(Shows("clubAwaited"));
     Settings::Set("functions", "");
-    CHECK(Played("tap \"Try again\"\n") == "");
+    CHECK(PlayJourney("account/account-awaited") == "");
     Settle();
     CHECK_FALSE(Shows("clubAwaited"));
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+
+    BecomeNewDevice();
+    const HttpFunction::Handler read = HttpFunction::Find("readFile");
+    HttpFunction::Add("readFile", badAnswers[0]);
+    StartAgain();
+    CHECK(Played("tap \"OK\" in somethingWentWrongObject\nsee \"Your club hasn't arrived\"") == "");
+    HttpFunction::Add("readFile", read);
+    CHECK(Played("tap \"Try again\"") == "");
+    Settle();
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 

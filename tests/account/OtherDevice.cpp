@@ -6,11 +6,17 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "tests/account/Devices.h"
 
-// A card may have another number on each device, and one that was sold a negative one. With its name in that place texts can be compared.
+// A card may have another number on each device, also its player's own, and one that was sold a negative one. With its name in that place
+// texts can be compared.
 static std::string WithNamesOfCards(const std::string& text) {
+    struct Named {
+        std::string ID, DISPLAYNAME;
+        RECORD(Named, ID, DISPLAYNAME)
+    };
     std::map<std::string, std::string> names;
-    for (const Footballer& card : Database::Query<Footballer>("SELECT * FROM Footballer"))
-        names[std::to_string(card.ID)] = card.DISPLAYNAME;
+    for (const char* table : {"Players", "Footballer"})
+        for (const Named& card : Database::Query<Named>(std::string("SELECT ID, DISPLAYNAME FROM ") + table))
+            names[card.ID] = card.DISPLAYNAME;
     std::string named;
     for (auto at = text.begin(); at != text.end();) {
         const auto end = std::find_if_not(at, text.end(), [](unsigned char sign) { return std::isdigit(sign); });

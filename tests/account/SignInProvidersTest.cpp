@@ -240,6 +240,11 @@ static void BelieveOnlySoundCredentials() {
 
 TEST_CASE("Account: the back end believes only sound credentials, inside the game") { BelieveOnlySoundCredentials(); }
 
+TEST_CASE("Account: a login page of some network signs nobody in, and he hears that it failed") {
+    HttpFunction::Add("signInWithCredential", [](const HttpParameters&) { return "<html>"; });
+    CHECK(UserBy({"facebook", TokenOf("anna", "facebook", "")}) == "");
+}
+
 TEST_CASE("Account: the back end believes only sound credentials, over HTTP") {
     const BackendProgram backend;
     BelieveOnlySoundCredentials();

@@ -6,9 +6,11 @@
 #include "campaign/cups/ExhibitionScreen.h"
 #include "data/tables/ExhibitionConfig.h"
 #include "shell/hub/CareerScreen.h"
+#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/Played.h"
 #include "tests/random/RandomPlayer.h"
 
 namespace {
@@ -100,6 +102,19 @@ TEST_CASE("Cups: a period ends while their screen is open, and what wasn't claim
     const MailBox mail = std::ranges::max(box, {}, &MailBox::ID);
     CHECK(std::tuple{mail.NAME, mail.EXP, mail.TICKET} == std::tuple{"Exhibition Reward ", "150,150,150,150", "2,2,0"});
     CHECK(mail.INFOR.ends_with("(NORMAL MODE)"));
+}
+
+TEST_CASE("Cups: a tie that runs over midnight counts, and the day begins right after it") {
+    StartCups();
+    EndMatchesAt({3});
+    const DateTime today = DatetimePreferConfig::GetMissionDay().Date();
+    CHECK(Played("tap \"Career\"\ntap \"Exhibition\"\ntap \"Easy Mode\"\ntap CLickItemKick\nwait 0.6\ntap GotoPrePare\n"
+                 "tap confirmButton\nsee \"Continue\"") == "");
+    Frame::Step(24 * 3600);
+    CHECK(DatetimePreferConfig::GetMissionDay().Date() == today);
+    CHECK(Played("tap \"Continue\"\ntap \"Continue\"\ntap \"Continue\"\nsee \"Round of 32\" in popupFinalMatch") == "");
+    CHECK(Cups::CurrentRound() == 1);
+    CHECK(DatetimePreferConfig::GetMissionDay().Date() == today.AddDays(1));
 }
 
 TEST_CASE("Cups: every cup's mail is in the language table") {

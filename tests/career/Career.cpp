@@ -61,6 +61,7 @@ std::map<std::string, int> Balances() {
     return {{"coins", Held(Coins)},
             {"gems", Held(Gems)},
             {"training experience", Held(AllExp)},
+            {"goalkeeper experience", Held(GK)},
             {"contracts", Held(Standard) + Held(Silver) + Held(Gold)},
             {"platinum contracts", Held(Platinum)},
             {"tactic books", Held(TacticBooks)},

@@ -128,7 +128,8 @@ void Errands::Campaign() {
         const Played played = PlayMatch();
         if (played == Played::Refused) throw Stuck("the campaign's match doesn't begin");
         failed += played != Played::Won;
-        if (!IsOn("CampaignScreen")) return;  // the coach has led him home
+        if (!IsOn("CampaignScreen")) return;    // the coach has led him home
+        if (!All("CLickItem").empty()) Back();  // the last club of a type has led him to its prize, which he fetches later
     }
     const int matches = Held(RewardKind::Energy) / MatchKindConfig::Of(MatchKind::Replay).energy;
     if (matches == 0 || !canReplay()) return;

@@ -1,4 +1,5 @@
 // What needs an account, and so the back end, which answers inside the game.
+#include "rewards/shown/ClaimRewardAnimCtrl.h"
 #include "shell/hub/HubBadges.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/HubGates.h"
@@ -30,9 +31,10 @@ void Errands::Leaderboard() {
     Diary::Did("leaderboard");
 }
 
-// Rewards and notices come one after another, each when the back end has answered.
+// Rewards and notices come one after another, each when the back end has answered and the last reward has flown to the top bar.
 static void TakeRankingNews() {
     for (bool hasNews = true; hasNews;) {
+        WaitUntil([] { return All("loadingMarker").empty() && !ClaimRewardAnimCtrl::Shared()->IsPlaying(); });
         Wait(1);
         hasNews = TapIfThere("OnClaimReward");
         if (hasNews) Diary::Did("ranking reward");

@@ -80,7 +80,7 @@ void OpenMarketTab(std::string_view tab) {
 }
 
 int TapEach(std::string_view name, const Thing& inside) {
-    for (int taps = 0; taps < 80; taps++) {
+    for (int taps = 0; taps < 200; taps++) {
         const std::vector<Thing> all = All(name, inside);
         const auto first = std::ranges::find_if(all, Invites);
         if (first == all.end()) return taps;

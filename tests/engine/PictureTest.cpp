@@ -136,6 +136,16 @@ TEST_CASE("Arabic runs right to left, its numbers keep their form, and its parag
     Show(R"(<Screen><Text size="160" wrap="true" text="مستوى" top="0" height="300"/></Screen>)");
     const auto columns = Shot().Columns(0, 30);
     CHECK(std::ranges::find_if(columns, [](int sum) { return sum > 0; }) - columns.begin() > std::ssize(columns) / 2);
+    // A heading stays at the left, but its lines begin below each other.
+    Show(R"(<Screen><Text face="display" size="160" wrap="true" vertical="top" text="مستوى مستوى&#10;لا" left="0" top="500" width="1500"
+        height="500"/></Screen>)");
+    const Shot heading;
+    const auto begin = [&](int top) {
+        const auto line = heading.Columns(top, top + 17);
+        return line.rend() - std::find_if(line.rbegin(), line.rend(), [](int sum) { return sum > 0; });
+    };
+    CHECK(begin(50) < 140);
+    CHECK(std::abs(begin(50) - begin(69)) <= 2);
 }
 
 TEST_CASE("a long line keeps its first and its last letter, however small it is drawn") {
@@ -226,6 +236,11 @@ TEST_CASE("a paragraph is broken between words, and a centred one into even line
     for (const auto& [text, firstLine] :
          {std::pair{"選手が増えました。ゲームプラン", "選手が増えました。"}, {"가나다라마바 사아자차", "가나다라마바"}})
         CHECK(widthOf(text, widthOf(text) - 10) == doctest::Approx(widthOf(firstLine)).epsilon(0.06));
+    // That may take a further line, where there is room for it.
+    const char* const threeWords = "選手強化を楽しみました続けよう。";
+    const float nine = widthOf("選手強化を楽しみま") + 4;
+    CHECK(TextShape::Make(threeWords, style, {nine, 0})->IsCut());
+    CHECK_FALSE(TextShape::Make(threeWords, style, {nine, 200})->IsCut());
     const char* const sentence = "Every match you play with it counts towards its next level";
     const float room = widthOf(sentence) - 10;
     const Vec2 uneven = TextShape::Make(sentence, style, {room, 0})->Size();
@@ -233,6 +248,13 @@ TEST_CASE("a paragraph is broken between words, and a centred one into even line
     const Vec2 even = TextShape::Make(sentence, style, {room, 0})->Size();
     CHECK(even.y == uneven.y);
     CHECK(even.x < uneven.x * 0.7f);
+    // A long word stays whole, if need be in smaller letters.
+    const float word = widthOf("internationalisation");
+    CHECK(widthOf("internationalisation of", word + 10) == doctest::Approx(word));
+    const auto tight = TextShape::Make("internationalisation of", style, {word * 0.95f, 0});
+    CHECK(tight->FontSize() < style.size);
+    CHECK_FALSE(tight->IsCut());
+    CHECK(TextShape::Make("internationalisation of", style, {word * 0.5f, 0})->IsCut());
 }
 
 TEST_CASE("a widget that gets the value it has asks for no drawing") {

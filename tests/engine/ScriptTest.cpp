@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include <filesystem>
 #include <fstream>
 
 #include "scene/Frame.h"
@@ -71,6 +72,9 @@ TEST_CASE("a script does what a person can do and tells why it fails") {
     const double before = Frame::Now();
     CHECK(Play("wait 2") == "");
     CHECK(Frame::Now() - before == doctest::Approx(2).epsilon(0.05));
+
+    CHECK(Play("film new-folder/page 1") == "");
+    CHECK(std::filesystem::exists("new-folder/page1.png"));
 
     screen->Find<Club>()->popup->SetActive(true);
     struct {

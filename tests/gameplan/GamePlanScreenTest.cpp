@@ -5,6 +5,7 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/missions/DailyMissionRepository.h"
+#include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
@@ -188,6 +189,8 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
     REQUIRE(TeamStrengthLogic::CalculatorCollectiveStrength() != strength);
     GamePlanPanel::Instance->ClickTransform();
     REQUIRE(Starters().at(0)->object().FindChild("objCondition")->IsActive());
+    const int stamina = AbilityRepository::Instance->GetAbilityInDbByIndex(Starters().at(0)->_playerFormation->_id).value().STAMINA;
+    CHECK(Starters().at(0)->object().FindChild("sliderStamina")->Find<Image>()->Fill() == doctest::Approx(stamina / 100.0));
     AutoPickController::Instance->ResetTeamPick();
     CHECK_FALSE(Starters().at(0)->object().FindChild("objCondition")->IsActive());  // it told those of the pick
 
@@ -266,10 +269,9 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
     StartWith(1);
     SetLessons(0, 0);
     const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[2]), strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    const DeckData before = Saved();
     ScreenManager::Instance->Show("GamePlanScreen");
     REQUIRE(PlayJourney("gameplan/game-plan-lessons") == "");
-    CHECK(Saved().ListRole[0]->_id == before.ListRole[0]->_id);
+    CHECK(Saved().ListRole[0]->_id == captain);
     CHECK(std::ranges::count_if(Saved().ListMain,
                                 [&](const auto& player) { return player->_id == captain && player->roleInPitch == player->_role; }) == 1);
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > strength);

@@ -119,7 +119,7 @@ TEST_CASE("The best line-up of a squad holds one card of each player") {
     AddTwoOfEach(squad);
     const int better = squad.Add({.position = "CF", .ovr = 75, .origin = 13}, 10001),
               worse = squad.Add({.position = "CF", .ovr = 50, .origin = 13}, 10002);
-    const SquadPick pick = PickSquad(SlotPick::InOrder(Layout(fourFourTwo)), true);
+    const SquadPick pick = AutoPick(SlotPick::InOrder(Layout(fourFourTwo)), true);
 
     REQUIRE(pick.main.size() == 11);
     CHECK(pick.sub.size() == 12);

@@ -250,7 +250,7 @@ TEST_CASE("Daily league: a club's three letters are its own") {
                                                          {"Real FC", "Rea"},
                                                          {"AB", "AB"},
                                                          {"", ""}};
-    for (const auto& [name, letters] : names) CHECK(RankItemLeague::ShortName(name) == letters);
+    for (const auto& [name, letters] : names) CHECK(RankItemLeague::GetFirstThreeCharacters(name) == letters);
 }
 
 TEST_CASE("Daily league: cards, a match and the table") {

@@ -280,6 +280,24 @@ TEST_CASE("Match rules: the figures never say less than was seen") {
     const int drawn = away.shots;
     stage.clock.BookShot();
     CHECK(away.shots == drawn);
+    while (away.cornerKicks < 3) MatchFigures::Current().Step(false, chance);
+    const int corners = away.cornerKicks;
+    stage.clock.BookCorner();
+    CHECK(away.cornerKicks == corners + 1);
+}
+
+TEST_CASE("Match rules: a goal is celebrated until the kick-off") {
+    RandomStream chance(2);
+    BareStage stage(chance, 800);
+    while (stage.goalsSeen == 0) stage.Step(0.1);
+    CHECK(stage.clock.IsCelebrating());
+    const int clips = stage.Count(MatchStage::Cue::ClipBegins);
+    while (stage.clock.IsCelebrating()) {
+        CHECK(stage.Count(MatchStage::Cue::ClipBegins) == clips);
+        stage.Step(0.1);
+        stage.clock.StartSecondHalf();
+    }
+    CHECK(stage.Count(MatchStage::Cue::ClipBegins) == clips + 1);
 }
 
 TEST_CASE("Match rules: stamina") {

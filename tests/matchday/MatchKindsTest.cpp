@@ -213,8 +213,8 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 501, true, "100", 1},        {Campaign, 501, true, "100", 0},  {DailyLeague, 2002, true, "100", 0},
-              {ChapterEvent, 501, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 1501, false, "100", 0}};
+    } cases[]{{Replay, 500, true, "100", 1},        {Campaign, 500, true, "100", 0},  {DailyLeague, 2002, true, "100", 0},
+              {ChapterEvent, 500, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 1501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
         const MatchPreview preview = MatchPreview::OfNextMatch();

@@ -85,18 +85,22 @@ TEST_CASE("Ranking: the Elo notice comes whatever fails") {
         const char* function;
         std::optional<std::string> answer;
         const char* shown;
-    } cases[] = {{SaveMatchResultUrl, {}, "see \"This result wasn't accepted.\"\nis currentEloText \"0 Elo\""},
-                 {SaveMatchResultUrl, "<html>", "see \"No connection: this result may not have been counted.\""},
+    } cases[] = {{SaveMatchResultUrl, {}, "see \"This result may not have been counted.\"\nis currentEloText \"0 Elo\""},
+                 {SaveMatchResultUrl, "<html>", "see \"This result may not have been counted.\""},
                  {RoomTableUrl, {}, "unseen notBookedText\nis currentEloText \"0 Elo\""},
                  {MatchHistoryUrl, {}, "is currentEloText \"6 Elo\""}};
-    for (const auto& [function, answer, shown] : cases) {
+    const auto winAgainst = [](const auto& fail, const std::string& shown) {
         OpenRanking();
         REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton\nscreen PrepareScreen") == "");
-        const Outage outage(function, "", answer);
+        [[maybe_unused]] const auto failure = fail();
         ScreenManager::Instance->Hide("PrepareScreen");
         PlayMatch(2, 1);
-        CHECK(Played("see \"Victory\"\nunseen loadingMarker\n" + std::string(shown)) == "");
-    }
+        CHECK(Played("see \"Victory\"\nunseen loadingMarker\n" + shown) == "");
+    };
+    for (const auto& [function, answer, shown] : cases) winAgainst([&] { return std::make_unique<Outage>(function, "", answer); }, shown);
+
+    const auto refuse = [](const HttpParameters&) -> std::string { throw HttpRefusal(HttpRefusal::Forbidden, "he wasn't kicked off"); };
+    winAgainst([&] { return HttpFunction::Add(SaveMatchResultUrl, refuse); }, "see \"This result wasn't accepted.\"");
 }
 
 TEST_CASE("Ranking: \"Try again\" fetches the tickets too") {

@@ -215,8 +215,8 @@ TEST_CASE("only five stars count as a rating") {
         button->Click();
         CHECK(Says(*popup).find("Thank you!") == std::string::npos);
         const auto rate = popup->Find<RateUserManager>();
-        rate->Rate(9 - stars);
-        rate->Rate(stars);
+        rate->ActiveAnimRate(9 - stars);
+        rate->ActiveAnimRate(stars);
         button->Click();
         CHECK(Says(*popup).find("Thank you!") != std::string::npos);
         CHECK(ProfilePreferences::GetRatingState() == (stars == 5 ? 1 : 0));

@@ -6,6 +6,7 @@
 #include "services/Http.h"
 #include "services/Settings.h"
 #include "tools/backend/Connection.h"
+#include "tools/backend/PackedAnswers.h"
 
 static const char* const usage = R"(Options:
   --data DIR            the folder of its files; "cloud" if none is named
@@ -26,7 +27,15 @@ static void Serve(const httplib::Request& request, const std::string& body, http
         return HttpFunction::Answer(request.matches[1], parameters);
     }();
     response.status = reply.status;
-    response.set_content(reply.text, "text/plain; charset=utf-8");
+    const std::string type = "text/plain; charset=utf-8";
+    if (reply.text.size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
+        return response.set_content(reply.text, type);
+    static PackedAnswers packedAnswers;
+    response.set_header("Content-Encoding", "gzip");
+    const auto packed = packedAnswers.Of(request.target, reply.text);
+    response.set_content_provider(packed->size(), type, [packed](size_t from, size_t count, httplib::DataSink& line) {
+        return line.write(packed->data() + from, count);
+    });
 }
 
 class BackendServer : public httplib::Server {

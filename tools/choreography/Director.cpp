@@ -22,7 +22,9 @@ public:
         for (std::string word; words >> word;) Tell(word, words);
         story.told = now;
         if (fresh) Hold(1, place);
-        story.length = std::clamp(std::ceil((story.goal >= 0 ? story.goal + 46 : now + 12) / seen / 2) * 2 / second, 20., 25.);
+        // About as long as each other, but not quite: else goals would fall in the same minutes of every match.
+        const double shortest = 17.5 + seed % 6, needed = (story.goal >= 0 ? story.goal + 46 : now + 12) / seen / second;
+        story.length = std::clamp(std::ceil(std::max(needed, shortest) * second / 2) * 2 / second, shortest, 25.);
         story.cut = int(story.length * seen * second);
         if (Leg& last = story.legs.back(); last.way == Way::Feet) last.end = std::max(last.end, story.cut + 1);
         std::erase_if(story.events, [&](const Event& event) { return event.player >= 0 && event.at >= story.cut; });

@@ -119,7 +119,7 @@ std::vector<Proofreader::Fault> Proofreader::Read() const {
             faults.push_back({Quoted(line) + " " + what + " (" + Where(text) + ")", mayPass});
         };
         const bool isName = text.isName || text.object().Parent()->Find<InputField>();
-        if (!isName && line.isCut) fault("is condensed or ends in \"...\"", false);
+        if (!isName && line.isCut) fault("is condensed, broken within a word or ends in \"...\"", false);
         if (!isName && !Texts::Has(text.Key()) && !excused.contains(text.GetText()) && Wording::IsUntranslated(text.GetText()))
             fault("isn't from the language table, nor of class \"name\"", false);
         if (!line.isInked) fault("is drawn without its first or last letters", false);

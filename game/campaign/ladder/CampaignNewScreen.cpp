@@ -64,9 +64,9 @@ void CampaignNewScreen::LoadDataAfterEndMatch() {
 void CampaignNewScreen::CelebrateCompletedType() {
     if (CompletedTypes() <= std::exchange(completedTypes, CompletedTypes())) return;
     const int type = completedTypes - 1;
-    imgCompleted->SetPicture(CampaignLogic::listSptIconType.at(static_cast<std::size_t>(type)));
-    txtCompleted->SetText(Texts::Format("You have beaten all clubs of the {0} campaign.",
-                                        Texts::Find(CampaignLogic::listNameType.at(static_cast<std::size_t>(type)))));
+    imgCompleted->SetPicture(CampaignLogic::listSptIconType.at(type));
+    txtCompleted->SetText(
+        Texts::Format("You have beaten all clubs of the {0} campaign.", Texts::Find(CampaignLogic::listNameType.at(type))));
     prize->Show(CampaignLogic::RewardOfType(type));
     popupCompleted->SetActive(true);
 }

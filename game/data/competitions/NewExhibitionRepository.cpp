@@ -9,8 +9,7 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "storage/Storage.h"
 
-static constexpr TimeSpan period{5 * TimeSpan::day};
-static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::TimeExhibitionKey, period);
+static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::TimeExhibitionKey, NewExhibitionRepository::period);
 
 void NewExhibitionRepository::SetNewExhibition() {
     Transaction transaction;

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/time/DateTime.h"
 #include "data/competitions/CompetitionRows.h"
 #include "data/store/BaseRepository.h"
 
@@ -8,7 +9,8 @@ public:
     static inline Ref<NewExhibitionRepository> Instance;
     void init() override { Instance = this; }
 
-    void SetNewExhibition();  // begins a new cup period
+    static constexpr TimeSpan period{5 * TimeSpan::day};
+    void SetNewExhibition();  // begins a new one
     void SetExhibition();
     void CreateMode(const std::vector<int>& listTeamKick, int mode);
     std::vector<int> GenerateRandomList(const std::vector<int>& excludedList);

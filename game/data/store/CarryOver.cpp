@@ -39,10 +39,10 @@ constexpr Part parts[] = {
 };
 
 // For a file whose own list of them may be damaged: those that were read from it.
-std::string OwnCardsByNumber() {
+std::string InKeptSquad() {
     std::string numbers = "-1";
     for (const int id : Database::Column<int>("SELECT ID FROM temp.KeptFootballer")) numbers += "," + std::to_string(id);
-    return "ID > 9999 OR ID IN (" + numbers + ")";
+    return " IN (" + numbers + ")";
 }
 
 std::string Kept(const Part& part) { return std::string("temp.Kept") + part.table; }
@@ -85,12 +85,20 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
         return file.CopyRows(table, rows, kept);
     };
     for (const Part& part : parts) {
-        const std::string rows = part.rows == std::string_view(ownCards) ? OwnCardsByNumber() : "TRUE";
+        const std::string rows = part.rows == std::string_view(ownCards) ? "ID > 9999 OR ID" + InKeptSquad() : "TRUE";
         if (!Database::TableExists(part.table) || copy(part.table, Kept(part), rows)) continue;
         isWhole = false;
+        if (part.table == std::string_view("Footballer")) file.CopyRows(SecondCopyOf(part.table), "NOT ID" + InKeptSquad(), Kept(part));
         if (Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0) Database::Execute("DROP TABLE " + Kept(part));
     }
     copy("sqlite_sequence", "temp.KeptNumbers", "TRUE");
+}
+
+void CarryOver::StoreSecondCopies() {
+    for (const char* table : {"Footballer", "Preference"}) {
+        Database::Execute("DROP TABLE IF EXISTS " + SecondCopyOf(table));
+        Database::Execute("CREATE TABLE " + SecondCopyOf(table) + " AS SELECT * FROM main." + table);
+    }
 }
 
 void CarryOver::Restore() const {

@@ -13,6 +13,10 @@ public:
     bool isWhole = true;
     void Restore() const;
 
+    // Without squad or preferences there is no club, so these lie in the save twice, the second time as they were at the last start.
+    static void StoreSecondCopies();
+    static std::string SecondCopyOf(const std::string& table) { return "Second" + table; }
+
 private:
     const char* insert = "INSERT INTO ";
 };

@@ -36,11 +36,11 @@ bool DamagedFile::CopyRows(const std::string& table, const std::string& conditio
         std::string place, literals;
         RECORD(Row, place, literals)
     };
-    const std::string ofTable = "SELECT name FROM pragma_table_info('" + table + "')";
+    const auto columnsOf = [](const std::string& name) { return "SELECT name FROM pragma_table_info('" + name + "')"; };
     std::string names, literals;
     try {
-        const std::vector<std::string> here = Database::Column<std::string>(ofTable);
-        for (const Column& column : Database::QueryFile<Column>(file, ofTable)) {
+        const std::vector<std::string> here = Database::Column<std::string>(columnsOf(into.substr(into.find('.') + 1)));
+        for (const Column& column : Database::QueryFile<Column>(file, columnsOf(table))) {
             if (std::ranges::find(here, column.name) == here.end()) continue;
             const std::string name = Database::Quoted(column.name);
             names += (names.empty() ? "" : ",") + name;
@@ -54,7 +54,7 @@ bool DamagedFile::CopyRows(const std::string& table, const std::string& conditio
                      [&](const Row& row) { Database::Execute("INSERT INTO " + into + " (" + names + ") VALUES (" + row.literals + ")"); });
 }
 
-bool DamagedFile::CopyPreferences() const {
+bool DamagedFile::CopyPreferences(const std::string& table) const {
     struct Row {
         std::string place, name, kind;
         int whole = 0;
@@ -62,7 +62,7 @@ bool DamagedFile::CopyPreferences() const {
         std::string text;
         RECORD(Row, place, name, kind, whole, real, text)
     };
-    return Walk<Row>("Key AS name, typeof(Value) AS kind, Value AS whole, Value AS real, Value AS text", "Preference", "Key", "TRUE",
+    return Walk<Row>("Key AS name, typeof(Value) AS kind, Value AS whole, Value AS real, Value AS text", table, "Key", "TRUE",
                      [](const Row& row) {
                          if (row.kind == "integer") Preferences::SetInt(row.name, row.whole);
                          if (row.kind == "real") Preferences::SetFloat(row.name, row.real);

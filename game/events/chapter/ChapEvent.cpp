@@ -3,6 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/kickoff/MatchBoard.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/TeamRepository.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/chapter/ItemRewardEvent.h"
@@ -64,8 +65,8 @@ void ChapEvent::Refresh() {
 
 void ChapEvent::ShowMatch(const EventMatch& match) {
     const Teams club = OpponentOf(match);
-    const int strength = RoundHalfUp(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH));
-    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), strength, match.ID % Pairing::grounds, {}, {}});
+    const int ground = match.ID % Pairing::grounds;
+    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), ground, {}, {}});
     if (match.STATUS == 1) board->ShowWin(match.MYSCORE, match.OPPONENDSCORE);
 }
 

@@ -15,7 +15,7 @@ bool LogicPackEuroEvent::IsSuccess(int rate) { return rate > 0 && Random("europe
 Offer LogicPackEuroEvent::Opening(int count, int gems) {
     const auto draw = [count](Reward& reward) {
         Ints pool = Stored::GetListCardEuroPack();
-        reward.players = PackDraw::Distinct(pool, count);
+        reward.players = PackDraw::GetRandomPlayers(pool, count);
         if (IsSuccess(FeaturedRate())) reward.players.push_back(featured);
         for (const int id : reward.players) std::erase(pool, id);
         Stored::SetListCardEuroPack(pool);

@@ -1,8 +1,8 @@
 #include "gameplan/cards/CardViews.h"
 
-#include "base/Random.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
@@ -17,7 +17,7 @@ void CardViews::Show(int view, int playerId) {
     objEnergy->SetActive(view == Energy);
     if (view == Condition) {
         imgCondition->SetPicture(HomeAsset::spConditionPlayers.at(PlayerFormationAdapter::SetCondition(playerId)));
-        SetSliderStamina(Random("stamina view").Between(10, 99));
+        SetSliderStamina(AbilityRepository::Instance->GetAbilityInDbByIndex(playerId).value_or(AbilityUse()).STAMINA);
     }
     if (view == Energy) SetValueEnergy(FootballerRepository::instance->GetFootballerInDbByID(playerId).value_or(Footballer()).Param1);
 }

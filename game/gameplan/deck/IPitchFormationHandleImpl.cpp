@@ -11,7 +11,7 @@
 using Cache = LocalCachingHome;
 
 bool IPitchFormationHandleImpl::AutoPickDeckRole(const Slots& listFormation) {
-    const SquadPick pick = PickSquad(SlotPick::InOrder(listFormation), true);
+    const SquadPick pick = AutoPick(SlotPick::InOrder(listFormation), true);
     if (pick.main.size() < listFormation.size()) return false;
     LineUpLogic::LayOut({pick.main, pick.sub, pick.reserves, AutoPickPlayerRoleLogic::SelectRoles(pick.main)});
     return true;

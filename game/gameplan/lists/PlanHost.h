@@ -1,7 +1,7 @@
 // The page on which formation, tactic, strategy and play style are chosen: the game plan for the saved deck, a match for its own. The
 // lists know neither; they find their host above them.
 //
-//     <Object component="MatchPlan"> <Include src="gameplan/lists/FormationList" active="false"/> </Object>
+//     <Object component="DeckPlan"> <Include src="gameplan/lists/FormationList" active="false"/> </Object>
 #pragma once
 #include "gameplan/deck/DeckFigures.h"
 #include "scene/Component.h"

@@ -130,16 +130,20 @@ void GamePlanPanel::SwapPlayerData(PlayerFormationScript& dragged, PlayerFormati
 
 void GamePlanPanel::DropOnRole(PlayerFormationScript& slot, const PlayerFormationScript& dragged) {
     const auto roles = slot.object().FindAbove<RolePopupCtrl>();
-    DeckData deck = LineUpLogic::Working();
-    if (!roles || !LineUpLogic::GiveRole(deck, roles->RoleOf(slot), dragged._playerFormation->_id)) return;
-    LineUpLogic::LayOut(deck);
-    IDeckSaveLoadImpl::SaveLineUp();
-
+    if (!roles || !GiveRole(roles->RoleOf(slot), dragged._playerFormation->_id)) return;
     SoundMaster::SoundClick(UiSound::PickUp);
     roles->FillData();
     Tween::Scale(slot, 1, 0.25).From(1.15f).Ease(Ease::OutBack);
-    if (roles->RoleOf(slot) != 0) return;
-    Analytics::Get().Send("Change_Captain");
+    if (roles->RoleOf(slot) == 0) Analytics::Get().Send("Change_Captain");
+}
+
+bool GamePlanPanel::GiveRole(int role, int playerId) {
+    DeckData deck = LineUpLogic::Working();
+    if (!LineUpLogic::GiveRole(deck, role, playerId)) return false;
+    LineUpLogic::LayOut(deck);
+    IDeckSaveLoadImpl::SaveLineUp();
+    if (role != 0) return true;
     pitch->MarkCaptain();
     SingleDeckInstruction::Instance->SetTotalPower();
+    return true;
 }

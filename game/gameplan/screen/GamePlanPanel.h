@@ -27,6 +27,7 @@ public:
     void Hover(const Ref<PlayerFormationScript>& target);
     void LetGo(const Ref<PlayerFormationScript>& target);
     void DropOnRole(PlayerFormationScript& slot, const PlayerFormationScript& dragged);
+    bool GiveRole(int role, int playerId);  // false for who isn't a starter
     void Tap(const PlayerFormationScript& card);
 
 private:

@@ -7,7 +7,6 @@
 #include "gameplan/screen/ReservePopupCtrler.h"
 #include "onboarding/FirstRun.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/Touch.h"
 
 COMPONENT(GamePlanTutorial, Component, FIELDS(firstTutorial, secondTutorial) HANDLERS(OnCompleteTutorial, PassSwapIfDone))
@@ -22,14 +21,11 @@ void GamePlanTutorial::Begin() {
     if (steps.GamePlanStep_1 != 0) return secondTutorial->object().SetActive(steps.GamePlanStep_2 == 0);
     ChooseSwap();
     GamePlanPanel::Instance->onSwap.Add(*this, [this] {
-        if (firstTutorial->IsActive() && firstTutorial->CurrentIndex() == BringOn) firstTutorial->Next();
+        if (!firstTutorial->IsActive() || firstTutorial->CurrentIndex() != BringOn) return;
+        GamePlanPanel::Instance->GiveRole(0, captain);  // as which he was signed
+        firstTutorial->Next();
     });
     firstTutorial->object().SetActive(true);
-}
-
-static bool LeadsTheTeam(const PlayerFormation& player) {
-    const DeckPlayers& roles = LocalCachingHome::ListRoleFootballer;
-    return !roles.empty() && roles.front()->_id == player._id;
 }
 
 // The captain comes on where he gains most, at his own position if the formation has it. The lesson finds the two cards by their names.
@@ -39,7 +35,7 @@ void GamePlanTutorial::ChooseSwap() {
         if (!std::ranges::count(FirstRun::captains, reserve->_id)) continue;
         for (const auto& card : GamePlanPanel::Instance->pitch->Cards()) {
             const auto& seated = card->_playerFormation;
-            if (!seated || seated->roleInPitch == Roles::GK || LeadsTheTeam(*seated)) continue;
+            if (!seated || seated->roleInPitch == Roles::GK) continue;
             const int gain = LineUpLogic::RatingAt(reserve->_id, seated->roleInPitch) - seated->_attribute;
             const std::pair choice{seated->roleInPitch == reserve->_role, gain};
             if (gain <= 0 || choice <= best) continue;

@@ -5,9 +5,10 @@
 COMPONENT(SwitchPanel, Component, FIELDS(tmpCurrentPower, tmpCalculatorPower, imgArrow))
 
 void SwitchPanel::SetPower(int currentPower, int proposed) {
-    const bool isHigher = proposed > currentPower;
+    constexpr Color higher{142, 255, 81}, lower{255, 97, 97}, same{255, 246, 227};
     tmpCurrentPower->SetText(N0(currentPower));
     tmpCalculatorPower->SetText(N0(proposed));
-    tmpCalculatorPower->SetColor(isHigher ? Color{142, 255, 81} : Color{255, 97, 97});
-    imgArrow->SetPicture(isHigher ? "icons/arrow-up" : "icons/arrow-down");
+    tmpCalculatorPower->SetColor(proposed > currentPower ? higher : proposed < currentPower ? lower : same);
+    imgArrow->SetPicture(proposed > currentPower ? "icons/arrow-up" : "icons/arrow-down");
+    imgArrow->object().SetActive(proposed != currentPower);
 }

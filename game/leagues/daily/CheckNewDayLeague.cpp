@@ -7,6 +7,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/SeasonTurn.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -20,6 +21,47 @@ static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, Chec
 // It can lie a day ahead, in another time zone.
 static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::LeagueDayKey, TimeSpan{TimeSpan::day});
 
+namespace {
+// The league as it stood before days were missed, maybe only by a wrong date.
+struct LeagueSeason {
+    std::vector<NewLeague> fixtures;
+    int kicked = 0, played = 0, matchDay = 1, claimed = 0, ended = 0, tier = 0;
+    std::int64_t day = 0;
+    RECORD(LeagueSeason, fixtures, kicked, played, matchDay, claimed, ended, tier, day)
+
+    static LeagueSeason Read() {
+        return {NewLeagueReporitory::Instance->GetAllLeague(),
+                Stored::GetKickedLeague(),
+                Stored::GetIDInLeague(),
+                Stored::GetMatchDayInLeague(),
+                Stored::GetClaimedLeague(),
+                Stored::GetEndMatchResultMatch(),
+                Stored::GetNumberExponentLeague(),
+                DatetimePreferConfig::GetLeagueDay().ToBinary()};
+    }
+    void Write() const {
+        for (const NewLeague& fixture : fixtures) NewLeagueReporitory::Instance->UpdateScore(fixture);
+        Stored::SetKickedLeague(kicked);
+        Stored::StoreIDInLeague(played);
+        Stored::SetMatchDayInLeague(matchDay);
+        Stored::SetClaimLeague(claimed);
+        Stored::SetEndMatchResultMatch(ended);
+        Stored::SetNumberExponentLeague(tier);
+        DatetimePreferConfig::SetLeagueDay(LastDay());
+        CheckNewDayLeague::MakeRoomFor(ProfilePreferences::LoadTeamIDPrefers());
+    }
+    DateTime LastDay() const { return DateTime::FromBinary(day); }
+    static int TakePoints() { return 0; }
+    static void AddPoints(int) {}
+    static bool Runs(DateTime, DateTime) { return false; }
+};
+struct StoredSeason {
+    PREFERENCE_KEY(Kept, KeptSeason, "DailyLeagueKeptSeason", {})
+};
+const Subscription goesBack =
+    StoredMoments::OnCheck.Add([] { SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoBackIfEarly(CustomTimeManager::GetCurrentTime()); });
+}  // namespace
+
 void CheckNewDayLeague::CheckNewDay() {
     if (!CustomTimeManager::IsSynchronised() || Stored::GetKickedLeague() != 1) return;
     const DateTime now = CustomTimeManager::GetCurrentTime(), last = DatetimePreferConfig::GetLeagueDay();
@@ -29,14 +71,21 @@ void CheckNewDayLeague::CheckNewDay() {
     const int day = Stored::GetMatchDayInLeague() + passed;
     const bool isOver = passed > 0 && day - 1 > matchDays;
 
+    const auto moveOn = [&] {
+        if (now.Date() != last.Date()) DatetimePreferConfig::SetLeagueDay(now);
+        if (isOver) {
+            SetNewLeagueAfterEnd();
+        } else if (passed > 0) {
+            Stored::SetMatchDayInLeague(day);
+            Stored::SetIDInLeague(roundsOfDay * fixturesOfRound * (day - 1));
+        }
+    };
+
     Transaction transaction;
-    if (now.Date() != last.Date()) DatetimePreferConfig::SetLeagueDay(now);
-    if (isOver) {
-        SetNewLeagueAfterEnd();
-    } else if (passed > 0) {
-        Stored::SetMatchDayInLeague(day);
-        Stored::SetIDInLeague(roundsOfDay * fixturesOfRound * (day - 1));
-    }
+    if (passed > 1)
+        SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(now, moveOn);
+    else
+        moveOn();
     UpdateRank();
     transaction.Commit();
 }

@@ -15,7 +15,7 @@ static bool IsClubPrefix(const std::string& word) {
     return word.size() < 3 || isInitials || word.ends_with('.') || std::ranges::find(titles, word) != titles.end();
 }
 
-std::string RankItemLeague::ShortName(const std::string& name) {
+std::string RankItemLeague::GetFirstThreeCharacters(const std::string& name) {
     const std::vector<std::string> words = Split(name, ' ');
     const auto telling = std::ranges::find_if_not(words, IsClubPrefix);
     return CutToUtf16(telling == words.end() ? name : *telling, 3);
@@ -24,7 +24,7 @@ std::string RankItemLeague::ShortName(const std::string& name) {
 void RankItemLeague::SetRankClub(int place, const RankLeague& row) {
     txtPlace->SetText(place);
     ClubLabel::Show(row.ID, imgClub, txtnamClub);
-    txtnamClub->SetText(ShortName(txtnamClub->GetText()));
+    txtnamClub->SetText(GetFirstThreeCharacters(txtnamClub->GetText()));
     const std::array values{row.P, row.W, row.D, row.L, row.GD, row.PTS};
     for (std::size_t i = 0; i < figures.size(); i++) figures[i]->SetText(values.at(i));
     Find<Image>()->SetOpacity(row.ID == ClubLabel::user ? 1 : 0);

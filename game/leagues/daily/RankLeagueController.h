@@ -9,7 +9,7 @@ struct RankLeague;
 class RankItemLeague : public Component {
 public:
     void SetRankClub(int place, const RankLeague& row);
-    static std::string ShortName(const std::string& name);  // "Lin" for "FC Lindehaven"
+    static std::string GetFirstThreeCharacters(const std::string& name);  // "Lin" for "FC Lindehaven"
 
 private:
     Ref<Text> txtPlace, txtnamClub;

@@ -19,7 +19,7 @@ void ControlBoardButton::SetStateForButtonOnStart(int category) {
         optionNames[i]->SetKey(StrategyConfig::axes.at(category).options[i]);
         optionIcons[i]->SetPicture(std::string("glyph/") + glyphs[category][i]);
     }
-    SetOpen(false);
+    SetStateOptionObject(false);
 }
 
 void ControlBoardButton::ShowChosen(int option) {
@@ -34,7 +34,7 @@ void ControlBoardButton::ShowChosen(int option) {
     }
 }
 
-void ControlBoardButton::SetOpen(bool open) {
+void ControlBoardButton::SetStateOptionObject(bool open) {
     button->SetLook(open ? "matchOpen" : "matchClosed");
     iconImage->SetColor(Theme::ReadColor(open ? "white" : "#383838"));
     optionObject->SetActive(open);

@@ -8,7 +8,7 @@ class ControlBoardButton : public Component {
 public:
     void SetStateForButtonOnStart(int category);
     void ShowChosen(int option);
-    void SetOpen(bool open);
+    void SetStateOptionObject(bool open);
     void SetResponsive(bool value) { button->SetResponsive(value); }
     void LockButton() { CountDownUnlockIE(); }
     bool IsLocked() const { return lockOverlay->IsActive(); }

@@ -56,12 +56,12 @@ void ControlBoardManager::ChangeEnds() { sliderControlObject->haft *= -1; }
 
 void ControlBoardManager::OnClickControlBoardButton(int category) {
     SetNotActiveAllControlBoard();
-    listControlBoardButtons.at(category)->SetOpen(true);
+    listControlBoardButtons.at(category)->SetStateOptionObject(true);
     panelCloseAll->SetActive(true);
 }
 
 void ControlBoardManager::SetNotActiveAllControlBoard() {
-    for (const auto& button : listControlBoardButtons) button->SetOpen(false);
+    for (const auto& button : listControlBoardButtons) button->SetStateOptionObject(false);
     panelCloseAll->SetActive(false);
 }
 

@@ -2,6 +2,7 @@
 
 #include "data/tables/FormationConfig.h"
 #include "match/live/MatchCard.h"
+#include "match/live/MatchTimer.h"
 #include "motion/Animator.h"
 #include "motion/Tween.h"
 #include "state/common/HomeAsset.h"
@@ -32,6 +33,7 @@ Routine SwapItem::SwapTurn() {
     Tween::Fade(objBox, 0, 0).From(0.0f);
     co_await Seconds{0.5};
     while (!waiting.empty()) {
+        while (MatchTimer::Instance->Clock().IsCelebrating()) co_await NextFrame{};
         SetDataSwap(waiting.front());
         waiting.pop_front();
         Find<Animator>()->Play("Turn");

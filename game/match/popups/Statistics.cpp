@@ -1,12 +1,12 @@
 #include "match/popups/Statistics.h"
 
 #include "match/rules/MatchFigures.h"
+#include "matchday/result/FigureRow.h"
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(MidPanelInMatch, Component, FIELDS(midUI) HANDLERS(Click))
-COMPONENT(StatisticRow, Component, FIELDS(tmpName, tmpHome, tmpAway, imgHome, imgAway))
 COMPONENT(Statistics, Component, FIELDS(pbRow))
 COMPONENT(GoalOverview, Component, FIELDS(listHome, listAway, objNoGoals, pbGoal))
 
@@ -26,20 +26,11 @@ void MidPanelInMatch::Click(int index) {
     Tween::Fade(midUI.at(index), 1, 0.5).From(0.0f);
 }
 
-void StatisticRow::Show(const char* name, int home, int away, const char* unit) {
-    const float both = static_cast<float>(std::max(home + away, 1));
-    tmpName->SetKey(name);
-    tmpHome->SetText(std::to_string(home) + unit);
-    tmpAway->SetText(std::to_string(away) + unit);
-    imgHome->SetFill(static_cast<float>(home) / both);
-    imgAway->SetFill(static_cast<float>(away) / both);
-}
-
 void Statistics::OnEnable() {
     object().DestroyChildren();
     const auto& [home, away] = MatchFigures::Current();
     for (const auto& [name, figure] : rows)
-        pbRow.Make<StatisticRow>(&object())->Show(name, home.*figure, away.*figure, figure == &SideFigures::possession ? "%" : "");
+        pbRow.Make<FigureRow>(&object())->Compare(name, home.*figure, away.*figure, figure == &SideFigures::possession ? "%" : "");
 }
 
 static std::string ScorerOf(const LocalCachingMatch::Goal& goal) {

@@ -1,7 +1,5 @@
 // The tabs of the match's report: figures, goals and line-ups. The match stands still while they are seen.
 #pragma once
-#include "data/lineup/LineUp.h"
-#include "ui/Image.h"
 #include "ui/Layout.h"
 #include "ui/Text.h"
 
@@ -11,16 +9,6 @@ public:
 
 private:
     std::vector<Ref<Object>> midUI;
-    REFLECTED
-};
-
-class StatisticRow : public Component {
-public:
-    void Show(const char* name, int home, int away, const char* unit);
-
-private:
-    Ref<Text> tmpName, tmpHome, tmpAway;
-    Ref<Image> imgHome, imgAway;
     REFLECTED
 };
 

@@ -147,6 +147,11 @@ void MatchClock::Book(int SideFigures::*figure) {
     stage.OnCue(Cue::Figures);
 }
 
+void MatchClock::BookCorner() {
+    FiguresOf(IsUsers(_situation)).cornerKicks += 1;
+    stage.OnCue(Cue::Figures);
+}
+
 void MatchClock::WhistleBreak() {
     stage.OnCue(Cue::BreakWhistle);
     After(2, &MatchClock::OpenBreak);

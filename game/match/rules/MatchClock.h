@@ -58,9 +58,9 @@ public:
     void SkipFirstHalf();
     // The clip's goal: false if it was counted before.
     bool BookGoal();
-    // The figures are drawn, but never say less than what was seen.
+    // The figures are drawn, but never say less than what was seen. Corners are so few that each one seen is missed if it isn't added.
     void BookShot() { Book(&SideFigures::shots); }
-    void BookCorner() { Book(&SideFigures::cornerKicks); }
+    void BookCorner();
 
     Phase GetPhase() const { return phase; }
     bool IsHeld() const { return reasons != 0; }
@@ -70,7 +70,8 @@ public:
     const Timer& Now() const { return _timer; }
     const Situation& Current() const { return _situation; }
     int ScorerDot() const { return _situation.IsScore < 0 || _situation.IsScore > 10 ? 10 : _situation.IsScore; }
-    bool FollowsGoal() const { return followsGoal; }  // the situation drawn last
+    bool FollowsGoal() const { return followsGoal; }                                       // the situation drawn last
+    bool IsCelebrating() const { return _start || (followsGoal && phase == Phase::Gap); }  // a goal, until the kick-off
 
     static constexpr int fullRate = 45;
     static constexpr float _speedScale = 2;  // clips run this much faster than the speed

@@ -22,19 +22,19 @@ constexpr std::pair<const char*, int Side::*> Counts[]{{"Shots", &Side::shots},
 }  // namespace
 
 void FigureRow::Fill(FadingRows& list, const MatchRecord& record) {
-    const auto add = [&](const char* key, int home, int away, const char* unit) {
-        const auto row = list.Add<FigureRow>();
-        row->SetSides(key, std::to_string(home) + unit, std::to_string(away) + unit);
-        row->SetShares(home, away);
-    };
     list.Clear();
-    add("Possession", record.home.possession, record.away.possession, "%");
-    for (const auto& [key, count] : Counts) add(key, record.home.*count, record.away.*count, "");
+    list.Add<FigureRow>()->Compare("Possession", record.home.possession, record.away.possession, "%");
+    for (const auto& [key, count] : Counts) list.Add<FigureRow>()->Compare(key, record.home.*count, record.away.*count);
 }
 
 void FigureRow::Set(const std::string& key, const std::string& value) {
     tmpFigure->SetKey(key);
     tmpValue->SetText(value);
+}
+
+void FigureRow::Compare(const std::string& key, int home, int away, const std::string& unit) {
+    SetSides(key, std::to_string(home) + unit, std::to_string(away) + unit);
+    SetShares(home, away);
 }
 
 void FigureRow::SetSides(const std::string& key, const std::string& home, const std::string& away) {

@@ -1,6 +1,8 @@
 #include "matchday/rules/MatchPreparation.h"
 
 #include "base/Numbers.h"
+#include "campaign/cups/ExhibitionLogic.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
@@ -10,6 +12,7 @@
 #include "data/tables/FormationConfig.h"
 #include "events/timeline/TimelineLogic.h"
 #include "gameplan/TeamRoleEffect.h"
+#include "leagues/daily/CheckNewDayLeague.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
@@ -30,16 +33,15 @@ using Config = MatchKindConfig;
 int NextClubId() { return MatchSource::Next() == MatchKind::Daily ? DailyMatchLogic::Today().TeamId : Home::OpponentTeamId; }
 
 int StrengthOf(const Teams& club, Config::Strength rule, int userStrength) {
-    const auto plain = static_cast<float>(club.COLLECTIVESTRENGTH);
     switch (rule) {
         case Config::Strength::ShareOfUser:
             return ToInt32(static_cast<float>(userStrength) * 3 * 0.25f);
         case Config::Strength::Campaign:
-            return RoundHalfUp(club.COEFFICIENTCS * plain);
+            return CampaignLogic::StrengthOf(club);
         case Config::Strength::Cup:
-            return ToInt32(club.COEFFICIENTCSEX * plain);
+            return ExhibitionLogic::StrengthOf(club.ID);
         case Config::Strength::DailyLeague:
-            return ToInt32(club.COEFFICIENTCSLEA * plain);
+            return CheckNewDayLeague::StrengthOf(club);
         default:
             return club.COLLECTIVESTRENGTH;
     }

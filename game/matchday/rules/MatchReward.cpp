@@ -97,7 +97,7 @@ int MatchReward::GetNumberRewardCashExhibition(int mode, int round) {
     const std::array modes{&Config::ListRewardEasy, &Config::ListRewardNormal, &Config::ListRewardHard, &Config::ListRewardHardest,
                            &Config::ListRewardInsane};
     if (mode < 0 || mode >= std::ssize(modes)) return 0;
-    return modes[mode]->at(static_cast<std::size_t>(round));
+    return modes[mode]->at(round);
 }
 
 MatchReward MatchReward::Draw(MatchKind kind, bool win) {

@@ -40,21 +40,21 @@ void SelectTeamMidPanel::OnCreate() {
 
 // Whoever opens it mostly names a league at once.
 void SelectTeamMidPanel::OnStart() {
-    if (currentLeague < 0) ShowLeague(0);
+    if (currentLeague < 0) LoadDataLeague(0);
 }
 
 // ---- Choosing.
 
 void SelectTeamMidPanel::SelectLeagueInSelectTeam(int index) {
-    ShowLeague(index);
+    LoadDataLeague(index);
     listLeagues->FindAbove<ScrollView>()->ScrollTo(listLeagues->Child(index));
 }
 
 void SelectTeamMidPanel::CheckLeague(int ID) {
-    if (ID != currentLeague) ShowLeague(ID);
+    if (ID != currentLeague) LoadDataLeague(ID);
 }
 
-void SelectTeamMidPanel::ShowLeague(int index) {
+void SelectTeamMidPanel::LoadDataLeague(int index) {
     currentLeague = index;
     MarkOnly(*listLeagues, index);
     informationText->SetKey(GetLeague().NAME);

@@ -34,7 +34,7 @@ public:
 private:
     void OnCreate() override;
     void OnStart() override;
-    void ShowLeague(int index);
+    void LoadDataLeague(int index);
     void LoadDataTeamInLeague();
 
     Template pbLeague, pbTeamInLeague;

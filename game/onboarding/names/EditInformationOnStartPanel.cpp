@@ -31,7 +31,8 @@ void EditInformationOnStartPanel::OnStart() {
 const std::string& EditInformationOnStartPanel::Name(std::size_t field) const { return listEditNameUser.at(field)->CurrentUserInfo(); }
 
 bool EditInformationOnStartPanel::IsValid() const {
-    return NameRules::IsValid(Name(UserName)) && NameRules::IsValid(Name(ClubName)) && NameRules::IsShortName(randomInputField->GetText());
+    return NameRules::IsValid(Name(UserName)) && NameRules::IsValid(Name(ClubName)) &&
+           NameRules::IsShortNameValid(randomInputField->GetText());
 }
 
 // ---- While he types.
@@ -46,8 +47,8 @@ void EditInformationOnStartPanel::ValidateInformation() {
 void EditInformationOnStartPanel::ValidDateRandomName(const std::string& randomName) {
     const std::string letters = NameRules::ShortName(randomName);
     randomInputField->SetText(letters);
-    imageIconState->SetActive(NameRules::IsShortName(letters));
-    warningText->SetActive(!NameRules::IsShortName(letters));
+    imageIconState->SetActive(NameRules::IsShortNameValid(letters));
+    warningText->SetActive(!NameRules::IsShortNameValid(letters));
     ValidateInformation();
 }
 

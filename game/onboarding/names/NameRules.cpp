@@ -6,7 +6,7 @@ namespace NameRules {
 
 static constexpr std::size_t shortLength = 3;
 
-bool HasLength(std::string_view name) {
+bool IsStringValid(std::string_view name) {
     const std::size_t length = Utf16Length(name);
     return length >= 4 && length <= 15;
 }
@@ -34,7 +34,7 @@ std::string Normalised(std::string_view name) {
     return result;
 }
 
-bool IsValid(std::string_view typed) { return HasLength(typed) && HasLength(Normalised(typed)); }
+bool IsValid(std::string_view typed) { return IsStringValid(typed) && IsStringValid(Normalised(typed)); }
 
 static bool IsLatinCharacter(char c) { return (c >= 'A' && c <= 'Z') || (c >= 'a' && c <= 'z'); }
 
@@ -44,6 +44,6 @@ std::string ShortName(std::string_view typed) {
     return letters.substr(0, shortLength);
 }
 
-bool IsShortName(std::string_view name) { return name.size() == shortLength && std::ranges::all_of(name, IsLatinCharacter); }
+bool IsShortNameValid(std::string_view name) { return name.size() == shortLength && std::ranges::all_of(name, IsLatinCharacter); }
 
 }  // namespace NameRules

@@ -4,7 +4,7 @@
 #include <string_view>
 
 namespace NameRules {
-bool HasLength(std::string_view name);  // 4 to 15
+bool IsStringValid(std::string_view name);  // 4 to 15
 // Every run of blanks becomes one space; none stays at either end.
 std::string Normalised(std::string_view name);
 // Long enough without its spare blanks, and short enough with them: it is stored as it was typed.
@@ -12,5 +12,5 @@ bool IsValid(std::string_view typed);
 
 // The first three of its letters from A to Z, in either case.
 std::string ShortName(std::string_view typed);
-bool IsShortName(std::string_view name);
+bool IsShortNameValid(std::string_view name);
 }  // namespace NameRules

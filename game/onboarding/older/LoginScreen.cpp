@@ -42,14 +42,14 @@ void EditTextName::EditTextInfo() {
 }
 
 void EditTextName::SaveTextInfo() {
-    if (!inputFieldUI->IsActive() || !NameRules::HasLength(inputField->GetText())) return;
+    if (!inputFieldUI->IsActive() || !NameRules::IsStringValid(inputField->GetText())) return;
     tmpText->SetText(inputField->GetText());
     inputFieldUI->SetActive(false);
     btnSave->SetActive(false);
 }
 
 void EditTextName::SavePlayerName() {
-    if (NameRules::HasLength(tmpText->GetText()))
+    if (NameRules::IsStringValid(tmpText->GetText()))
         LoginScreen::Instance->SetNameCompleted(tmpText->GetText());
     else
         Vibrator::Vibrate(250);

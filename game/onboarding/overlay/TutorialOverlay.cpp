@@ -1,5 +1,6 @@
 #include "onboarding/overlay/TutorialOverlay.h"
 
+#include "media/TextShape.h"
 #include "motion/Animator.h"
 #include "onboarding/overlay/SideCover.h"
 #include "scene/Frame.h"
@@ -36,10 +37,12 @@ void TutorialOverlay::Say(const std::string& message, const std::string& answer)
     constexpr float around = 76, forAnswer = 44, beside = 284, narrowest = 620, widest = 1040;
     Hush();
     if (message.empty() && answer.empty()) return;
-    // As large as the whole text needs, so that it doesn't grow while it is typed.
-    words->SetText(message);
-    bubble->rect.SetWidth(std::clamp(words->TextWidth() + beside, narrowest, widest));
-    bubble->rect.SetHeight(words->ContentSize(words->rect().Width())->y + around + (answer.empty() ? 0 : forAnswer));
+    // As large as the whole text needs, so that it doesn't grow while it is typed; a centred one's lines are evenly long.
+    TextStyle even = words->Style();
+    even.align = Align::Center;
+    const Vec2 size = TextShape::Make(message, even, {widest - beside, 0})->Size();
+    bubble->rect.SetWidth(std::clamp(size.x + beside, narrowest, widest));
+    bubble->rect.SetHeight(size.y + around + (answer.empty() ? 0 : forAnswer));
     if (!answer.empty()) answerText->SetKey(answer);
     speech->Prepare(message, !answer.empty());
     speech->object().SetActive(true);

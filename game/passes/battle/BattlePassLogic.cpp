@@ -7,6 +7,7 @@
 #include "passes/battle/BattlePassConfig.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/SeasonTurn.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
@@ -16,6 +17,41 @@ namespace {
 using Config = BattlePassConfig;
 using Stored = BattlePassPreferConfig;
 constexpr int ready = 1, claimed = 2;
+
+struct BattlePassSeason {
+    Ints level, free, premium;
+    int days = 0, index = 0;
+    std::int64_t counted = 0;
+    RECORD(BattlePassSeason, level, free, premium, days, index, counted)
+
+    static BattlePassSeason Read() {
+        return {Stored::GetBattlePassLevel(),    Stored::GetBattlePassItemStateFree(), Stored::GetBattlePassItemStatePremium(),
+                Stored::GetBattlePassDayCount(), Stored::GetBattlePassIndex(),         Stored::GetBattlePassTime().ToBinary()};
+    }
+    void Write() const {
+        Stored::StoreBattlePassLevel(level);
+        Stored::SetBattlePassItemStateFree(free);
+        Stored::SetBattlePassItemStatePremium(premium);
+        Stored::SetBattlePassDayCount(days);
+        Stored::SetBattlePassIndex(index);
+        Stored::SetBattlePassTime(LastDay());
+    }
+    DateTime LastDay() const { return DateTime::FromBinary(counted); }
+    int TakePoints() {
+        int points = level.at(1);
+        for (const BattlePass& row : DatabaseManager::_battlePassRepository->GetAllBattlePasses())
+            if (row.LEVEL < level[0]) points += row.POINT;
+        level = Stored::BattlePassLevelKey.Default();
+        for (Ints* states : {&free, &premium}) std::replace(states->begin() + 2, states->end(), ready, 0);
+        return points;
+    }
+    static void AddPoints(int points) { Stored::AddExpBattlePass(points); }
+    static bool Runs(DateTime begin, DateTime now) { return (now - begin).Days() < Config::days; }
+};
+
+struct StoredSeason {
+    PREFERENCE_KEY(Kept, KeptSeason, "BattlePassKeptSeason", {})
+};
 
 struct BonusDays {
     PREFERENCE(Main, DateTime, "BattlePassMainBonusDay", DateTime())
@@ -52,16 +88,19 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 }  // namespace
 
 static const bool isKnown = StoredMoments::Add(Stored::BattlePassTimeKey, StoredMoments::start);
+static const Subscription goesBack =
+    StoredMoments::OnCheck.Add([] { SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoBackIfEarly(DateTime::Now().Date()); });
+
+static int DaysLeft(DateTime today) {
+    const DateTime counted = Stored::GetBattlePassTime();
+    const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
+    return Stored::GetBattlePassDayCount() - (wasCounted ? std::max((today - counted).Days(), 0) : 0);
+}
 
 int BattlePassLogic::LoadDataTimerBattlePass() {
-    const DateTime today = DateTime::Now().Date(), counted = Stored::GetBattlePassTime();
-    const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
-    const int passed = wasCounted ? std::max((today - counted).Days(), 0) : 0;
-    const int left = Stored::GetBattlePassDayCount() - passed;
-    if (left <= 0) {
-        Stored::ReLoadBattlePass();
-        return Config::days;
-    }
+    const DateTime today = DateTime::Now().Date();
+    if (DaysLeft(today) <= 0) SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoOn(today, Stored::ReLoadBattlePass);
+    const int left = DaysLeft(today);
     Stored::SetBattlePassDayCount(left);
     Stored::SetBattlePassTime(today);
     return left;

@@ -14,7 +14,7 @@ COMPONENT(StarPassQuestPanel, Component,
 namespace {
 using Screen = EnumManager::EHomeScreen;
 
-std::optional<Screen> ScreenOf(StarPassMissionEnum kind) {
+std::optional<Screen> GetEnumTargetScreen(StarPassMissionEnum kind) {
     using enum StarPassMissionEnum;
     switch (kind) {
         case ExhibitionEasy:
@@ -39,7 +39,7 @@ std::optional<Screen> ScreenOf(StarPassMissionEnum kind) {
     }
 }
 
-std::optional<Screen> ScreenOf(StarPassMissionSeasonEnum kind) {
+std::optional<Screen> GetEnumTargetScreen(StarPassMissionSeasonEnum kind) {
     if (kind <= StarPassMissionSeasonEnum::Login20Day) return {};
     return Screen::TRANSFERMARKETSCREEN;
 }
@@ -51,7 +51,7 @@ std::vector<PassMission> RowsOf(const std::vector<MissionStarPassData>& missions
         const int target = mission.ListTarget.at(0);
         const auto state = mission.IsReady() ? PassMission::Ready : mission.Current < target ? PassMission::Open : PassMission::Finished;
         rows.push_back({mission.TypeMission, mission.NameMission, mission.Current, target, mission.ExpClaim, state,
-                        ScreenOf(static_cast<Kind>(mission.TypeMission))});
+                        GetEnumTargetScreen(static_cast<Kind>(mission.TypeMission))});
     }
     return rows;
 }

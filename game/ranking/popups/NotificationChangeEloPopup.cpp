@@ -15,7 +15,7 @@ void NotificationChangeEloPopup::SetUi(int eloChange, const DataUser& user, cons
     noticeText->SetColor(eloChange < 0 ? loss : plain);
     changeEloText->SetText(RankingTexts::EloChange(eloChange));
     changeEloText->SetColor(eloChange < 0 ? loss : win);
-    const bool isRefused = booking.Status() != 0 && !booking.Succeeded();
+    const bool isRefused = booking.Status() / 100 == 4;
     notBookedText->object().SetActive(!CloudFiles::IsStored(booking));
-    notBookedText->SetKey(isRefused ? "This result wasn't accepted." : "No connection: this result may not have been counted.");
+    notBookedText->SetKey(isRefused ? "This result wasn't accepted." : "This result may not have been counted.");
 }

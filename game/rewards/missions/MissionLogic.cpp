@@ -6,12 +6,14 @@
 #include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "data/missions/MissionNumbers.h"
 #include "rewards/missions/MissionConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/ClubEvents.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
@@ -50,6 +52,16 @@ Mission Read(const DailyMission& row) {
     return mission;
 }
 
+bool CanBePlayed(const Mission& mission) {
+    static const std::map<int, HubGates::Gate> gates{{DailyMissions::RankedMatches, HubGates::RankingMode},
+                                                     {DailyMissions::TacticLevels, HubGates::Club},
+                                                     {DailyMissions::MarketRefreshes, HubGates::Transfers},
+                                                     {DailyMissions::PlayerLevels, HubGates::SquadList},
+                                                     {DailyMissions::RankUps, HubGates::SquadList}};
+    const auto gate = gates.find(mission.type);
+    return mission.kind == MissionKind::Main || gate == gates.end() || HubGates::IsOpen(gate->second);
+}
+
 int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
 
 Ints ChestFlags() {
@@ -68,6 +80,7 @@ std::vector<Mission> MissionLogic::List(MissionKind kind) {
         for (const MainMission& row : MainMissionRepository::Instance->GetListMainMissions()) missions.push_back(Read(row));
     else
         for (const DailyMission& row : DailyMissionRepository::Instance->GetListAllDailyMissions()) missions.push_back(Read(row));
+    std::ranges::stable_partition(missions, CanBePlayed);  // of those equally far
     std::ranges::stable_sort(missions, {}, [](const Mission& m) { return std::tuple(m.state == Claimed, m.state == Open, -m.Share()); });
     return missions;
 }

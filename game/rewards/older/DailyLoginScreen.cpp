@@ -3,7 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "rewards/missions/AnimClaimCoins.h"
-#include "rewards/older/DayTile.h"
+#include "rewards/older/DailyItem.h"
 #include "rewards/older/FifteenDaysLogic.h"
 #include "rewards/shown/PopupInfoXp.h"
 #include "rewards/shown/RewardIcon.h"
@@ -21,7 +21,7 @@ static void Reveal(const Reward& reward) {
 
 void DailyPanel::OnStart() {
     for (int day = 0; day < DailyRewardLogic::days; day++) {
-        listDailyItem.push_back(pbDay.Make<DayTile>(days.Get()));
+        listDailyItem.push_back(pbDay.Make<DailyItem>(days.Get()));
         listDailyItem.back()->Find<Button>()->onClick.Add(*this, [this, day] { ClickDay(day); });
     }
     LoadData();
@@ -36,12 +36,12 @@ void DailyPanel::ShowDays() {
     using namespace FifteenDaysLogic;
     for (int day = 0; day < DailyRewardLogic::days; day++) {
         const DailyRewardLogic::Day gives = Days()[day];
-        DayTile& tile = *listDailyItem.at(day);
+        DailyItem& tile = *listDailyItem.at(day);
         if (gives.IsCard())
             tile.SetData(day, RewardIcon(RewardKind::Player), Texts::Format("Rating {0}", RatingOf(gives.kind)), true);
         else
             tile.SetData(day, RewardIcon(static_cast<RewardKind>(gives.kind)), "x" + N0(gives.amount), false);
-        tile.SetState(IsClaimed(day) ? DayTile::Taken : IsOpen(day) ? DayTile::Open : DayTile::Ahead);
+        tile.SetState(IsClaimed(day) ? DailyItem::Taken : IsOpen(day) ? DailyItem::Open : DailyItem::Ahead);
     }
     CheckClaimAll() ? btnClaim->SwitchToYellow() : btnClaim->SwitchToGray();
     btnClaim->GetButton()->SetResponsive(CheckClaimAll());

@@ -5,7 +5,7 @@
 
 class AnimClaimCoins;
 class ButtonSwitch;
-class DayTile;
+class DailyItem;
 
 class DailyLoginScreen : public BaseScreen {
 public:
@@ -27,7 +27,7 @@ private:
 
     Template pbDay;
     Ref<Object> days, objTarget;
-    std::vector<Ref<DayTile>> listDailyItem;
+    std::vector<Ref<DailyItem>> listDailyItem;
     Ref<ButtonSwitch> btnClaim;
     Ref<AnimClaimCoins> objClaimCoins;
     REFLECTED

@@ -3,7 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "rewards/missions/AnimClaimCoins.h"
-#include "rewards/older/DayTile.h"
+#include "rewards/older/DailyItem.h"
 #include "rewards/older/SevenSlotsLogic.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"
@@ -14,7 +14,7 @@ COMPONENT(DailyRewardPanel, Component,
 
 void DailyRewardPanel::OnCreate() {
     for (const int coins : SevenSlotsLogic::numCoins) {
-        const auto tile = pbDay.Make<DayTile>(days.Get());
+        const auto tile = pbDay.Make<DailyItem>(days.Get());
         const bool isCard = coins == 0;
         tile->SetData(static_cast<int>(ltDays.size()), RewardIcon(isCard ? RewardKind::Player : RewardKind::Coins),
                       "x" + N0(isCard ? 1 : coins), isCard);
@@ -26,7 +26,7 @@ void DailyRewardPanel::CheckDailyReward() {
     const auto [slot, canClaim] = SevenSlotsLogic::CheckDailyReward();
     btnGetDailyReward->SetResponsive(canClaim);
     for (int i = 0; i < std::ssize(ltDays); i++)
-        ltDays[i]->SetState(i > slot ? DayTile::Ahead : i == slot && canClaim ? DayTile::Open : DayTile::Taken);
+        ltDays[i]->SetState(i > slot ? DailyItem::Ahead : i == slot && canClaim ? DailyItem::Open : DailyItem::Taken);
 }
 
 void DailyRewardPanel::GetDailyReward() {

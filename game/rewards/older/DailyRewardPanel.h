@@ -4,7 +4,7 @@
 #include "ui/Layout.h"
 
 class AnimClaimCoins;
-class DayTile;
+class DailyItem;
 
 class DailyRewardPanel : public Component {
 public:
@@ -20,7 +20,7 @@ private:
 
     Template pbDay;
     Ref<Object> days, target;
-    std::vector<Ref<DayTile>> ltDays;
+    std::vector<Ref<DailyItem>> ltDays;
     Ref<Button> btnGetDailyReward;
     Ref<AnimClaimCoins> anim;
     Event<> onCompleted;  // the layout's: closes it

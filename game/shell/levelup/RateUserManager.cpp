@@ -8,14 +8,14 @@
 
 COMPONENT(DownUiRatePopUp, Component, FIELDS(rateButton))
 COMPONENT(RateUserManager, Component,
-          FIELDS(downUiRatePopup, animatorRate, ratePanel, thanksPanel) HANDLERS(Rate, OnCloseRatePanel, SetUnEnableRateState))
+          FIELDS(downUiRatePopup, animatorRate, ratePanel, thanksPanel) HANDLERS(ActiveAnimRate, OnCloseRatePanel, SetUnEnableRateState))
 
 void DownUiRatePopUp::SetUi(bool isEnabled) {
     const auto look = rateButton->Find<ButtonSwitch>();
     isEnabled ? look->SwitchToGreen() : look->SwitchToGray();
 }
 
-void RateUserManager::Rate(int stars) {
+void RateUserManager::ActiveAnimRate(int stars) {
     animatorRate->Trigger(std::to_string(stars) + "StarAnimation");
     auto& tapped = downUiRatePopup->rateButton->onClick;
     tapped.Clear();

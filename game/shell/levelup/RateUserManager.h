@@ -15,7 +15,7 @@ private:
 // Asks for a rating: five stars lead to the store, fewer to the fan page.
 class RateUserManager : public Component {
 public:
-    void Rate(int stars);
+    void ActiveAnimRate(int stars);
     void GoToStoreByLink();
     void GoToFanpageByLink();
     void OnCloseRatePanel() { object().Destroy(); }

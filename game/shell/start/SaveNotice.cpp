@@ -21,7 +21,12 @@ static bool PutBack(const std::filesystem::path& damaged) {
         Database::ReplaceAll(DatabaseManager::ShippedFile());
         const CarryOver progress(damaged);
         progress.Restore();
-        const bool hasAllPreferences = DamagedFile(damaged).CopyPreferences();
+        const DamagedFile file(damaged);
+        const bool hasAllPreferences = file.CopyPreferences("Preference");
+        if (!hasAllPreferences) {
+            file.CopyPreferences(CarryOver::SecondCopyOf("Preference"));
+            file.CopyPreferences("Preference");  // what is left of them is newer
+        }
         if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || !ProfilePreferences::TeamIDKey.Has())
             throw std::runtime_error("no club is left in it");
         if (!hasAllPreferences) ProfilePreferences::SetFirstTime(FirstRun::HasCaptain);
@@ -36,6 +41,7 @@ void SaveNotice::OnCreate() {
     if (std::exchange(hasLooked, true)) return;
     if (SaveParts::AreHalfGone()) SaveHealth::MoveAside();
     const std::filesystem::path damaged = SaveHealth::FileAside();
+    if (FirstRun::Reached() == FirstRun::HasCaptain) return CarryOver::StoreSecondCopies();
     if (damaged.empty() || Database::TableExists("Players")) return;
     const bool isRepaired = PutBack(damaged);
     (isRepaired ? repaired : movedAside)->SetActive(true);

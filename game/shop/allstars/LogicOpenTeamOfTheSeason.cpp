@@ -24,7 +24,7 @@ std::string LogicOpenTeamOfTheSeason::GoldOpeningsText() const {
 Offer LogicOpenTeamOfTheSeason::Draw(int count, int gems) const {
     const auto draw = [stored = pool, count](Reward& reward) {
         Ints left = stored->Get();
-        reward.players = PackDraw::Distinct(left, count);
+        reward.players = PackDraw::GetRandomPlayers(left, count);
         for (const int id : reward.players) std::erase(left, id);
         stored->Set(left);
         return true;

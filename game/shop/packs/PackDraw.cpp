@@ -31,7 +31,7 @@ std::vector<int> DrawRolled(const PackDraw& draw) {
 
 std::vector<int> PackDraw::Draw() const {
     if (league != 0) return DrawFeatured(league);
-    return IsRolled() && lowest < highest ? DrawRolled(*this) : Distinct(Candidates(), count);
+    return IsRolled() && lowest < highest ? DrawRolled(*this) : GetRandomPlayers(Candidates(), count);
 }
 
 std::vector<int> PackDraw::Candidates() const {
@@ -44,7 +44,7 @@ std::vector<int> PackDraw::Candidates() const {
 
 int PackDraw::RatingOfRoll(int roll) const { return lowestRolled + (roll >= odds[0]) + (roll >= odds[0] + odds[1]); }
 
-std::vector<int> PackDraw::Distinct(std::vector<int> ids, int count) {
+std::vector<int> PackDraw::GetRandomPlayers(std::vector<int> ids, int count) {
     Lot().Shuffle(ids);
     ids.resize(std::min(ids.size(), static_cast<std::size_t>(count)));
     return ids;

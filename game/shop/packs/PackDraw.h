@@ -17,5 +17,5 @@ struct PackDraw {
     bool IsRolled() const { return odds != Odds{}; }
     int RatingOfRoll(int roll) const;  // 0 to 100: the best rating has one roll more than its share
 
-    static std::vector<int> Distinct(std::vector<int> ids, int count);
+    static std::vector<int> GetRandomPlayers(std::vector<int> ids, int count);
 };

@@ -28,7 +28,10 @@ struct TabGroup {
     double seconds;
     bool Has(int panel) const { return std::ranges::count(panels, panel) > 0; }
 };
-const std::array<TabGroup, 2> groups{{{{StoreScreen::Limited, 11, 12}, 305, 0.3}, {{StoreScreen::Experience, 13, 14, 15}, 410, 0.4}}};
+// Panels of the tabs below a main tab.
+enum { WelcomePacks = StoreScreen::MonthlyPasses + 1, Bundles, AttackExp, MidfieldExp, DefenceExp };
+const std::array<TabGroup, 2> groups{
+    {{{StoreScreen::Limited, WelcomePacks, Bundles}, 305, 0.3}, {{StoreScreen::Experience, AttackExp, MidfieldExp, DefenceExp}, 410, 0.4}}};
 
 void Choose(Button& tab, bool isChosen, const char* chosenLook) {
     tab.SetLook(isChosen ? chosenLook : "storeTab");

@@ -52,8 +52,7 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
     Json::Fill(response, answer);
     serverDateTime = lastServerTime = DateTime::ParseIso(response.serverTime).value() + Clock::BaseOffset();
     timeSinceLastUpdate = 0;
-    const bool wasAhead = today > GetCurrentTime().AddHours(hoursBetweenZones);  // the days until then would not be announced
-    if (!firstLoad || wasAhead) firstLoad = PrepareRun();
+    if (!firstLoad) firstLoad = PrepareRun();
     WatchDate();
     Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
@@ -73,8 +72,12 @@ bool CustomTimeManager::PrepareRun() {
 
 // An answer that sets the clock back over midnight begins no day: yesterday's would be renewed, and then today's once more.
 void CustomTimeManager::WatchDate() {
-    if (!IsSynchronised() || GetCurrentTime().Date() <= today || HeldDay::Exists()) return;
-    today = GetCurrentTime().Date();
+    if (!IsSynchronised() || HeldDay::Exists()) return;
+    const DateTime now = GetCurrentTime();
+    if (today > now.AddHours(hoursBetweenZones)) firstLoad = PrepareRun();  // the days until then would not be announced
+    if (now.Date() <= today) return;
+    if (!IsMissing(today)) StoredMoments::CheckAll();  // the days before may have been wrong ones
+    today = now.Date();
     // The clock's own records of a day come before everybody else's.
     Guard("advertisements of the day", [&] { CheckNewDayAdsReward(); });
     Guard("currency tracking", [&] { CheckNewDayTrackingCurrency(); });
@@ -82,7 +85,15 @@ void CustomTimeManager::WatchDate() {
     ClockEvents::OnDayRenewed.Raise();
 }
 
+// A laptop sleeps and wakes without losing the focus, and a clock can be set beside the game.
+bool CustomTimeManager::HasJumped() {
+    constexpr double mostDrift = 10;
+    const DateTime before = std::exchange(deviceTime, DateTime::UtcNow());
+    return before.Year() > 1 && std::abs((deviceTime - before).TotalSeconds() - Frame::RealDelta()) > mostDrift;
+}
+
 void CustomTimeManager::OnUpdate() {
+    if (HasJumped()) UpdateServerTime();
     const double passed = Frame::RealDelta() * Frame::TimeScale();
     timeSinceLastUpdate += passed;
     WatchDate();

@@ -45,10 +45,12 @@ private:
     void Synchronise(const std::string& answer);
     bool PrepareRun();
     void WatchDate();
+    bool HasJumped();
 
     static inline DateTime serverDateTime, lastServerTime;
     static inline double timeSinceLastUpdate = 0;  // seconds
     DateTime today;                                // the last day that was announced
+    DateTime deviceTime;                           // as the last frame saw it
     double onlineTimeCounter = 0;
     bool hasFocus = true;
     REFLECTED

@@ -42,6 +42,7 @@ bool StoredMoments::Add(const Preference<std::string>& key, Length length) {
 }
 
 void StoredMoments::CheckAll() {
+    OnCheck.Raise();
     for (const PreferenceKey* key : PreferenceKey::All())
         if (key->kind == PreferenceKey::Kind::Date) Add(static_cast<const Preference<DateTime>&>(*key));
     Transaction transaction;

@@ -7,9 +7,13 @@
 #pragma once
 #include <functional>
 
+#include "base/Event.h"
 #include "storage/Preference.h"
 
 namespace StoredMoments {
+// Before the moments are checked: whoever knows better what a wrong date has done undoes it here.
+inline Event<> OnCheck;
+
 // How far ahead a moment can lie. None: a day that has begun, maybe in another time zone.
 using Length = std::optional<TimeSpan>;
 constexpr TimeSpan start{};  // of what takes its time

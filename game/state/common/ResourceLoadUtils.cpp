@@ -2,6 +2,7 @@
 
 #include "data/tables/CampaignClubs.h"
 #include "state/common/HomeAsset.h"
+#include "state/preferences/ProfilePreferences.h"
 
 namespace {
 
@@ -22,11 +23,19 @@ void LoadLater(const std::string& folder, const std::string& id, const char* fal
     Picture::LoadLater(folder + id, orFallback);
 }
 
+// The first squad has no club but the user's: it wears his colours.
+std::string Dressed(const std::string& imageId) {
+    constexpr std::string_view ownClub = "--1";
+    if (!imageId.ends_with(ownClub)) return imageId;
+    const int club = CampaignClubs::Base(ProfilePreferences::LoadTeamIDPrefers());
+    return imageId.substr(0, imageId.size() - ownClub.size()) + "-" + std::to_string(club);
+}
+
 int FoldLeague(int id) { return id >= 23 ? id - 22 : id >= 12 ? id - 11 : id; }
 
 }  // namespace
 
-Picture ResourceLoadUtils::LoadPlayersImageID(const std::string& imageId) { return Load("FACE/", imageId, "default"); }
+Picture ResourceLoadUtils::LoadPlayersImageID(const std::string& imageId) { return Load("FACE/", Dressed(imageId), "default"); }
 Picture ResourceLoadUtils::LoadPlayersHead(const std::string& imageId) { return Load("HEAD/", imageId, "default"); }
 Picture ResourceLoadUtils::LoadNationalImageID(const std::string& imageId) { return Load("FLAG/", imageId, "0"); }
 Picture ResourceLoadUtils::LoadNationalChemistryImageID(const std::string& imageId) { return Load("FLAGCHEMISTRY/", imageId, "0"); }
@@ -45,7 +54,7 @@ Picture ResourceLoadUtils::LoadAbilityById(int id) { return Load("ABILITY/", id,
 Picture ResourceLoadUtils::LoadRoleImage(int role) { return HomeAsset::roleSprites.at(role); }
 
 void ResourceLoadUtils::LoadPlayersImageIDAsync(const std::string& imageId, Callback callback) {
-    LoadLater("FACE/", imageId, nullptr, std::move(callback));
+    LoadLater("FACE/", Dressed(imageId), nullptr, std::move(callback));
 }
 void ResourceLoadUtils::LoadNationalImageIDAsync(const std::string& imageId, Callback callback) {
     LoadLater("FLAG/", imageId, "0", std::move(callback));

@@ -22,7 +22,8 @@ void BattlePassPreferConfig::AddExpBattlePass(int exp) {
     const Ints reached = AddExpBattlePassTest(exp);
     if (const int before = GetBattlePassLevel().at(0); reached[0] > before) {
         Ints free = GetBattlePassItemStateFree(), premium = GetBattlePassItemStatePremium();
-        for (int level = before + 1; level <= reached[0]; level++) free.at(level) = premium.at(level) = 1;
+        for (int level = before + 1; level <= reached[0]; level++)
+            for (Ints* states : {&free, &premium}) states->at(level) = std::max(states->at(level), 1);
         SetBattlePassItemStateFree(free);
         SetBattlePassItemStatePremium(premium);
     }

@@ -17,9 +17,9 @@ COMPONENT(LocalCachingHome, Component, )
 
 void LocalCachingHome::OnCreate() {
     FormationPicked = Count = 0;
-    CurrentLevel = ProfilePreferences::GetPlayerLevel().at(0);
     CheckUpLv = false;
     LoadSaveData();
+    CurrentLevel = PlayerLevel.at(0);
 }
 
 // A level opens its features as it is reached; here they open again if damage has cost the record of that. No record without the first
@@ -40,16 +40,31 @@ static void OpenReachedFeatures(int level) {
 void LocalCachingHome::OnStart() {
     if (CompetitionPreferences::GetListTacticalValue().empty())
         CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{ListTacticalValue}));
+    // The level before a rise is at least 1 and no higher than the present one. In place of any other number comes the last.
+    const auto before = [level = PlayerLevel.at(0)](int stored) {
+        return stored >= 1 && stored <= level ? stored : std::max(level - 1, 1);
+    };
     if (ProfilePreferences::LevelUpOwedKey.Has()) {  // the run ended before the last rise was paid out
+        ProfilePreferences::SetLevelUpOwed(before(ProfilePreferences::GetLevelUpOwed()));
         ProfilePreferences::SetHasLevelUp(1);
         ProfilePreferences::SetPreviousLevel(ProfilePreferences::GetLevelUpOwed());
     }
     CheckUpLv = ProfilePreferences::GetHasLevelUp() == 1;
-    if (CheckUpLv) CurrentLevel = ProfilePreferences::GetPreviousLevel();
+    if (CheckUpLv) CurrentLevel = before(ProfilePreferences::GetPreviousLevel());
     OpenReachedFeatures(CurrentLevel);
 }
 
+// The mission of the manager's levels counts them too: it still knows one that was lost to damage.
+static void RecoverLevel() {
+    const Ints level = ProfilePreferences::GetPlayerLevel();
+    const bool isStored = Preferences::GetText(ProfilePreferences::PlayerLevelKey.key) == ToBase64(level);
+    if (level[0] > 1 || isStored || !Database::TableExists("MAINMISSION")) return;
+    const int counted = Database::Scalar<int>("SELECT COMPLETED FROM MAINMISSION WHERE ID = ?", MainMissions::ManagerLevel);
+    if (counted > 1 && counted < std::ssize(LocalCachingHome::Exp)) ProfilePreferences::StorePlayerLevel({counted, 0});
+}
+
 void LocalCachingHome::LoadSaveData() {
+    RecoverLevel();
     LoadInitData();
     PlayerLevel = ProfilePreferences::GetPlayerLevel();
     GetDailyMatch();

@@ -41,7 +41,7 @@ void ScoutingShopMgr::LoadData() {
     shopScouting->SetActive(state != OpenCard);
 
     if (state == Souting) return transferScoutCtrl->SetCondition();
-    if (state == OpenCard) return isBack ? void(WaitTimeLoading()) : ShowFinds();
+    if (state == OpenCard) return isBack ? void(WaitTimeLoading()) : SetDataPlayerCardScouting();
     transferScoutCtrl->ResetClick();
     PopupTransferMarketCtrler::Instance->CloseDeal();
     if (isBack) Overlay::Notice("The scout has found nobody this time.");
@@ -51,10 +51,10 @@ Routine ScoutingShopMgr::WaitTimeLoading() {
     loading->SetActive(true);
     co_await Seconds{2};
     loading->SetActive(false);
-    ShowFinds();
+    SetDataPlayerCardScouting();
 }
 
-void ScoutingShopMgr::ShowFinds() {
+void ScoutingShopMgr::SetDataPlayerCardScouting() {
     openScouting->SetActive(true);
     tabPosCtrl->ShowFromTheTop(ScoutRunLogic::Finds());
     Tween::Fade(openScouting, 1, 0.5).From(0);

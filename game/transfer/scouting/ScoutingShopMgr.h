@@ -18,7 +18,7 @@ private:
     void OnCreate() override;
     void OnEnable() override { LoadData(); }
     Routine WaitTimeLoading();
-    void ShowFinds();
+    void SetDataPlayerCardScouting();
     Deal DealOf(const PlayersUse& player);
     void OnTooFewCoins();
 

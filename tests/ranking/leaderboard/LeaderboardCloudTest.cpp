@@ -2,6 +2,7 @@
 #include <doctest/doctest.h>
 
 #include <fstream>
+#include <thread>
 
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/RequestServerFirebase.h"
@@ -169,6 +170,24 @@ TEST_CASE("Leaderboard: the old server's answer doesn't count after a change of 
     CHECK(ListedClubs().front().NameUser != "Old");
     CHECK(UploadedEntry(id, 2));
     CHECK_FALSE(UploadedEntry(id, 1));
+}
+
+TEST_CASE("Leaderboard: whoever comes, falls or is taken out later is listed where he belongs") {
+    StartOnTheHub();
+    SignInAs("anna");
+    const auto names = [] {
+        REQUIRE(DownloadLeaderboard());
+        return ListedNames().substr(0, 2);
+    };
+    PutEntry(ClubEntry("A", 9000));
+    PutEntry(ClubEntry("B", 9100));
+    CHECK(names() == "BA");
+    PutEntry(ClubEntry("B", 8900));
+    PutEntry(ClubEntry("C", 8950));
+    CHECK(names() == "AC");
+    std::this_thread::sleep_for(std::chrono::milliseconds(20));  // the file system's clock goes in steps
+    std::filesystem::remove("cloud/server1/Leaderboard/A");
+    CHECK(names() == "CB");
 }
 
 TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees the other's trained starters") {

@@ -10,6 +10,7 @@
 #include "base/Random.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataService.h"
+#include "onboarding/FirstRun.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "players/sale/SellLogic.h"
 #include "shell/screens/ScreenManager.h"
@@ -148,10 +149,10 @@ TEST_CASE("Save: with random damage the game reaches the hub three hundred times
 
 TEST_CASE("Save: a new game begins only where the club itself is gone") {
     const std::pair<const char*, Outcome> cases[] = {
-        {"PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'", NewGame},
+        {"PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'", Repaired},
         {"DROP TABLE Players", Repaired},
         {"DELETE FROM Footballer", NewGame},
-        {"DROP TABLE Preference", NewGame},
+        {"DROP TABLE Preference", Repaired},
     };
     for (const auto& [damage, outcome] : cases) {
         CAPTURE(damage);
@@ -169,6 +170,7 @@ static void EraseRootOf(const std::string& table) {
 
 static Outcome StartWithout(const std::string& table) {
     MakeSave();
+    REQUIRE(InProcess(Start) == Kept);  // which also takes the second copies
     EraseRootOf(table);
     return InProcess([] {
         const Outcome outcome = Start();
@@ -180,7 +182,8 @@ static Outcome StartWithout(const std::string& table) {
 TEST_CASE("Save: an unreadable table costs no more than itself") {
     CHECK(StartWithout("Ability") == Repaired);
     CHECK(StartWithout("PlayerBuilding") == Repaired);
-    CHECK(StartWithout("Footballer") == NewGame);
+    CHECK(StartWithout("Footballer") == Repaired);
+    CHECK(StartWithout("Preference") == Repaired);
 
     // The program may end before the club is back.
     MakeSave();
@@ -193,7 +196,7 @@ TEST_CASE("Save: each table in turn is unreadable" * doctest::skip()) {
     for (const std::string& table : Alter("SELECT name FROM sqlite_master WHERE type = 'table' AND rootpage > 1")) {
         const Outcome outcome = StartWithout(table);
         MESSAGE(table << std::string(outcome == Repaired ? ": repaired" : outcome == NewGame ? ": a new game" : ": failed"));
-        CHECK(outcome == (table == "Footballer" || table == "Preference" ? NewGame : Repaired));
+        CHECK(outcome == Repaired);
     }
 }
 
@@ -223,6 +226,13 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
              return HubGates::IsOpen(HubGates::SquadList) && HubGates::IsOpen(HubGates::Transfers) && HubGates::IsOpen(HubGates::Club) &&
                     !Object::Root().FindBelow<TutorialController>()->IsActive();
          }},
+        {setInts("Football_PlayerLevel", {30, 0}) + set("LevelUpOwed", "-2147483648"), [] { return LocalCachingHome::CurrentLevel >= 29; }},
+        {setInts("Football_PlayerLevel", {30, 0}) + set("HasLevelUp", "1") + set("PreviousLevel", "-2147483648"),
+         [] { return LocalCachingHome::CurrentLevel >= 29; }},
+        {set("Football_FirstTime", "'x{'") + "REPLACE INTO CampaignResult VALUES (1, 1, 1, 3, 'S', 4, 0)",
+         [] { return FirstRun::Reached() == FirstRun::HasCaptain; }},
+        {set("Football_PlayerLevel", "'AVDD*ABQ'") + "UPDATE MAINMISSION SET COMPLETED = 40 WHERE ID = 8",
+         [] { return Shows("Lv 40") && ProfilePreferences::GetPlayerLevel() == IntsOf(40, 0); }},
         {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
              set("Football_IndexCurrent", "-2147483648") + set("ChrismasMAIN", "-2147483648") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"

@@ -2,8 +2,10 @@
 #include "backend/RankingRooms.h"
 #include "buildings/BuildingLogic.h"
 #include "buildings/camps/Camp.h"
+#include "data/competitions/MatchExhibitionRepository.h"
 #include "events/quiz/QuizProgress.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "leagues/season/rules/SeasonTables.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "ranking/api/RankingRecords.h"
 #include "ranking/rules/RankingTicketLogic.h"
@@ -18,6 +20,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/EnergyRecovery.h"
@@ -39,6 +42,14 @@ void StartAt(DateTime utc, const char* zone = "+00:00") {
     CustomTimeManager::Instance->UpdateServerTime();
     Pass(0.15);
     Scenes::Load("Home");
+    Pass(1);
+}
+
+// The game is started then, or stays open while the clock is set.
+enum class Way { Start, StayOpen };
+void GoTo(DateTime utc, Way way) {
+    if (way == Way::Start) return StartAt(utc);
+    Clock::Set(utc);
     Pass(1);
 }
 
@@ -81,6 +92,18 @@ std::int64_t RewardDayInRoom() {
     return Json::TryRead<RewardDataServer>(file).value_or(RewardDataServer()).Day;
 }
 
+Ints Names(const std::vector<MatchExhibition>& ties) {
+    Ints clubs;
+    for (const MatchExhibition& tie : ties) clubs.insert(clubs.end(), {tie.IDHOME, tie.IDAWAY, tie.SCROEHOME});
+    return clubs;
+}
+
+int EloInRoom() {
+    RankingRooms rooms(1);
+    const RoomTable table = rooms.Table("anna");
+    return table.Rows().at(table.PositionOf("anna")).Elo;
+}
+
 const DateTime evening(2024, 12, 19, 20, 0, 0, DateTime::Kind::Utc), morning = evening.AddHours(14);
 
 // An evening in the middle of everything.
@@ -92,26 +115,39 @@ void PlayUntilEvening() {
     for (const MonthlyPass& pass : MonthlyPass::All()) REQUIRE(Buy(pass.GetOffer()));
     WinInRoom("anna", 3);
     for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(1)) CheckNewDayLeague::KickOff(fixture);
+    SeasonLeague();
+    StartAt(evening.Date() + SeasonClock::opensAt);
+    REQUIRE(SeasonLeague().PlayMatchOfToday());
     StartAt(evening);
     StarPassDataManager::AddPointToPlayer(500);
     BattlePassPreferConfig::AddExpBattlePass(200);
     TakeAll();
+    PlayerPreferConfigNew::SetLeagueExhibition(2);
     REQUIRE(Competitions::GetMatchDayInLeague() == 2);
 }
 
-void MeetWrongDate(double daysAhead) {
+void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     PlayUntilEvening();
-    const int matchDay = SeasonLeague().CURRENT_MATCH_DAY(), daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
-    const int loginPoints = DailyRewardDataManager::Instance->LoginPoints();
+    const int matchDay = SeasonLeague().CURRENT_MATCH_DAY();
+    const int goals = SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
+    const int daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
+    const int loginPoints = DailyRewardDataManager::Instance->LoginPoints(), elo = EloInRoom();
+    const Ints ties = Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0));
+    const Ints levelOfPass = BattlePassPreferConfig::GetBattlePassLevel();
 
-    StartAt(evening.AddHours(1).AddDays(daysAhead));
+    GoTo(evening.AddHours(1).AddDays(daysAhead), way);
     ProfilePreferences::SetEnergy(0, false);
     EnergyRecovery::Settle();
     TakeAll();
     BuildingLogic::Start(TypeBuilding::Stadium);
 
-    StartAt(morning);
-    const bool wasSlow = daysAhead < 0;
+    GoTo(morning, way);
+    CHECK(PassExp() == 500);
+    CHECK(BattlePassPreferConfig::GetBattlePassLevel() == levelOfPass);
+    CHECK(BattlePassLogic::LoadDataTimerBattlePass() == daysOfPass - 1);
+    CHECK(EloInRoom() == elo);
+    CHECK(PlayerPreferConfigNew::GetLeagueExhibition() == 2);
+    CHECK(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0)) == ties);
     CHECK(AdQuotas::Today().Quantity == 6);
     CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints);
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
@@ -119,25 +155,21 @@ void MeetWrongDate(double daysAhead) {
     CHECK(QuizProgress::Open(morning) == morning.Date());
     CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().Days() == 11);
     CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK().Days() < 7);
-    CHECK(BattlePassLogic::LoadDataTimerBattlePass() <= 30);
     CHECK(BuildingLogic::Left(TimeSpan::FromHours(1)) <= TimeSpan::FromHours(1));
+    CHECK(SeasonLeague().CURRENT_MATCH_DAY() == matchDay + 1);
+    CHECK(SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals() == goals);
     CHECK((SeasonLeague().PhaseEnd() - DateTime::Now()).Days() == 0);
-    if (wasSlow) {
-        CHECK(PassExp() == 500);
-        CHECK(BattlePassPreferConfig::GetBattlePassLevel()[0] > 1);
-        CHECK(BattlePassLogic::LoadDataTimerBattlePass() == daysOfPass - 1);
-        CHECK(Competitions::GetMatchDayInLeague() == 3);
-        CHECK(SeasonLeague().CURRENT_MATCH_DAY() == matchDay);
-    }
+    CHECK(Competitions::GetMatchDayInLeague() == 3);
+    CHECK(Competitions::GetIDInLeague() == 30);
     CHECK(TakeAll() > 20);
 
     // The next days come as days do.
     const int leagueDay = Competitions::GetMatchDayInLeague(), seasonDay = SeasonLeague().CURRENT_MATCH_DAY();
     const int logins = MissionOf(StarPassMissionSeasonEnum::Login7Day).Current;
-    StartAt(morning.AddDays(1));
+    GoTo(morning.AddDays(1), way);
     CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == logins + 1);
     CHECK(SeasonLeague().CURRENT_MATCH_DAY() == seasonDay + 1);
-    if (wasSlow) CHECK(Competitions::GetMatchDayInLeague() == leagueDay + 1);
+    CHECK(Competitions::GetMatchDayInLeague() == leagueDay + 1);
     CHECK(EnergyRecovery::TimeToFull() == 0);
     for (const Camp& camp : Camp::All()) CHECK(camp.Hours() == camp.cap);
     CHECK(TakeAll() > 20);
@@ -148,8 +180,56 @@ void MeetWrongDate(double daysAhead) {
 
 TEST_CASE("Wrong clock: six weeks ahead") { MeetWrongDate(42); }
 TEST_CASE("Wrong clock: a year ahead") { MeetWrongDate(365); }
+TEST_CASE("Wrong clock: six weeks ahead while the game is open") { MeetWrongDate(42, Way::StayOpen); }
+TEST_CASE("Wrong clock: two months behind while the game is open") { MeetWrongDate(-61, Way::StayOpen); }
 TEST_CASE("Wrong clock: two months behind") { MeetWrongDate(-61); }
 TEST_CASE("Wrong clock: on the first of a month long ago") { MeetWrongDate((DateTime(2020, 10, 1) - evening.Date()).Days()); }
+
+TEST_CASE("Wrong clock: a pass's season that it ended goes on, and the next one has paid what was taken early") {
+    const DateTime february = evening.AddDays(50);
+    PlayUntilEvening();
+    const auto claimAll = [] {
+        Reward all = StarPass().ClaimAll().reward;
+        return all += BattlePassLogic::ClaimAllCollect().reward;
+    };
+    CHECK(claimAll().coins > 0);
+    for (int turn = 0; turn < 3; turn++) {
+        CAPTURE(turn);
+        StartAt(february);
+        CHECK(PassExp() == 0);
+        CHECK(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0});
+        CHECK(claimAll().IsEmpty() == (turn > 0));
+        StarPassDataManager::AddPointToPlayer(125);
+        BattlePassPreferConfig::AddExpBattlePass(100);
+        StartAt(morning);
+        CHECK(PassExp() == 500 + 125 * (turn + 1));
+        CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == 3);
+    }
+    CHECK_FALSE(claimAll().IsEmpty());
+    StartAt(DateTime(2025, 1, 2, 10));
+    CHECK(PassExp() == 0);
+    CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().Days() == 29);
+    StartAt(february.AddDays(1));
+    CHECK(PassExp() == 0);
+    CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == 1);
+}
+
+TEST_CASE("Wrong clock: the ranked week goes on whatever dates came between") {
+    PlayUntilEvening();
+    const std::vector<std::vector<double>> wrongDays{{42}, {5}, {-20, -40}, {-1500, -30}};
+    for (const auto& days : wrongDays) {
+        CAPTURE(days.front());
+        for (const double day : days) {
+            Clock::Set(evening.AddDays(day));
+            RankingRooms(1).Store();
+        }
+        Clock::Set(morning);
+        RankingRooms(1).Store();
+        CHECK(EloInRoom() == 9);
+    }
+    Clock::Set(evening.AddDays(7));
+    CHECK(EloInRoom() == 0);
+}
 
 TEST_CASE("Wrong clock: one that was a day ahead has taken that day, and the next one comes") {
     PlayUntilEvening();
@@ -190,4 +270,13 @@ TEST_CASE("Wrong clock: one that is put right while the game is open announces t
     CHECK(days == 1);
     WakeAt(morning);
     CHECK(days == 2);
+}
+
+TEST_CASE("Wrong clock: the game follows a device that sleeps, or is set, without losing the focus") {
+    StartAt(evening);
+    for (const DateTime time : {morning, evening.AddDays(-40), morning.AddDays(1)}) {
+        Clock::Set(time);
+        Pass(0.5);
+        CHECK(std::abs((CustomTimeManager::GetCurrentTime() - time).TotalSeconds()) < 1);
+    }
 }

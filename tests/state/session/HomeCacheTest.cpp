@@ -91,6 +91,14 @@ TEST_CASE("Higher ids show the pictures of the first ones again") {
     CHECK_FALSE(ResourceLoadUtils::LoadSpriteImageByID(7));
 }
 
+TEST_CASE("The first squad, whose club is -1, wears the user's colours") {
+    for (const int club : {12, 272}) {  // the same club of another campaign
+        ProfilePreferences::SaveTeamID(club);
+        CHECK(ResourceLoadUtils::LoadPlayersImageID("7545--1").Name() == "FACE/7545-12");
+    }
+    CHECK(ResourceLoadUtils::LoadPlayersImageID("7-1").Name() == "FACE/7-1");
+}
+
 TEST_CASE("A picture id from outside means no other file") {
     for (const char* id : {"../icons/coin", "a/b", "", "x.svg"}) {
         CAPTURE(id);

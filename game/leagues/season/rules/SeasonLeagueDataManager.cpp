@@ -2,6 +2,7 @@
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 
 #include "base/Assets.h"
+#include "base/Numbers.h"
 #include "data/competitions/PlayerSeasonLeagueRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/store/JsonDataManager.h"
@@ -38,6 +39,7 @@ void Save(const auto& record, TypeJsonData type) { JsonDataManager::Instance->Sa
 void SeasonLeagueDataManager::ReadFiles() {
     InitDataFormationClub();
     InitDivisionPlayer();
+    life = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague).value_or(Season::TimeLifeSeasonLeague());
     statistics = Saved<Season::StatisticMatchDay>(TypeJsonData::StatisticMatchDay).value_or(Season::StatisticMatchDay());
     results = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult).value_or(Season::HistoryInSeasonLeague());
     if (std::ssize(LIST_MATCH_LEAGUE()) > Season::matchDayCount) results.ListHistorySeasonLeague.resize(Season::matchDayCount);
@@ -88,34 +90,56 @@ void SeasonLeagueDataManager::SaveResults() const {
     Save(statistics, TypeJsonData::StatisticMatchDay);
     Save(_divisionPlayer, TypeJsonData::DivisionPlayer);
     Save(results, TypeJsonData::LeagueResult);
+    Save(life, TypeJsonData::TimeLifeSeasonLeague);
     transaction.Commit();
 }
 
-// A season that begins in some weeks was played by a clock that was wrong then, or is now. It goes on from its last settled match.
+// A clock that was far ahead has counted matches as missed that can still be played. One that is set back by some days gives none again.
+void SeasonLeagueDataManager::TakeBackMissed(int today) {
+    constexpr int aWeek = 7;
+    if (!HasUserPlayed(today + aWeek)) return;
+    const int recorded = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));
+    int played = recorded;  // as far as an older save can tell
+    ReadNumber(life.LastDayFight, played);
+    const int kept = std::min(recorded, std::max(played, today - 1));
+    results.ListHistorySeasonLeague.resize(kept);
+    auto& shown = statistics.StatisticSeasonLeagueSaveLoads;
+    shown.resize(std::min<std::size_t>(kept, shown.size()));
+    SaveResults();
+}
+
+// A season that begins in some weeks was played by a clock that was wrong then, or is now. It goes on from its last settled match, until
+// that one's date comes.
 DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
     const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE())), settled = days - (days > 0 && !HasUserPlayed(days));
     const DateTime last(start.AddDays(settled - 1).Ticks(), DateTime::Kind::Local), counted = StoredMoments::Checked("SeasonLeague", last);
-    return counted == last ? start : counted.Date().AddDays(1 - settled) + SeasonClock::opensAt;
+    if (counted == last) return start;
+    const DateTime next = counted < last ? SeasonClock::NextStart(DateTime::Now()) : counted.Date().AddDays(1) + SeasonClock::opensAt;
+    return next.AddDays(-settled);
 }
 
 // The division and the other clubs' squads stay from one season to the next. A season's final table can be seen until somebody is there for
 // a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
-    const auto saved = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague);
-    std::optional<DateTime> start = saved ? DateTime::Parse(saved->StartDay) : DateTime(2024, 8, 28, 14);
-    if (start && SeasonClock::MatchDayOfDate(now, *start) < 0) start = ByPresentClock(*start);
+    std::optional<DateTime> start = DateTime::Parse(life.StartDay);
+    if (start) {
+        const int today = SeasonClock::MatchDayOfDate(now, *start);
+        if (today < 0 || today > Season::matchDayCount) start = ByPresentClock(*start);
+        TakeBackMissed(today);
+    }
     const bool hasTable = !LIST_MATCH_LEAGUE().empty() && !SeasonClock::IsWindow(now);
     const bool goesOn = start && (hasTable || SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount);
-    if (saved && goesOn && start->ToText() == saved->StartDay) return *start;
+    if (goesOn && start->ToText() == life.StartDay) return *start;
 
     Transaction transaction;
     if (!goesOn) {
         start = SeasonClock::NextStart(now);
         results = {};
         statistics = {};
-        SaveResults();
+        life.LastDayFight = "0";
     }
-    Save(Season::TimeLifeSeasonLeague{.StartDay = start->ToText()}, TypeJsonData::TimeLifeSeasonLeague);
+    life.StartDay = start->ToText();
+    SaveResults();
     transaction.Commit();
     return *start;
 }

@@ -52,6 +52,7 @@ private:
     void InitDataFormationClub();
     void InitDivisionPlayer();
     void InitExternalConditionMatchDay();
+    void TakeBackMissed(int today);
     DateTime ByPresentClock(DateTime start) const;
     DateTime StartOfSeason(DateTime now);
     bool HasUserPlayed(int matchDay) const;
@@ -62,6 +63,7 @@ private:
     Season::WeatherMatchDay _weatherMatchDay;
     Season::ExternalConditionMatchDay _externalConditionMatchDay;
     Season::FormationClubSaveLoad squads;
+    Season::TimeLifeSeasonLeague life;
     Season::HistoryInSeasonLeague results;
     Season::StatisticMatchDay statistics;
     Season::DivisionPlayer _divisionPlayer;

@@ -36,8 +36,8 @@ struct WeatherMatchDay {
 };
 
 struct TimeLifeSeasonLeague {
-    std::string StartDay;  // local
-    std::string LastDayFight = "NONE";
+    std::string StartDay = "08/28/2024 14:00:00";  // local
+    std::string LastDayFight = "NONE";             // the last match day that the user has played himself; older saves don't know it
     RECORD(TimeLifeSeasonLeague, StartDay, LastDayFight)
 };
 

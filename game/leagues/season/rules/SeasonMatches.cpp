@@ -99,6 +99,7 @@ bool SeasonLeagueDataManager::SettleMatchOfUser(int matchDay, bool isProactive) 
     Season::DayResults& day = results.ListHistorySeasonLeague[matchDay - 1];
     Matches(*this, *user).Play(FixtureOfUser(matchDay), !isProactive, day);
 
+    if (isProactive) life.LastDayFight = std::to_string(matchDay);
     auto& [division, experience] = _divisionPlayer;
     experience = std::min(experience + SeasonTables::EntryOf(day, Season::userClub)->Resuilt, SeasonLeagueCoeffiction::mostExperience);
     isPromoted = isPromoted || DivisionOf(experience) > division;

@@ -33,18 +33,21 @@ void ClubLeaderBoardPanel::OnOpenPanel() {
 
 void TopScorerSeasonLeagueElement::SetUi(int rank, const ScorerInformationRanking& scorer) {
     const bool isUser = scorer.IdClub == Season::userClub;
-    const auto player = SeasonLeagueDataManager::Instance->Scorer(scorer.Id, scorer.IdClub);
+    const int label = SeasonLooks::LabelOf(scorer.IdClub);
+    auto player = SeasonLeagueDataManager::Instance->Scorer(scorer.Id, scorer.IdClub);
     const auto biography = InformationRepository::instance->GetInformationByID(scorer.Id);
     Find<Image>()->SetLook(isUser ? "listRowOwn" : "listRow");
     rankText->SetText(rank);
     namePlayerText->SetText(player && biography ? biography->NAME : "");
-    ClubLabel::Show(SeasonLooks::LabelOf(scorer.IdClub), iconClubImage, nameClubText);
+    ClubLabel::Show(label, iconClubImage, nameClubText);
     matchesText->SetText(scorer.Matches);
     goalsText->SetText(scorer.Goals);
     perMatchText->SetText(Fixed(scorer.PerMatch(), 1));
     playerCardPitchHome->object().SetActive(player.has_value());
     if (player && isUser) playerCardPitchHome->SetDataPlayer(*player);
-    if (player && !isUser) playerCardPitchHome->SetDataPlayerTopScorersSeasonLeague(*player);
+    if (!player || isUser) return;
+    player->IMAGEID = player->IMAGEID.substr(0, player->IMAGEID.find('-')) + "-" + std::to_string(label);  // this club's shirt
+    playerCardPitchHome->SetDataPlayerTopScorersSeasonLeague(*player);
 }
 
 void TopScorerPanel::OnOpenPanel() {

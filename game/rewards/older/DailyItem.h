@@ -3,7 +3,7 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
-class DayTile : public Component {
+class DailyItem : public Component {
 public:
     enum State { Ahead, Open, Taken };
     void SetData(int day, const Picture& icon, const std::string& value, bool isSpecial);  // the day counts from 0
