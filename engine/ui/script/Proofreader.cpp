@@ -91,8 +91,8 @@ Ref<Button> Intruder(const Button& button) {
     const bool showsNothing = object.Children().empty() && !button.GetPicture() && FillOf(button) == 0;
     if (showsNothing || object.tag == "note") return {};
     const Box box = Seen::OnCanvas(object, object.rect.Bounds());
-    const Vec2 middle = box.Center();
-    if (Touches::HitTest(middle).Get() != &object || Seen::VisiblePart(object).size != box.size) return {};
+    const Vec2 middle = box.Center(), hidden = box.size - Seen::VisiblePart(object).size;
+    if (Touches::HitTest(middle).Get() != &object || std::max(hidden.x, hidden.y) > tolerance) return {};
     constexpr float reach = finger / 2 - tolerance;
     for (const Vec2 way : {Vec2{-reach, 0}, Vec2{reach, 0}, Vec2{0, -reach}, Vec2{0, reach}})
         if (const Ref<Object> hit = Touches::HitTest(middle + way); hit && !hit->IsBelow(object))
