@@ -3,6 +3,7 @@
 #include "base/Texts.h"
 #include "media/TextShape.h"
 #include "media/Window.h"
+#include "ui/Button.h"
 #include "ui/InputField.h"
 #include "ui/Text.h"
 #include "ui/Wording.h"
@@ -12,6 +13,7 @@
 namespace {
 
 constexpr float smallest = 26, tolerance = 2;
+constexpr float finger = 80;  // in a column of tabs; what stands free has 88 by itself
 
 struct Line {
     Text* text;
@@ -79,8 +81,24 @@ bool SticksOut(const Line& line) {
     return leaves({Window::Canvas() * -0.5f, Window::Canvas()});
 }
 
-std::string Where(const Text& text) { return (text.element ? text.element->Where() : "") + text.object().name; }
+std::string Where(const Widget& widget) { return (widget.element ? widget.element->Where() : "") + widget.object().name; }
 std::string Quoted(const Line& line) { return '"' + line.text->GetText() + '"'; }
+
+// The other button that answers a finger which lies a little beside the button's middle. One with the tag "note" only explains a line
+// of text, and is as high as that line.
+Ref<Button> Intruder(const Button& button) {
+    const Object& object = button.object();
+    const bool showsNothing = object.Children().empty() && !button.GetPicture() && FillOf(button) == 0;
+    if (showsNothing || object.tag == "note") return {};
+    const Box box = Seen::OnCanvas(object, object.rect.Bounds());
+    const Vec2 middle = box.Center(), hidden = box.size - Seen::VisiblePart(object).size;
+    if (Touches::HitTest(middle).Get() != &object || std::max(hidden.x, hidden.y) > tolerance) return {};
+    constexpr float reach = finger / 2 - tolerance;
+    for (const Vec2 way : {Vec2{-reach, 0}, Vec2{reach, 0}, Vec2{0, -reach}, Vec2{0, reach}})
+        if (const Ref<Object> hit = Touches::HitTest(middle + way); hit && !hit->IsBelow(object))
+            if (const auto other = hit->Find<Button>()) return other;
+    return {};
+}
 
 }  // namespace
 
@@ -110,5 +128,10 @@ std::vector<Proofreader::Fault> Proofreader::Read() const {
         for (const Line* below = page.lines.data(); below != &line; ++below)
             if (below->text->GetText() != text.GetText() && page.Overlap(*below, line)) fault("lies on " + Quoted(*below), true);
     }
+    std::vector<Ref<Button>> buttons;
+    Object::Root().FindAll(buttons);
+    for (const auto& button : buttons)
+        if (const auto other = Intruder(*button))
+            faults.push_back({Where(*button) + " has no room for a finger beside " + Where(*other), true});
     return faults;
 }

@@ -1,5 +1,5 @@
-// Finds what a person would see wrong with the texts on the screen, without drawing them: one that is cut off or runs over its
-// plate, ends in "..." without being a name, is smaller than 26 units, lies on another, or isn't in the player's language.
+// Finds what a person would see wrong on the screen, without drawing it: a text that is cut off or runs over its plate, ends in "..."
+// without being a name, is smaller than 26 units, lies on another or isn't in the player's language; a button without room for a finger.
 #pragma once
 #include <string>
 #include <vector>

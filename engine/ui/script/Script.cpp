@@ -141,7 +141,8 @@ void Script::TakeTurn() {
     size_t turn = 0;
     for (const char letter : std::filesystem::path(file).stem().string()) turn = (turn * 31 + static_cast<size_t>(letter)) % 1009;
     const std::string_view before = Texts::Code();
-    Window::Resize(turn % 2 ? 2048 : 1920, turn % 2 ? 1536 : 1080);
+    constexpr std::pair<int, int> sizes[]{{1920, 1080}, {2048, 1536}, {2200, 1080}, {2048, 1536}, {2400, 1080}};
+    std::apply(Window::Resize, sizes[turn % std::size(sizes)]);
     if (!std::getenv("JOURNEY_LANGUAGE")) speak(Texts::languages[turn % Texts::languages.size()]);
     TakeChosenTurn();
     if (Texts::Code() != before) proofreader.ExcuseWritten();

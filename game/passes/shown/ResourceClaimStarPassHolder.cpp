@@ -20,6 +20,7 @@ void ResourceClaimStarPassHolder::Show(const PassStrip& shown) {
         laneNames[lane]->SetKey(strip.tracks[lane].name);
     }
     shownPitch = pitch;
+    shownWidth = starPassScroll->rect().Width();
     content->rect.SetWidth(pitch * static_cast<float>(strip.Length()) + 2 * margin);
     MakeColumns();
     for (const auto& made : columns) made->index = -1;
@@ -28,7 +29,7 @@ void ResourceClaimStarPassHolder::Show(const PassStrip& shown) {
 
 // The window has changed its shape.
 void ResourceClaimStarPassHolder::OnUpdate() {
-    if (!columns.empty() && shownPitch != pitch) Show(strip);
+    if (!columns.empty() && (shownPitch != pitch || shownWidth != starPassScroll->rect().Width())) Show(strip);
 }
 
 void ResourceClaimStarPassHolder::MakeColumns() {

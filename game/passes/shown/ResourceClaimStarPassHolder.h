@@ -27,7 +27,8 @@ private:
     Ref<ScrollView> starPassScroll;
     Ref<Object> content;
     Template column;
-    float pitch = 0, shownPitch = 0;  // from one column to the next
+    float pitch = 0;  // from one column to the next
+    float shownPitch = 0, shownWidth = 0;
     std::vector<Ref<Image>> lanes;
     std::vector<Ref<Text>> laneNames;
     std::vector<Ref<class PassColumn>> columns;
