@@ -63,16 +63,28 @@ void RankingRooms::FollowClock() {
     } else if (state.dayAhead > 0 && today.Ticks() - state.settledDay > longestLeap) {
         state.settledDay = today.Ticks();  // from one wrong date to the next
     }
-    if (RankingClock::WeekStart(today).Ticks() > state.settledDay) {
+    const DateTime week = RankingClock::WeekStart(today);
+    const bool endsWeek = week.Ticks() > state.settledDay;
+    if (endsWeek) {
         state.dayOfLastWeek = state.settledDay;
         state.roomsOfLastWeek = state.rooms;
     }
     const DateTime first = std::max(DateTime(state.settledDay).AddDays(1), today.AddDays(-daysThatMatter));
     for (DateTime midnight = first; midnight <= today; midnight = midnight.AddDays(1)) Settle(midnight);
+
+    // The clock was slow when it went back from this week.
+    const DateTime left(state.dayOfNextWeek);
+    if (!endsWeek || left > today || left < week) return;
+    for (Room& room : state.rooms)
+        for (DataUser& user : room.users)
+            if (state.eloOfNextWeek.contains(user.UserId)) user.Elo = state.eloOfNextWeek.at(user.UserId);
 }
 
-// That week hasn't ended yet. What was won since counts for it.
+// That week hasn't ended yet. What was won since counts for it, once, and again for its own week.
 void RankingRooms::GoBackToLastWeek() {
+    const std::int64_t week = RankingClock::WeekStart(DateTime(state.settledDay)).Ticks();
+    const std::int64_t left = std::exchange(state.dayOfNextWeek, state.settledDay);
+    if (left < week || left >= week + 7 * TimeSpan::day) state.eloOfNextWeek.clear();
     const std::vector<Room> early = std::exchange(state.rooms, std::exchange(state.roomsOfLastWeek, {}));
     state.paidDay = std::max(state.paidDay, std::exchange(state.settledDay, std::exchange(state.dayOfLastWeek, 0)));
     for (const Room& room : early)
@@ -80,7 +92,8 @@ void RankingRooms::GoBackToLastWeek() {
             Room* own = RoomOf(user.UserId);
             if (!own) own = &Seat(user, 0);
             if (own->arena != room.arena) changed[RankingFolders::FileOf(RankingFolders::notice, user.UserId)] = "";
-            std::ranges::find(own->users, user.UserId, &DataUser::UserId)->Elo += user.Elo;
+            int& elo = std::ranges::find(own->users, user.UserId, &DataUser::UserId)->Elo;
+            elo = std::max(0, elo + user.Elo - std::exchange(state.eloOfNextWeek[user.UserId], user.Elo));
         }
 }
 

@@ -36,7 +36,9 @@ private:
         std::vector<Room> rooms;
         std::int64_t dayOfLastWeek = 0;  // the last midnight, and the rooms, before a week ended
         std::vector<Room> roomsOfLastWeek;
-        RECORD(State, settledDay, dayAhead, paidDay, rooms, dayOfLastWeek, roomsOfLastWeek)
+        std::int64_t dayOfNextWeek = 0;  // the last midnight of the week that was left for the one before, and what was won in it
+        std::map<std::string, int> eloOfNextWeek;
+        RECORD(State, settledDay, dayAhead, paidDay, rooms, dayOfLastWeek, roomsOfLastWeek, dayOfNextWeek, eloOfNextWeek)
     };
 
     Room* RoomOf(const std::string& userId);

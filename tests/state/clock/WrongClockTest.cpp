@@ -231,6 +231,20 @@ TEST_CASE("Wrong clock: the ranked week goes on whatever dates came between") {
     CHECK(EloInRoom() == 0);
 }
 
+TEST_CASE("Wrong clock: one that goes back to the last ranked week takes nothing from the new one") {
+    PlayUntilEvening();
+    Clock::Set(evening.AddDays(6));
+    WinInRoom("anna", 2);
+    for (int turn = 0; turn < 2; turn++) {
+        Clock::Set(evening.AddDays(3));
+        RankingRooms(1).Store();
+        CHECK(EloInRoom() == 9 + 6);
+        Clock::Set(evening.AddDays(7));
+        RankingRooms(1).Store();
+        CHECK(EloInRoom() == 6);
+    }
+}
+
 TEST_CASE("Wrong clock: one that was a day ahead has taken that day, and the next one comes") {
     PlayUntilEvening();
     StartAt(evening.AddDays(1));
