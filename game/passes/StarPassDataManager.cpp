@@ -39,6 +39,7 @@ struct StarPassSeason {
         RewardPreferences::SetLastWeekStarPass(endOfWeek);
     }
     DateTime LastDay() const { return PassCalendar::Read(lastDay); }
+    bool GoesOn(DateTime now) const { return Runs(LastDay(), now); }
     int TakePoints() {
         lastDay = endOfWeek = "";
         return std::exchange(history.totalExp, 0);

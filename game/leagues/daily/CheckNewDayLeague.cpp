@@ -51,9 +51,16 @@ struct LeagueSeason {
         CheckNewDayLeague::MakeRoomFor(ProfilePreferences::LoadTeamIDPrefers());
     }
     DateTime LastDay() const { return DateTime::FromBinary(day); }
+    bool GoesOn(DateTime now) const { return matchDay + (now - LastDay().Date()).Days() - 1 <= CheckNewDayLeague::matchDays; }
     static int TakePoints() { return 0; }
     static void AddPoints(int) {}
-    static bool Runs(DateTime, DateTime) { return false; }
+    // The same league, of which more was played. One that is over has its reward to give first.
+    bool Runs(DateTime begin, DateTime now) const {
+        const LeagueSeason running = Read();
+        const bool isSame = tier == running.tier && running.GoesOn(now) && running.LastDay() < begin;
+        return isSame && LastDay() <= now && Played() >= running.Played();
+    }
+    std::ptrdiff_t Played() const { return std::ranges::count(fixtures, 1, &NewLeague::KICKED); }
 };
 struct StoredSeason {
     PREFERENCE_KEY(Kept, KeptSeason, "DailyLeagueKeptSeason", {})
@@ -82,10 +89,10 @@ void CheckNewDayLeague::CheckNewDay() {
     };
 
     Transaction transaction;
-    if (passed > 1)
-        SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(now, moveOn);
-    else
+    if (passed <= 1)
         moveOn();
+    else if (!SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(now, moveOn))
+        CheckNewDay();
     UpdateRank();
     transaction.Commit();
 }

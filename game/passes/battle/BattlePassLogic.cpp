@@ -37,6 +37,7 @@ struct BattlePassSeason {
         Stored::SetBattlePassTime(LastDay());
     }
     DateTime LastDay() const { return DateTime::FromBinary(counted); }
+    bool GoesOn(DateTime now) const { return (now - LastDay()).Days() < days; }
     int TakePoints() {
         int points = level.at(1);
         for (const BattlePass& row : DatabaseManager::_battlePassRepository->GetAllBattlePasses())

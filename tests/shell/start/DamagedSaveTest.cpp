@@ -185,6 +185,14 @@ TEST_CASE("Save: an unreadable table costs no more than itself") {
     CHECK(StartWithout("Footballer") == Repaired);
     CHECK(StartWithout("Preference") == Repaired);
 
+    // An update replaces all tables.
+    MakeSave();
+    REQUIRE(InProcess(Start) == Kept);
+    Alter("UPDATE Preference SET Value = 'older' WHERE Key = 'DatabaseChecksum'");
+    REQUIRE(InProcess(Start) == Kept);
+    EraseRootOf("Footballer");
+    CHECK(InProcess(Start) == Repaired);
+
     // The program may end before the club is back.
     MakeSave();
     fs::rename("save/game.bytes", "save/game.bytes.damaged");

@@ -176,7 +176,59 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(RewardDayInRoom() == morning.AddDays(1).AddHours(7).Ticks() / TimeSpan::day);
 }
 
+// What a right clock has seen, and a slow one must not cost.
+std::string Won() {
+    const auto fixtures = NewLeagueReporitory::Instance->GetAllLeague();
+    std::ostringstream text;
+    text << "star pass " << PassExp() << ", battle pass " << Json::Write(BattlePassPreferConfig::GetBattlePassLevel())
+         << Json::Write(BattlePassPreferConfig::GetBattlePassItemStateFree()) << ", daily league "
+         << Competitions::GetNumberExponentLeague() << "/" << Competitions::GetMatchDayInLeague() << "/" << Competitions::GetIDInLeague()
+         << "/" << std::ranges::count(fixtures, 1, &NewLeague::KICKED) << ", cup " << PlayerPreferConfigNew::GetLeagueExhibition()
+         << Json::Write(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0))) << ", season "
+         << SeasonLeague().CURRENT_MATCH_DAY() << "/"
+         << SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
+    return text.str();
+}
+
 }  // namespace
+
+TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a long absence") {
+    const DateTime back = evening.AddDays(50);
+    PlayUntilEvening();
+    StartAt(back);
+    for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(Competitions::GetMatchDayInLeague()))
+        CheckNewDayLeague::KickOff(fixture);
+    SeasonLeague();
+    StartAt(back.Date().AddDays(1) + SeasonClock::opensAt);
+    REQUIRE(SeasonLeague().PlayMatchOfToday());
+    StarPassDataManager::AddPointToPlayer(300);
+    BattlePassPreferConfig::AddExpBattlePass(150);
+    PlayerPreferConfigNew::SetLeagueExhibition(3);
+    StartAt(back.AddDays(1));
+    const std::string won = Won();
+    const std::vector<std::vector<double>> slowDays{{-1}, {-3}, {-20}, {-40}, {-60}, {-1500}, {60, -20}};
+    for (const auto& days : slowDays) {
+        CAPTURE(days.front());
+        CAPTURE(days.back());
+        for (const double day : days) {
+            StartAt(back.AddDays(1 + day));
+            SeasonLeague();
+        }
+        StartAt(back.AddDays(1));
+        CHECK(Won() == won);
+    }
+}
+
+TEST_CASE("Wrong clock: one that is ahead when a season's match begins ends no season") {
+    PlayUntilEvening();
+    const std::string won = Won();
+    for (int turn = 0; turn < 2; turn++) {
+        StartAt(evening.Date().AddDays(60 + turn) + SeasonClock::opensAt);
+        CHECK(SeasonLeague().PlayMatchOfToday());
+        StartAt(evening.AddHours(1));
+        CHECK(Won() == won);
+    }
+}
 
 TEST_CASE("Wrong clock: six weeks ahead") { MeetWrongDate(42); }
 TEST_CASE("Wrong clock: a year ahead") { MeetWrongDate(365); }

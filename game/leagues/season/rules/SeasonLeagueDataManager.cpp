@@ -10,6 +10,7 @@
 #include "leagues/season/rules/MacthDaySeasonLeagueLogic.h"
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 #include "leagues/season/rules/SeasonTables.h"
+#include "state/clock/SeasonTurn.h"
 #include "state/clock/StoredMoments.h"
 #include "storage/Json.h"
 #include "storage/Storage.h"
@@ -94,6 +95,36 @@ void SeasonLeagueDataManager::SaveResults() const {
     transaction.Commit();
 }
 
+// One season's, for SeasonTurn. It ends where the clock opens the next one, and that can be a wrong one.
+struct SeasonLeagueDataManager::Files {
+    Season::TimeLifeSeasonLeague life;
+    Season::HistoryInSeasonLeague results;
+    Season::StatisticMatchDay statistics;
+    RECORD(Files, life, results, statistics)
+    PREFERENCE_KEY(Kept, KeptSeason, "SeasonLeagueKeptSeason", {})
+
+    static Files Read() { return {Instance->life, Instance->results, Instance->statistics}; }
+    void Write() const {
+        Instance->life = life;
+        Instance->results = results;
+        Instance->statistics = statistics;
+        Instance->SaveResults();
+    }
+    DateTime Start() const { return DateTime::Parse(life.StartDay).value_or(DateTime()); }
+    DateTime LastDay() const {
+        int matchDay = 1;
+        ReadNumber(life.LastDayFight, matchDay);
+        return Start().AddDays(std::clamp(matchDay, 1, Season::matchDayCount) - 1);
+    }
+    bool GoesOn(DateTime now) const {
+        const int matchDay = SeasonClock::MatchDayOfDate(now, Start());
+        return matchDay >= 1 && matchDay <= Season::matchDayCount;
+    }
+    static int TakePoints() { return 0; }
+    static void AddPoints(int) {}
+    bool Runs(DateTime, DateTime now) const { return GoesOn(now) && LastDay() <= now; }
+};
+
 // A clock that was far ahead has counted matches as missed that can still be played. One that is set back by some days gives none again.
 void SeasonLeagueDataManager::TakeBackMissed(int today) {
     constexpr int aWeek = 7;
@@ -112,19 +143,23 @@ void SeasonLeagueDataManager::TakeBackMissed(int today) {
 // that one's date comes.
 DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
     const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE())), settled = days - (days > 0 && !HasUserPlayed(days));
-    const DateTime last(start.AddDays(settled - 1).Ticks(), DateTime::Kind::Local), counted = StoredMoments::Checked("SeasonLeague", last);
+    const DateTime last(start.AddDays(settled - 1).Ticks(), DateTime::Kind::Local), now = DateTime::Now();
+    if (SeasonClock::MatchDayOfDate(now, start) >= 0 && last > now) return start;  // set back by some days
+    const DateTime counted = StoredMoments::Checked("SeasonLeague", last);
     if (counted == last) return start;
-    const DateTime next = counted < last ? SeasonClock::NextStart(DateTime::Now()) : counted.Date().AddDays(1) + SeasonClock::opensAt;
+    const DateTime next = counted < last ? SeasonClock::NextStart(now) : counted.Date().AddDays(1) + SeasonClock::opensAt;
     return next.AddDays(-settled);
 }
 
 // The division and the other clubs' squads stay from one season to the next. A season's final table can be seen until somebody is there for
 // a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
+    SeasonTurn<Files>(Files::Kept).GoBackIfEarly(now);
+    if (!Files::Read().GoesOn(now)) SeasonTurn<Files>(Files::Kept).GoForward(now);
     std::optional<DateTime> start = DateTime::Parse(life.StartDay);
     if (start) {
         const int today = SeasonClock::MatchDayOfDate(now, *start);
-        if (today < 0 || today > Season::matchDayCount) start = ByPresentClock(*start);
+        start = ByPresentClock(*start);
         TakeBackMissed(today);
     }
     const bool hasTable = !LIST_MATCH_LEAGUE().empty() && !SeasonClock::IsWindow(now);
@@ -134,9 +169,11 @@ DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     Transaction transaction;
     if (!goesOn) {
         start = SeasonClock::NextStart(now);
-        results = {};
-        statistics = {};
-        life.LastDayFight = "0";
+        SeasonTurn<Files>(Files::Kept).GoOn(now, [&] {
+            results = {};
+            statistics = {};
+            life.LastDayFight = "0";
+        });
     }
     life.StartDay = start->ToText();
     SaveResults();

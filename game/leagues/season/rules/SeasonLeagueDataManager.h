@@ -45,6 +45,7 @@ public:
 
 private:
     class Matches;
+    struct Files;
 
     void OnUpdate() override;
     void ReadFiles();
