@@ -1,5 +1,6 @@
 #include "players/cards/PlayerCardSquadlistScript.h"
 
+#include "base/Texts.h"
 #include "buildings/house/PopupTrainingHouseCtrl.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/TeamRoleAdapter.h"
@@ -39,9 +40,13 @@ void PlayerCardSquadlistScript::Set(const Footballer& footballer, std::optional<
     ShowIfThere(imgInLineUp, inLineUp);
 }
 
+void PlayerCardSquadlistScript::ShowLevel(int level) {
+    if (tmpLevel) tmpLevel->SetText(Texts::Format("Lv {0}", level));
+}
+
 void PlayerCardSquadlistScript::SetCardInfo(const Footballer& footballer, int ind, bool inLineUp) {
     Set(footballer, ind, inLineUp);
-    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
+    ShowLevel(footballer.LEVEL);
     Fill(CardData(footballer), {.stars = RankOf::Squad, .frame = RankOf::Squad});
     CheckDotTraining(footballer.LEVEL);
 }
@@ -53,20 +58,20 @@ void PlayerCardSquadlistScript::SetCardInfo(const Footballer& footballer, bool i
 
 void PlayerCardSquadlistScript::SetCardInfoforBuilding(const Footballer& footballer, bool inLineUp) {
     Set(footballer, {}, inLineUp);
-    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
+    ShowLevel(footballer.LEVEL);
     Fill(CardData(footballer), {.stars = RankOf::Squad, .frame = RankOf::Squad});
 }
 
 void PlayerCardSquadlistScript::SetCardInfoSquadlist(const Footballer& footballer, int ind, bool inLineUp) {
     Set(footballer, ind, inLineUp);
-    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
+    ShowLevel(footballer.LEVEL);
     Fill(CardData(footballer), {.stars = RankOf::Squad, .frame = RankOf::Squad, .loading = CardOptions::LaterFromEmpty});
     CheckDotTraining(footballer.LEVEL);
 }
 
 void PlayerCardSquadlistScript::SetCardInfoSquadlist(const Footballer& footballer, bool inLineUp) {
     Set(footballer, {}, inLineUp);
-    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
+    ShowLevel(footballer.LEVEL);
     Fill(CardData(footballer), {.stars = RankOf::Squad, .frame = RankOf::Squad, .loading = CardOptions::Later});
     _selected = 0;
 }
@@ -80,20 +85,20 @@ static CardData OfRow(const Footballer& footballer, const PlayersUse& row) {
 
 void PlayerCardSquadlistScript::SetCardInfo2(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
-    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
+    ShowLevel(footballer.LEVEL);
     Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Squad});
 }
 
 void PlayerCardSquadlistScript::SetCardInfo2NotOwn(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
-    if (tmpLevel) tmpLevel->SetText(footballer.LEVEL);
+    ShowLevel(footballer.LEVEL);
     Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Catalogue});
 }
 
 void PlayerCardSquadlistScript::FillCatalogue(const PlayersUse& row, RankOf frame) {
     _footballer = {};
     _footballer.ID = row.ID;
-    if (tmpLevel) tmpLevel->SetText(_footballer.LEVEL);
+    ShowLevel(_footballer.LEVEL);
     Fill(CardData(row), {.stars = RankOf::Row, .frame = frame});
 }
 void PlayerCardSquadlistScript::SetCardInfo(const PlayersUse& playersUse) { FillCatalogue(playersUse, RankOf::Catalogue); }

@@ -68,6 +68,7 @@ protected:
     Ref<Object> imgInLineUp, imgSelection, dotTraining, objCLick;
 
 private:
+    void ShowLevel(int level);
     void FillCatalogue(const PlayersUse& row, RankOf frame);
 
     Footballer _footballer;

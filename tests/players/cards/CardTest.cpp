@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "data/lineup/ERole.h"
 #include "data/tables/TrainingLogic.h"
 #include "match/popups/LineupInMatch.h"
@@ -173,6 +174,17 @@ TEST_CASE("The training mark shows when stars, experience and coins are enough")
         card.SetCardInfo(player, 0, false);
         CHECK(IsShown(card, "dotTraining") == c.isShown);
     }
+}
+
+TEST_CASE("A card's level is one text, which Arabic turns as a whole") {
+    Squad squad;
+    Texts::Select(0);
+    Footballer player = Owned(squad.Add({}));
+    player.LEVEL = 15;
+    auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
+    card.SetCardInfo(player, 0, false);
+    const Object& pill = *Part<Text>(card, "tmpLevel")->object().Parent();
+    CHECK((pill.ChildCount() == 1 && TextOf(card, "tmpLevel") == "م. 15"));
 }
 
 TEST_CASE("The row card tells the highest level of a rank") {
