@@ -212,6 +212,21 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: the window opens and shuts by itself, and
     CHECK(season.SECOND_REMAIN() == doctest::Approx(1800));
 }
 
+TEST_CASE_FIXTURE(SeasonClub, "Season: a restart leaves the day's weather and effects as they were, and another day has its own") {
+    const auto shown = [&](DateTime time) {
+        const auto& [impact, condition] = OpenAt(time).EXTERNAL_CONDITION_MATCH_DAY();
+        return std::tuple{condition.Weather, impact.Attacking, impact.Defending, impact.Creativity, impact.Stamina, impact.Technique};
+    };
+    std::set<decltype(shown(DateTime()))> days;
+    for (int day = 2; day <= 10; day++) {
+        const auto morning = shown(OnDay(day, 8));
+        CHECK(shown(OnDay(day, 13)) == morning);
+        CHECK(shown(OnDay(day, 14, 5)) == morning);
+        days.insert(morning);
+    }
+    CHECK(days.size() > 4);
+}
+
 TEST_CASE_FIXTURE(SeasonClub, "Season: a promotion is told once, the experience stops at its top, and forwards score") {
     ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
     SaveExperience(8, 1511);

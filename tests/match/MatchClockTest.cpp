@@ -206,6 +206,21 @@ TEST_CASE("Match rules: holds, impatient taps and a skip leave one half-time, on
     }
 }
 
+TEST_CASE("Match rules: goals fall in any minute, not in the same ones of every match") {
+    RandomStream chance(7);
+    std::map<std::string, int> minutes;
+    int goals = 0;
+    for (int match = 0; match < 150; match++) {
+        BareStage(chance, 300).PlayOut(1 / 30.0);
+        for (const auto& goal : LocalCachingMatch::ListGoals) minutes[goal.minute]++, goals++;
+    }
+    std::vector<int> most;
+    for (const auto& [minute, count] : minutes) most.push_back(count);
+    std::ranges::sort(most, std::greater());
+    most.resize(10);
+    CHECK(std::accumulate(most.begin(), most.end(), 0) < 0.4 * goals);
+}
+
 TEST_CASE("Match rules: a goal that a skip carries over half-time stays with the side that attacked") {
     RandomStream chance(6);
     int carried = 0;

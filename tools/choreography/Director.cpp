@@ -15,16 +15,15 @@ enum { Fouled = 1, SideLine, CornerKick, Offside, EndLine, Saved };
 class Director {
 public:
     Story story;
-    Director(const std::string& script, bool left, unsigned seed, double tempo)
+    Director(const std::string& script, bool left, unsigned seed, double tempo, double length)
         : flank(left ? 1 : -1), tempo(tempo), chance(seed * 7919 + 17) {
         for (Vec& habit : story.habits) habit = {Chance(-18, 18), Chance(-18, 18)};
         std::istringstream words(script);
         for (std::string word; words >> word;) Tell(word, words);
         story.told = now;
         if (fresh) Hold(1, place);
-        // About as long as each other, but not quite: else goals would fall in the same minutes of every match.
-        const double shortest = 17.5 + seed % 6, needed = (story.goal >= 0 ? story.goal + 46 : now + 12) / seen / second;
-        story.length = std::clamp(std::ceil(std::max(needed, shortest) * second / 2) * 2 / second, shortest, 25.);
+        const double needed = (story.goal >= 0 ? story.goal + 46 : now + 12) / seen / second;
+        story.length = std::clamp(std::ceil(std::max(needed, length) * second / 2) * 2 / second, length, 25.);
         story.cut = int(story.length * seen * second);
         if (Leg& last = story.legs.back(); last.way == Way::Feet) last.end = std::max(last.end, story.cut + 1);
         std::erase_if(story.events, [&](const Event& event) { return event.player >= 0 && event.at >= story.cut; });
@@ -251,4 +250,6 @@ private:
 
 }  // namespace
 
-Story Direct(const std::string& script, bool left, unsigned seed, double tempo) { return Director(script, left, seed, tempo).story; }
+Story Direct(const std::string& script, bool left, unsigned seed, double tempo, double length) {
+    return Director(script, left, seed, tempo, length).story;
+}

@@ -6,5 +6,6 @@
 #pragma once
 #include "Story.h"
 
-// Each seed changes the places a little; the tempo stretches the touches between two passes. Throws for an unknown word.
-Story Direct(const std::string& script, bool left, unsigned seed, double tempo);
+// Each seed changes the places a little; the tempo stretches the touches between two passes. The story is `length` seconds long, or longer
+// where the play needs it. Throws for an unknown word.
+Story Direct(const std::string& script, bool left, unsigned seed, double tempo, double length);

@@ -14,16 +14,17 @@
 #include "Sheet.h"
 
 // Rehearses a play until nothing is wrong with it; each time chance changes the places a little.
-static void Rehearse(Clip& clip) {
+static void Rehearse(Clip& clip, double length) {
+    const double cut = length * seen * second;
     double least = 1e9;
     for (int seed = 1; seed <= (least < Report::oneFault ? 12 : 200) && least > 150; ++seed) {
         double tempo = 1;
         for (int round = 0; round < 6; ++round) {  // the story fills its clip
-            const Story story = Direct(clip.script, clip.left, seed, tempo);
-            tempo = std::clamp(tempo + .008 * (story.goal >= 0 ? 148 - story.goal : 165 - story.told), .8, 1.8);
+            const Story story = Direct(clip.script, clip.left, seed, tempo, length);
+            tempo = std::clamp(tempo + .008 * (cut - (story.goal >= 0 ? story.goal + 46 : story.told + 29)), .8, 1.8);
         }
         Clip tried = clip;
-        tried.story = Direct(clip.script, clip.left, seed, tempo);
+        tried.story = Direct(clip.script, clip.left, seed, tempo, length);
         Film(tried);
         const double trouble = Check(tried).Trouble();
         if (trouble >= least) continue;
@@ -37,7 +38,8 @@ static void RehearseAll(std::vector<Clip>& clips) {
     std::vector<std::jthread> threads;
     for (int i = 0; i < 4; ++i)
         threads.emplace_back([&] {
-            for (size_t clip; (clip = next++) < clips.size();) Rehearse(clips[clip]);
+            // Neighbours differ widely in length: else goals would fall in the same minutes of every match.
+            for (size_t clip; (clip = next++) < clips.size();) Rehearse(clips[clip], 15.8 + 1.2 * (clip * 5 % 8));
         });
 }
 

@@ -46,7 +46,8 @@ Effects ExternalConditionLogic::GetAttributeAffectByAttendanceCondition(int atte
     return DrawEffects(OrLast(Tables::DictionaryAttendanceCondition, attendanceCondition), Tables::AttendanceAffectAtribute);
 }
 
-Season::ExternalConditionMatchDay ExternalConditionLogic::Draw(const std::string& weatherConditionString) {
+Season::ExternalConditionMatchDay ExternalConditionLogic::Draw(const std::string& weatherConditionString, DateTime date) {
+    ConditionsChance() = RandomStream(static_cast<std::uint64_t>(date.Date().Ticks()));
     const Season::ExternalCondition condition{.Time = 0, .Grass = 1, .Attendance = 2, .Weather = WeatherInMatchDay(weatherConditionString)};
     Season::ExternalImpactAttribute sum;
     for (const auto& [attacking, defending, creativity, technique, stamina] :

@@ -1,4 +1,5 @@
 #pragma once
+#include "base/time/DateTime.h"
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
 
 // The conditions of a match day, and what they are said to do to the players. They are only shown: no result depends on them.
@@ -12,5 +13,6 @@ struct ExternalConditionLogic {
     static Effects GetAttributeAffectByAttendanceCondition(int attendanceCondition);
 
     // Only the weather differs between match days: all are played by day, on long grass, before a high attendance.
-    static Season::ExternalConditionMatchDay Draw(const std::string& weatherConditionString);
+    // A date has the same ones however often it is looked at.
+    static Season::ExternalConditionMatchDay Draw(const std::string& weatherConditionString, DateTime date);
 };

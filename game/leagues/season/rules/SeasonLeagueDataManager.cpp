@@ -83,7 +83,7 @@ void SeasonLeagueDataManager::InitDivisionPlayer() {
 void SeasonLeagueDataManager::InitExternalConditionMatchDay() {
     const auto& days = _weatherMatchDay.WeatherConditions;
     const auto day = std::ranges::find(days, clock.nextToPlay, &Season::WeatherCondition::Day);
-    _externalConditionMatchDay = ExternalConditionLogic::Draw(day == days.end() ? "" : day->Weather);
+    _externalConditionMatchDay = ExternalConditionLogic::Draw(day == days.end() ? "" : day->Weather, clock.phaseEnd);
 }
 
 void SeasonLeagueDataManager::SaveResults() const {

@@ -12,8 +12,10 @@ void MatchesPanelUi::OnOpenMatchesPanel() {
     const auto& days = season.LIST_MATCH_LEAGUE();
     const Season::DayResults none;
     std::vector<FixtureLine> lines;
+    int today = 0;
     for (const auto& [day, fixtures] : season.DICTIONARY_MATCH_DAY()) {
         const bool isPast = day < std::ssize(days);
+        if (day == season.CURRENT_MATCH_DAY()) today = static_cast<int>(lines.size());
         lines.push_back({.heading = Texts::Format("Matchday {0}", day)});
         for (std::size_t i = 0; i < fixtures.size(); i++) {
             FixtureLine& line = lines.emplace_back(SeasonLooks::LineOf(fixtures[i], isPast ? days[day - 1] : none));
@@ -23,6 +25,7 @@ void MatchesPanelUi::OnOpenMatchesPanel() {
     }
     object().SetActive(true);
     matches->Show(std::move(lines));
+    matches->ScrollTo(today);
 }
 
 void EndMatchResultScorePanel::OnOpenMatchesPanel() {

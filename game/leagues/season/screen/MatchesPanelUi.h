@@ -3,7 +3,7 @@
 
 class FixtureList;
 
-// The whole season, match day by match day. A day shows its scores once a later one is recorded.
+// The whole season, match day by match day, opened at the present one. A day shows its scores once a later one is recorded.
 class MatchesPanelUi : public Component {
 public:
     void OnOpenMatchesPanel();
