@@ -14,7 +14,7 @@
 #include "players/sale/SellLogic.h"
 #include "ranking/api/DataUserChallenge.h"
 #include "tests/campaign/Campaign.h"
-#include "tests/rewards/Claims.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/training/Trainee.h"
 #include "training/ability/AbilityLogic.h"
 
