@@ -57,7 +57,8 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
     Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
 
-// What needs the date, once a run. One that fails doesn't keep the others from their data; all are tried again after the next answer.
+// What needs the date before a day begins. One that fails doesn't keep the others from their data; all are tried again after the next
+// answer.
 bool CustomTimeManager::PrepareRun() {
     const long failures = CountOfFailures();
     StoredMoments::CheckAll();

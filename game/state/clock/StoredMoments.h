@@ -1,5 +1,5 @@
 // A device may run with a wrong date for a while: after a flat battery, or because somebody moved it. What was stored then would be
-// believed until that date comes. So every stored moment is held against the clock's first answer of a run, before anybody hears of it.
+// believed until that date comes. So every stored moment is held against the clock before anybody hears of a new day.
 //
 // Preferences that hold a date are known, as days that have begun. Whatever else a moment is, its owner says:
 //
