@@ -11,8 +11,8 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
-#include "tests/rewards/Claims.h"
 
 static void StartAtLevel25(int year) {
     Clock::Set(DateTime(year, 12, 20, 12));

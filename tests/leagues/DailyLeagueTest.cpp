@@ -15,10 +15,10 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
-#include "tests/rewards/Claims.h"
 
 namespace {
 

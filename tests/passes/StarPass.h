@@ -2,8 +2,8 @@
 #pragma once
 #include "passes/StarPassDataManager.h"
 #include "passes/StarPassMissionClaimLogic.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 inline void StartInMay() {
     WakeAt(DateTime(2024, 5, 1, 10));

@@ -11,8 +11,8 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/RewardPreferences.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 namespace {
 using RewardFromDataDailyReward::GenerateRewardByEnum;

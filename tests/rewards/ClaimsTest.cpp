@@ -13,11 +13,11 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "storage/Storage.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/GameData.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
-#include "tests/rewards/Claims.h"
 #include "tests/storage/KillTest.h"
 
 namespace {

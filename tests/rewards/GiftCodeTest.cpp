@@ -3,8 +3,8 @@
 #include "rewards/giftcode/GiftcodePanel.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 TEST_CASE("Gift codes: only a listed code with a reward pays, to its user and once") {
     StartOnTheHub();

@@ -3,9 +3,9 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "shell/hub/HubBadges.h"
 #include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 namespace {
 const Reward amounts{2500, 30, 100, 200, 300, 400, 3, 2, 1, 0, 0, 0, 12, 40};

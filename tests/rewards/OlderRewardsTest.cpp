@@ -10,10 +10,10 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
 

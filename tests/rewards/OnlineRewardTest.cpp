@@ -1,8 +1,8 @@
 #include "rewards/online/OnlineRewardScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/RewardPreferences.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 TEST_CASE("Online rewards: a reached tier pays once, and goes to the end of the list") {
     StartOnTheHub();

@@ -5,8 +5,8 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 using namespace SevenDaysLogic;
 using enum State;

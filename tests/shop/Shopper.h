@@ -1,6 +1,6 @@
 #pragma once
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 inline const DateTime shopDay(2024, 5, 1, 10, 0, 0, DateTime::Kind::Utc);  // a Wednesday
 

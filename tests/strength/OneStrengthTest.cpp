@@ -16,7 +16,7 @@
 #include "ranking/api/DataUserChallenge.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/campaign/Campaign.h"
-#include "tests/rewards/Claims.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/training/Trainee.h"
 #include "training/ability/AbilityLogic.h"
 

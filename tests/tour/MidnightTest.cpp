@@ -13,8 +13,8 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/RichClub.h"
-#include "tests/rewards/Claims.h"
 #include "tests/tour/Tour.h"
 #include "ui/script/Seen.h"
 

@@ -11,11 +11,9 @@
 #include "gameplan/PitchHomePanel.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
-#include "ranking/older/LoadRanking.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
-#include "services/Device.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeButtonPanel.h"
@@ -31,10 +29,7 @@
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "shop/ads/ButtonReward.h"
 #include "shop/monthly/PopupNewHomeController.h"
-#include "state/clock/CustomTimeManager.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/preferences/CompetitionPreferences.h"
-#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -245,22 +240,6 @@ void NewHomeScreen::Add10000GemAndCoin() { homeTopPanel->Add10000GemAndCoin(); }
 void NewHomeScreen::AddXp() { homeTopPanel->AddXp(); }
 
 void NewHomeScreen::LevelUpTest() { LocalCachingHome::Instance->UpLevel(50, false); }
-
-void NewHomeScreen::CheckInternetAndLoadRanking() {
-    if (!Device::IsOnline() || !CustomTimeManager::IsSynchronised()) return;
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    const bool isNewDay = now.Date() > DatetimePreferConfig::GetRankingDay().Date();
-    if (!isNewDay && Preferences::Has("Rankings")) return;
-    btnRanking->SetActive(true);
-    Preferences::SetInt("LoadComplete", 0);
-    CompetitionPreferences::MatchDayRankingKey.Delete();
-    DatetimePreferConfig::SetRankingDay(now);
-    LoadRanking::GetRankingNewDay();
-    if (isNewDay && now.Month() == LoadRanking::payMonth) {
-        LoadRanking::CheckIfFirstDayOfMonth();
-        CheckDotMailBox();
-    }
-}
 
 // ---- Waiting and notices.
 

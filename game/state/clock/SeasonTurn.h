@@ -15,6 +15,7 @@
 #pragma once
 #include "base/time/DateTime.h"
 #include "state/clock/CustomTimeManager.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/Preference.h"
 #include "storage/Storage.h"
 
@@ -29,7 +30,11 @@ template <class Season>
 class SeasonTurn {
 public:
     explicit SeasonTurn(const Preference<KeptSeason>& key)
-        : stored(key), kept(key.Get()), turn(DateTime::Parse(kept.turn).value_or(DateTime())) {}
+        : stored(key), kept(key.Get()), turn(DateTime::Parse(kept.turn).value_or(DateTime())) {
+        if (Json::TryRead<Season>(kept.season)) return;
+        kept = {};  // none yet, or damaged
+        turn = DateTime();
+    }
 
     // For StoredMoments::OnCheck. A clock that stands before the days of both, or between them, is slow: then the running one goes on.
     void GoBackIfEarly(DateTime now) {

@@ -8,8 +8,8 @@
 #include "events/quiz/questions/CardPlayerEvent.h"
 #include "events/quiz/questions/TargetCardEvent.h"
 #include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
-#include "tests/rewards/Claims.h"
 
 // The first day of each kind.
 constexpr int clubsDay = 0, transferDay = 7, gridDay = 14, flagDay = 21;

@@ -3,8 +3,8 @@
 #include "events/quiz/QuizProgress.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Reopened.h"
-#include "tests/rewards/Claims.h"
 #include "tests/storage/KillTest.h"
 
 using namespace QuizProgress;
