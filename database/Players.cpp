@@ -169,7 +169,7 @@ private:
         std::vector<int> clubs;
         for (const auto& [club, level] : levels)
             if (std::abs(level - std::min(rating - 1, 83)) <= 2) clubs.push_back(club);
-        return clubs.at(static_cast<std::size_t>(id) % clubs.size());
+        return clubs.at(id % clubs.size());
     }
 
     void Add(int id, std::string position, int rating, std::string nation, int club, int age) {
@@ -189,7 +189,7 @@ private:
             if (!wish.roles.empty()) role = random.Pick(wish.roles);
             fixedName = wish.name;
         }
-        Player& player = world.players.at(static_cast<std::size_t>(id) - 1);
+        Player& player = world.players.at(id - 1);
         player.card.ID = player.card.IDORIGIN = player.ability.ID = player.ratings.ID = player.information.ID = id;
         const Name name =
             fixedName.empty() ? names.Make(nation, cardNames[club]) : Name{fixedName, fixedName.substr(fixedName.rfind(' ') + 1)};

@@ -39,7 +39,7 @@ struct World {
     std::vector<Teams> clubs;          // in the order in which they are stored
     std::vector<Player> players;       // player i has ID i + 1
 
-    const Player& At(int id) const { return players.at(static_cast<std::size_t>(id) - 1); }
+    const Player& At(int id) const { return players.at(id - 1); }
     const Teams& Club(int id) const;
 };
 

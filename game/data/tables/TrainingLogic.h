@@ -15,7 +15,7 @@ using SkillGains = std::array<int, 26>;
 // What a skill gains at each training level, 1 to 101, in ascending order. Level 101 gains nothing.
 struct LevelGains {
     std::array<SkillGains, 101> levels;
-    constexpr const SkillGains& at(int level) const { return levels.at(static_cast<std::size_t>(level) - 1); }
+    constexpr const SkillGains& at(int level) const { return levels.at(level - 1); }
     constexpr auto begin() const { return levels.begin(); }
     constexpr auto end() const { return levels.end(); }
 };
