@@ -45,8 +45,6 @@ struct CupPeriod {
     }
     DateTime LastDay() const { return DateTime::FromBinary(end) - period; }  // the first: the others leave no trace
     bool GoesOn(DateTime now) const { return now <= DateTime::FromBinary(end); }
-    static int TakePoints() { return 0; }
-    static void AddPoints(int) {}
     static bool Runs(DateTime begin, DateTime now) { return begin <= now && now <= begin.Date() + period; }
 };
 struct StoredSeason {

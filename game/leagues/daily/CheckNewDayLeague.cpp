@@ -52,8 +52,6 @@ struct LeagueSeason {
     }
     DateTime LastDay() const { return DateTime::FromBinary(day); }
     bool GoesOn(DateTime now) const { return matchDay + (now - LastDay().Date()).Days() - 1 <= CheckNewDayLeague::matchDays; }
-    static int TakePoints() { return 0; }
-    static void AddPoints(int) {}
     // The same league, of which more was played. One that is over has its reward to give first.
     bool Runs(DateTime begin, DateTime now) const {
         const LeagueSeason running = Read();

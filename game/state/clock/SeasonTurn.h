@@ -8,9 +8,9 @@
 //         void Write() const;                               // makes it the running one
 //         DateTime LastDay() const;                         // that was counted in it
 //         bool GoesOn(DateTime now) const;                  // its end hasn't come
-//         int TakePoints();                                 // leaves it without them
-//         static void AddPoints(int points);                // to the running one
 //         bool Runs(DateTime begin, DateTime now) const;    // in place of the running one, if it began then
+//         int TakePoints();                                 // where there are points: leaves it without them
+//         static void AddPoints(int points);                // and these to the running one
 //     };
 #pragma once
 #include "base/time/DateTime.h"
@@ -29,21 +29,22 @@ struct KeptSeason {
 template <class Season>
 class SeasonTurn {
 public:
-    explicit SeasonTurn(const Preference<KeptSeason>& key)
-        : stored(key), kept(key.Get()), turn(DateTime::Parse(kept.turn).value_or(DateTime())) {
-        if (Json::TryRead<Season>(kept.season)) return;
-        kept = {};  // none yet, or damaged
-        turn = DateTime();
+    explicit SeasonTurn(const Preference<KeptSeason>& key) : stored(key) {
+        const KeptSeason kept = stored.Get();
+        other = Json::TryRead<Season>(kept.season);  // none yet, or damaged
+        if (!other) return;
+        turn = DateTime::Parse(kept.turn).value_or(DateTime());
+        isLater = kept.isLater;
     }
 
     // For StoredMoments::OnCheck. A clock that stands before the days of both, or between them, is slow: then the running one goes on.
     void GoBackIfEarly(DateTime now) {
         const DateTime tomorrow = now.AddHours(CustomTimeManager::hoursBetweenZones);
-        if (kept.isLater || turn <= tomorrow || Other().LastDay() > tomorrow || !Other().GoesOn(now)) return;
+        if (isLater || turn <= tomorrow || other->LastDay() > tomorrow || !other->GoesOn(now)) return;
         Season later = Season::Read();
         Transaction transaction;
-        Change(Other(), later, turn, true);
-        Season::AddPoints(later.TakePoints());  // earned while the earlier one should have run
+        Change(later, turn, true);
+        if constexpr (hasPoints) Season::AddPoints(later.TakePoints());  // earned while the earlier one should have run
         transaction.Commit();
     }
 
@@ -53,32 +54,40 @@ public:
         const Season ended = Season::Read();
         Transaction transaction;
         beginNew();
-        stored.Set({Json::Write(ended), now.ToText()});
+        Keep(ended, now, false);
         transaction.Commit();
         return true;
     }
 
     // To the one that was left for an earlier one, if its time has come.
     bool GoForward(DateTime now) {
-        if (!kept.isLater || !Other().Runs(turn, now)) return false;
-        Season later = Other();
+        if (!isLater || !other->Runs(turn, now)) return false;
         // Days that have come by now were right, and the clock has been slow since: it keeps its points. A single one may be chance.
-        const bool wasRight = later.LastDay().Date() > turn.Date() && later.LastDay() <= now;
-        if (!wasRight) later.TakePoints();
-        Change(later, Season::Read(), std::min(turn, now), false);
+        const bool wasRight = other->LastDay().Date() > turn.Date() && other->LastDay() <= now;
+        if constexpr (hasPoints)
+            if (!wasRight) other->TakePoints();
+        Change(Season::Read(), std::min(turn, now), false);
         return true;
     }
 
 private:
-    Season Other() const { return *Json::Read<Season>(kept.season); }
-    void Change(const Season& running, const Season& other, DateTime begin, bool isLater) {
+    static constexpr bool hasPoints = requires(Season season) { season.TakePoints(); };
+
+    void Change(const Season& running, DateTime begin, bool runsEarlier) {
         Transaction transaction;
-        running.Write();
-        stored.Set({Json::Write(other), begin.ToText(), isLater});
+        other->Write();
+        Keep(running, begin, runsEarlier);
         transaction.Commit();
+    }
+    void Keep(const Season& season, DateTime begin, bool runsEarlier) {
+        other = season;
+        turn = begin;
+        isLater = runsEarlier;
+        stored.Set({Json::Write(season), begin.ToText(), isLater});
     }
 
     const Preference<KeptSeason>& stored;
-    KeptSeason kept;
+    std::optional<Season> other;
     DateTime turn;
+    bool isLater = false;
 };

@@ -120,8 +120,6 @@ struct SeasonLeagueDataManager::Files {
         const int matchDay = SeasonClock::MatchDayOfDate(now, Start());
         return matchDay >= 1 && matchDay <= Season::matchDayCount;
     }
-    static int TakePoints() { return 0; }
-    static void AddPoints(int) {}
     bool Runs(DateTime, DateTime now) const { return GoesOn(now) && LastDay() <= now; }
 };
 
@@ -154,8 +152,9 @@ DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
 // The division and the other clubs' squads stay from one season to the next. A season's final table can be seen until somebody is there for
 // a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
-    SeasonTurn<Files>(Files::Kept).GoBackIfEarly(now);
-    if (!Files::Read().GoesOn(now)) SeasonTurn<Files>(Files::Kept).GoForward(now);
+    SeasonTurn<Files> seasons(Files::Kept);
+    seasons.GoBackIfEarly(now);
+    if (!Files::Read().GoesOn(now)) seasons.GoForward(now);
     std::optional<DateTime> start = DateTime::Parse(life.StartDay);
     if (start) {
         const int today = SeasonClock::MatchDayOfDate(now, *start);
@@ -169,7 +168,7 @@ DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     Transaction transaction;
     if (!goesOn) {
         start = SeasonClock::NextStart(now);
-        SeasonTurn<Files>(Files::Kept).GoOn(now, [&] {
+        seasons.GoOn(now, [&] {
             results = {};
             statistics = {};
             life.LastDayFight = "0";
