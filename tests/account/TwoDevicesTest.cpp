@@ -25,6 +25,7 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
+#include "state/clock/SeasonTurn.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
@@ -65,7 +66,13 @@ void UseEveryFeature() {
     Season::HistoryInMatchDay side;
     side.Id = Season::userClub;
     for (const int card : cards) side.ScoreInformations.push_back({30, card});
-    JsonDataManager::Instance->SaveDataJsonFileByType(Season::HistoryInSeasonLeague{{{side}}}, TypeJsonData::LeagueResult);
+    const Season::HistoryInSeasonLeague season{{{side}}};
+    JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
+    // The same for the season before, which is kept beside it.
+    const std::string before = R"({"life":)" + Json::Write(Season::TimeLifeSeasonLeague()) + R"(,"results":)" + Json::Write(season) +
+                               R"(,"statistics":)" + Json::Write(Season::StatisticMatchDay()) + "}";
+    for (const PreferenceKey* key : PreferenceKey::All())
+        if (key->key == "SeasonLeagueKeptSeason") static_cast<const Preference<KeptSeason>*>(key)->Set({before, "01/01/2024 14:00:00"});
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken

@@ -16,7 +16,7 @@
 #include "data/store/HandleTableAfterLoad.h"
 #include "data/tables/TrainingLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
-#include "leagues/season/rules/SeasonLeagueDataModel.h"
+#include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "passes/StarPassRecords.h"
 #include "rewards/calendar/CalendarRecords.h"
 #include "scouting/data/GachaRecords.h"
@@ -32,8 +32,6 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/PrepareDataImpl.h"
-#include "storage/JsonFromOutside.h"
-#include "storage/SavedFiles.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/tactics/TacticTraining.h"
 
@@ -213,13 +211,7 @@ void SetDataAfterLoad::RenumberCards(const std::map<int, int>& ids) {
     Ints offers = MarketPreferences::GetInformationNegotiate();  // player, club and price of each
     for (std::size_t i = 0; i < offers.size(); i += 3) renumber(offers[i]);
     MarketPreferences::SetInformationNegotiate(offers);
-    const std::string name = JsonDataManager::NameOf(TypeJsonData::LeagueResult);
-    auto season = Json::TryRead<Season::HistoryInSeasonLeague>(SavedFiles::Read(name).value_or(""));
-    if (!season) return;
-    for (Season::DayResults& day : season->ListHistorySeasonLeague)
-        for (Season::HistoryInMatchDay& side : day)
-            for (Season::ScoreInformation& goal : side.ScoreInformations) renumber(goal.Id);
-    JsonDataManager::Instance->SaveDataJsonFileByType(*season, TypeJsonData::LeagueResult);
+    SeasonLeagueDataManager::RenumberCards(renumber);
 }
 
 void SetDataAfterLoad::SetTutorialProgress() {

@@ -70,6 +70,13 @@ public:
         return true;
     }
 
+    // What the kept one names has got another number.
+    void Edit(const std::function<void(Season&)>& change) {
+        if (!other) return;
+        change(*other);
+        Keep(*other, turn, isLater);
+    }
+
 private:
     static constexpr bool hasPoints = requires(Season season) { season.TakePoints(); };
 

@@ -123,6 +123,19 @@ struct SeasonLeagueDataManager::Files {
     bool Runs(DateTime, DateTime now) const { return GoesOn(now) && LastDay() <= now; }
 };
 
+void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& renumber) {
+    const auto change = [&](Season::HistoryInSeasonLeague& season) {
+        for (Season::DayResults& day : season.ListHistorySeasonLeague)
+            for (Season::HistoryInMatchDay& side : day)
+                for (Season::ScoreInformation& goal : side.ScoreInformations) renumber(goal.Id);
+    };
+    if (auto season = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult)) {
+        change(*season);
+        Save(*season, TypeJsonData::LeagueResult);
+    }
+    SeasonTurn<Files>(Files::Kept).Edit([&](Files& kept) { change(kept.results); });
+}
+
 // A clock that was far ahead has counted matches as missed that can still be played. One that is set back by some days gives none again.
 void SeasonLeagueDataManager::TakeBackMissed(int today) {
     constexpr int aWeek = 7;

@@ -26,6 +26,9 @@ public:
     bool PlayMatchOfToday();  // false outside the window
     bool TakePromotion();     // true once after the division has risen
 
+    // In the stored results, which name the user's cards: after a restore they have other numbers.
+    static void RenumberCards(const std::function<void(int&)>& renumber);
+
     int CURRENT_MATCH_DAY() const { return clock.matchDay; }
     int NextToPlay() const { return clock.nextToPlay; }
     bool IsOver() const { return clock.isOver; }
