@@ -152,9 +152,9 @@ void TutorialController::Follow(TutorialPart& part) {
     Speak(part);
 }
 
-// The button under the finger does its own work first.
+// The button does its own work first: the one under the finger, or the target itself, which the back key presses without any.
 void TutorialController::AwaitTap(TutorialPart& part) {
-    const Ref<Object> pressed = Touches::Pressed(), target = overlay->cover->Target();
+    const Ref<Object> touched = Touches::Pressed(), target = overlay->cover->Target(), pressed = touched ? touched : target;
     if (!pressed || !target || pressed->IsBelow(object())) return;
     const auto button = pressed->Find<Button>();
     if (!button || !(pressed->IsBelow(*target) || target->IsBelow(*pressed) || target->IsBelow(object()))) return;

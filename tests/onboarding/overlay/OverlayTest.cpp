@@ -3,6 +3,7 @@
 #include "onboarding/overlay/TutorialOverlay.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Pass.h"
+#include "ui/BackKey.h"
 
 namespace {
 // A screen with two buttons that count their taps, and a tutorial of these parts.
@@ -119,6 +120,17 @@ TEST_CASE("Tutorial overlay: a target may come late, and one that never comes ke
     Pass(4);
     Swipe({});
     CHECK(lesson.Get("done")->IsActive());
+}
+
+TEST_CASE("Tutorial overlay: the back key leads on, too, when it presses what is pointed at") {
+    Lesson lesson(R"(<TutorialPart says="Close this" target="b"/><TutorialPart says="Next"/>)");
+    lesson.Get("b")->Add<BackKey>();
+    lesson.Begin();
+    Pass(1);
+    Touches::Back();
+    Pass(0.1);
+    CHECK(lesson.taps == "b");
+    CHECK(lesson.tutorial->CurrentIndex() == 1);
 }
 
 TEST_CASE("Tutorial overlay: a tap while the coach speaks shows all his words") {
