@@ -52,7 +52,8 @@ void WriteBuildings() {
         row.ENERGY = 30 + 2 * level;
         row.YOUTHACADEMY = std::to_string(24 - level / 2) + "h";
         row.TRAININGHOUSE = level < 3 ? 1 : level < 6 ? 2 : level < 10 ? 3 : 4;  // open slots
-        row.HOSPITAL = row.EVENTCENTER = row.CLUBAWARD = std::to_string(level);
+        row.HOSPITAL = row.EVENTCENTER = std::to_string(level);
+        row.CLUBAWARD = "0";                        // trophies are for show
         row.ENTERTAIMENTCENTER = 200 + 50 * level;  // this and the next four: for each hour
         row.GOALKEEPERMATERIALCENTER = 2 + level;   // for one man, or two
         row.DEFENDERMATERIALCENTER = row.MIDFIELDERMATERIALCENTER = row.FOWARDMATERIALCENTER = 4 + 2 * level;

@@ -7,7 +7,7 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(PopuBuildingUpgrade, PopupBuildingInfor,
-          FIELDS(imgCurrentBuilding, imgNextBuilding, tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine, btnUpgrade)
+          FIELDS(imgCurrentBuilding, imgNextBuilding, tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine, btnUpgrade, objChange)
               OPTIONAL(btnSpeedUp, btnDontUpgrade, objMaxLevel) HANDLERS(StartUpgradeBuilding, SpeedUp))
 
 using Refusal = BuildingLogic::Refusal;
@@ -22,7 +22,9 @@ void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
     imgNextBuilding->SetPicture(BuildingPicture(ind, next));
     tmpCurrentLevel->SetText(levelText(level));
     tmpNextLevel->SetText(levelText(next));
-    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : BuildingLogic::GetNumeralBuilding(ind, next));
+    const std::string figure = BuildingLogic::GetNumeralBuilding(ind, next);
+    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : figure);
+    objChange->SetActive(figure != BuildingLogic::GetNumeralBuilding(ind, level));
     txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Length(ind)));
     ChangeStatus();
 }

@@ -22,7 +22,7 @@ private:
     Ref<Image> imgCurrentBuilding, imgNextBuilding;
     Ref<Text> tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine;
     Ref<PriceTag> btnUpgrade, btnSpeedUp;
-    Ref<Object> btnDontUpgrade, objMaxLevel;
+    Ref<Object> btnDontUpgrade, objMaxLevel, objChange;
     int _buildingId = 0;
     std::optional<TimeSpan> running;  // the whole length of its upgrade
     REFLECTED
