@@ -1,12 +1,14 @@
 #include <doctest/doctest.h>
 
 #include "data/missions/MainMissionRepository.h"
+#include "data/tables/TrainingLogic.h"
 #include "players/sale/SellLogic.h"
 #include "players/squad/SquadSort.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -126,6 +128,19 @@ TEST_CASE("Training: nothing on the ability tab answers while a level is shown")
     CHECK(TrainedPlayer::Role(id).LEVEL == 0);
     CHECK(Coins() == 10000 - 2400);
     CHECK(TextOf("txtOvrPlayer") == std::to_string(TrainedPlayer::Card(id).OVR));
+}
+
+TEST_CASE("Training: a double tap on Max doesn't clear the selection again") {
+    StartOnTheHub();
+    const int id = Add("CB");
+    Hold(1000, 10000);
+    Open(id);
+    const auto& max = Part("listObjClearandAdd").rect;  // its twin stands in the same place
+    for (int tap = 0; tap < 2; tap++) Swipe(max.World().Apply(max.Bounds().Center()));
+    CHECK(TextOf("txtExpAdd") == "+" + std::to_string(TrainingLogic::GetXpMissing(0, 0)));
+    Pass(0.5);
+    Swipe(max.World().Apply(max.Bounds().Center()));
+    CHECK(TextOf("txtExpAdd") == "");
 }
 
 TEST_CASE("Training: the selection stays within the pool and the level") {

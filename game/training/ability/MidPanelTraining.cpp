@@ -4,6 +4,7 @@
 #include "base/Texts.h"
 #include "scene/Frame.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/Purchase.h"
@@ -16,7 +17,7 @@
 COMPONENT(MidPanelTraining, Component,
           FIELDS(spXp, abilityTrainingLevel, abilityTrainingOvr, gainRow, containerAbility, xpRequire, objHint, imgRequired, imgBarLevel,
                  imgBarSelected, tmpXp, tmpCurrentXp, tmpPrice, txtExpAdd, txtExpCurrent, txtHint, listobjMinus, listObjClearandAdd,
-                 inforAttacking, inforTechnique, inforDefending, inforCreativity, inforStamina, inforGk)
+                 btnTrain, inforAttacking, inforTechnique, inforDefending, inforCreativity, inforStamina, inforGk)
               HANDLERS(Training, ButtonClickAdd, ButtonClickMinus, ButtonHold, ButtonUp, ClickAddMaxlevel, ClickCLearAll, OpenPopupXp))
 
 static void Tell(TrainingNotice notice, int type = 0) { PopupTraining::Instance->OpenNotEnough(notice, type); }
@@ -77,6 +78,7 @@ void MidPanelTraining::UpdateUI() {
     for (const auto& part : listobjMinus) part->SetActive(isSelected);
     listObjClearandAdd.at(0)->SetActive(isSelected);
     listObjClearandAdd.at(1)->SetActive(!isSelected);
+    isSelected ? btnTrain->SwitchToYellow() : btnTrain->SwitchToGray();
 
     const Price price = Price::Coins(expCurrent * TrainingLogic::coinsPerPoint);
     tmpPrice->SetText(N0(price.amount));
@@ -121,9 +123,19 @@ void MidPanelTraining::ButtonClickMinus() {
     if (IsTap()) Select(expCurrent - 1);
 }
 
+// Each of these two buttons takes the other's place, where a double tap would undo the first one.
+static constexpr double secondTap = 0.3;
+
 void MidPanelTraining::ClickAddMaxlevel() {
     SoundMaster::SoundClick();
-    if (CanAdd()) Select(_require);
+    if (!CanAdd()) return;
+    Select(_require);
+    Touches::Swallow(secondTap);
+}
+
+void MidPanelTraining::ClickCLearAll() {
+    Select(0);
+    Touches::Swallow(secondTap);
 }
 
 void MidPanelTraining::ButtonHold(bool isPlus) {

@@ -23,7 +23,7 @@ public:
     void ButtonHold(bool isPlus);
     void ButtonUp() { hold.reset(); }
     void ClickAddMaxlevel();
-    void ClickCLearAll() { Select(0); }
+    void ClickCLearAll();
     void OpenPopupXp();
 
 private:
@@ -47,6 +47,7 @@ private:
     std::vector<Ref<Text>> tmpXp;
     Ref<Text> tmpCurrentXp, tmpPrice, txtExpAdd, txtExpCurrent, txtHint;
     std::vector<Ref<Object>> listobjMinus, listObjClearandAdd;
+    Ref<class ButtonSwitch> btnTrain;
     Ref<InforTacticCommon> inforAttacking, inforTechnique, inforDefending, inforCreativity, inforStamina, inforGk;
 
     std::vector<Ref<TrainingAbility>> listAbilityTrain;
