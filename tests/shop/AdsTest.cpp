@@ -2,6 +2,7 @@
 
 #include "data/missions/MainMissionRepository.h"
 #include "services/Services.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "shop/ads/RecoveryPopup.h"
 #include "shop/older/AdsRewardGenerateData.h"
@@ -18,6 +19,7 @@
 #include "tests/fixtures/OnTheHub.h"
 #include "ui/Button.h"
 #include "ui/Layout.h"
+#include "ui/layout/Theme.h"
 
 namespace {
 // A network that answers when the test says so.
@@ -126,6 +128,7 @@ TEST_CASE("Ads: the recovery popup fills the energy up once a day, and never low
         CHECK(ProfilePreferences::GetEnergy() == after);
         CHECK(told == "closed No ads remain!");
         CHECK(popup->object().FindChild("remainAdsText")->Find<Text>()->GetText() == "(0 uses left)");
+        CHECK(popup->object().FindBelow<ButtonSwitch>()->Label()->Color() == Theme::ReadColor("#4C4C4C"));  // of a gray one
     }
 }
 

@@ -2,18 +2,23 @@
 
 #include "base/Texts.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/preferences/RewardPreferences.h"
 
-COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText) HANDLERS(ShowAds, ClickClose))
+COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText, btnWatch) HANDLERS(ShowAds, ClickClose))
 
 static bool IsUsedUp() {
     AdmobAdsScript::RenewFreeAds();
     return RewardPreferences::GetEnergyAds() == 1;
 }
 
-void RecoveryPopup::SetUi() { remainAdsText->SetText(Texts::Format("({0} more use possible)", IsUsedUp() ? 0 : 1)); }
+void RecoveryPopup::SetUi() {
+    const bool isLeft = !IsUsedUp();
+    remainAdsText->SetText(Texts::Format("({0} more use possible)", isLeft ? 1 : 0));
+    isLeft ? btnWatch->SwitchToYellow() : btnWatch->SwitchToGray();
+}
 
 void RecoveryPopup::ShowAds() {
     SoundMaster::SoundClick();

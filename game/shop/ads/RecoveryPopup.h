@@ -18,5 +18,6 @@ public:
 private:
     void Notify(const std::string& key);
     Ref<Text> remainAdsText;
+    Ref<class ButtonSwitch> btnWatch;
     REFLECTED
 };
