@@ -205,10 +205,8 @@ struct TextShape::Data {
         const Content content = Read(source, style.markup, joinsWords);
         colored = !content.spans.empty();
         rightToLeft = content.rightToLeft;
-        // A heading stays beside its picture, also one that may wrap.
-        const bool isParagraph = style.wrap && style.face == Face::Text;
-        if (content.rightToLeft && isParagraph && style.align == Align::Left) style.align = Align::Right;
-        layout = pango_layout_new(Context(content.rightToLeft));
+        if (rightToLeft && style.turns && style.align == Align::Left) style.align = Align::Right;
+        layout = pango_layout_new(Context(rightToLeft));
         pango_layout_set_auto_dir(layout, FALSE);
         PangoFontDescription* font = pango_font_description_new();
         pango_font_description_set_family_static(font, families[int(style.face)]);
@@ -436,6 +434,7 @@ std::shared_ptr<TextShape> TextShape::Make(std::string_view text, const TextStyl
                              style.shrink,
                              style.markup,
                              style.cells,
+                             style.turns,
                              color.r,
                              color.g,
                              color.b};
