@@ -172,6 +172,17 @@ TEST_CASE("a long line keeps its first and its last letter, however small it is 
         }
 }
 
+TEST_CASE("a picture takes the place of an older one when it is whole, as another program may read or write that") {
+    Show(R"(<Screen><Image fill="#FF0000"/></Screen>)");
+    REQUIRE(Canvas::Shot("shared.png"));
+    std::filesystem::create_hard_link("shared.png", "read.png");
+    const auto size = std::filesystem::file_size("read.png");
+    Show(R"(<Screen><Image class="yellow" left="100" top="100" width="800"/></Screen>)");
+    REQUIRE(Canvas::Shot("shared.png"));
+    CHECK(std::filesystem::file_size("read.png") == size);
+    CHECK(std::filesystem::file_size("shared.png") != size);
+}
+
 TEST_CASE("everything is drawn again after the device lost its textures") {
     Show(
         R"(<Screen><Button class="yellow" left="100" top="100" width="800"/><Text class="giant" text="Goal!"/><Image picture="glyph/lock" width="300" height="300"/></Screen>)");
