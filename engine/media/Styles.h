@@ -50,6 +50,7 @@ struct TextStyle {
     bool shrink = true;   // to 80 %, not below 26, then "..."
     bool markup = false;  // <color=#rrggbb>, <color=white>, <color=> and </color>
     bool cells = false;   // one cell for each digit, for running numbers
+    bool turns = false;   // to the right, from the left, when it runs right to left: paragraphs, and the heading over one
     friend bool operator==(const TextStyle&, const TextStyle&) = default;
 };
 

@@ -2,7 +2,7 @@
 
 #include <pango/pangocairo.h>
 
-#include "ui/layout/Theme.h"
+#include "media/TextContent.h"
 
 namespace {
 
@@ -35,110 +35,6 @@ PangoContext* Context(bool rightToLeft) {
     };
     static PangoContext* const contexts[] = {make(PANGO_DIRECTION_LTR), make(PANGO_DIRECTION_RTL)};
     return contexts[rightToLeft];
-}
-
-// What is shown: without mark-up, and with marks that keep the numbers of an Arabic text as they are written.
-struct Content {
-    std::string text;
-    struct Span {
-        size_t from, to;
-        Color color;
-    };
-    std::vector<Span> spans;
-    bool rightToLeft = false;
-};
-
-bool IsArabic(gunichar letter) { return g_unichar_isalpha(letter) && g_unichar_get_script(letter) == G_UNICODE_SCRIPT_ARABIC; }
-
-// "<color=>" and colours that nobody knows change nothing.
-std::optional<Color> ReadColor(std::string_view text) {
-    try {
-        return Theme::ReadColor(text);
-    } catch (const std::exception&) {
-        return {};
-    }
-}
-
-// How long the number at the start is, with its sign, its separators and its per cent sign: "+4", "4-4-2", "12/20", "1,200", "5%".
-size_t NumberLength(std::string_view text) {
-    const auto isDigit = [&](size_t at) { return at < text.size() && g_ascii_isdigit(text[at]); };
-    size_t end = text.starts_with('+') || text.starts_with('-') ? 1 : 0;
-    if (!isDigit(end)) return 0;
-    while (isDigit(end) || (isDigit(end + 1) && std::strchr(".,:/-", text[end]))) ++end;
-    return end + (text.substr(end).starts_with('%') ? 1 : 0);
-}
-
-// What stands between the marks U+2068 and U+2069, such as a name, doesn't count.
-bool HasArabic(std::string_view text) {
-    bool isSetApart = false;
-    for (size_t at = 0; at < text.size(); ++at) {
-        const gunichar letter = g_utf8_get_char_validated(&text[at], gssize(text.size() - at));
-        if (letter == 0x2068 || letter == 0x2069) isSetApart = letter == 0x2068;
-        if (!isSetApart && letter < 0x110000 && IsArabic(letter)) return true;
-    }
-    return false;
-}
-
-// Japanese and Korean may be broken after any letter, but read better in whole words. A Japanese one ends with its hiragana.
-bool AreOneWord(gunichar first, gunichar second) {
-    if (!g_unichar_iswide(first) && !g_unichar_iswide(second)) return false;
-    if (!g_unichar_isalnum(first) || !g_unichar_isalnum(second)) return false;
-    const auto isHiragana = [](gunichar letter) { return g_unichar_get_script(letter) == G_UNICODE_SCRIPT_HIRAGANA; };
-    return !isHiragana(first) || isHiragana(second);
-}
-
-bool AreLetters(gunichar first, gunichar second) {
-    const auto isLetter = [](gunichar letter) { return g_unichar_isalnum(letter) && !g_unichar_iswide(letter); };
-    return isLetter(first) && isLetter(second);
-}
-
-constexpr gunichar wordJoiner = 0x2060;
-
-Content Read(std::string_view source, bool markup, bool joinsWords) {
-    Content content;
-    gunichar before = ' ';
-    std::vector<std::pair<size_t, std::optional<Color>>> open;
-    content.rightToLeft = HasArabic(source);
-    bool amidArabic = content.rightToLeft;  // a number after a Latin name is a part of that
-    const auto close = [&] {
-        const auto [from, color] = open.back();
-        open.pop_back();
-        if (color && content.text.size() > from) content.spans.insert(content.spans.begin(), {from, content.text.size(), *color});
-    };
-    for (size_t at = 0; at < source.size();) {
-        if (markup && source[at] == '<') {
-            const std::string_view rest = source.substr(at);
-            const size_t end = rest.find('>');
-            if (rest.starts_with("<color=") && end != rest.npos) {
-                open.emplace_back(content.text.size(), ReadColor(rest.substr(7, end - 7)));
-                at += end + 1;
-                continue;
-            }
-            if (rest.starts_with("</color>")) {
-                if (!open.empty()) close();
-                at += 8;
-                continue;
-            }
-        }
-        if (const size_t number = amidArabic ? NumberLength(source.substr(at)) : 0) {
-            content.text.append("\u2066").append(source.substr(at, number)).append("\u2069");
-            at += number;
-            continue;
-        }
-        const char* here = source.data() + at;
-        const gunichar letter = g_utf8_get_char_validated(here, gssize(source.size() - at));
-        if (letter >= 0x110000 || letter == 0) {  // not a letter: skipped
-            ++at;
-            continue;
-        }
-        const auto length = size_t(g_utf8_skip[static_cast<unsigned char>(*here)]);
-        if (g_unichar_isalpha(letter)) amidArabic = IsArabic(letter);
-        if (joinsWords && AreOneWord(std::exchange(before, letter), letter)) content.text.append("\u2060");
-        content.text.append(here, length);
-        at += length;
-    }
-    while (!open.empty()) close();
-    return content;
 }
 
 // Every text is set in this size and then scaled: each further size would have Pango find and load its fonts once more.
@@ -202,13 +98,11 @@ struct TextShape::Data {
 
     void Build() {
         Drop();
-        const Content content = Read(source, style.markup, joinsWords);
+        const TextContent content = TextContent::Read(source, style.markup, joinsWords);
         colored = !content.spans.empty();
         rightToLeft = content.rightToLeft;
-        // A heading stays beside its picture, also one that may wrap.
-        const bool isParagraph = style.wrap && style.face == Face::Text;
-        if (content.rightToLeft && isParagraph && style.align == Align::Left) style.align = Align::Right;
-        layout = pango_layout_new(Context(content.rightToLeft));
+        if (rightToLeft && style.turns && style.align == Align::Left) style.align = Align::Right;
+        layout = pango_layout_new(Context(rightToLeft));
         pango_layout_set_auto_dir(layout, FALSE);
         PangoFontDescription* font = pango_font_description_new();
         pango_font_description_set_family_static(font, families[int(style.face)]);
@@ -290,7 +184,7 @@ struct TextShape::Data {
         });
         inkCorner = {left, top};
         inkSize = right > left ? Vec2{right - left, bottom - top} : Vec2{};
-        cut = condensed < 1 || pango_layout_is_ellipsized(layout) || BreaksLongWord() || Parts(AreOneWord);
+        cut = condensed < 1 || pango_layout_is_ellipsized(layout) || BreaksLongWord() || Parts(TextContent::AreOneWord);
     }
 
     // Whether a line ends between two letters that stay together.
@@ -299,17 +193,17 @@ struct TextShape::Data {
         for (GSList* line = pango_layout_get_lines_readonly(layout)->next; line; line = line->next) {
             const char* const start = text + static_cast<PangoLayoutLine*>(line->data)->start_index;
             const char* before = g_utf8_prev_char(start);
-            if (g_utf8_get_char(before) == wordJoiner) before = g_utf8_prev_char(before);
+            if (g_utf8_get_char(before) == TextContent::wordJoiner) before = g_utf8_prev_char(before);
             if (areOneWord(g_utf8_get_char(before), g_utf8_get_char(start))) return true;
         }
         return false;
     }
-    bool BreaksLongWord() const { return Parts(AreLetters); }
+    bool BreaksLongWord() const { return Parts(TextContent::AreLetters); }
 
     // Better places for the breaks of a text that fits, as far as the room allows.
     void ChooseBreaks(float height) {
         if (pango_layout_get_line_count(layout) < 2 || width <= 0) return;
-        if (Read(source, style.markup, true).text != pango_layout_get_text(layout)) JoinWords(std::max(height, measured.y));
+        if (TextContent::Read(source, style.markup, true).text != pango_layout_get_text(layout)) JoinWords(std::max(height, measured.y));
         if (style.align == Align::Center && source.find('\n') == source.npos) Balance(pango_layout_get_line_count(layout));
     }
 
@@ -436,6 +330,7 @@ std::shared_ptr<TextShape> TextShape::Make(std::string_view text, const TextStyl
                              style.shrink,
                              style.markup,
                              style.cells,
+                             style.turns,
                              color.r,
                              color.g,
                              color.b};

@@ -16,7 +16,7 @@ public:
     Vec2 Size() const;   // of the lines, in units
     bool IsCut() const;  // too long even when shrunk: a label is condensed, a word is broken, or the text ends in "..."
     float FontSize() const;
-    Align Alignment() const;  // the style's, but a paragraph that runs right to left stands flush right
+    Align Alignment() const;  // the style's, unless the text has turned
 
     struct Drawn {
         SpritePtr sprite;

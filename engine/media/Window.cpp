@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 #include <cairo.h>
+#include <unistd.h>
 
 #include "base/Log.h"
 #include "media/DrawList.h"
@@ -167,7 +168,13 @@ bool Shot(const Scene& scene, const std::filesystem::path& file) {
     const int stride = cairo_image_surface_get_stride(image);
     bool done = SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, cairo_image_surface_get_data(image), stride) == 0;
     cairo_surface_mark_dirty(image);
-    done = done && cairo_surface_write_to_png(image, file.c_str()) == CAIRO_STATUS_SUCCESS;
+    // Another program may draw the same picture: either is whole.
+    const std::filesystem::path fresh = file.string() + "." + std::to_string(getpid());
+    done = done && cairo_surface_write_to_png(image, fresh.c_str()) == CAIRO_STATUS_SUCCESS;
+    if (done) {
+        std::filesystem::rename(fresh, file, failure);
+        done = !failure;
+    }
     cairo_surface_destroy(image);
     SDL_RenderPresent(renderer);
     return done;

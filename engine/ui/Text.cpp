@@ -7,7 +7,8 @@
 #include "scene/Sight.h"
 #include "ui/layout/Theme.h"
 
-COMPONENT(Text, Widget, OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells, isName))
+COMPONENT(Text, Widget,
+          OPTIONAL(text, key, face, weight, size, lineHeight, color, align, vertical, wrap, shrink, markup, cells, turns, isName))
 
 static const Subscription followsLanguage = Texts::onChange.Add(Frame::LayoutChanged);
 

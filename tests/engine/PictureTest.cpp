@@ -113,7 +113,7 @@ TEST_CASE("only backgrounds are drawn beside the canvas") {
     CHECK(shot.At(289, 100) == 0x0000FF);
 }
 
-TEST_CASE("Arabic runs right to left, its numbers keep their form, and its paragraphs stand flush right") {
+TEST_CASE("Arabic runs right to left, its numbers keep their form, and only paragraphs turn to the right") {
     // What stands at the left end of the whole is the part that is named.
     const std::pair<std::string, std::string> cases[]{
         {"مستوى 5 نقاط", "نقاط"}, {"خطة 4-1-2", "4-1-2"}, {"نقاط +25", "+25"}, {"ضد Star 1", "Star 1"}};
@@ -133,11 +133,11 @@ TEST_CASE("Arabic runs right to left, its numbers keep their form, and its parag
         CHECK(difference < std::reduce(part.begin(), part.end()) / 20);
         page->Destroy();
     }
-    Show(R"(<Screen><Text size="160" wrap="true" text="مستوى" top="0" height="300"/></Screen>)");
+    Show(R"(<Screen><Text class="paragraph" size="160" text="مستوى" top="0" height="300"/></Screen>)");
     const auto columns = Shot().Columns(0, 30);
     CHECK(std::ranges::find_if(columns, [](int sum) { return sum > 0; }) - columns.begin() > std::ssize(columns) / 2);
-    // A heading stays at the left, but its lines begin below each other.
-    Show(R"(<Screen><Text face="display" size="160" wrap="true" vertical="top" text="مستوى مستوى&#10;لا" left="0" top="500" width="1500"
+    // Others stay at the left, but their lines begin below each other.
+    Show(R"(<Screen><Text size="160" wrap="true" vertical="top" text="مستوى مستوى&#10;لا" left="0" top="500" width="1500"
         height="500"/></Screen>)");
     const Shot heading;
     const auto begin = [&](int top) {
@@ -170,6 +170,17 @@ TEST_CASE("a long line keeps its first and its last letter, however small it is 
             CHECK(first <= 1);
             CHECK(float(end) == doctest::Approx(TextShape::Make(text, style)->Size().x / 10).epsilon(0.02));
         }
+}
+
+TEST_CASE("a picture takes the place of an older one when it is whole, as another program may read or write that") {
+    Show(R"(<Screen><Image fill="#FF0000"/></Screen>)");
+    REQUIRE(Canvas::Shot("shared.png"));
+    std::filesystem::create_hard_link("shared.png", "read.png");
+    const auto size = std::filesystem::file_size("read.png");
+    Show(R"(<Screen><Image class="yellow" left="100" top="100" width="800"/></Screen>)");
+    REQUIRE(Canvas::Shot("shared.png"));
+    CHECK(std::filesystem::file_size("read.png") == size);
+    CHECK(std::filesystem::file_size("shared.png") != size);
 }
 
 TEST_CASE("everything is drawn again after the device lost its textures") {
