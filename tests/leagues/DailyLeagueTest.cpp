@@ -268,6 +268,9 @@ TEST_CASE("Daily league: the champion claims on the results day, and the next le
     ArrangeRank(1);
     StandAt(1, 5);
     Frame::Step(6 * 24 * 3600);
+    ScreenManager::Instance->Show("CareerScreen");
+    Pass(0.5);
+    CHECK(Object::Root().FindChild("btnLeague")->Find<Button>()->Label()->Key() == "Results");
     ScreenManager::Instance->Show("LeagueScreen");
     CHECK(PlayJourney("leagues/daily-league-end") == "");
     CHECK(Stored::GetClaimedLeague() == 1);

@@ -8,7 +8,9 @@
 #include "matchday/result/GoalItem.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
@@ -168,6 +170,20 @@ TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint in
     LocalCachingMatch::ListGoals.clear();
     const EndPage beginner(MatchKind::Ranking, 0, 0);
     CHECK(PlayJourney("matchday/after-a-first-draw") == "");
+}
+
+TEST_CASE("Match day: a drawn cup tie is replayed, unless new cups have begun") {
+    StartWith(0);
+    FinishTutorial();
+    for (const int hoursLeft : {1, -1}) {
+        PlayerPreferConfigNew::SetTimeExhibition(CustomTimeManager::GetCurrentTime().AddHours(hoursLeft));
+        const EndPage drawn(MatchKind::Cup, 1, 1);
+        drawn.page->NextStep();
+        CHECK(drawn.page->object().FindChild("txtLose")->Find<Text>()->Key() ==
+              (hoursLeft > 0 ? "A draw: the tie is replayed." : "Not this time"));
+        drawn.page->object().Parent()->Destroy();
+        LocalCachingMatch::ListGoals.clear();
+    }
 }
 
 TEST_CASE("Match day: the earlier screen before a match") {

@@ -128,13 +128,15 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
         steps.Gacha_1 = 1;
         TutorialPlayerPrefef::SaveTutorialData(steps);
     };
-    setSteps(0, 0);
-    for (const auto& [type, notice] : std::map<int, std::string>{{2, "Transfers is unlock at level 3"},
-                                                                 {3, "Play 1 more Campaign Match to unlock Squadlist"},
-                                                                 {4, "Club is unlock at level 5"},
-                                                                 {24, "You need to login"}}) {
-        CHECK(go(Main, type) == "MissionScreen");
-        CHECK(Sees(notice));
+    for (const auto& [transfers, others] : {std::pair(0, 0), {1, 2}}) {  // locked, and open with a lesson to come
+        setSteps(transfers, others);
+        for (const auto& [type, notice] : std::map<int, std::string>{{2, "Transfers is unlock at level 3"},
+                                                                     {3, "Play 1 more Campaign Match to unlock Squadlist"},
+                                                                     {4, "Club is unlock at level 5"},
+                                                                     {24, "You need to login"}}) {
+            CHECK(go(Main, type) == "MissionScreen");
+            CHECK(Sees(notice));
+        }
     }
 
     setSteps(2, 3);

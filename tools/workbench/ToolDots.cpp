@@ -1,11 +1,6 @@
 #include "ToolDots.h"
 
-#include <SDL.h>
-
-#include "base/Log.h"
-#include "base/time/DateTime.h"
 #include "storage/Json.h"
-#include "ui/Canvas.h"
 
 COMPONENT(Dot, Image)
 COMPONENT(ToolDots, Component, FIELDS(ltPlayers, tmpName, tmpStep) HANDLERS(ResetSteps, Save, Up, Down, ExportFile, ExportFile2))
@@ -32,12 +27,4 @@ void ToolDots::Save() {
 void ToolDots::Export(const std::filesystem::path& to) {
     std::filesystem::create_directories(to);
     Json::Save(to / (std::filesystem::path(tmpName->GetText()).filename().string() + ".json"), positions);
-}
-
-// The key P takes a picture of the screen.
-void ToolDots::OnUpdate() {
-    const bool isPressed = SDL_GetKeyboardState(nullptr)[SDL_SCANCODE_P] && !InputField::Selected();
-    if (std::exchange(wasPressed, isPressed) || !isPressed) return;
-    const std::string name = "Screenshot_" + DateTime::Now().ToText("yyyy-MM-dd_HH-mm-ss") + ".png";
-    if (Canvas::Shot(name)) Log::Info("Screenshot saved to " + name);
 }

@@ -40,7 +40,6 @@ public:
 
 private:
     void OnCreate() override { ResetSteps(); }
-    void OnUpdate() override;
     void ShowStep(int step);
     void Export(const std::filesystem::path& to);
 
@@ -49,6 +48,5 @@ private:
     Ref<Text> tmpStep;
     DictPositionParse positions;
     int _step = 0;
-    bool wasPressed = false;
     REFLECTED
 };

@@ -1,6 +1,6 @@
 // Tools for those who make the game's data:
 //     workbench faces SAVE NATIONS    gives the players of a save their portraits
-//     workbench dots FOLDER           records the players' places in a situation
+//     workbench dots FOLDER           records the players' places in a situation; the key P takes a picture
 //     workbench formation FILE FOLDER writes a formation from the cards that a layout like formation.xml places
 #include <iostream>
 

@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "campaign/cups/CheckNewDayExhibition.h"
 #include "matchday/result/CoachDivisionPanel.h"
 #include "matchday/result/FadingRows.h"
 #include "matchday/result/PopupBreakdownPoint.h"
@@ -45,7 +46,8 @@ void EndMatchReward::SetPanelWinLoseGame(const MatchOutcome& outcome) {
     objTut->SetActive(!win && outcome.wasInTutorial);
     objVictory->SetActive(win);
     const BookedResult& result = outcome.result;
-    const bool isReplayed = result.kind == MatchKind::Cup && result.myScore == result.opponentScore;
+    const bool isDrawnTie = result.kind == MatchKind::Cup && result.myScore == result.opponentScore;
+    const bool isReplayed = isDrawnTie && !CheckNewDayExhibition::IsDue();  // new cups would begin first
     txtLose->SetKey(isReplayed ? "A draw: the tie is replayed." : "Not this time");
     tmpHeader->SetKey(win ? "Victory!" : "Full time");
 }

@@ -2,16 +2,18 @@
 
 #include <algorithm>
 
+#include "account/LoadDataFromServerProgress.h"
+#include "base/Texts.h"
 #include "campaign/CampaignConfig.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/MissionNumbers.h"
-#include "rewards/missions/MissionConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
@@ -53,13 +55,10 @@ Mission Read(const DailyMission& row) {
 }
 
 bool CanBePlayed(const Mission& mission) {
-    static const std::map<int, HubGates::Gate> gates{{DailyMissions::RankedMatches, HubGates::RankingMode},
-                                                     {DailyMissions::TacticLevels, HubGates::Club},
-                                                     {DailyMissions::MarketRefreshes, HubGates::Transfers},
-                                                     {DailyMissions::PlayerLevels, HubGates::SquadList},
-                                                     {DailyMissions::RankUps, HubGates::SquadList}};
-    const auto gate = gates.find(mission.type);
-    return mission.kind == MissionKind::Main || gate == gates.end() || HubGates::IsOpen(gate->second);
+    if (mission.kind == MissionKind::Main) return true;
+    if (mission.type == DailyMissions::RankedMatches) return HubGates::IsOpen(HubGates::RankingMode);
+    const auto screen = MissionConfig::ScreenOf(mission.kind, mission.type);
+    return !screen || MissionLogic::WhatIsMissing(*screen).empty();
 }
 
 int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
@@ -89,6 +88,18 @@ std::optional<Mission> MissionLogic::Find(MissionKind kind, int id) {
     const auto read = [](const auto& row) { return row ? std::optional(Read(*row)) : std::nullopt; };
     return kind == MissionKind::Main ? read(MainMissionRepository::Instance->GetMainMissionByID(id))
                                      : read(DailyMissionRepository::Instance->GetDailyMissionById(id));
+}
+
+std::string MissionLogic::WhatIsMissing(EnumManager::EHomeScreen screen) {
+    using enum EnumManager::EHomeScreen;
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    if (screen == SQUADLISTSREEN && steps.SquadlistStep_1 < 3) return HubGates::Notice(HubGates::SquadList);
+    if (screen == TRANSFERMARKETSCREEN && steps.Transfer_1 < 2) return HubGates::Notice(HubGates::Transfers);
+    if (screen == BUILDINGSCREEN && steps.ClubStep_1 < 3) return HubGates::Notice(HubGates::Club);
+    if (screen == RANKINGMODE_SCREEN && !HubGates::IsOpen(HubGates::RankingMode)) return HubGates::Notice(HubGates::RankingMode);
+    if (screen != LEADERBOARD_SCREEN) return {};
+    if (ProfilePreferences::GetUserIdPlayer().empty()) return Texts::Find("You need to login");
+    return LoadDataFromServerProgress::isCompletedDownloadRanking ? "" : Texts::Find("Loading Leaderboard");
 }
 
 int MissionLogic::CountReady(MissionKind kind) { return static_cast<int>(std::ranges::count(List(kind), Ready, &Mission::state)); }

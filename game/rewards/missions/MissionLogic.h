@@ -3,9 +3,9 @@
 #include <optional>
 #include <string>
 
+#include "rewards/missions/MissionConfig.h"
 #include "state/wallet/Reward.h"
 
-enum class MissionKind { Main, Daily };  // also the tabs of the missions' screen
 enum class MissionState { Open, Ready, Claimed };
 
 // A mission of either kind, as the player sees it.
@@ -27,6 +27,9 @@ namespace MissionLogic {
 std::vector<Mission> List(MissionKind kind);
 std::optional<Mission> Find(MissionKind kind, int id);
 int CountReady(MissionKind kind);
+// Before a mission can lead to that screen; empty if nothing is. Unlike the hub's buttons, a mission waits until the feature's tutorial is
+// over.
+std::string WhatIsMissing(EnumManager::EHomeScreen screen);
 // Books and pays it, and leaves a notice for the hub. Returns it as it was; none if it wasn't ready.
 std::optional<Mission> Claim(MissionKind kind, int id);
 

@@ -22,13 +22,10 @@ COMPONENT(HomePanel, Component,
           OPTIONAL(logoMyTeam, tmpTeamName, homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
-                     logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW, listTxt, dotDaily, dotExhibition,
-                     panelLockLeague))
+                     tmpDailyScore, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW,
+                     listTxt, dotDaily, dotExhibition, panelLockLeague))
 
-void HomePanel::OnStart() {
-    ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15);
-    CheckDotDaily();
-}
+void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
 void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
 
@@ -37,8 +34,6 @@ void HomePanel::LoadData() {
     for (const auto& name : tmpTeamName) name->SetText(ProfilePreferences::GetTeamName());
     const Picture crest = ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers());
     for (const auto& logo : logoMyTeam) logo->SetPicture(crest);
-    logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(LocalCachingHome::DailyMatch.TeamId));
-    tmpDailyOpponent->SetText(TeamRepository::instance->ClubOrBlank(LocalCachingHome::DailyMatch.TeamId).NAME);
 
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
@@ -46,6 +41,7 @@ void HomePanel::LoadData() {
     StrengthStars::Show(awayStarsDaily, static_cast<int>(0.75 * strength));
     dotExhibition->SetActive(ExhibitionLogic::HasReward());
     ShowCampaign();
+    ShowDailyMatch();
     ShowLeague();
     ShowLines();
 }
@@ -61,11 +57,23 @@ void HomePanel::ShowCampaign() {
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
 }
 
-// The first of the user's three matches of the day.
+// Once it is won, it can only be looked at.
+void HomePanel::ShowDailyMatch() {
+    const DailyMatchResult& day = LocalCachingHome::DailyMatch;
+    logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(day.TeamId));
+    tmpDailyOpponent->SetText(TeamRepository::instance->ClubOrBlank(day.TeamId).NAME);
+    tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
+    btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
+    CheckDotDaily();
+}
+
+// The first of the user's three matches of the day. They are played in their order.
 void HomePanel::ShowLeague() {
-    const int day = std::min(CompetitionPreferences::GetMatchDayInLeague(), 6);
-    const auto match = NewLeagueReporitory::Instance->GetMatchForPlayer(day * 15 - 14);
-    if (!match) return;
+    const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::min(matchDay, CheckNewDayLeague::matchDays);
+    NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
+    const auto match = fixtures.GetMatchForPlayer(day * 15 - 14), last = fixtures.GetMatchForPlayer(day * 15 - 4);
+    if (!match || !last) return;
+    btnLeague->Label()->SetKey(matchDay > day || last->KICKED == 1 ? "Results" : "Play");
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet
     logoLeagueOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent->ID));

@@ -1,5 +1,6 @@
 // The career screen's middle: the next campaign, daily and league matches, and how strong each line of the user's team is.
 #pragma once
+#include "ui/Button.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
@@ -16,16 +17,19 @@ private:
 
     void OnStart() override;
     void ShowCampaign();
+    void ShowDailyMatch();
     void ShowLeague();
     void ShowLines();
 
     std::vector<Ref<Image>> logoMyTeam;
     std::vector<Ref<Text>> tmpTeamName;
-    Ref<Text> tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent;
+    Ref<Text> tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
+        tmpDailyScore;
     Ref<Image> logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent;
     Stars homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily, awayStarsCampaign, awayStarsLeague;
     Ref<Image> imgDF, imgMF, imgFW;
     std::vector<Ref<Text>> listTxt;  // the same three as numbers
+    Ref<Button> btnDaily, btnLeague;
     Ref<Object> dotDaily, dotExhibition, panelLockLeague;
     REFLECTED
 };
