@@ -5,6 +5,7 @@
 #include "matchday/older/EndMatchFinal.h"
 #include "matchday/older/PrepareMatchScreen.h"
 #include "matchday/prepare/PrepareScreen.h"
+#include "matchday/result/CoachDivisionPanel.h"
 #include "matchday/result/GoalItem.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
@@ -155,6 +156,20 @@ TEST_CASE("Match day: the pages after a win only show what was paid at full time
     end.page->NextStep();
     CHECK(end.left == 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
+}
+
+TEST_CASE("Match day: a coach who has reached the top hears of no next division") {
+    StartWith(0);
+    const EndPage end(MatchKind::Campaign, 3, 1);
+    const auto panel = end.page->object().FindBelow<CoachDivisionPanel>();
+    const auto shows = [&](const char* field) { return panel->object().FindChild(field)->Find<Text>()->ShownText(); };
+    panel->Show({.division = CoachDivision::Last - 1, .level = 210, .exp = 60, .need = 150});
+    CHECK(shows("currentLevelText") == "Lv 210/225");
+    CHECK(panel->object().FindChild("nextDivisionImage")->IsActive());
+    panel->Show({.division = CoachDivision::Last, .level = 300});
+    CHECK(shows("currentLevelText") == "Lv 300");
+    CHECK(shows("increaseExpText") == "");
+    CHECK_FALSE(panel->object().FindChild("nextDivisionImage")->IsActive());
 }
 
 TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint instead") {

@@ -5,7 +5,7 @@
 
 COMPONENT(CoachDivisionPanel, Component,
           FIELDS(objTomes, txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText,
-                 expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage))
+                 expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage, nextDivision))
 
 static void ShowDivision(int division, Text& name, Image& badge) {
     name.SetKey(CoachDivision::GetDivisionNameString(division));
@@ -16,13 +16,17 @@ void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
     const int next = std::min(step.division + 1, CoachDivision::Last);
     ShowDivision(step.division, *currentDivisionNameText, *currentDivisionImage);
     ShowDivision(next, *nextDivisionNameText, *nextDivisionImage);
-    currentLevelText->SetText(Texts::Format("Lv {0}/{1}", step.level, CoachDivision::GetConditionToNextDivisionManager(next).level));
+    const bool isAtTop = step.division == next;
+    for (const auto& part : nextDivision) part->SetActive(!isAtTop);
+    currentLevelText->SetText(isAtTop
+                                  ? Texts::Format("Lv {0}", step.level)
+                                  : Texts::Format("Lv {0}/{1}", step.level, CoachDivision::GetConditionToNextDivisionManager(next).level));
     // Only a new level leaves him with less than the match has given.
     const auto reached = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(step.level);
     const int tomes = reached && step.exp < CoachDivision::ExpOfMatch ? reached->TOME : 0;
     objTomes->SetActive(tomes > 0);
     txtTomes->SetText("+" + std::to_string(tomes));
-    increaseExpText->SetText("+" + std::to_string(CoachDivision::ExpOfMatch));
+    increaseExpText->SetText(step.need > 0 ? "+" + std::to_string(CoachDivision::ExpOfMatch) : "");
     currentExpText->SetText(step.need > 0 ? std::to_string(step.exp) + "/" + std::to_string(step.need) : "");
     const auto share = [&](int exp) { return step.need > 0 ? static_cast<float>(exp) / static_cast<float>(step.need) : 1; };
     expSliderNotIncrease->SetFill(share(step.expBefore));

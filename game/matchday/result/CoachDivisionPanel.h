@@ -9,7 +9,8 @@ public:
     void Show(const CoachDivision::Step& step);
 
 private:
-    Ref<Object> objTomes;  // beside a new level
+    Ref<Object> objTomes;                   // beside a new level
+    std::vector<Ref<Object>> nextDivision;  // all that is said of it
     Ref<Text> txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText;
     Ref<Image> expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage;
     REFLECTED
