@@ -127,6 +127,21 @@ TEST_CASE("Account: silent and slow clients keep nobody waiting") {
     CHECK(std::chrono::steady_clock::now() - start < std::chrono::seconds(3));  // a single one would have held them up for longer
 }
 
+TEST_CASE("Account: who asks for more than there is gets no other user's data out of the memory behind it") {
+    const BackendProgram backend;
+    const std::string address = Settings::Get("functions");
+    httplib::Client client(address.substr(0, address.size() - 1));
+    client.set_bearer_token_auth(std::string(64, 'a'));
+    const std::string path = "/readFile?name=server1/" + std::string(CloudPaths::leaderboard);
+    for (const char* packing : {"gzip", "identity"}) {
+        const auto whole = client.Get(path, {{"Accept-Encoding", packing}});
+        const auto more = client.Get(path, {{"Accept-Encoding", packing}, {"Range", "bytes=0-9999999"}});
+        REQUIRE((whole && more));
+        CHECK(whole->body.size() > 10000);
+        CHECK(more->body == whole->body);
+    }
+}
+
 TEST_CASE("Account: a function's caller hears of success or of failure") {
     std::string heard;
     const auto ask = [&](const char* function, bool raises) {

@@ -43,12 +43,17 @@ public:
     BackendServer() {
         constexpr size_t threads = 128;  // each is busy with one connection, however slow that is
         new_task_queue = [] { return new httplib::ThreadPool(threads); };
-        const std::string anyFunction = R"(/(\w+))";
+        // The library would take in whatever else comes, however long it is.
+        set_pre_routing_handler([](const auto& request, auto& response) {
+            if (request.method == "GET" || request.method == "POST") return HandlerResponse::Unhandled;
+            response.status = HttpRefusal::NotImplemented;
+            return HandlerResponse::Handled;
+        });
+        const std::string anyFunction = "/(.*)";
         Get(anyFunction, [](const auto& request, auto& response) { Serve(request, "", response); });
         Post(anyFunction, [](const auto& request, auto& response, const httplib::ContentReader& read) {
-            constexpr size_t most = 16 << 20;  // once it is unpacked
-            std::string body;
-            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= most; }))
+            std::string body;  // unpacked
+            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= Connection::most; }))
                 Serve(request, body, response);
             else
                 response.status = HttpRefusal::TooLarge;
@@ -65,7 +70,8 @@ private:
     bool process_and_close_socket(socket_t handle) override {
         Connection connection(handle);
         bool isClosed = false;
-        return process_request(connection, true, isClosed, nullptr);
+        // All is sent whole: the library would hand out what lies in memory behind an answer, if it is asked for more.
+        return process_request(connection, true, isClosed, [](httplib::Request& request) { request.ranges.clear(); });
     }
 };
 
