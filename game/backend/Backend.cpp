@@ -32,7 +32,7 @@ void BackendRequest::MustBe(const std::string& id) const {
     if (id != user) throw HttpRefusal(HttpRefusal::Forbidden, "that is another user's");
 }
 
-bool Backend::AddFunction(const std::string& name, std::function<std::string(const BackendRequest&)> function) {
+bool Backend::AddFunction(const std::string& name, std::function<HttpText(const BackendRequest&)> function) {
     return HttpFunction::Add(name, [function = std::move(function)](const HttpParameters& parameters) {
         const auto token = parameters.find(HttpFunction::token);
         return function({parameters, token == parameters.end() ? "" : SignIn::Get().UserOf(token->second)});

@@ -36,11 +36,11 @@ struct BackendRequest {
 };
 
 namespace Backend {
-bool AddFunction(const std::string& name, std::function<std::string(const BackendRequest&)> function);
+bool AddFunction(const std::string& name, std::function<HttpText(const BackendRequest&)> function);
 
 // Files that are made when they are read, by any signed-in user: all whose path begins so. The maker gets the rest of the path, and gives
 // none for a file that isn't there.
-using Maker = std::function<std::optional<std::string>(const BackendRequest&, int server, const std::string& rest)>;
+using Maker = std::function<std::optional<HttpText>(const BackendRequest&, int server, const std::string& rest)>;
 bool AddMadeFiles(const std::string& beginning, Maker maker);
 
 // A game server's number, 1 to 4, from its text.

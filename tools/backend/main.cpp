@@ -28,8 +28,8 @@ static void Serve(const httplib::Request& request, const std::string& body, http
     }();
     response.status = reply.status;
     const std::string type = "text/plain; charset=utf-8";
-    if (reply.text.size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
-        return response.set_content(reply.text, type);
+    if (reply.text->size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
+        return response.set_content(*reply.text, type);
     static PackedAnswers packedAnswers;
     response.set_header("Content-Encoding", "gzip");
     const auto packed = packedAnswers.Of(request.target, reply.text);
