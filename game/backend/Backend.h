@@ -36,7 +36,10 @@ struct BackendRequest {
 };
 
 namespace Backend {
-bool AddFunction(const std::string& name, std::function<HttpText(const BackendRequest&)> function);
+using Function = std::function<HttpText(const BackendRequest&)>;
+bool AddFunction(const std::string& name, Function function);
+// One that writes what follows from what it has read. Only one of these runs at a time; all others run beside them.
+bool AddChange(const std::string& name, Function function);
 
 // Files that are made when they are read, by any signed-in user: all whose path begins so. The maker gets the rest of the path, and gives
 // none for a file that isn't there.

@@ -1,4 +1,6 @@
 // The two rankings and the details of their clubs, put together from the users' own files.
+#include <mutex>
+
 #include "account/cloud/CloudPaths.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
 #include "backend/Backend.h"
@@ -157,6 +159,8 @@ bool AddRankingFile(const char* path, const char* entries) {
     return Backend::AddMadeFiles(
         path, [=, rankings = std::map<int, RankingText<Ranking>>()](const BackendRequest&, int server, const std::string& rest) mutable {
             if (!rest.empty()) return std::optional<HttpText>();
+            static std::mutex oneAtATime;
+            const std::lock_guard lock(oneAtATime);
             const auto written = Backend::WrittenSince(server, entries);
             if (!written) rankings.erase(server);
             RankingText<Ranking>& ranking = rankings[server];

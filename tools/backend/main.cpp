@@ -21,11 +21,7 @@ static void Serve(const httplib::Request& request, const std::string& body, http
     const std::string proof = request.get_header_value("Authorization");
     parameters[HttpFunction::token] = proof.starts_with(bearer) ? proof.substr(bearer.size()) : "";
 
-    static std::mutex oneAtATime;
-    const HttpFunction::Reply reply = [&] {
-        const std::lock_guard lock(oneAtATime);
-        return HttpFunction::Answer(request.matches[1], parameters);
-    }();
+    const HttpFunction::Reply reply = HttpFunction::Answer(request.matches[1], parameters);
     response.status = reply.status;
     const std::string type = "text/plain; charset=utf-8";
     if (reply.text->size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
