@@ -1,9 +1,12 @@
 #include "base/Guard.h"
 
+#include <atomic>
+#include <mutex>
+
 #include "base/Failures.h"
 #include "base/Log.h"
 
-static long failures = 0;
+static std::atomic<long> failures = 0;
 long CountOfFailures() { return failures; }
 
 void LogFailure(std::string_view where) {
@@ -15,6 +18,8 @@ void LogFailure(std::string_view where) {
         what = error.what();
     } catch (...) {
     }
+    static std::mutex mutex;  // the back end fails on many threads
+    const std::lock_guard lock(mutex);
     static std::map<std::string, int> counts;
     const std::string line = std::string(where) + ": " + what;
     const int count = ++counts[line];

@@ -17,7 +17,7 @@
 struct HttpAnswer::State {
     bool done = false;
     int status = 0;
-    std::string error, body;
+    HttpText error = "", body = "";
     std::vector<std::function<void(const HttpAnswer&)>> listeners;
     std::atomic<bool> unwanted = false;
     std::atomic<double> moved = 0;  // kilobytes, in both directions
@@ -26,8 +26,8 @@ struct HttpAnswer::State {
 bool HttpAnswer::IsDone() const { return state->done; }
 bool HttpAnswer::Succeeded() const { return state->done && state->status >= 200 && state->status < 300; }
 int HttpAnswer::Status() const { return state->status; }
-const std::string& HttpAnswer::Error() const { return state->error; }
-const std::string& HttpAnswer::Body() const { return state->body; }
+const std::string& HttpAnswer::Error() const { return *state->error; }
+const std::string& HttpAnswer::Body() const { return *state->body; }
 
 const HttpAnswer& HttpAnswer::Then(std::function<void(const HttpAnswer&)> listener) const {
     if (state->done)
@@ -167,8 +167,8 @@ struct HttpWork {
     }
     static inline const bool checks = Frame::Add(Frame::Stage::Input, KeepPace) && Frame::Add(Frame::Stage::Due, CheckLimits);
 
-    static std::map<std::string, HttpFunction::Handler>& Functions() {
-        static std::map<std::string, HttpFunction::Handler> functions;
+    static std::map<std::string, std::function<HttpText(const HttpParameters&)>>& Functions() {
+        static std::map<std::string, std::function<HttpText(const HttpParameters&)>> functions;
         return functions;
     }
 
@@ -177,7 +177,7 @@ struct HttpWork {
         if (const std::string token = SignIn::Get().Token(); !token.empty()) parameters[HttpFunction::token] = token;
         Aside::Run([function, parameters = std::move(parameters)] { return HttpFunction::Answer(function, parameters); },
                    [answer, most](HttpFunction::Reply reply) {
-                       if (reply.text.size() > most) reply = {HttpRefusal::TooLarge, "the answer is too large"};
+                       if (reply.text->size() > most) reply = {HttpRefusal::TooLarge, "the answer is too large"};
                        End(answer, std::move(reply));
                    });
         return answer;
@@ -205,19 +205,21 @@ HttpAnswer Http::CallAt(const std::string& base, const std::string& function, co
     return HttpWork::Send(std::move(request));
 }
 
-bool HttpFunction::Add(const std::string& name, Handler handler) {
+bool HttpFunction::Add(const std::string& name, std::function<HttpText(const HttpParameters&)> handler) {
     HttpWork::Functions()[name] = std::move(handler);
     return true;
 }
 
 HttpFunction::Handler HttpFunction::Find(const std::string& name) {
     const auto found = HttpWork::Functions().find(name);
-    return found == HttpWork::Functions().end() ? nullptr : found->second;
+    if (found == HttpWork::Functions().end()) return nullptr;
+    return [function = found->second](const HttpParameters& parameters) { return *function(parameters); };
 }
 
 HttpFunction::Reply HttpFunction::Answer(const std::string& name, const HttpParameters& parameters) {
-    const Handler handler = Find(name);
-    if (!handler) return {HttpRefusal::NotImplemented, "no function " + name};
+    const auto found = HttpWork::Functions().find(name);
+    if (found == HttpWork::Functions().end()) return {HttpRefusal::NotImplemented, "no function " + name};
+    const auto handler = found->second;  // it may put another in its place
     try {
         return {200, handler(parameters)};
     } catch (const HttpRefusal& refusal) {

@@ -49,18 +49,25 @@ struct HttpRefusal : std::runtime_error {
     int status;
 };
 
+// The text of an answer. Copies share it, so what many are told is made once.
+struct HttpText : std::shared_ptr<const std::string> {
+    HttpText(std::string text) : shared_ptr(std::make_shared<const std::string>(std::move(text))) {}
+    HttpText(const char* text) : HttpText(std::string(text)) {}
+};
+
 struct HttpFunction {
     // Gives the body. The caller's token, if he has one, is among the parameters.
     using Handler = std::function<std::string(const HttpParameters&)>;
     static constexpr const char* token = "token";
     static constexpr const char* credential = "credential";  // addresses end up in logs: it is never part of one
 
-    static bool Add(const std::string& name, Handler handler);  // in place of the one that had the name
-    static Handler Find(const std::string& name);               // empty if there is none
+    // In place of the one that had the name.
+    static bool Add(const std::string& name, std::function<HttpText(const HttpParameters&)> handler);
+    static Handler Find(const std::string& name);  // empty if there is none
 
     struct Reply {
         int status;
-        std::string text;  // the body, or the reason of a failure
+        HttpText text;  // the body, or the reason of a failure
     };
     static Reply Answer(const std::string& name, const HttpParameters& parameters);
 };

@@ -1,5 +1,7 @@
 #include "backend/Backend.h"
 
+#include <mutex>
+
 #include "account/cloud/CloudPaths.h"
 #include "base/Numbers.h"
 #include "services/SignIn.h"
@@ -32,10 +34,18 @@ void BackendRequest::MustBe(const std::string& id) const {
     if (id != user) throw HttpRefusal(HttpRefusal::Forbidden, "that is another user's");
 }
 
-bool Backend::AddFunction(const std::string& name, std::function<std::string(const BackendRequest&)> function) {
+bool Backend::AddFunction(const std::string& name, Function function) {
     return HttpFunction::Add(name, [function = std::move(function)](const HttpParameters& parameters) {
         const auto token = parameters.find(HttpFunction::token);
         return function({parameters, token == parameters.end() ? "" : SignIn::Get().UserOf(token->second)});
+    });
+}
+
+bool Backend::AddChange(const std::string& name, Function function) {
+    return AddFunction(name, [function = std::move(function)](const BackendRequest& request) {
+        static std::mutex oneAtATime;
+        const std::lock_guard lock(oneAtATime);
+        return function(request);
     });
 }
 

@@ -36,11 +36,14 @@ struct BackendRequest {
 };
 
 namespace Backend {
-bool AddFunction(const std::string& name, std::function<std::string(const BackendRequest&)> function);
+using Function = std::function<HttpText(const BackendRequest&)>;
+bool AddFunction(const std::string& name, Function function);
+// One that writes what follows from what it has read. Only one of these runs at a time; all others run beside them.
+bool AddChange(const std::string& name, Function function);
 
 // Files that are made when they are read, by any signed-in user: all whose path begins so. The maker gets the rest of the path, and gives
 // none for a file that isn't there.
-using Maker = std::function<std::optional<std::string>(const BackendRequest&, int server, const std::string& rest)>;
+using Maker = std::function<std::optional<HttpText>(const BackendRequest&, int server, const std::string& rest)>;
 bool AddMadeFiles(const std::string& beginning, Maker maker);
 
 // A game server's number, 1 to 4, from its text.

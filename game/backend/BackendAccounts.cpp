@@ -74,7 +74,7 @@ std::string TellVersion(const BackendRequest& request) {
     return Json::Write(latest);
 }
 
-const bool knowsUsers = Backend::AddFunction("getUserServer", TellUserServer) && Backend::AddFunction("saveUserServer", SaveUserServer) &&
+const bool knowsUsers = Backend::AddFunction("getUserServer", TellUserServer) && Backend::AddChange("saveUserServer", SaveUserServer) &&
                         Backend::AddFunction("getBanState", TellBanState) && Backend::AddFunction("getUserExists", TellUserExists) &&
-                        Backend::AddFunction("getSummaries", SwapSummaries) && Backend::AddFunction("getVersion", TellVersion);
+                        Backend::AddChange("getSummaries", SwapSummaries) && Backend::AddFunction("getVersion", TellVersion);
 }  // namespace

@@ -29,7 +29,7 @@ bool IsOwnFile(const std::string& path, const std::string& user) {
            path == CloudPaths::MiniGameEntry(user);
 }
 
-std::optional<std::string> FindFile(const BackendRequest& request, const CloudPlace& place) {
+std::optional<HttpText> FindFile(const BackendRequest& request, const CloudPlace& place) {
     if (IsOwnFile(place.path, request.user)) return Backend::Read(place.server, place.path);
     for (const auto& [beginning, make] : FileMakers())
         if (place.path.starts_with(beginning)) return make(request, place.server, place.path.substr(beginning.size()));
@@ -38,15 +38,15 @@ std::optional<std::string> FindFile(const BackendRequest& request, const CloudPl
     throw HttpRefusal(HttpRefusal::Forbidden, "that is another user's");
 }
 
-std::string AskedFile(const BackendRequest& request) {
+HttpText AskedFile(const BackendRequest& request) {
     request.MustBeSignedIn();
-    std::optional<std::string> content = FindFile(request, PlaceOf(request.Value("name")));
+    const std::optional<HttpText> content = FindFile(request, PlaceOf(request.Value("name")));
     if (!content) throw HttpRefusal(HttpRefusal::NotFound, "there is no such file");
-    return std::move(*content);
+    return *content;
 }
 
 const bool readsFiles = Backend::AddFunction("readFile", AskedFile) && Backend::AddFunction("fileSize", [](const BackendRequest& request) {
-                            return std::to_string(AskedFile(request).size());
+                            return std::to_string(AskedFile(request)->size());
                         });
 
 const bool writesFiles = Backend::AddFunction("writeFiles", [](const BackendRequest& request) {

@@ -1,11 +1,12 @@
 // Where the back end keeps its files.
+#include <atomic>
+#include <mutex>
+
 #include "account/cloud/CloudPaths.h"
 #include "backend/Backend.h"
-#include "base/Assets.h"
 #include "base/Guard.h"
 #include "services/Settings.h"
 #include "storage/File.h"
-#include "storage/Json.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -29,75 +30,102 @@ struct FollowedFolder {
     std::set<std::string> written;
 };
 std::map<std::filesystem::path, FollowedFolder> followedFolders;
+std::mutex following;
 
-void PutInPlace(const CloudFiles::Files& files) {
-    for (const auto& [name, content] : files) {
-        const std::filesystem::path file = BackendRoot() / name, folder = file.parent_path();
-        std::filesystem::create_directories(folder);
-        const auto followed = followedFolders.find(folder);
-        const bool isKnown = followed != followedFolders.end() && followed->second.changed == LastChange(folder);
-        File::Replace(file, content);
-        if (!isKnown) continue;
-        followed->second.changed = LastChange(folder);
-        followed->second.written.insert(file.filename());
+void PutInPlace(const std::filesystem::path& file, const std::filesystem::path& place) {
+    const std::lock_guard lock(following);
+    const auto followed = followedFolders.find(place.parent_path());
+    const bool isKnown = followed != followedFolders.end() && followed->second.changed == LastChange(followed->first);
+    std::filesystem::rename(file, place);
+    if (!isKnown) return;
+    followed->second.changed = LastChange(followed->first);
+    followed->second.written.insert(place.filename());
+}
+
+// Several files count as stored once the folder that holds them bears this name. Whoever writes next puts in place what is left there.
+std::filesystem::path ReadyFolder() { return BackendRoot() / "ready"; }
+std::mutex storing;
+
+void PutReadyInPlace() {
+    const std::filesystem::path ready = ReadyFolder();
+    if (!std::filesystem::exists(ready)) return;
+    std::vector<std::filesystem::path> files;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(ready))
+        if (entry.is_regular_file()) files.push_back(entry);
+    for (const auto& file : files) PutInPlace(file, BackendRoot() / file.lexically_relative(ready));
+    std::filesystem::remove_all(ready);
+}
+
+// Files that are on the disk, but not in their places yet. To write them down takes as long as the disk needs, to store them no time.
+class Draft {
+public:
+    Draft(int server, const CloudFiles::Files& files) : Draft() {
+        for (const auto& [path, content] : files) {
+            const std::string& name = names.emplace_back(NameInRoot(server, path));
+            if (std::filesystem::is_directory(BackendRoot() / name)) throw HttpRefusal(HttpRefusal::BadRequest, "that is a folder");
+            for (const auto& root : {BackendRoot(), folder}) std::filesystem::create_directories((root / name).parent_path());
+            File::Replace(folder / name, content);
+        }
     }
-}
+    Draft(const Draft&) = delete;
+    ~Draft() {
+        std::error_code leftForNextTime;
+        std::filesystem::remove_all(folder, leftForNextTime);
+    }
 
-// Several files are first written down together; from then on they count as stored, and whoever comes next puts them in place.
-std::filesystem::path JournalFile() { return BackendRoot() / "journal.json"; }
+    void Store() const {
+        const std::lock_guard lock(storing);
+        PutReadyInPlace();
+        if (names.size() == 1) return PutInPlace(folder / names.front(), BackendRoot() / names.front());
+        std::filesystem::rename(folder, ReadyFolder());
+        Guard("back end's files", PutReadyInPlace);
+    }
 
-bool FinishJournal(const CloudFiles::Files& files) {
-    return Guard("back end's journal", [&] {
-        PutInPlace(files);
-        std::filesystem::remove(JournalFile());
-    });
-}
+private:
+    Draft() { std::filesystem::remove_all(folder); }  // what a kill has left
 
-// Those that a full disk has had no room for yet.
-CloudFiles::Files FilesInJournal() {
-    const auto journal = Assets::Read(JournalFile());
-    if (!journal) return {};
-    CloudFiles::Files files;
-    Json::Fill(files, *journal);
-    return FinishJournal(files) ? CloudFiles::Files() : files;
-}
+    static std::string NumberOfThread() {
+        static std::atomic<int> threads = 0;
+        static thread_local const int number = threads++;
+        return std::to_string(number);
+    }
+
+    const std::filesystem::path folder = BackendRoot() / "drafts" / NumberOfThread();
+    std::vector<std::string> names;
+};
 }  // namespace
 
+// It waits for nobody: a ready file that isn't there any more has just got to its place.
 std::optional<std::string> Backend::Read(int server, const std::string& path) {
     const std::string name = NameInRoot(server, path);
-    if (const CloudFiles::Files waiting = FilesInJournal(); waiting.contains(name)) return waiting.at(name);
-    const std::filesystem::path file = BackendRoot() / name;
-    if (!std::filesystem::is_regular_file(file)) return {};
-    return File::Read(file);
+    for (const auto& folder : {ReadyFolder(), BackendRoot()}) {
+        try {
+            if (std::filesystem::is_regular_file(folder / name)) return File::Read(folder / name);
+        } catch (const std::system_error& failure) {
+            if (failure.code() != std::errc::no_such_file_or_directory) throw;
+        }
+    }
+    return {};
 }
 
 void Backend::Write(int server, const CloudFiles::Files& files) {
-    CloudFiles::Files named;
-    for (const auto& [path, content] : files) named[NameInRoot(server, path)] = content;
-    if (!FilesInJournal().empty()) throw std::runtime_error("the disk is full");
-    if (named.size() < 2) return PutInPlace(named);
-    // What can't be put in place must fail now: in the journal it would stop every later request.
-    for (const auto& [name, content] : named) {
-        std::filesystem::create_directories((BackendRoot() / name).parent_path());
-        if (std::filesystem::is_directory(BackendRoot() / name)) throw HttpRefusal(HttpRefusal::BadRequest, "that is a folder");
-    }
-    File::Replace(JournalFile(), Json::Write(named));
-    FinishJournal(named);
+    Draft(server, files).Store();
+    File::WaitForFolder(BackendRoot());
 }
 
 std::set<std::string> Backend::List(int server, const std::string& folder) {
-    const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
+    const std::string name = NameInRoot(server, folder);
+    const std::lock_guard lock(storing);
     std::set<std::string> names;
-    for (const auto& [name, content] : FilesInJournal())
-        if ((BackendRoot() / name).parent_path() == place) names.insert(std::filesystem::path(name).filename());
-    if (std::filesystem::is_directory(place))
-        for (const auto& entry : std::filesystem::directory_iterator(place))
-            if (entry.path().extension() != ".new") names.insert(entry.path().filename());  // not what a kill left half written
+    for (const auto& root : {ReadyFolder(), BackendRoot()})
+        if (std::filesystem::is_directory(root / name))
+            for (const auto& entry : std::filesystem::directory_iterator(root / name)) names.insert(entry.path().filename());
     return names;
 }
 
 std::optional<std::set<std::string>> Backend::WrittenSince(int server, const std::string& folder) {
     const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
+    const std::lock_guard lock(following);
     const auto changed = LastChange(place);
     const auto [followed, isNew] = followedFolders.try_emplace(place, FollowedFolder{changed, {}});
     auto written = std::exchange(followed->second.written, {});

@@ -1,4 +1,6 @@
 // The two rankings and the details of their clubs, put together from the users' own files.
+#include <mutex>
+
 #include "account/cloud/CloudPaths.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
 #include "backend/Backend.h"
@@ -67,7 +69,7 @@ public:
     // An entry is its file's owner's, whatever it says.
     void Put(const std::string& id, const std::string& uploaded) {
         if (const auto old = users.extract(id)) lines.erase(old.mapped());
-        text.clear();
+        text.reset();
         auto entry = CloudPaths::IsId(id) ? Json::TryRead<Entry>(uploaded) : std::nullopt;
         if (!entry) return;
         entry->UserId = id;
@@ -76,19 +78,23 @@ public:
         if (Ranking::Trim(*entry)) users[id] = Add(*entry, Ranking::usersAmongEquals);
     }
 
-    const std::string& Get() {
-        if (!text.empty()) return text;
-        static const std::string empty = Json::Write(typename Ranking::File());
-        const std::size_t inside = empty.find(']');
-        text = empty.substr(0, inside);
-        for (std::size_t count = 0; const auto& [place, line] : lines)
-            if (count++ < mostRanked) text += line + ",";
-        if (text.ends_with(',')) text.pop_back();
-        return text += empty.substr(inside);
+    const HttpText& Get() {
+        if (!text) text = Joined();
+        return *text;
     }
 
 private:
     using Entry = typename decltype(Ranking::File::ListUserDataModel)::value_type;
+
+    std::string Joined() const {
+        static const std::string empty = Json::Write(typename Ranking::File());
+        const std::size_t inside = empty.find(']');
+        std::string joined = empty.substr(0, inside);
+        for (std::size_t count = 0; const auto& [place, line] : lines)
+            if (count++ < mostRanked) joined += line + ",";
+        if (joined.ends_with(',')) joined.pop_back();
+        return joined += empty.substr(inside);
+    }
 
     RankingPlace Add(const Entry& entry, int order) {
         const auto [first, second] = Ranking::Figures(entry);
@@ -97,7 +103,7 @@ private:
 
     std::map<RankingPlace, std::string> lines;
     std::map<std::string, RankingPlace> users;
-    std::string text;  // empty when it has to be joined again
+    std::optional<HttpText> text;  // none when it has to be joined again
 };
 
 // All that is read of a user's save.
@@ -152,7 +158,9 @@ template <class Ranking>
 bool AddRankingFile(const char* path, const char* entries) {
     return Backend::AddMadeFiles(
         path, [=, rankings = std::map<int, RankingText<Ranking>>()](const BackendRequest&, int server, const std::string& rest) mutable {
-            if (!rest.empty()) return std::optional<std::string>();
+            if (!rest.empty()) return std::optional<HttpText>();
+            static std::mutex oneAtATime;
+            const std::lock_guard lock(oneAtATime);
             const auto written = Backend::WrittenSince(server, entries);
             if (!written) rankings.erase(server);
             RankingText<Ranking>& ranking = rankings[server];

@@ -36,7 +36,7 @@ void StoreIfPossible(RankingRooms& rooms) {
     Guard("ranking rooms", [&] { rooms.Store(); });
 }
 
-const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [](const BackendRequest& request) {
+const bool joinsRooms = Backend::AddChange(RankingFunctionUrls::JoinRoomUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(3);
     request.MustBe(fields[1]);
     DataUser user = request.Record<DataUser>(fields[2]);
@@ -53,14 +53,14 @@ const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [
 });
 
 // Whichever room he names, he gets his own: a promotion may have moved him since he joined.
-const bool listsRooms = Backend::AddFunction(RankingFunctionUrls::RoomTableUrl, [](const BackendRequest& request) {
+const bool listsRooms = Backend::AddChange(RankingFunctionUrls::RoomTableUrl, [](const BackendRequest& request) {
     request.MustBeSignedIn();
     RankingRooms rooms(Backend::ServerOf(request.Fields(2)[0]));
     StoreIfPossible(rooms);
     return Json::Write(DataAllUserInOneTable{rooms.Table(request.user).Rows()});
 });
 
-const bool booksMatches = Backend::AddFunction(RankingFunctionUrls::SaveMatchResultUrl, [](const BackendRequest& request) {
+const bool booksMatches = Backend::AddChange(RankingFunctionUrls::SaveMatchResultUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(3);
     const auto home = request.Record<DataResultMatch>(fields[1]), away = request.Record<DataResultMatch>(fields[2]);
     request.MustBe(home.HomeId);
@@ -78,7 +78,7 @@ const bool tellsHistory = Backend::AddFunction(RankingFunctionUrls::MatchHistory
     return Json::Write(Json::Write(RankingRooms(Backend::ServerOf(fields[0])).History(request.user)));
 });
 
-const bool getsByPath = Backend::AddFunction(RankingFunctionUrls::GetByPathUrl, [](const BackendRequest& request) {
+const bool getsByPath = Backend::AddChange(RankingFunctionUrls::GetByPathUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(2);
     const std::string text = RankingFileText(request, Backend::ServerOf(fields[0]), fields[1]);
     return text.empty() ? text : Json::Write(text);

@@ -37,5 +37,5 @@ std::string SignInWithCredential(const BackendRequest& request) {
     return Checksum(SecretOfUsers() + provider + identity->key);
 }
 
-const bool signsIn = Backend::AddFunction("signInWithCredential", SignInWithCredential);
+const bool signsIn = Backend::AddChange("signInWithCredential", SignInWithCredential);
 }  // namespace

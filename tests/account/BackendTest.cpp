@@ -89,16 +89,48 @@ TEST_CASE("Account: on a full disk the back end reads on, and what it has refuse
     LeaveRoom(RLIM_INFINITY);
     CHECK(holds("old"));
 
-    // Here the room ends when all has been written down, so it counts.
-    std::filesystem::create_directory("cloud/server1/users/anna/Store.json.new");
-    Backend::Write(1, fresh);
+    // A kill came when all had been written down, so it counts.
+    std::filesystem::create_directories("cloud/ready/server1/users/anna");
+    for (const auto& [name, text] : fresh) File::Replace("cloud/ready/server1/" + name, text);
     CHECK(holds("fresh"));
-    CHECK_THROWS(Backend::Write(1, old));
-    CHECK(holds("fresh"));
-    std::filesystem::remove("cloud/server1/users/anna/Store.json.new");
     Backend::Write(1, {{"users/anna/Building.json", "fresh"}});
     CHECK(holds("fresh"));
     CHECK(Backend::List(1, "users/anna").size() == 3);
+    CHECK_FALSE(std::filesystem::exists("cloud/ready"));
+}
+
+TEST_CASE("Account: a kill of the back end loses nothing that it called stored, and leaves no upload by halves") {
+    const std::vector<std::string> names{"Mission.json", "Store.json"};
+    for (int start = 1; start <= 4; start++) {
+        std::array<std::atomic<int>, 4> stored{};
+        std::vector<std::jthread> users;
+        {
+            const BackendProgram backend;
+            for (std::size_t user = 0; user < stored.size(); user++)
+                users.emplace_back([&, user, address = Settings::Get("functions")] {
+                    const std::string token(64, static_cast<char>('a' + user)), id = SignIn::Get().UserOf(token);
+                    httplib::Client client(address.substr(0, address.size() - 1));
+                    client.set_bearer_token_auth(token);
+                    for (int upload = 1000 * start;; upload++) {
+                        CloudFiles::Files files;
+                        for (const auto& name : names) files["server1/" + CloudPaths::UserFolder(id) + name] = std::to_string(upload);
+                        const auto answer = client.Post("/writeFiles?body=files", Json::Write(files), "text/plain");
+                        if (!answer) return;
+                        if (answer->body == CloudFiles::stored) stored[user] = upload;
+                    }
+                });
+            while (std::ranges::any_of(stored, [](const auto& upload) { return upload == 0; }))
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            std::this_thread::sleep_for(std::chrono::milliseconds(13 * start));
+        }
+        users.clear();
+        for (std::size_t user = 0; user < stored.size(); user++) {
+            const std::string folder = CloudPaths::UserFolder(SignIn::Get().UserOf(std::string(64, static_cast<char>('a' + user))));
+            const std::string mission = Backend::Read(1, folder + names[0]).value(), store = Backend::Read(1, folder + names[1]).value();
+            CHECK(mission == store);
+            CHECK(std::stoi(mission) >= stored[user].load());
+        }
+    }
 }
 
 TEST_CASE("Account: silent and slow clients keep nobody waiting") {
@@ -125,6 +157,21 @@ TEST_CASE("Account: silent and slow clients keep nobody waiting") {
     clients.clear();
     CHECK(answers == 100);
     CHECK(std::chrono::steady_clock::now() - start < std::chrono::seconds(3));  // a single one would have held them up for longer
+}
+
+TEST_CASE("Account: who asks for more than there is gets no other user's data out of the memory behind it") {
+    const BackendProgram backend;
+    const std::string address = Settings::Get("functions");
+    httplib::Client client(address.substr(0, address.size() - 1));
+    client.set_bearer_token_auth(std::string(64, 'a'));
+    const std::string path = "/readFile?name=server1/" + std::string(CloudPaths::leaderboard);
+    for (const char* packing : {"gzip", "identity"}) {
+        const auto whole = client.Get(path, {{"Accept-Encoding", packing}});
+        const auto more = client.Get(path, {{"Accept-Encoding", packing}, {"Range", "bytes=0-9999999"}});
+        REQUIRE((whole && more));
+        CHECK(whole->body.size() > 10000);
+        CHECK(more->body == whole->body);
+    }
 }
 
 TEST_CASE("Account: a function's caller hears of success or of failure") {

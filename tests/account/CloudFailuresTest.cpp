@@ -514,7 +514,7 @@ static void KillWhileChangingServers(int times) {
         const int step = FinancePreferConfig::LoadCoinBuget() % 1000 % 30 + 1, server = ProfilePreferences::GetCurrentIndexServer();
         FinancePreferConfig::StoreCoins(server * 1000 + step);
         Database::Execute("UPDATE PlayerBuilding SET LEVEL = ?", step);
-        SavedFiles::Write("LeagueResult.json", std::to_string(server * 1000 + step));
+        SavedFiles::Write("StatisticMatchDay.json", std::to_string(server * 1000 + step));
         ProfilePreferences::SetFirstTime(3);
     };
     const auto change = [] {
@@ -540,7 +540,7 @@ static void KillWhileChangingServers(int times) {
         const int coins = FinancePreferConfig::LoadCoinBuget();
         CHECK(coins / 1000 == ProfilePreferences::GetCurrentIndexServer());
         CHECK(Database::Scalar<int>("SELECT MIN(LEVEL) FROM PlayerBuilding") == coins % 1000);
-        CHECK(SavedFiles::Read("LeagueResult.json") == std::to_string(coins));
+        CHECK(SavedFiles::Read("StatisticMatchDay.json") == std::to_string(coins));
         CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") >= 23);
         Storage::Close();
         for (const int server : {1, 2}) {

@@ -1,10 +1,13 @@
-// A connection that brings one request. Who stays silent for ten seconds, or is slower than a kilobyte a second, loses it.
+// A connection that brings one request. Who stays silent for ten seconds, is slower than a kilobyte a second, or sends more than any
+// request needs, loses it.
 #pragma once
 #include <httplib.h>
 #include <poll.h>
 
 class Connection : public httplib::Stream {
 public:
+    static constexpr size_t most = 16 << 20;
+
     explicit Connection(int handle) : number(handle) {}
     Connection(const Connection&) = delete;
     ~Connection() override {
@@ -14,7 +17,7 @@ public:
 
     ssize_t read(char* into, size_t size) override {
         if (begin == end) {
-            const ssize_t count = Waits(POLLIN) ? recv(number, buffer.data(), buffer.size(), 0) : -1;
+            const ssize_t count = moved < most && Waits(POLLIN) ? recv(number, buffer.data(), buffer.size(), 0) : -1;
             if (count <= 0) return count;
             begin = 0;
             end = static_cast<size_t>(count);

@@ -3,27 +3,28 @@
 #pragma once
 #include <zlib.h>
 
-#include <memory>
 #include <mutex>
+
+#include "services/Http.h"
 
 class PackedAnswers {
 public:
     using Text = std::shared_ptr<const std::string>;
     static constexpr std::size_t least = 16 << 10;  // shorter ones aren't worth it
 
-    Text Of(const std::string& address, const std::string& text) {
-        const std::lock_guard lock(mutex);
-        if (answers.size() > most) answers.clear();
-        Answer& answer = answers[address];
-        if (answer.text == text) return answer.packed;
+    Text Of(const std::string& address, const HttpText& shared) {
+        const std::shared_ptr<Answer> last = LastAt(address);
+        const std::lock_guard lock(last->mutex);
+        if (last->text == shared) return last->packed;
 
+        const std::string& text = *shared;
         std::string packed("\x1f\x8b\x08\0\0\0\0\0\0\xff", 10);  // the head of a gzip file without a name
         uLong checksum = 0;
         std::map<std::string, Piece> pieces;
         for (std::size_t from = 0, end = 0; from < text.size(); from = end) {
             end = EndOfPiece(text, from);
             const std::string part = text.substr(from, end - from);
-            auto known = answer.pieces.extract(part);
+            auto known = last->pieces.extract(part);
             const Piece& piece = (known ? pieces.insert(std::move(known)).position : pieces.emplace(part, Pack(part)).first)->second;
             packed += piece.packed;
             checksum = crc32_combine(checksum, piece.checksum, static_cast<z_off_t>(part.size()));
@@ -31,8 +32,9 @@ public:
         packed.append("\x03\0", 2);  // no piece follows
         for (const uLong number : {checksum, static_cast<uLong>(text.size())})
             for (int shift = 0; shift < 32; shift += 8) packed += static_cast<char>(number >> shift);
-        answer = {text, std::make_shared<const std::string>(std::move(packed)), std::move(pieces)};
-        return answer.packed;
+        last->text = shared;
+        last->pieces = std::move(pieces);
+        return last->packed = std::make_shared<const std::string>(std::move(packed));
     }
 
 private:
@@ -42,10 +44,18 @@ private:
         uLong checksum;
     };
     struct Answer {
-        std::string text;
-        Text packed;
+        Text text, packed;
         std::map<std::string, Piece> pieces;  // by their texts
+        std::mutex mutex;
     };
+
+    std::shared_ptr<Answer> LastAt(const std::string& address) {
+        const std::lock_guard lock(mutex);
+        if (answers.size() > most) answers.clear();
+        std::shared_ptr<Answer>& last = answers[address];
+        if (!last) last = std::make_shared<Answer>();
+        return last;
+    }
 
     // Behind an entry of a list, at about every sixtieth. What stands there decides, so that a new entry moves no other end.
     static std::size_t EndOfPiece(const std::string& text, std::size_t from) {
@@ -71,6 +81,6 @@ private:
         return {packed, crc32(0, bytes, size)};
     }
 
-    std::map<std::string, Answer> answers;  // the last ones, by address
+    std::map<std::string, std::shared_ptr<Answer>> answers;  // the last ones, by address
     std::mutex mutex;
 };

@@ -21,15 +21,11 @@ static void Serve(const httplib::Request& request, const std::string& body, http
     const std::string proof = request.get_header_value("Authorization");
     parameters[HttpFunction::token] = proof.starts_with(bearer) ? proof.substr(bearer.size()) : "";
 
-    static std::mutex oneAtATime;
-    const HttpFunction::Reply reply = [&] {
-        const std::lock_guard lock(oneAtATime);
-        return HttpFunction::Answer(request.matches[1], parameters);
-    }();
+    const HttpFunction::Reply reply = HttpFunction::Answer(request.matches[1], parameters);
     response.status = reply.status;
     const std::string type = "text/plain; charset=utf-8";
-    if (reply.text.size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
-        return response.set_content(reply.text, type);
+    if (reply.text->size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
+        return response.set_content(*reply.text, type);
     static PackedAnswers packedAnswers;
     response.set_header("Content-Encoding", "gzip");
     const auto packed = packedAnswers.Of(request.target, reply.text);
@@ -43,12 +39,17 @@ public:
     BackendServer() {
         constexpr size_t threads = 128;  // each is busy with one connection, however slow that is
         new_task_queue = [] { return new httplib::ThreadPool(threads); };
-        const std::string anyFunction = R"(/(\w+))";
+        // The library would take in whatever else comes, however long it is.
+        set_pre_routing_handler([](const auto& request, auto& response) {
+            if (request.method == "GET" || request.method == "POST") return HandlerResponse::Unhandled;
+            response.status = HttpRefusal::NotImplemented;
+            return HandlerResponse::Handled;
+        });
+        const std::string anyFunction = "/(.*)";
         Get(anyFunction, [](const auto& request, auto& response) { Serve(request, "", response); });
         Post(anyFunction, [](const auto& request, auto& response, const httplib::ContentReader& read) {
-            constexpr size_t most = 16 << 20;  // once it is unpacked
-            std::string body;
-            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= most; }))
+            std::string body;  // unpacked
+            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= Connection::most; }))
                 Serve(request, body, response);
             else
                 response.status = HttpRefusal::TooLarge;
@@ -65,7 +66,8 @@ private:
     bool process_and_close_socket(socket_t handle) override {
         Connection connection(handle);
         bool isClosed = false;
-        return process_request(connection, true, isClosed, nullptr);
+        // All is sent whole: the library would hand out what lies in memory behind an answer, if it is asked for more.
+        return process_request(connection, true, isClosed, [](httplib::Request& request) { request.ranges.clear(); });
     }
 };
 
