@@ -39,9 +39,9 @@ TEST_CASE("Proofreader: it finds each kind of fault, and none where a player see
         {R"(<Text text="3 players"/>)", "language table"},
         {R"(<Text text="Porto Velame 4-4-2 GK"/>)", ""},
         {R"(<Button fill="sun" width="60" height="60"/><Button fill="sun" width="200" height="60" center="134 0"/>)", "finger"},
-        {R"(<Button fill="sun" width="60" height="60"/><Button fill="sun" width="60" height="60" center="0 96"/>)", ""},
+        {R"(<Button fill="sun" width="60" height="60"/><Button fill="sun" width="60" height="60" center="0 80"/>)", "finger"},
+        {R"(<Button fill="sun" width="60" height="60"/><Button fill="sun" width="60" height="60" center="0 88"/>)", ""},
         {R"(<Button fill="sun" width="200" height="200"><Button fill="sun" width="40" height="40"/></Button>)", "finger"},
-        {R"(<Button fill="sun" width="200" height="200"><Button fill="sun" width="40" height="40" tag="note"/></Button>)", ""},
     };
     for (const auto& [content, fault] : cases) {
         CAPTURE(std::string(content));

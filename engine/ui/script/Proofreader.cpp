@@ -13,7 +13,7 @@
 namespace {
 
 constexpr float smallest = 26, tolerance = 2;
-constexpr float finger = 80;  // in a column of tabs; what stands free has 88 by itself
+constexpr float finger = 88;
 
 struct Line {
     Text* text;
@@ -89,7 +89,7 @@ std::string Quoted(const Line& line) { return '"' + line.text->GetText() + '"'; 
 Ref<Button> Intruder(const Button& button) {
     const Object& object = button.object();
     const bool showsNothing = object.Children().empty() && !button.GetPicture() && FillOf(button) == 0;
-    if (showsNothing || object.tag == "note") return {};
+    if (showsNothing) return {};
     const Box box = Seen::OnCanvas(object, object.rect.Bounds());
     const Vec2 middle = box.Center(), hidden = box.size - Seen::VisiblePart(object).size;
     if (Touches::HitTest(middle).Get() != &object || std::max(hidden.x, hidden.y) > tolerance) return {};

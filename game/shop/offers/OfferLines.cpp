@@ -9,7 +9,7 @@
 #include "shop/packs/PackConfig.h"
 #include "ui/Button.h"
 
-COMPONENT(OfferLines, Component, FIELDS(line))
+COMPONENT(OfferLines, Component, FIELDS(noteLine, noteIcon, noteText, resources, resource))
 
 // Equal amounts for all four pools take one line. Of tickets the best come first.
 static std::vector<std::pair<RewardKind, int>> LinesOf(Reward contents) {
@@ -24,22 +24,20 @@ static std::vector<std::pair<RewardKind, int>> LinesOf(Reward contents) {
 }
 
 void OfferLines::Show(const Reward& contents, const Note& note) {
-    object().DestroyChildren();
-    if (!note.text.empty()) Add(note)->Find<Button>()->touch = false;
+    noteLine->SetActive(!note.text.empty());
+    noteIcon->SetPicture(note.picture);
+    noteText->SetText(note.text);
+    resources->DestroyChildren();
     for (const auto& [kind, amount] : LinesOf(contents)) {
-        const auto made = Add({RewardIcon(kind).Name(), "x" + N0(amount)});
-        made->Find<Button>()->onClick.Add(*made, [made, explained = kind] {
+        const auto made = resource.Make<Button>(&*resources);
+        const auto icon = made->object().FindChild("icon");
+        icon->Find<Image>()->SetPicture(RewardIcon(kind));
+        made->FindBelow<Text>()->SetText("x" + N0(amount));
+        made->onClick.Add(made->object(), [icon, explained = kind] {
             SoundMaster::SoundClick();
-            PopupInfoXp::ShowAt(explained, *made->FindChild("icon"));
+            PopupInfoXp::ShowAt(explained, *icon);
         });
     }
-}
-
-Ref<Object> OfferLines::Add(const Note& note) {
-    const auto made = line.Instantiate(&object());
-    made->FindChild("icon")->Find<Image>()->SetPicture(note.picture);
-    made->FindBelow<Text>()->SetText(note.text);
-    return made;
 }
 
 OfferLines::Note OfferLines::PlayersOf(const Pack& pack) {

@@ -12,10 +12,11 @@
 #include "state/wallet/AdQuotas.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
+#include "ui/lists/ScrollView.h"
 
 COMPONENT(StoreScreen, BaseScreen,
-          FIELDS(listButtonMain, listButtonChildLimited, listButtonChildExp, childLists, arrows, weeklyDot, monthlyDot, videoAdsDot,
-                 monthlyPassDot, midPanel, quantityAdsRemainText, ltPopUpMidPanel)
+          FIELDS(tabColumn, listButtonMain, listButtonChildLimited, listButtonChildExp, childLists, arrows, weeklyDot, monthlyDot,
+                 videoAdsDot, monthlyPassDot, midPanel, quantityAdsRemainText, ltPopUpMidPanel)
               HANDLERS(ButtonFuntionCall, ButtonFuntionCallLimit, ButtonFuntionCallExp, CLickStarter, ClickSartPass, ClickAllStars))
 
 namespace {
@@ -39,7 +40,11 @@ void Choose(Button& tab, bool isChosen, const char* chosenLook) {
 }
 }  // namespace
 
-void StoreScreen::Open(Tab tab) { ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>()->AnimSwitchBtn(tab); }
+void StoreScreen::Open(Tab tab) {
+    const auto store = ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>();
+    store->AnimSwitchBtn(tab);
+    store->tabColumn->ScrollTo(store->listButtonMain.at(tab)->object());
+}
 
 void StoreScreen::ShowGrant(const Reward& reward) {
     if (Instance) Instance->LoadAfterPurchase();

@@ -4,6 +4,7 @@
 #include "ui/Layout.h"
 
 class Button;
+class ScrollView;
 class Text;
 struct Reward;
 
@@ -35,6 +36,7 @@ private:
     void ShowTabs();
     void CheckDots();
 
+    Ref<ScrollView> tabColumn;
     std::vector<Ref<Button>> listButtonMain, listButtonChildLimited, listButtonChildExp;
     std::vector<Ref<Object>> childLists, arrows;  // of the two groups
     Ref<Object> weeklyDot, monthlyDot, videoAdsDot, monthlyPassDot, midPanel;
