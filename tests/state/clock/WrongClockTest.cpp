@@ -264,6 +264,7 @@ TEST_CASE("Wrong clock: one that is ahead when a season's match begins ends no s
     }
 }
 
+TEST_CASE("Wrong clock: five days ahead") { MeetWrongDate(5); }
 TEST_CASE("Wrong clock: six weeks ahead") { MeetWrongDate(42); }
 TEST_CASE("Wrong clock: a year ahead") { MeetWrongDate(365); }
 TEST_CASE("Wrong clock: six weeks ahead while the game is open") { MeetWrongDate(42, Way::StayOpen); }

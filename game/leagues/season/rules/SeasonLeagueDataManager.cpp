@@ -136,10 +136,9 @@ void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& ren
     SeasonTurn<Files>(Files::Kept).Edit([&](Files& kept) { change(kept.results); });
 }
 
-// A clock that was far ahead has counted matches as missed that can still be played. One that is set back by some days gives none again.
+// A clock that was ahead has counted matches as missed that can still be played. A single one may have been missed in another time zone.
 void SeasonLeagueDataManager::TakeBackMissed(int today) {
-    constexpr int aWeek = 7;
-    if (!HasUserPlayed(today + aWeek)) return;
+    if (!HasUserPlayed(today + 2)) return;
     const int recorded = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));
     int played = recorded;  // as far as an older save can tell
     ReadNumber(life.LastDayFight, played);
