@@ -39,23 +39,21 @@ struct StarPassSeason {
         RewardPreferences::SetLastWeekStarPass(endOfWeek);
     }
     DateTime LastDay() const { return PassCalendar::Read(lastDay); }
-    bool GoesOn(DateTime now) const { return Runs(LastDay(), now); }
-    int TakePoints() {
-        lastDay = endOfWeek = "";
-        return std::exchange(history.totalExp, 0);
-    }
+    bool GoesOn(DateTime now) const { return LastDay().Year() == now.Year() && LastDay().Month() == now.Month(); }
+    int Points() const { return history.totalExp; }
     static void AddPoints(int points) {
         History running = StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON();
         running.totalExp = SaturatedSum(running.totalExp, points);
         StarPassDataManager::SaveHistory(running);
     }
-    static bool Runs(DateTime begin, DateTime now) { return begin.Year() == now.Year() && begin.Month() == now.Month(); }
 };
 struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeason, "StarPassKeptSeason", {})
+    PREFERENCE_KEY(Kept, KeptSeasons, "StarPassKeptSeason", {})
 };
-const Subscription goesBack =
-    StoredMoments::OnCheck.Add([] { SeasonTurn<StarPassSeason>(StoredSeason::Kept).GoBackIfEarly(CustomTimeManager::GetCurrentTime()); });
+const Subscription followsClock = StoredMoments::OnCheck.Add([] {
+    const DateTime lastDay = PassCalendar::Read(RewardPreferences::GetDailyLoginDayStarPass());
+    SeasonTurn<StarPassSeason>(StoredSeason::Kept).FollowClock(CustomTimeManager::GetCurrentTime(), lastDay);
+});
 
 Purchase Claim(const Reward& reward, const std::function<void(History&)>& mark) {
     return Buy({.reward = reward,
@@ -93,7 +91,7 @@ void StarPassDataManager::InitDataOnStart() {
     const auto stored = PassFiles::LoadHistory<History>(historyFile);
     Transaction transaction;
     if (PassCalendar::IsNewSeason(first, stored ? std::optional(stored->currentMonth) : std::nullopt, lastDay))
-        SeasonTurn<StarPassSeason>(StoredSeason::Kept).GoOn(CustomTimeManager::GetCurrentTime(), [] {
+        SeasonTurn<StarPassSeason>(StoredSeason::Kept).GoOn([] {
             SaveHistory({});
             InitMissionData(true);
         });

@@ -68,11 +68,11 @@ void UseEveryFeature() {
     for (const int card : cards) side.ScoreInformations.push_back({30, card});
     const Season::HistoryInSeasonLeague season{{{side}}};
     JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
-    // The same for the season before, which is kept beside it.
+    // The same for the two that are kept beside it.
     const std::string before = R"({"life":)" + Json::Write(Season::TimeLifeSeasonLeague()) + R"(,"results":)" + Json::Write(season) +
                                R"(,"statistics":)" + Json::Write(Season::StatisticMatchDay()) + "}";
     for (const PreferenceKey* key : PreferenceKey::All())
-        if (key->key == "SeasonLeagueKeptSeason") static_cast<const Preference<KeptSeason>*>(key)->Set({before, "01/01/2024 14:00:00"});
+        if (key->key == "SeasonLeagueKeptSeason") static_cast<const Preference<KeptSeasons>*>(key)->Set({before, before});
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken

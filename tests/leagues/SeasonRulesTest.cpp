@@ -180,7 +180,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a double round between clubs of 23, whose
     CHECK(MacthDaySeasonLeagueLogic::SelectPlayerSeasonLeagueForTeam(club).Cs > side.Cs);
 }
 
-TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and a clock set back gives none again") {
+TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and can be played after all once the clock has gone back") {
     const int before = OpenAt(OnDay(4, 10)).DIVISION_PLAYER().CurrentExpDivision;
     CHECK(before == 0);
     const SeasonLeagueDataManager& back = OpenAt(OnDay(6, 10));
@@ -189,10 +189,12 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and a clock
     for (int day = 1; day <= 5; day++) CHECK(OwnEntry(back, day).Goals() == 0);
     CHECK(back.DIVISION_PLAYER().CurrentExpDivision == OwnEntry(back, 4).Resuilt);
 
-    SeasonLeagueDataManager& earlier = OpenAt(OnDay(3, 14, 5));
-    CHECK_FALSE(earlier.PlayMatchOfToday());
-    CHECK(Sizes(earlier) == std::vector{20, 20, 20, 20, 20, 18});
     CHECK(OpenAt(OnDay(6, 14, 5)).PlayMatchOfToday());
+    CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
+    CHECK_FALSE(OpenAt(OnDay(11, 14, 5)).PlayMatchOfToday());  // there may be a time zone between them
+    CHECK(OpenAt(OnDay(9, 14, 5)).PlayMatchOfToday());
+    CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
+    for (const int played : {6, 9}) CHECK_FALSE(OpenAt(OnDay(played, 14, 5)).PlayMatchOfToday());
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: the window opens and shuts by itself, and stays open for a second visit") {

@@ -9,6 +9,7 @@
 using Stored = BattlePassPreferConfig;
 
 TEST_CASE("Passes: the battle pass counts its days, and starts over each time") {
+    StartInMay();
     WakeAt(DateTime(2024, 5, 10, 10));
     const struct {
         DateTime counted;
@@ -40,8 +41,7 @@ TEST_CASE("Passes: what is earned after the battle pass's last day belongs to th
 TEST_CASE("Passes: the battle pass starts over, also when the later season that was kept can't be read") {
     StartInMay();
     for (const char* season : {"", R"({\"level\":5})"}) {
-        Preferences::SetText("BattlePassKeptSeason",
-                             std::string(R"({"season":")") + season + R"(","turn":"05/01/2024 00:00:00","isLater":true})");
+        Preferences::SetText("BattlePassKeptSeason", std::string(R"({"later":")") + season + R"("})");
         Stored::SetBattlePassDayCount(0);
         CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
     }

@@ -32,7 +32,6 @@ struct CupPeriod {
         for (int mode = 0; mode < ExhibitionLogic::modes; mode++)
             for (const MatchExhibition& tie : MatchExhibitionRepository::Instance->GetMatchByModeAndIndexFinal(mode, 0))
                 cups.ties.push_back(tie);
-        std::fill_n(cups.claimed.begin(), std::min(cups.mode, ExhibitionLogic::modes), 1);  // the mail brings those that were not
         return cups;
     }
     void Write() const {
@@ -44,14 +43,19 @@ struct CupPeriod {
         Stored::SetTimeExhibition(DateTime::FromBinary(end));
     }
     DateTime LastDay() const { return DateTime::FromBinary(end) - period; }  // the first: the others leave no trace
-    bool GoesOn(DateTime now) const { return now <= DateTime::FromBinary(end); }
-    static bool Runs(DateTime begin, DateTime now) { return begin <= now && now <= begin.Date() + period; }
+    bool GoesOn(DateTime now) const { return LastDay() <= now && now <= DateTime::FromBinary(end); }
+    int Points() const { return (ExhibitionLogic::final + 1) * mode + round + static_cast<int>(std::ranges::count(claimed, 1)); }
+    void Settle(DateTime) {
+        CheckNewDayExhibition::CheckClaimReward();
+        claimed = Stored::GetIndexRewardExhibition();
+    }
 };
 struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeason, "ExhibitionKeptSeason", {})
+    PREFERENCE_KEY(Kept, KeptSeasons, "ExhibitionKeptSeason", {})
 };
-const Subscription goesBack =
-    StoredMoments::OnCheck.Add([] { SeasonTurn<CupPeriod>(StoredSeason::Kept).GoBackIfEarly(CustomTimeManager::GetCurrentTime()); });
+const Subscription followsClock = StoredMoments::OnCheck.Add([] {
+    SeasonTurn<CupPeriod>(StoredSeason::Kept).FollowClock(CustomTimeManager::GetCurrentTime(), Stored::GetTimeExhibition() - period);
+});
 }  // namespace
 
 bool CheckNewDayExhibition::IsDue() {
@@ -64,13 +68,18 @@ void CheckNewDayExhibition::CheckNewDay() {
     if (!ExhibitionLogic::IsDrawn()) return draw();
     Transaction transaction;
     CheckClaimReward();
-    SeasonTurn<CupPeriod>(StoredSeason::Kept).GoOn(CustomTimeManager::GetCurrentTime(), draw);
+    SeasonTurn<CupPeriod>(StoredSeason::Kept).GoOn(draw);
     transaction.Commit();
 }
 
 void CheckNewDayExhibition::CheckClaimReward() {
+    Ints claimed = Stored::GetIndexRewardExhibition();
     for (int mode = 0; mode < ExhibitionLogic::modes; mode++)
-        if (ExhibitionLogic::CanClaim(mode)) AddRewardMailBox(mode);
+        if (ExhibitionLogic::CanClaim(mode)) {
+            AddRewardMailBox(mode);
+            claimed.at(mode) = 1;
+        }
+    Stored::SetIndexRewardExhibition(claimed);
 }
 
 void CheckNewDayExhibition::AddRewardMailBox(int intModeExhibition) {

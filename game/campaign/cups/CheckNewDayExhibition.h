@@ -7,7 +7,5 @@ struct CheckNewDayExhibition {
     static void CheckNewDay();
     static void AddRewardMailBox(int intModeExhibition);
     static std::string GetMode(int mode);  // as the mail names it
-
-private:
-    static void CheckClaimReward();
+    static void CheckClaimReward();        // mails what was won and not claimed
 };

@@ -18,9 +18,6 @@ using Stored = CompetitionPreferences;
 
 static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, CheckNewDayLeague::lastTier); }
 
-// It can lie a day ahead, in another time zone.
-static const bool isKnown = StoredMoments::Add(DatetimePreferConfig::LeagueDayKey, TimeSpan{TimeSpan::day});
-
 namespace {
 // The league as it stood before days were missed, maybe only by a wrong date.
 struct LeagueSeason {
@@ -51,20 +48,21 @@ struct LeagueSeason {
         CheckNewDayLeague::MakeRoomFor(ProfilePreferences::LoadTeamIDPrefers());
     }
     DateTime LastDay() const { return DateTime::FromBinary(day); }
-    bool GoesOn(DateTime now) const { return matchDay + (now - LastDay().Date()).Days() - 1 <= CheckNewDayLeague::matchDays; }
-    // The same league, of which more was played. One that is over has its reward to give first.
-    bool Runs(DateTime begin, DateTime now) const {
-        const LeagueSeason running = Read();
-        const bool isSame = tier == running.tier && running.GoesOn(now) && running.LastDay() < begin;
-        return isSame && LastDay() <= now && Played() >= running.Played();
+    bool IsOver(DateTime now) const { return matchDay + (now - LastDay().Date()).Days() - 1 > CheckNewDayLeague::matchDays; }
+    bool GoesOn(DateTime now) const { return LastDay().Date() <= now && !IsOver(now); }
+    int Points() const { return static_cast<int>(std::ranges::count(fixtures, 1, &NewLeague::KICKED)) + claimed; }
+    void Settle(DateTime now) {
+        if (!IsOver(now)) return;
+        CheckNewDayLeague::CheckClaimReward();
+        claimed = 1;
     }
-    std::ptrdiff_t Played() const { return std::ranges::count(fixtures, 1, &NewLeague::KICKED); }
 };
 struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeason, "DailyLeagueKeptSeason", {})
+    PREFERENCE_KEY(Kept, KeptSeasons, "DailyLeagueKeptSeason", {})
 };
-const Subscription goesBack =
-    StoredMoments::OnCheck.Add([] { SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoBackIfEarly(CustomTimeManager::GetCurrentTime()); });
+const Subscription followsClock = StoredMoments::OnCheck.Add([] {
+    SeasonTurn<LeagueSeason>(StoredSeason::Kept).FollowClock(CustomTimeManager::GetCurrentTime(), DatetimePreferConfig::GetLeagueDay());
+});
 }  // namespace
 
 void CheckNewDayLeague::CheckNewDay() {
@@ -89,8 +87,8 @@ void CheckNewDayLeague::CheckNewDay() {
     Transaction transaction;
     if (passed <= 1)
         moveOn();
-    else if (!SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(now, moveOn))
-        CheckNewDay();
+    else
+        SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(moveOn);
     UpdateRank();
     transaction.Commit();
 }

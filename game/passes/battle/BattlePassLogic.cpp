@@ -37,21 +37,21 @@ struct BattlePassSeason {
         Stored::SetBattlePassTime(LastDay());
     }
     DateTime LastDay() const { return DateTime::FromBinary(counted); }
-    bool GoesOn(DateTime now) const { return (now - LastDay()).Days() < days; }
-    int TakePoints() {
+    bool GoesOn(DateTime now) const {
+        const int left = days - (now - LastDay()).Days();
+        return left > 0 && left <= Config::days;
+    }
+    int Points() const {
         int points = level.at(1);
         for (const BattlePass& row : DatabaseManager::_battlePassRepository->GetAllBattlePasses())
             if (row.LEVEL < level[0]) points += row.POINT;
-        level = Stored::BattlePassLevelKey.Default();
-        for (Ints* states : {&free, &premium}) std::replace(states->begin() + 2, states->end(), ready, 0);
         return points;
     }
     static void AddPoints(int points) { Stored::AddExpBattlePass(points); }
-    static bool Runs(DateTime begin, DateTime now) { return (now - begin).Days() < Config::days; }
 };
 
 struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeason, "BattlePassKeptSeason", {})
+    PREFERENCE_KEY(Kept, KeptSeasons, "BattlePassKeptSeason", {})
 };
 
 struct BonusDays {
@@ -88,23 +88,32 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 }
 }  // namespace
 
-static const bool isKnown = StoredMoments::Add(Stored::BattlePassTimeKey, StoredMoments::start);
-static const Subscription goesBack =
-    StoredMoments::OnCheck.Add([] { SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoBackIfEarly(DateTime::Now().Date()); });
+static const Subscription followsClock = StoredMoments::OnCheck.Add(
+    [] { SeasonTurn<BattlePassSeason>(StoredSeason::Kept).FollowClock(DateTime::Now().Date(), Stored::GetBattlePassTime()); });
 
+// More than there are if the clock has gone back since they were counted: so the season ends on its day, whatever dates came between.
 static int DaysLeft(DateTime today) {
     const DateTime counted = Stored::GetBattlePassTime();
     const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
-    return Stored::GetBattlePassDayCount() - (wasCounted ? std::max((today - counted).Days(), 0) : 0);
+    return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days) - (wasCounted ? (today - counted).Days() : 0);
 }
+static void StoreDaysLeft(int days) {
+    Stored::SetBattlePassDayCount(days);
+    Stored::SetBattlePassTime(DateTime::Now().Date());
+}
+static const bool isKnown = StoredMoments::Add(
+    Stored::BattlePassTimeKey.key,
+    [] {
+        const DateTime today = DateTime::Now().Date();
+        return std::optional(today.AddDays(DaysLeft(today)));
+    },
+    [](DateTime end) { StoreDaysLeft((end - DateTime::Now().Date()).Days()); }, TimeSpan{Config::days * TimeSpan::day});
 
 int BattlePassLogic::LoadDataTimerBattlePass() {
     const DateTime today = DateTime::Now().Date();
-    if (DaysLeft(today) <= 0) SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoOn(today, Stored::ReLoadBattlePass);
-    const int left = DaysLeft(today);
-    Stored::SetBattlePassDayCount(left);
-    Stored::SetBattlePassTime(today);
-    return left;
+    if (DaysLeft(today) <= 0) SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoOn(Stored::ReLoadBattlePass);
+    if (Stored::GetBattlePassTime() < today) StoreDaysLeft(DaysLeft(today));
+    return std::min(DaysLeft(today), Config::days);
 }
 
 // Were its end noticed only on the screen, all that was earned since would go with the old season.

@@ -1,16 +1,16 @@
-// A date that was wrong for a while can end the season of a pass or a league, and begin the next one. So the season that doesn't run is
-// kept: the two change places when the clock is right again, and once more when the later one's time has come.
+// A date that is wrong for a while can end the season of a pass or a league, and begin another. So two are kept whole beside the running
+// one: the one before it, and the one that the clock has gone back from. Each goes on when its days have come.
 //
 //     struct Season {
 //         …
 //         RECORD(Season, …)
-//         static Season Read();                             // the running one
-//         void Write() const;                               // makes it the running one
-//         DateTime LastDay() const;                         // that was counted in it
-//         bool GoesOn(DateTime now) const;                  // its end hasn't come
-//         bool Runs(DateTime begin, DateTime now) const;    // in place of the running one, if it began then
-//         int TakePoints();                                 // where there are points: leaves it without them
-//         static void AddPoints(int points);                // and these to the running one
+//         static Season Read();                 // the running one
+//         void Write() const;                   // makes it the running one
+//         DateTime LastDay() const;             // that was counted in it
+//         bool GoesOn(DateTime now) const;      // it has begun, and its end hasn't come
+//         int Points() const;                   // how far he has come in it
+//         static void AddPoints(int points);    // to the running one, where what is won in one season may count in another
+//         void Settle(DateTime now);            // where he can have won something that waits: the mail brings it
 //     };
 #pragma once
 #include "base/time/DateTime.h"
@@ -19,82 +19,87 @@
 #include "storage/Preference.h"
 #include "storage/Storage.h"
 
-struct KeptSeason {
-    std::string season;    // as JSON; empty: none
-    std::string turn;      // when the later of the two began
-    bool isLater = false;  // than the running one
-    RECORD(KeptSeason, season, turn, isLater)
+struct KeptSeasons {
+    std::string earlier, later;  // as JSON; empty: none
+    int points = 0;              // that the running one had when it took another's place
+    RECORD(KeptSeasons, earlier, later, points)
 };
 
 template <class Season>
 class SeasonTurn {
 public:
-    explicit SeasonTurn(const Preference<KeptSeason>& key) : stored(key) {
-        const KeptSeason kept = stored.Get();
-        other = Json::TryRead<Season>(kept.season);  // none yet, or damaged
-        if (!other) return;
-        turn = DateTime::Parse(kept.turn).value_or(DateTime());
-        isLater = kept.isLater;
+    explicit SeasonTurn(const Preference<KeptSeasons>& key) : stored(key) {
+        const KeptSeasons kept = stored.Get();
+        earlier = Json::TryRead<Season>(kept.earlier);  // none yet, or damaged
+        later = Json::TryRead<Season>(kept.later);
+        points = kept.points;
     }
 
-    // For StoredMoments::OnCheck. A clock that stands before the days of both, or between them, is slow: then the running one goes on.
-    void GoBackIfEarly(DateTime now) {
-        const DateTime tomorrow = now.AddHours(CustomTimeManager::hoursBetweenZones);
-        if (isLater || turn <= tomorrow || other->LastDay() > tomorrow || !other->GoesOn(now)) return;
-        Season later = Season::Read();
+    // For StoredMoments::OnCheck: before a date can begin or end anything. `lastDay` is the running season's.
+    void FollowClock(DateTime now, DateTime lastDay) {
+        const bool hasGoneBack = lastDay > now.AddHours(CustomTimeManager::hoursBetweenZones);
+        if (!hasGoneBack && !later) return;
+        Season running = Season::Read();
+        const bool runs = running.GoesOn(now);
+        const auto goesOn = [&](const std::optional<Season>& kept) {
+            return kept && kept->GoesOn(now) && (!runs || IsBetter(*kept, running));
+        };
         Transaction transaction;
-        Change(later, turn, true);
-        if constexpr (hasPoints) Season::AddPoints(later.TakePoints());  // earned while the earlier one should have run
+        if (hasGoneBack && !runs && (!later || later->Points() <= running.Points() - points)) later = running;
+        if (goesOn(later)) {
+            if constexpr (requires { running.Settle(now); }) running.Settle(now);
+            TakeItsPlace(running, *later);
+            earlier = running;
+            later.reset();
+        } else if (goesOn(earlier)) {
+            TakeItsPlace(running, *earlier);
+            earlier.reset();
+        } else if (hasGoneBack) {
+            points = running.Points();
+        }
+        if (later && later->LastDay().Date() <= now.Date()) later.reset();
+        Store();
         transaction.Commit();
     }
 
-    // The running season is over. False if the next one had begun before: it goes on, from the day that it had reached.
-    bool GoOn(DateTime now, const std::function<void()>& beginNew) {
-        if (GoForward(now)) return false;
-        const Season ended = Season::Read();
+    // The running season is over.
+    void GoOn(const std::function<void()>& beginNew) {
         Transaction transaction;
+        if (const Season ended = Season::Read(); !earlier || ended.Points() > 0) earlier = ended;
         beginNew();
-        Keep(ended, now, false);
+        points = 0;
+        Store();
         transaction.Commit();
-        return true;
     }
 
-    // To the one that was left for an earlier one, if its time has come.
-    bool GoForward(DateTime now) {
-        if (!isLater || !other->Runs(turn, now)) return false;
-        // Days that have come by now were right, and the clock has been slow since: it keeps its points. A single one may be chance.
-        const bool wasRight = other->LastDay().Date() > turn.Date() && other->LastDay() <= now;
-        if constexpr (hasPoints)
-            if (!wasRight) other->TakePoints();
-        Change(Season::Read(), std::min(turn, now), false);
-        return true;
-    }
-
-    // What the kept one names has got another number.
+    // What the kept ones name has got another number.
     void Edit(const std::function<void(Season&)>& change) {
-        if (!other) return;
-        change(*other);
-        Keep(*other, turn, isLater);
+        for (std::optional<Season>* kept : {&earlier, &later})
+            if (*kept) change(**kept);
+        if (earlier || later) Store();
     }
 
 private:
-    static constexpr bool hasPoints = requires(Season season) { season.TakePoints(); };
+    static constexpr bool carriesPoints = requires { Season::AddPoints(0); };
 
-    void Change(const Season& running, DateTime begin, bool runsEarlier) {
-        Transaction transaction;
-        other->Write();
-        Keep(running, begin, runsEarlier);
-        transaction.Commit();
+    static std::pair<int, DateTime> Progress(const Season& season) { return {season.Points(), season.LastDay()}; }
+    // Of two that are even the kept one has lost no day. A pass needs none back, and may have got on with its missions.
+    static bool IsBetter(const Season& kept, const Season& running) {
+        return carriesPoints ? kept.Points() > running.Points() : Progress(kept) > Progress(running);
     }
-    void Keep(const Season& season, DateTime begin, bool runsEarlier) {
-        other = season;
-        turn = begin;
-        isLater = runsEarlier;
-        stored.Set({Json::Write(season), begin.ToText(), isLater});
+    // Nobody can know which date was right, so what was won by the other one isn't lost.
+    void TakeItsPlace(const Season& running, const Season& next) {
+        next.Write();
+        if constexpr (carriesPoints)
+            if (const int won = running.Points() - points; won > 0) Season::AddPoints(won);
+        points = Season::Read().Points();
+    }
+    void Store() const {
+        const auto textOf = [](const std::optional<Season>& kept) { return kept ? Json::Write(*kept) : ""; };
+        stored.Set({textOf(earlier), textOf(later), points});
     }
 
-    const Preference<KeptSeason>& stored;
-    std::optional<Season> other;
-    DateTime turn;
-    bool isLater = false;
+    const Preference<KeptSeasons>& stored;
+    std::optional<Season> earlier, later;
+    int points = 0;
 };

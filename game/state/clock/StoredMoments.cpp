@@ -57,18 +57,20 @@ void StoredMoments::CheckAll() {
 
 DateTime StoredMoments::Checked(const std::string& name, DateTime moment, Length length) {
     const TimeSpan day = TimeSpan::FromHours(CustomTimeManager::hoursBetweenZones);
+    // What has begun may have done so in another time zone. An end that is brought forward comes back to the hour.
+    const TimeSpan mostBetweenZones = length && *length > start ? TimeSpan() : day;
     const DateTime now = moment.GetKind() == DateTime::Kind::Local ? DateTime::Now() : CustomTimeManager::GetCurrentTime();
     MomentsAhead ahead = Kept::GetAhead();
     if (const auto kept = ahead.moments.find(name); kept != ahead.moments.end()) {
         const DateTime before(DateTime::Parse(kept->second).value_or(DateTime()).Ticks(), moment.GetKind());
         if (before <= now + length.value_or(TimeSpan())) {
-            if (before - moment > day) moment = before;
+            if (before - moment > mostBetweenZones) moment = before;
             ahead.moments.erase(kept);
             Kept::SetAhead(ahead);
         }
     }
     if (moment <= now + length.value_or(day)) return moment;
-    if (moment - now > length.value_or(TimeSpan()) + day) {  // no time zone explains it
+    if (moment - now > length.value_or(TimeSpan()) + mostBetweenZones) {
         ahead.moments[name] = moment.ToText();
         Kept::SetAhead(ahead);
     }

@@ -149,7 +149,8 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(PlayerPreferConfigNew::GetLeagueExhibition() == 2);
     CHECK(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0)) == ties);
     CHECK(AdQuotas::Today().Quantity == 6);
-    CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints);
+    const bool tookLaterDay = daysAhead > 0 && evening.AddDays(daysAhead).Month() == evening.Month() && daysAhead < 31;
+    CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints + tookLaterDay);
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
     for (const MonthlyPass& pass : MonthlyPass::All()) CHECK(pass.CanClaim());
     CHECK(QuizProgress::Open(morning) == morning.Date());
@@ -176,46 +177,79 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(RewardDayInRoom() == morning.AddDays(1).AddHours(7).Ticks() / TimeSpan::day);
 }
 
-// What a right clock has seen, and a slow one must not cost.
+// What a right clock has seen, and a wrong one must not cost.
 std::string Won() {
     const auto fixtures = NewLeagueReporitory::Instance->GetAllLeague();
     std::ostringstream text;
     text << "star pass " << PassExp() << ", battle pass " << Json::Write(BattlePassPreferConfig::GetBattlePassLevel())
-         << Json::Write(BattlePassPreferConfig::GetBattlePassItemStateFree()) << ", daily league "
-         << Competitions::GetNumberExponentLeague() << "/" << Competitions::GetMatchDayInLeague() << "/" << Competitions::GetIDInLeague()
-         << "/" << std::ranges::count(fixtures, 1, &NewLeague::KICKED) << ", cup " << PlayerPreferConfigNew::GetLeagueExhibition()
+         << Json::Write(BattlePassPreferConfig::GetBattlePassItemStateFree()) << ", days " << BattlePassLogic::LoadDataTimerBattlePass()
+         << ", daily league " << Competitions::GetNumberExponentLeague() << "/" << Competitions::GetMatchDayInLeague() << "/"
+         << Competitions::GetIDInLeague() << "/" << std::ranges::count(fixtures, 1, &NewLeague::KICKED) << ", cup "
+         << PlayerPreferConfigNew::GetLeagueExhibition()
          << Json::Write(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0))) << ", season "
          << SeasonLeague().CURRENT_MATCH_DAY() << "/"
          << SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
     return text.str();
 }
 
-}  // namespace
+// Starts with wrong dates, each row's one after the other, and then the right one again.
+void LoseNothing(DateTime right, const std::vector<std::vector<double>>& wrongDays) {
+    StartAt(right);
+    const std::string won = Won();
+    for (const auto& days : wrongDays) {
+        CAPTURE(Json::Write(Ints(days.begin(), days.end())));
+        for (const double day : days) {
+            StartAt(right.AddDays(day));
+            SeasonLeague();
+        }
+        StartAt(right);
+        CHECK(Won() == won);
+    }
+}
 
-TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a long absence") {
-    const DateTime back = evening.AddDays(50);
+// He comes back after weeks, and wins something in all that has begun since.
+void PlayAfterAbsence(DateTime back) {
     PlayUntilEvening();
     StartAt(back);
     for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(Competitions::GetMatchDayInLeague()))
         CheckNewDayLeague::KickOff(fixture);
-    SeasonLeague();
-    StartAt(back.Date().AddDays(1) + SeasonClock::opensAt);
-    REQUIRE(SeasonLeague().PlayMatchOfToday());
     StarPassDataManager::AddPointToPlayer(300);
     BattlePassPreferConfig::AddExpBattlePass(150);
     PlayerPreferConfigNew::SetLeagueExhibition(3);
-    StartAt(back.AddDays(1));
-    const std::string won = Won();
-    const std::vector<std::vector<double>> slowDays{{-1}, {-3}, {-20}, {-40}, {-60}, {-1500}, {60, -20}};
-    for (const auto& days : slowDays) {
-        CAPTURE(days.front());
-        CAPTURE(days.back());
-        for (const double day : days) {
-            StartAt(back.AddDays(1 + day));
-            SeasonLeague();
-        }
-        StartAt(back.AddDays(1));
-        CHECK(Won() == won);
+}
+
+}  // namespace
+
+TEST_CASE("Wrong clock: one that is slow skips no day") {
+    PlayUntilEvening();
+    LoseNothing(evening, {{-1}, {-2}, {-5, -3}, {-20, -13, -1}, {42, 365}});
+}
+
+TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a long absence") {
+    const DateTime back = evening.AddDays(50);
+    PlayAfterAbsence(back);
+    SeasonLeague();
+    StartAt(back.Date().AddDays(1) + SeasonClock::opensAt);
+    REQUIRE(SeasonLeague().PlayMatchOfToday());
+    LoseNothing(back.AddDays(1), {{-1}, {-3}, {-20}, {-40}, {-60}, {-1500}, {60, -20}, {-20, -14}, {-50, -47}, {-50, -20}, {-20, -49}});
+}
+
+TEST_CASE("Wrong clock: one that is slow costs nothing of what was won on a season's first day") {
+    const DateTime first(2025, 2, 1, 20, 0, 0, DateTime::Kind::Utc);
+    PlayAfterAbsence(first);
+    LoseNothing(first, {{-2}, {-42}, {-43, -20}});
+}
+
+TEST_CASE("Wrong clock: what was won while it was slow counts") {
+    PlayAfterAbsence(evening.AddDays(50));
+    const int level = BattlePassPreferConfig::GetBattlePassLevel()[0];
+    for (int turn = 1; turn <= 2; turn++) {
+        StartAt(evening.AddDays(3));
+        StarPassDataManager::AddPointToPlayer(100);
+        BattlePassPreferConfig::AddExpBattlePass(200);
+        StartAt(evening.AddDays(50));
+        CHECK(PassExp() == 300 + 100 * turn);
+        CHECK(BattlePassPreferConfig::GetBattlePassLevel()[0] > level);
     }
 }
 
@@ -230,6 +264,7 @@ TEST_CASE("Wrong clock: one that is ahead when a season's match begins ends no s
     }
 }
 
+TEST_CASE("Wrong clock: five days ahead") { MeetWrongDate(5); }
 TEST_CASE("Wrong clock: six weeks ahead") { MeetWrongDate(42); }
 TEST_CASE("Wrong clock: a year ahead") { MeetWrongDate(365); }
 TEST_CASE("Wrong clock: six weeks ahead while the game is open") { MeetWrongDate(42, Way::StayOpen); }
@@ -237,7 +272,7 @@ TEST_CASE("Wrong clock: two months behind while the game is open") { MeetWrongDa
 TEST_CASE("Wrong clock: two months behind") { MeetWrongDate(-61); }
 TEST_CASE("Wrong clock: on the first of a month long ago") { MeetWrongDate((DateTime(2020, 10, 1) - evening.Date()).Days()); }
 
-TEST_CASE("Wrong clock: a pass's season that it ended goes on, and the next one has paid what was taken early") {
+TEST_CASE("Wrong clock: a pass's season that it ended goes on, and each reward that was taken early is taken") {
     const DateTime february = evening.AddDays(50);
     PlayUntilEvening();
     const auto claimAll = [] {
@@ -248,11 +283,12 @@ TEST_CASE("Wrong clock: a pass's season that it ended goes on, and the next one 
     for (int turn = 0; turn < 3; turn++) {
         CAPTURE(turn);
         StartAt(february);
-        CHECK(PassExp() == 0);
-        CHECK(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0});
+        CHECK(PassExp() == 125 * turn);
+        CHECK((BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0}) == (turn == 0));
         CHECK(claimAll().IsEmpty() == (turn > 0));
         StarPassDataManager::AddPointToPlayer(125);
         BattlePassPreferConfig::AddExpBattlePass(100);
+        claimAll();
         StartAt(morning);
         CHECK(PassExp() == 500 + 125 * (turn + 1));
         CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == 3);
@@ -262,8 +298,9 @@ TEST_CASE("Wrong clock: a pass's season that it ended goes on, and the next one 
     CHECK(PassExp() == 0);
     CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().Days() == 29);
     StartAt(february.AddDays(1));
-    CHECK(PassExp() == 0);
-    CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == 1);
+    CHECK(PassExp() == 3 * 125);
+    CHECK(claimAll().IsEmpty());
+    CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == 2);
 }
 
 TEST_CASE("Wrong clock: the ranked week goes on whatever dates came between") {

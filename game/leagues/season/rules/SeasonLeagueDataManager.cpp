@@ -101,7 +101,7 @@ struct SeasonLeagueDataManager::Files {
     Season::HistoryInSeasonLeague results;
     Season::StatisticMatchDay statistics;
     RECORD(Files, life, results, statistics)
-    PREFERENCE_KEY(Kept, KeptSeason, "SeasonLeagueKeptSeason", {})
+    PREFERENCE_KEY(Kept, KeptSeasons, "SeasonLeagueKeptSeason", {})
 
     static Files Read() { return {Instance->life, Instance->results, Instance->statistics}; }
     void Write() const {
@@ -111,16 +111,16 @@ struct SeasonLeagueDataManager::Files {
         Instance->SaveResults();
     }
     DateTime Start() const { return DateTime::Parse(life.StartDay).value_or(DateTime()); }
-    DateTime LastDay() const {
-        int matchDay = 1;
-        ReadNumber(life.LastDayFight, matchDay);
-        return Start().AddDays(std::clamp(matchDay, 1, Season::matchDayCount) - 1);
+    int Points() const {
+        int lastPlayed = 0;
+        ReadNumber(life.LastDayFight, lastPlayed);
+        return std::clamp(lastPlayed, 0, Season::matchDayCount);
     }
+    DateTime LastDay() const { return Start().AddDays(std::max(Points(), 1) - 1); }
     bool GoesOn(DateTime now) const {
         const int matchDay = SeasonClock::MatchDayOfDate(now, Start());
         return matchDay >= 1 && matchDay <= Season::matchDayCount;
     }
-    bool Runs(DateTime, DateTime now) const { return GoesOn(now) && LastDay() <= now; }
 };
 
 void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& renumber) {
@@ -136,10 +136,9 @@ void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& ren
     SeasonTurn<Files>(Files::Kept).Edit([&](Files& kept) { change(kept.results); });
 }
 
-// A clock that was far ahead has counted matches as missed that can still be played. One that is set back by some days gives none again.
+// A clock that was ahead has counted matches as missed that can still be played. A single one may have been missed in another time zone.
 void SeasonLeagueDataManager::TakeBackMissed(int today) {
-    constexpr int aWeek = 7;
-    if (!HasUserPlayed(today + aWeek)) return;
+    if (!HasUserPlayed(today + 2)) return;
     const int recorded = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));
     int played = recorded;  // as far as an older save can tell
     ReadNumber(life.LastDayFight, played);
@@ -166,8 +165,7 @@ DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
 // a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     SeasonTurn<Files> seasons(Files::Kept);
-    seasons.GoBackIfEarly(now);
-    if (!Files::Read().GoesOn(now)) seasons.GoForward(now);
+    seasons.FollowClock(now, Files::Read().LastDay());
     std::optional<DateTime> start = DateTime::Parse(life.StartDay);
     if (start) {
         const int today = SeasonClock::MatchDayOfDate(now, *start);
@@ -181,7 +179,7 @@ DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     Transaction transaction;
     if (!goesOn) {
         start = SeasonClock::NextStart(now);
-        seasons.GoOn(now, [&] {
+        seasons.GoOn([&] {
             results = {};
             statistics = {};
             life.LastDayFight = "0";
