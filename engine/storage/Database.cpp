@@ -108,9 +108,9 @@ void Connect(const std::filesystem::path& file, const std::string& journal, bool
         Command("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = " + journal + "; PRAGMA synchronous = NORMAL");
         Command("PRAGMA temp_store = MEMORY; PRAGMA cache_size = -600; SELECT * FROM sqlite_master");
         if (const std::string damage = checks ? FindDamage() : ""; !damage.empty()) throw DatabaseError(damage);
-        Command("PRAGMA cache_size = -2000");  // only now: the check reads every page, and most are never needed again
-        Command("PRAGMA cache_spill = OFF");   // a restore rewrites more than that, and each page only once
-        Command("BEGIN IMMEDIATE; COMMIT");    // fails where nothing can be written
+        Command("PRAGMA cache_size = -2000");                // only now: the check reads every page, and most are never needed again
+        Command("PRAGMA cache_spill = OFF");                 // a restore rewrites more than that, and each page only once
+        Command("BEGIN; CREATE TABLE trial (a); ROLLBACK");  // fails where nothing can be written
     } catch (const DatabaseError& error) {
         const Trouble trouble = TroubleOf(sqlite3_errcode(connection));
         Connection::Close();

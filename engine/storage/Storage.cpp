@@ -88,6 +88,7 @@ void KeepAside(const std::string& name, const std::string& text) { File::Replace
 void MoveAside(const std::filesystem::path& file) {
     const std::filesystem::path aside = PlaceAside(file);
     std::filesystem::rename(file, aside);
+    last_write_time(aside, std::filesystem::file_time_type::clock::now());  // tells when it was moved
     // A log left behind would be played back into the file that takes this one's place.
     for (const char* log : {"-wal", "-journal"})
         if (std::filesystem::exists(file.string() + log)) std::filesystem::rename(file.string() + log, aside.string() + log);

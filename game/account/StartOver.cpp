@@ -2,6 +2,7 @@
 
 #include "account/LoadDataFromServerProgress.h"
 #include "coach/CoachManagerDataManager.h"
+#include "data/store/CarryOver.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
 #include "onboarding/FirstRun.h"
@@ -27,6 +28,7 @@ bool StartOver::IsDevicesOwn(const std::string& key) {
 }
 
 static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
+    std::filesystem::remove(CarryOver::SecondFile());  // of another game
     DatabaseManager::Instance->OverrideDatabase();
     const PreferenceValues kept = PreferenceValues::Stored(isKept);
     Preferences::DeleteAll();

@@ -156,6 +156,27 @@ TEST_CASE("Account: one unsound value keeps no game from the cloud") {
     }
 }
 
+TEST_CASE("Account: unsound rows and lists keep no game from the cloud") {
+    UploadGameWith(100);
+    Database::Execute("INSERT INTO CampaignResult VALUES (1, 1, 1, 3, 'S', 4, 0)");
+    Database::Execute("UPDATE Footballer SET LEVEL = 3");
+    const auto gather = [&](const std::string& damage) {
+        CAPTURE(damage);
+        const Transaction undone;
+        Preferences::SetText("IncreaseCampaignQuestChapter2", R"({"inCreaseChapter":[-5],"levelChapter":[-5]})");
+        Database::Execute(damage);
+        CHECK_NOTHROW(CloudSave::RevertDataFromString(CloudSave::Gather().Write()));
+    };
+    for (const std::string table : {"Footballer", "FOOTBALLERTEAMROLE", "AbilityUse", "PlayerBuilding", "CampaignResult", "NewLeague",
+                                    "NewExhibition", "MAINMISSION", "DAILYMISSION", "DAILYEVENTMISSION", "EventMatch"})
+        for (const std::string value : {"-2147483648", "2147483647", "'x{'"}) {
+            std::string changes;
+            for (const auto& column : Database::Column<std::string>("SELECT name FROM pragma_table_info(?) WHERE name <> 'ID'", table))
+                changes += (changes.empty() ? "" : ",") + Database::Quoted(column) + "=" + value;
+            gather("UPDATE " + table + " SET " + changes);
+        }
+}
+
 TEST_CASE("Account: a level that was lost to damage isn't uploaded over the one in the cloud") {
     UploadGameWith(100);
     ProfilePreferences::StorePlayerLevel({30, 5});

@@ -5,16 +5,17 @@
 #include "buildings/BuildingConfig.h"
 #include "data/club/PlayerBuildingRepository.h"
 
+static constexpr SoundRange levels{0, BuildingConfig::topLevel};
+
 void SaveLink::All(DataBuilding& buildings) {
     if (way != Check) return;
-    for (const buildingItem& building : buildings.listBuilding)
-        Require(SoundRange{0, BuildingConfig::topLevel}.Holds(building.level), "building");
+    for (const buildingItem& building : buildings.listBuilding) Require(levels.Holds(building.level), "building");
 }
 
 DataBuilding DataSeverSaveLoad::GetBuildingtoSave() {
     DataBuilding buildings;
     for (const int level : PlayerBuildingRepository::Instance->GetLevelBuildings())
-        buildings.listBuilding.push_back({static_cast<int>(buildings.listBuilding.size()), level});
+        buildings.listBuilding.push_back({static_cast<int>(buildings.listBuilding.size()), levels.Nearest(level)});
     return buildings;
 }
 

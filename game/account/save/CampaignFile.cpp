@@ -26,21 +26,43 @@ const ChapterOfQuests chaptersOfQuests[] = {{1, &DataCampaign::itemCampaignQuest
                                             {2, &DataCampaign::itemCampaignQuestChapter2, Competitions::GetIncreaseCampaignQuestChapter2},
                                             {3, &DataCampaign::itemCampaignQuestChapter3, Competitions::GetIncreaseCampaignQuestChapter3}};
 
-void CheckCampaignRows(const DataCampaign& campaign) {
-    const Ints clubs = Database::Column<int>("SELECT ID FROM Teams ORDER BY ID");
-    // The user is club 0, and so is a slot that is not filled yet, or -1.
-    const auto isClub = [&](int id) { return id == 0 || id == -1 || std::ranges::binary_search(clubs, id); };
+// What a row of competitions names. The user is club 0, and so is a slot that is not filled yet, or -1.
+class Clubs {
+public:
+    bool Have(const CampaignResult& result) const { return Has(result.OPPONENTID); }
+    bool Have(const NewLeague& fixture) const { return Has(fixture.IDHOME) && Has(fixture.IDAWAY); }
+    bool Have(const NewExhibition& entrant) const { return Has(entrant.TEAMID); }
+    bool HaveAll(const auto& rows) const {
+        return std::ranges::all_of(rows, [this](const auto& row) { return Have(row); });
+    }
 
+private:
+    bool Has(int id) const { return id == 0 || id == -1 || std::ranges::binary_search(ids, id); }
+    Ints ids = Database::Column<int>("SELECT ID FROM Teams ORDER BY ID");
+};
+
+void CheckCampaignRows(const DataCampaign& campaign) {
     const auto league = LeagueRepository::instance->GetLeagueInDbById(campaign.leagueCampaignID);
     SaveLink::Require(league && league->TYPE > 0, "league");
     const int opponents = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(league->ID).size());
     SaveLink::Require(SoundRange{1, opponents}.Holds(campaign.opponentIndex), "opponent");
-    for (const CampaignResult& result : campaign.listCampainResult) SaveLink::Require(isClub(result.OPPONENTID), "result");
 
+    const Clubs clubs;
+    SaveLink::Require(clubs.HaveAll(campaign.listCampainResult), "result");
     const auto& fixtures = campaign.dataNewLeague.listNewLeague;
     SaveLink::Require(fixtures.empty() || fixtures.size() >= CheckNewDayLeague::fixtures, "daily league");
-    for (const NewLeague& fixture : fixtures) SaveLink::Require(isClub(fixture.IDHOME) && isClub(fixture.IDAWAY), "fixture");
-    for (const NewExhibition& entrant : campaign.DataNewExhibition.listNewExhibition) SaveLink::Require(isClub(entrant.TEAMID), "cup");
+    SaveLink::Require(clubs.HaveAll(fixtures), "fixture");
+    SaveLink::Require(clubs.HaveAll(campaign.DataNewExhibition.listNewExhibition), "cup");
+}
+
+// Without its fixtures or entrants a competition is drawn anew.
+void DropUnsoundRows(DataCampaign& campaign) {
+    const Clubs clubs;
+    std::erase_if(campaign.listCampainResult, [&](const CampaignResult& result) { return !clubs.Have(result); });
+    auto& fixtures = campaign.dataNewLeague.listNewLeague;
+    if (fixtures.size() < CheckNewDayLeague::fixtures || !clubs.HaveAll(fixtures)) fixtures.clear();
+    auto& entrants = campaign.DataNewExhibition.listNewExhibition;
+    if (!clubs.HaveAll(entrants)) entrants.clear();
 }
 }  // namespace
 
@@ -53,7 +75,11 @@ void SaveLink::All(DataCampaign& campaign) {
         ItemCampaignQuest& quests = campaign.*chapter.member;
         const std::string key = "IncreaseCampaignQuestChapter" + std::to_string(chapter.number);
         keys.insert(key);
-        if (way == Gather) quests = chapter.get();
+        if (way == Gather) {
+            quests = chapter.get();
+            quests.inCreaseChapter = SoundRange().Nearest(quests.inCreaseChapter);
+            quests.levelChapter = SoundRange().Nearest(quests.levelChapter);
+        }
         if (way == Check) Require(SoundRange().Holds(quests.inCreaseChapter) && SoundRange().Holds(quests.levelChapter), "quests");
         if (way == Apply) Preferences::SetText(key, Json::Write(quests));
     }
@@ -92,6 +118,7 @@ DataCampaign DataSeverSaveLoad::GetCampaigntoSave() {
     }
     campaign.dataNewLeague.listNewLeague = NewLeagueReporitory::Instance->GetAllLeague();
     campaign.DataNewExhibition.listNewExhibition = NewExhibitionRepository::Instance->GetAllExhibition();
+    DropUnsoundRows(campaign);
     return campaign;
 }
 

@@ -46,15 +46,19 @@ std::optional<PlayersUse> CatalogueRowOf(const PlayerFormation& card) {
     return PlayerRepository::instance->GetPlayerWithID(card._id > FootballerRepository::LastCatalogueId ? card.idOrigin : card._id);
 }
 
+constexpr SoundRange trainingLevels{0, TrainingLogic::topLevel}, stars{0, TrainingLogic::topStar};
+bool IsPosition(const std::string& name) { return RoleName(RoleOf(name)) == name; }
+bool IsTeamRole(int id) { return id == 0 || TeamRoleRepository::instance->GetTeamRoleInDbByIndex(id); }
+
 void CheckSavedSquad(const DeckPlayers& squad) {
     SaveLink::Require(squad.size() >= 11, "squad");
     for (const auto& card : squad) {
         SaveLink::Require(card && CatalogueRowOf(*card), "player");
         // Any will do: an update may have given him another in the catalogue.
-        SaveLink::Require(RoleName(RoleOf(card->_position)) == card->_position, "position");
-        SaveLink::Require(SoundRange{0, TrainingLogic::topLevel}.Holds(card->level), "training level");
-        SaveLink::Require(SoundRange{0, TrainingLogic::topStar}.Holds(card->type), "stars");
-        SaveLink::Require(card->roleID == 0 || TeamRoleRepository::instance->GetTeamRoleInDbByIndex(card->roleID), "team role");
+        SaveLink::Require(IsPosition(card->_position), "position");
+        SaveLink::Require(trainingLevels.Holds(card->level), "training level");
+        SaveLink::Require(stars.Holds(card->type), "stars");
+        SaveLink::Require(IsTeamRole(card->roleID), "team role");
     }
 }
 
@@ -63,12 +67,14 @@ std::shared_ptr<PlayerFormation> CardToSave(std::shared_ptr<PlayerFormation> ent
     const auto card = FootballerRepository::instance->GetFootballerInDbByID(entry->_id);
     const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(entry->_id);
     if (!card || !role) return nullptr;
-    entry->_position = card->POSITION;
     entry->idOrigin = card->IDORIGIN;
-    entry->level = card->LEVEL;
-    entry->type = role->TYPE;
+    const auto player = CatalogueRowOf(*entry);
+    if (!player) return nullptr;
+    entry->_position = IsPosition(card->POSITION) ? card->POSITION : player->POSITION;
+    entry->level = trainingLevels.Nearest(card->LEVEL);
+    entry->type = stars.Nearest(role->TYPE);
     entry->point = role->POINT;
-    entry->roleID = role->TEAMROLEID;
+    entry->roleID = IsTeamRole(role->TEAMROLEID) ? role->TEAMROLEID : 0;
     return entry;
 }
 

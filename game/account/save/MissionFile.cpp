@@ -43,8 +43,8 @@ void SaveLink::All(IncreaseMissionMain& missions) {
 
 IncreaseMissionMain DataSeverSaveLoad::GetMissionMainDatatoSave() {
     auto missions = SaveLink::Gathered<IncreaseMissionMain>();
-    missions.arrayValueComplete = Database::Column<int>("SELECT COMPLETED FROM MAINMISSION ORDER BY ID");
-    missions.arrayCompleteDaily = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
+    missions.arrayValueComplete = SoundRange().Nearest(Database::Column<int>("SELECT COMPLETED FROM MAINMISSION ORDER BY ID"));
+    missions.arrayCompleteDaily = SoundRange().Nearest(Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID"));
     missions.arrayClaimDaily = Database::Column<int>("SELECT CLAIM FROM DAILYMISSION ORDER BY ID");
     return missions;
 }

@@ -74,7 +74,7 @@ static std::vector<Ints> AbilitiesOfTrainedCards() {
          Database::Query<AbilityUse>("SELECT * FROM AbilityUse WHERE ID IN (SELECT ID FROM Footballer WHERE LEVEL > 0)")) {
         Ints& row = rows.emplace_back();
         for (int column = 0; column < std::ssize(AbilityUse::Description().fields); ++column)
-            row.push_back(Fields::Integer(ability, column));
+            row.push_back(SoundRange().Nearest(Fields::Integer(ability, column)));
     }
     return rows;
 }

@@ -7,6 +7,11 @@ bool SoundRange::Holds(const Ints& values) const {
     return std::ranges::all_of(values, [this](int value) { return Holds(value); });
 }
 
+Ints SoundRange::Nearest(Ints values) const {
+    for (int& value : values) value = Nearest(value);
+    return values;
+}
+
 void SaveLink::Require(bool isSound, const std::string& what) {
     if (!isSound) throw UnsoundSave("unsound " + what);
 }
@@ -21,10 +26,7 @@ void SaveLink::Key(int& member, const Preference<int>& key, SoundRange range) {
 
 void SaveLink::Key(Ints& member, const Preference<Ints>& key, SoundRange range) {
     keys.insert(key.key);
-    if (way == Gather) {
-        member = key.Get();
-        for (int& value : member) value = range.Nearest(value);
-    }
+    if (way == Gather) member = range.Nearest(key.Get());
     if (way == Check) Require(range.Holds(member), key.key);
     if (way != Apply) return;
     while (member.size() < key.Default().size()) member.push_back(key.Default()[member.size()]);

@@ -20,6 +20,7 @@ struct SoundRange {
     bool Holds(int value) const { return value >= least && value <= most; }
     bool Holds(const Ints& values) const;
     int Nearest(int value) const { return std::clamp(value, least, most); }
+    Ints Nearest(Ints values) const;
 };
 
 class SaveLink {

@@ -1,6 +1,7 @@
 #include "data/store/CarryOver.h"
 
 #include "data/store/DamagedFile.h"
+#include "storage/Storage.h"
 
 namespace {
 // What belongs to the user, table by table.
@@ -38,14 +39,21 @@ constexpr Part parts[] = {
     {"MissionStarPassNew", "Progress,ListStateClaim"},
 };
 
-// For a file whose own list of them may be damaged: those that were read from it.
-std::string InKeptSquad() {
+std::string Kept(const Part& part) { return std::string("temp.Kept") + part.table; }
+std::string RowsOf(const Part& part) { return *part.rows ? part.rows : "TRUE"; }
+
+// For another file, which can't ask what was kept.
+std::string IsIn(const std::string& kept) {
     std::string numbers = "-1";
-    for (const int id : Database::Column<int>("SELECT ID FROM temp.KeptFootballer")) numbers += "," + std::to_string(id);
-    return " IN (" + numbers + ")";
+    for (const int id : Database::Column<int>("SELECT ID FROM " + kept)) numbers += "," + std::to_string(id);
+    return "ID IN (" + numbers + ")";
 }
 
-std::string Kept(const Part& part) { return std::string("temp.Kept") + part.table; }
+// A damaged page may hold another table's rows.
+std::string RowsInFile(const Part& part) {
+    if (part.rows == std::string_view(ownCards)) return "ID > 9999 OR " + IsIn("temp.KeptFootballer");
+    return *part.rows ? IsIn("main." + std::string(part.table)) : "TRUE";
+}
 
 std::vector<std::string> ColumnsOf(const std::string& schema, const std::string& table) {
     return Database::Column<std::string>("SELECT name FROM pragma_table_info(?, ?)", table, schema);
@@ -70,8 +78,8 @@ CarryOver::CarryOver() {
     DropKept();
     for (const Part& part : parts) {
         if (!Database::TableExists(part.table)) continue;
-        const std::string condition = *part.rows ? std::string(" WHERE ") + part.rows : "";
-        Database::Execute("CREATE TEMP TABLE Kept" + std::string(part.table) + " AS SELECT * FROM main." + part.table + condition);
+        Database::Execute("CREATE TEMP TABLE Kept" + std::string(part.table) + " AS SELECT * FROM main." + part.table + " WHERE " +
+                          RowsOf(part));
     }
     Database::Execute("CREATE TEMP TABLE KeptNumbers AS SELECT * FROM main.sqlite_sequence");
 }
@@ -79,26 +87,41 @@ CarryOver::CarryOver() {
 // A table of which nothing can be read stays as it is shipped.
 CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR IGNORE INTO ") {  // a row may be doubled
     DropKept();
-    const DamagedFile file(damaged);
+    const DamagedFile file(damaged), second(SecondFile());
     const auto copy = [&](const std::string& table, const std::string& kept, const std::string& rows) {
         Database::Execute("CREATE TABLE " + kept + " AS SELECT * FROM main." + table + " LIMIT 0");
         return file.CopyRows(table, rows, kept);
     };
     for (const Part& part : parts) {
-        const std::string rows = part.rows == std::string_view(ownCards) ? "ID > 9999 OR ID" + InKeptSquad() : "TRUE";
-        if (!Database::TableExists(part.table) || copy(part.table, Kept(part), rows)) continue;
-        isWhole = false;
-        if (part.table == std::string_view("Footballer")) file.CopyRows(SecondCopyOf(part.table), "NOT ID" + InKeptSquad(), Kept(part));
-        if (Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0) Database::Execute("DROP TABLE " + Kept(part));
+        if (!Database::TableExists(part.table)) continue;
+        const std::string rows = RowsInFile(part);
+        const auto isEmpty = [&] { return Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0; };
+        const bool isRead = copy(part.table, Kept(part), rows);
+        isWhole &= isRead;
+        if (isRead && !isEmpty()) continue;  // with a wrong first page a table may read as empty
+        second.CopyRows(part.table, "(" + rows + ") AND NOT " + IsIn(Kept(part)), Kept(part));
+        if (isEmpty()) Database::Execute("DROP TABLE " + Kept(part));
     }
     copy("sqlite_sequence", "temp.KeptNumbers", "TRUE");
 }
 
-void CarryOver::StoreSecondCopies() {
-    for (const char* table : {"Footballer", "Preference"}) {
-        Database::Execute("DROP TABLE IF EXISTS " + SecondCopyOf(table));
-        Database::Execute("CREATE TABLE " + SecondCopyOf(table) + " AS SELECT * FROM main." + table);
+std::filesystem::path CarryOver::SecondFile() { return Storage::Folder() / "second.bytes"; }
+
+void CarryOver::StoreSecondFile() {
+    const std::filesystem::path fresh = SecondFile().concat(".new");
+    std::filesystem::remove(fresh);  // of a start that was interrupted
+    Storage::CommitFrame();          // a file comes and goes only between two transactions
+    Database::Execute("ATTACH ? AS second", fresh.string());
+    Database::Execute("PRAGMA second.synchronous = OFF");  // the save itself is sound now
+    for (const Part& part : parts) {
+        if (!Database::TableExists(part.table)) continue;
+        Database::Execute("CREATE TABLE second." + std::string(part.table) + " AS SELECT * FROM main." + part.table + " WHERE " +
+                          RowsOf(part));
     }
+    Database::Execute("CREATE TABLE second.Preference AS SELECT * FROM main.Preference");
+    Storage::CommitFrame();
+    Database::Execute("DETACH second");
+    std::filesystem::rename(fresh, SecondFile());
 }
 
 void CarryOver::Restore() const {

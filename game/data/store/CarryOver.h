@@ -8,14 +8,14 @@
 class CarryOver {
 public:
     CarryOver();
-    // Out of a damaged save, as far as it can be read.
+    // Out of a damaged save, as far as it can be read. The rest is as it was at the last start.
     explicit CarryOver(const std::filesystem::path& damaged);
     bool isWhole = true;
     void Restore() const;
 
-    // Without squad or preferences there is no club, so these lie in the save twice, the second time as they were at the last start.
-    static void StoreSecondCopies();
-    static std::string SecondCopyOf(const std::string& table) { return "Second" + table; }
+    // The user's rows and preferences also lie in a file of their own, as each start found them.
+    static std::filesystem::path SecondFile();
+    static void StoreSecondFile();
 
 private:
     const char* insert = "INSERT INTO ";

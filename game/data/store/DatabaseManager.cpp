@@ -106,10 +106,8 @@ void DatabaseManager::UpdateDataOnUpdate() {
         // Old tables, new ones and the version are one change: whenever the program ends, the next start finds all or nothing of it.
         Transaction transaction;
         const CarryOver progress;
-        const bool hadSecondCopies = Database::TableExists(CarryOver::SecondCopyOf("Footballer"));
         OverrideDatabase();
         progress.Restore();
-        if (hadSecondCopies) CarryOver::StoreSecondCopies();
         StoreVersion();
         transaction.Commit();
     });

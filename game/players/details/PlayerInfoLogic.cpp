@@ -71,7 +71,8 @@ int PlayerInfoLogic::CalculatorOVR(int indexInDict, const AbilityUse& abilityUse
 Tactical PlayerInfoLogic::WeighTactical(const AbilityUse& ability, const std::array<float, 5>& multipliers) {
     const std::array<int, 5> values{ability.ATTACKING, ability.TECHNICAL, ability.DEFENDING, ability.CREATIVITY, ability.STAMINA};
     std::array<float, 5> groups;
-    for (std::size_t i = 0; i < groups.size(); i++) groups[i] = multipliers[i] * static_cast<float>(values[i]);
+    constexpr int most = 1'000'000;  // a stored ability may be any number, and the styles are added up
+    for (std::size_t i = 0; i < groups.size(); i++) groups[i] = multipliers[i] * static_cast<float>(std::clamp(values[i], -most, most));
     Tactical tactical;
     for (const auto& [value, weights] : styleWeights) {
         float sum = groups[0] * weights[0];

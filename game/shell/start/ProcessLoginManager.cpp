@@ -11,6 +11,7 @@
 #include "scene/Scenes.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/ClubEvents.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(ProcessLoginManager, Component,
@@ -50,7 +51,10 @@ void ProcessLoginManager::SetUpUiLoginOnStart() {
         StartAlphaTween();
 }
 
-void ProcessLoginManager::LoadDataStartGame() { FirstRun::SeedNewGame(); }
+void ProcessLoginManager::LoadDataStartGame() {
+    FirstRun::SeedNewGame();
+    ClubEvents::OnDeckWanted.Raise();  // before the cloud and its ranking want to know it
+}
 
 void ProcessLoginManager::StartAlphaTween() {
     targetImage->SetOpacity(1);

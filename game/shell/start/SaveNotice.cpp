@@ -24,7 +24,7 @@ static bool PutBack(const std::filesystem::path& damaged) {
         const DamagedFile file(damaged);
         const bool hasAllPreferences = file.CopyPreferences("Preference");
         if (!hasAllPreferences) {
-            file.CopyPreferences(CarryOver::SecondCopyOf("Preference"));
+            DamagedFile(CarryOver::SecondFile()).CopyPreferences("Preference");
             file.CopyPreferences("Preference");  // what is left of them is newer
         }
         if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || !ProfilePreferences::TeamIDKey.Has())
@@ -36,13 +36,20 @@ static bool PutBack(const std::filesystem::path& damaged) {
     });
 }
 
+// None if it was lost without a trace: one that was moved aside before the last start is an older game.
+static std::filesystem::path DamagedSave() {
+    const std::filesystem::path damaged = SaveHealth::FileAside(), second = CarryOver::SecondFile();
+    const bool isOlder = !damaged.empty() && exists(second) && last_write_time(damaged) < last_write_time(second);
+    return isOlder ? std::filesystem::path() : damaged;
+}
+
 void SaveNotice::OnCreate() {
     static bool hasLooked = false;
     if (std::exchange(hasLooked, true)) return;
     if (SaveParts::AreHalfGone()) SaveHealth::MoveAside();
-    const std::filesystem::path damaged = SaveHealth::FileAside();
-    if (FirstRun::Reached() == FirstRun::HasCaptain) return CarryOver::StoreSecondCopies();
-    if (damaged.empty() || Database::TableExists("Players")) return;
+    if (FirstRun::Reached() == FirstRun::HasCaptain) return CarryOver::StoreSecondFile();
+    const std::filesystem::path damaged = DamagedSave();
+    if (Database::TableExists("Players") || (damaged.empty() && !exists(CarryOver::SecondFile()))) return;
     const bool isRepaired = PutBack(damaged);
     (isRepaired ? repaired : movedAside)->SetActive(true);
     if (!isRepaired) JsonDataManager::MoveAllAside();

@@ -92,7 +92,7 @@ Outcome Start() {
     Scenes::Load("LoginScene");
     Pass(0.3);
     const bool isNew = Shows("Your save is damaged"), isRepaired = Shows("Your save was repaired");
-    EXPECT((isNew || isRepaired) == fs::exists("save/game.bytes.damaged"));
+    EXPECT(isNew || isRepaired || !fs::exists("save/game.bytes.damaged"));
     EXPECT(isNew == fs::exists("save/FormationClub.json.damaged"));
     EXPECT(isNew != fs::exists("save/FormationClub.json"));
     if (isNew) {
@@ -148,18 +148,17 @@ TEST_CASE("Save: with random damage the game reaches the hub") { StartDamaged(6)
 TEST_CASE("Save: with random damage the game reaches the hub three hundred times" * doctest::skip()) { StartDamaged(300); }
 
 TEST_CASE("Save: a new game begins only where the club itself is gone") {
-    const std::pair<const char*, Outcome> cases[] = {
-        {"PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'", Repaired},
-        {"DROP TABLE Players", Repaired},
-        {"DELETE FROM Footballer", NewGame},
-        {"DROP TABLE Preference", Repaired},
-    };
-    for (const auto& [damage, outcome] : cases) {
+    for (const char* damage : {"PRAGMA writable_schema = ON; UPDATE sqlite_master SET rootpage = 2 WHERE name = 'Preference'",
+                               "DROP TABLE Players", "DELETE FROM Footballer", "DROP TABLE Preference"}) {
         CAPTURE(damage);
         MakeSave();
         Alter(damage);
-        CHECK(InProcess(Start) == outcome);
+        CHECK(InProcess(Start) == Repaired);
     }
+    MakeSave();
+    Alter("DELETE FROM Footballer");
+    fs::remove("save/second.bytes");
+    CHECK(InProcess(Start) == NewGame);
 }
 
 // As zeroes on the disk.
@@ -168,15 +167,43 @@ static void EraseRootOf(const std::string& table) {
     std::fstream("save/game.bytes", std::ios::in | std::ios::out).seekp((page - 1) * pageSize) << std::string(pageSize, 0);
 }
 
-static Outcome StartWithout(const std::string& table) {
+static Outcome StartAfter(const std::function<void()>& damage) {
     MakeSave();
+    Alter("UPDATE PlayerBuilding SET LEVEL = 3");
     REQUIRE(InProcess(Start) == Kept);  // which also takes the second copies
-    EraseRootOf(table);
+    damage();
     return InProcess([] {
         const Outcome outcome = Start();
         EXPECT(outcome == NewGame || (SquadSize() == squad && FinancePreferConfig::LoadCoinBuget() == coins));
+        EXPECT(outcome == NewGame || Database::Scalar<int>("SELECT MIN(LEVEL) FROM PlayerBuilding") == 3);
         return outcome;
     });
+}
+static Outcome StartWithout(const std::string& table) {
+    return StartAfter([&] { EraseRootOf(table); });
+}
+
+TEST_CASE("Save: the club outlives the whole file") {
+    const auto write = [](const std::string& bytes, int at = 0) {
+        std::fstream("save/game.bytes", std::ios::in | std::ios::out).seekp(at) << bytes;
+    };
+    for (const int at : {0, 18, 19}) CHECK(StartAfter([&] { write("x", at); }) == Repaired);
+    CHECK(StartAfter([&] { write(std::string(pageSize, 0)); }) == Repaired);
+    CHECK(StartAfter([] { fs::resize_file("save/game.bytes", 100'000); }) == Repaired);
+    CHECK(StartAfter([] { fs::resize_file("save/game.bytes", 0); }) == Repaired);
+    CHECK(StartAfter([] { fs::remove("save/game.bytes"); }) == Repaired);
+}
+
+TEST_CASE("Save: a lost line-up is made anew before the cloud asks for it") {
+    MakeSave();
+    Alter("UPDATE Preference SET Value = '{' WHERE Key = 'Deck'");
+    CHECK(InProcess([] {
+              Storage::SetFolder("save");
+              Scenes::Load("LoginScene");
+              Pass(0.3);
+              EXPECT(DeckPrefers::GetDeckData());
+              return Done;
+          }) == Done);
 }
 
 TEST_CASE("Save: an unreadable table costs no more than itself") {
