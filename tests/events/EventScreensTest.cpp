@@ -7,12 +7,15 @@
 #include "events/timeline/ItemEvent.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "events/timeline/quests/EventQuestLogic.h"
+#include "events/timeline/shop/PopupShopEventNew.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
+#include "ui/layout/Theme.h"
 
 static void StartAtLevel25(int year) {
     Clock::Set(DateTime(year, 12, 20, 12));
@@ -44,6 +47,20 @@ TEST_CASE("Events: the Christmas road, its quests and its shop") {
     PlayerPreferConfigNew::SetChrismasMAIN(4);
     PlayFormation(1);
     CHECK(PlayJourney("events/events") == "");
+}
+
+TEST_CASE("Events: the video pack's Watch is gray once the day's advertisements are used") {
+    StartAtLevel25(2024);
+    ScreenManager::Instance->Show("EventNewScreen");
+    Pass(0.5);
+    const auto shop = Object::Root().FindBelow<PopupShopEventNew>();
+    const auto colorOfWatch = [&] {
+        shop->Open(EventShop::PackOf(EventShop::AdPack));
+        return shop->object().FindChild("btnAds")->Find<ButtonSwitch>()->Label()->Color();
+    };
+    CHECK(colorOfWatch() == Theme::ReadColor("#D44F12"));
+    while (AdQuotas::Allow()) AdQuotas::Spend();
+    CHECK(colorOfWatch() == Theme::ReadColor("#4C4C4C"));
 }
 
 TEST_CASE("Events: a match of the road, the gift after it, and a player of the shop") {

@@ -6,6 +6,7 @@
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/ExchangePanel.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ButtonSwitch.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "shop/offers/CatalogueCard.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
@@ -26,7 +27,8 @@ void PopupShopEventNew::OpenPack() {
     txtPack->SetKey(item->title);
     contents->Show(item->reward);
     btnClaim->SetActive(item->slot != EventShop::AdPack);
-    btnAds->SetActive(item->slot == EventShop::AdPack);
+    btnAds->object().SetActive(item->slot == EventShop::AdPack);
+    AdQuotas::Allow() ? btnAds->SwitchToYellow() : btnAds->SwitchToGray();
 }
 
 void PopupShopEventNew::OpenExchange() {

@@ -3,6 +3,7 @@
 #include "events/timeline/shop/EventShop.h"
 #include "ui/Text.h"
 
+class ButtonSwitch;
 class ExchangePanel;
 class PlayerCardSquadlistScript;
 class RewardCells;
@@ -19,7 +20,8 @@ private:
     void OpenExchange();
     void ShowOutcome(const Purchase& purchase);
 
-    Ref<Object> popupPurchaseEvent, btnClaim, btnAds, objPlayer;
+    Ref<Object> popupPurchaseEvent, btnClaim, objPlayer;
+    Ref<ButtonSwitch> btnAds;
     Ref<ExchangePanel> popupExchangeEventNew;
     Ref<Text> txtPack, txtExchange;
     Ref<RewardCells> contents;
