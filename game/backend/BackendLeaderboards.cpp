@@ -5,6 +5,7 @@
 #include "account/leaderboard/LeaderboardLineUp.h"
 #include "backend/Backend.h"
 #include "backend/MadeUpManagers.h"
+#include "base/Guard.h"
 #include "base/time/TimeSpanText.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "services/Settings.h"
@@ -165,7 +166,7 @@ bool AddRankingFile(const char* path, const char* entries) {
             if (!written) rankings.erase(server);
             RankingText<Ranking>& ranking = rankings[server];
             for (const std::string& id : written ? *written : Backend::List(server, entries))
-                ranking.Put(id, Backend::Read(server, std::string(entries) + "/" + id).value_or(""));
+                Guard("an entry of a ranking", [&] { ranking.Put(id, Backend::Read(server, entries + ("/" + id)).value_or("")); });
             return std::optional(ranking.Get());
         });
 }

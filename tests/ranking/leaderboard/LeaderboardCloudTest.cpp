@@ -247,6 +247,7 @@ TEST_CASE("Leaderboard: no upload can pose as another user or spoil the ranking 
     const std::string text = Json::Write(greedy), longId(120, 'g');
     for (int i = 0; i < 1010; i++) std::ofstream(folder / (longId + std::to_string(i))) << text;
     std::ofstream(folder / "broken") << "{\"Cs\":";
+    std::filesystem::create_symlink("unreadable", folder / "unreadable");  // it leads to itself
 
     REQUIRE(DownloadLeaderboard());
     CHECK(ListedClubs().size() == 1001);
