@@ -44,8 +44,8 @@ int BonusOfFirst(const DeckPlayers& roles) { return roles.empty() ? 0 : TeamStre
 
 // Team spirit under the deck's tactic. The deck is read once for each number asked for.
 float Spirit(const DeckData& deck, const StyleSums& sums) {
-    return static_cast<float>(BonusOfFirst(deck.ListRole) +
-                              TeamStrengthLogic::GetTacticFit(deck.tacticIndex, CompetitionPreferences::GetLevelAllTactical(), sums));
+    const int fit = TeamStrengthLogic::GetTacticFit(deck.tacticIndex, CompetitionPreferences::GetLevelAllTactical(), sums);
+    return static_cast<float>(BonusOfFirst(deck.ListRole)) + static_cast<float>(fit);
 }
 
 int HomeStrength(float teamSpirit) { return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(), teamSpirit); }

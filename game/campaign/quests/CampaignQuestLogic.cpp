@@ -1,7 +1,5 @@
 #include "campaign/quests/CampaignQuestLogic.h"
 
-#include <numeric>
-
 #include "base/Texts.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
@@ -54,11 +52,12 @@ Purchase CampaignQuestLogic::ClaimQuest(int id) const {
 
 CampaignQuestLogic::Progress CampaignQuestLogic::GetProgress() const {
     const std::vector<int> steps = GetItemCampaignQuest().inCreaseChapter;
-    Progress progress{.claimed = std::reduce(steps.begin(), steps.end()), .hasReward = HasLevelReward(0, levelMax)};
+    Progress progress{.hasReward = HasLevelReward(0, levelMax)};
     for (const CampaignQuest& quest : CampaignQuestRepository::Instance->GetAllListCampaignQuestsByChapter(chapter)) {
         const auto ladder = LadderOf(quest.ID);
-        progress.of += ladder ? static_cast<int>(TablesOf(chapter).ladders[*ladder].size()) : 1;
-        progress.claimed += !ladder && quest.CLAIM == 1;
+        const int length = ladder ? static_cast<int>(TablesOf(chapter).ladders[*ladder].size()) : 1;
+        progress.of += length;
+        progress.claimed += ladder ? std::clamp(steps.at(*ladder), 0, length) : quest.CLAIM == 1;
         progress.hasReward |= IsClaimable(quest);
     }
     return progress;
