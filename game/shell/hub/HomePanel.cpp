@@ -69,7 +69,7 @@ void HomePanel::ShowDailyMatch() {
 
 // The first of the user's three matches of the day. They are played in their order.
 void HomePanel::ShowLeague() {
-    const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::min(matchDay, CheckNewDayLeague::matchDays);
+    const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
     NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
     const auto match = fixtures.GetMatchForPlayer(day * 15 - 14), last = fixtures.GetMatchForPlayer(day * 15 - 4);
     if (!match || !last) return;
