@@ -8,6 +8,7 @@
 #include "shop/ads/AdsReward.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
 #include "shop/offers/ExpPacks.h"
+#include "shop/offers/OfferLines.h"
 #include "shop/older/IntersitialAdmobManager.h"
 #include "shop/older/PackLimit.h"
 #include "shop/packs/OfferKeys.h"
@@ -178,6 +179,18 @@ TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {
     NewHomeScreen::Instance->Reload();
     store.LoadAfterPurchase();
     CHECK((Sees("Elite pack") && !Sees("Free pack")));
+}
+
+TEST_CASE("Shop: the last of three resources on a small ticket stands in the middle below the others") {
+    OpenStoreWith(0, 0, StoreScreen::Monthly);
+    const auto tickets = AllOf<OfferLines>();
+    const auto three = std::ranges::find_if(tickets, [](const auto& lines) { return AllOf<Button>(lines->object()).size() == 3; });
+    REQUIRE(three != tickets.end());
+    std::vector<Vec2> places;
+    for (const auto& button : AllOf<Button>((*three)->object())) places.push_back(button->rect().WorldPosition());
+    CHECK(places[0].y == doctest::Approx(places[1].y));
+    CHECK(places[2].y < places[0].y);
+    CHECK(places[2].x == doctest::Approx((places[0].x + places[1].x) / 2));
 }
 
 TEST_CASE("Shop: a random player") {

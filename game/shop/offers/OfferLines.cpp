@@ -9,7 +9,7 @@
 #include "shop/packs/PackConfig.h"
 #include "ui/Button.h"
 
-COMPONENT(OfferLines, Component, FIELDS(noteLine, noteIcon, noteText, resources, resource))
+COMPONENT(OfferLines, Component, FIELDS(noteLine, noteIcon, noteText, resources, pair, resource))
 
 // Equal amounts for all four pools take one line. Of tickets the best come first.
 static std::vector<std::pair<RewardKind, int>> LinesOf(Reward contents) {
@@ -28,8 +28,10 @@ void OfferLines::Show(const Reward& contents, const Note& note) {
     noteIcon->SetPicture(note.picture);
     noteText->SetText(note.text);
     resources->DestroyChildren();
+    Ref<Object> row;
     for (const auto& [kind, amount] : LinesOf(contents)) {
-        const auto made = resource.Make<Button>(&*resources);
+        if (!row || row->Children().size() == 2) row = pair.Instantiate(&*resources);
+        const auto made = resource.Make<Button>(&*row);
         const auto icon = made->object().FindChild("icon");
         icon->Find<Image>()->SetPicture(RewardIcon(kind));
         made->FindBelow<Text>()->SetText("x" + N0(amount));

@@ -19,6 +19,6 @@ private:
     Ref<Object> noteLine, resources;
     Ref<Image> noteIcon;
     Ref<Text> noteText;
-    Template resource;
+    Template pair, resource;
     REFLECTED
 };
