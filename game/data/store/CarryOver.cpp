@@ -1,6 +1,8 @@
 #include "data/store/CarryOver.h"
 
+#include "base/Log.h"
 #include "data/store/DamagedFile.h"
+#include "storage/File.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -108,11 +110,8 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
 std::filesystem::path CarryOver::SecondFile() { return Storage::Folder() / "second.bytes"; }
 
 void CarryOver::StoreSecondFile() {
-    const std::filesystem::path fresh = SecondFile().concat(".new");
-    std::filesystem::remove(fresh);  // of a start that was interrupted
-    Storage::CommitFrame();          // a file comes and goes only between two transactions
-    Database::Execute("ATTACH ? AS second", fresh.string());
-    Database::Execute("PRAGMA second.synchronous = OFF");  // the save itself is sound now
+    Storage::CommitFrame();  // a database comes and goes only between two transactions
+    Database::Execute("ATTACH ':memory:' AS second");
     for (const Part& part : parts) {
         if (!Database::TableExists(part.table)) continue;
         Database::Execute("CREATE TABLE second." + std::string(part.table) + " AS SELECT * FROM main." + part.table + " WHERE " +
@@ -120,8 +119,14 @@ void CarryOver::StoreSecondFile() {
     }
     Database::Execute("CREATE TABLE second.Preference AS SELECT * FROM main.Preference");
     Storage::CommitFrame();
+    const std::string file = Database::FileOf("second");
     Database::Execute("DETACH second");
-    std::filesystem::rename(fresh, SecondFile());
+    // Without room for it the game can be played all the same, and the one before is better than none.
+    try {
+        File::Replace(SecondFile(), file);
+    } catch (const std::system_error& error) {
+        Log::Warning(std::string("No second copy of the club: ") + error.what());
+    }
 }
 
 void CarryOver::Restore() const {

@@ -332,6 +332,15 @@ TEST_CASE("Save: on a full disk the player is told and sees nothing as done") {
           }) == Done);
 }
 
+TEST_CASE("Save: a second copy that finds no room costs neither the game nor the copy before") {
+    MakeSave();
+    REQUIRE(InProcess(Start) == Kept);
+    const std::string before = File::Read("save/second.bytes");
+    Alter("INSERT INTO MailBox (INFOR) VALUES (hex(zeroblob(1000000)))");
+    CHECK(InProcess([] { return LeaveRoom(1 << 20), Start(); }) == Kept);
+    CHECK(File::Read("save/second.bytes") == before);
+}
+
 TEST_CASE("Save: a start that can't write says why and harms nothing") {
     const auto says = [](const std::string& folder, const std::string& words) {
         Guard("opening", [&] { Storage::SetFolder(folder); });
