@@ -11,6 +11,7 @@ struct Part {
     const char* table;
     const char* columns = "";  // none: whole rows
     const char* rows = "";     // none: all of them, in place of the shipped ones
+    bool mayBeEmpty = false;
 };
 constexpr const char* ownCards = "ID > 9999 OR ID IN (SELECT ID FROM Footballer)";
 constexpr Part parts[] = {
@@ -23,7 +24,7 @@ constexpr Part parts[] = {
     {"Information", "", ownCards},
     {"Tactics"},
     {"PlayerBuilding"},
-    {"MailBox"},
+    {.table = "MailBox", .mayBeEmpty = true},
     // Competitions.
     {"CampaignResult"},
     {"CampaignQuest", "TARGET,COMPLETED,STATUS,CLAIM"},
@@ -100,7 +101,7 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
         const auto isEmpty = [&] { return Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0; };
         const bool isRead = copy(part.table, Kept(part), rows);
         isWhole &= isRead;
-        if (isRead && !isEmpty()) continue;  // with a wrong first page a table may read as empty
+        if (isRead && (part.mayBeEmpty || !isEmpty())) continue;  // with a wrong first page a table may read as empty
         second.CopyRows(part.table, "(" + rows + ") AND NOT " + IsIn(Kept(part)), Kept(part));
         if (isEmpty()) Database::Execute("DROP TABLE " + Kept(part));
     }

@@ -227,6 +227,24 @@ TEST_CASE("Save: an unreadable table costs no more than itself") {
     CHECK(InProcess(Start) == Repaired);
 }
 
+TEST_CASE("Save: a repair brings back the last one's game, and no mail that was deleted since") {
+    const auto has = [](int expected) {
+        return InProcess([expected] {
+            const Outcome outcome = Start();
+            EXPECT(FinancePreferConfig::LoadCoinBuget() == expected && Database::Scalar<int>("SELECT COUNT(*) FROM MailBox") == 0);
+            return outcome;
+        });
+    };
+    MakeSave();
+    Alter("INSERT INTO MailBox (GEM) VALUES (500)");
+    REQUIRE(InProcess(Start) == Kept);
+    Alter("DELETE FROM MailBox; UPDATE Preference SET Value = 9000 WHERE Key = 'Football_Coin'");
+    EraseRootOf("Ability");
+    CHECK(has(9000) == Repaired);
+    fs::resize_file("save/game.bytes", 100);
+    CHECK(has(9000) == Repaired);
+}
+
 TEST_CASE("Save: each table in turn is unreadable" * doctest::skip()) {
     MakeSave();
     for (const std::string& table : Alter("SELECT name FROM sqlite_master WHERE type = 'table' AND rootpage > 1")) {
