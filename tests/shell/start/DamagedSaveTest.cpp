@@ -292,7 +292,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
              setInts("LevelAllTactical", Ints(9, INT_MAX)) +
              set("IncreaseCampaignQuestChapter1", R"('{"inCreaseChapter":[2147483647,2147483647]}')") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
-             "UPDATE MAINMISSION SET COMPLETED = 2147483647",
+             "UPDATE MAINMISSION SET COMPLETED = 2147483647; UPDATE Footballer SET LEVEL = -105",
          [] {
              return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX) &&
                     CampaignQuestLogic().GetProgress().claimed <= CampaignQuestLogic().GetProgress().of;
