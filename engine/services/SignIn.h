@@ -33,6 +33,8 @@ public:
     // Both are empty while nobody is signed in. The token is kept from run to run beside the save, never in it or in the log.
     virtual std::string Token();
     std::string UserId() { return UserOf(Token()); }
+    // A save that was copied here came without its user's token.
+    bool Proves(const std::string& userId) { return !userId.empty() && UserId() == userId; }
     virtual void End();
 
     // Whose token it is; empty if it is nobody's. The id doesn't give the token away.

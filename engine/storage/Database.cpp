@@ -363,6 +363,13 @@ void ReadFile(const std::filesystem::path& file, std::string_view query, const R
     });
 }
 
+std::string FileOf(const std::string& schema) {
+    sqlite3_int64 size = 0;
+    const std::unique_ptr<unsigned char, void (*)(void*)> bytes(sqlite3_serialize(connection, schema.c_str(), &size, 0), sqlite3_free);
+    if (!bytes) throw DatabaseError("no database " + schema);
+    return {reinterpret_cast<const char*>(bytes.get()), static_cast<std::size_t>(size)};
+}
+
 bool TableExists(std::string_view table) {
     return Scalar<int>("SELECT COUNT(*) FROM main.sqlite_master WHERE type = 'table' AND name = ? COLLATE NOCASE", table) > 0;
 }

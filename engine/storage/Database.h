@@ -47,6 +47,9 @@ void Open(const std::filesystem::path& file);
 // The preferences stay.
 void ReplaceAll(const std::filesystem::path& source);
 
+// What an attached database would be as a file.
+std::string FileOf(const std::string& schema);
+
 bool TableExists(std::string_view table);
 std::string Quoted(std::string_view name);  // a table or column name as it may stand in a query
 

@@ -308,6 +308,19 @@ TEST_CASE("Account: a failure is told with the user's id") {
     CHECK(Device::CopiedText() == id);
 }
 
+TEST_CASE("Account: a game that came without its sign-in asks for it, in place of failing at every start") {
+    UploadGameWith(100);
+    SignIn::Get().End();
+    FinancePreferConfig::StoreCoins(222);
+    Scenes::Load("LoginScene");
+    Pass(1);
+    CHECK(Shows("loginPanelObject"));
+    CHECK(Played("tap \"Sign in\"") == "");
+    Settle();
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(CloudHasCoins(1, 222));
+}
+
 TEST_CASE("Account: nothing leads past a ban") {
     Backend::Write(Backend::allServers, {{"bans/" + UploadGameWith(100), ""}});
     Scenes::Load("LoginScene");

@@ -36,8 +36,7 @@ void AccountSetting::OnStart() {
 }
 
 void AccountSetting::CheckIsLogin() {
-    const std::string id = ProfilePreferences::GetUserIdPlayer();
-    const bool isProven = !id.empty() && SignIn::Get().UserId() == id;  // a save that was copied here came without its token
+    const bool isProven = SignIn::Get().Proves(ProfilePreferences::GetUserIdPlayer());
     cloudButtons->SetActive(isProven);
     btnLoginAgain->SetActive(!isProven);
     serverObject->SetInformationForServerSharding(isProven && DataSeverSaveLoad::Instance ? DataSeverSaveLoad::Instance->currentServerIndex

@@ -1,6 +1,8 @@
 #include "data/store/CarryOver.h"
 
+#include "base/Log.h"
 #include "data/store/DamagedFile.h"
+#include "storage/File.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -9,6 +11,7 @@ struct Part {
     const char* table;
     const char* columns = "";  // none: whole rows
     const char* rows = "";     // none: all of them, in place of the shipped ones
+    bool mayBeEmpty = false;
 };
 constexpr const char* ownCards = "ID > 9999 OR ID IN (SELECT ID FROM Footballer)";
 constexpr Part parts[] = {
@@ -21,7 +24,7 @@ constexpr Part parts[] = {
     {"Information", "", ownCards},
     {"Tactics"},
     {"PlayerBuilding"},
-    {"MailBox"},
+    {.table = "MailBox", .mayBeEmpty = true},
     // Competitions.
     {"CampaignResult"},
     {"CampaignQuest", "TARGET,COMPLETED,STATUS,CLAIM"},
@@ -98,7 +101,7 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
         const auto isEmpty = [&] { return Database::Scalar<int>("SELECT COUNT(*) FROM " + Kept(part)) == 0; };
         const bool isRead = copy(part.table, Kept(part), rows);
         isWhole &= isRead;
-        if (isRead && !isEmpty()) continue;  // with a wrong first page a table may read as empty
+        if (isRead && (part.mayBeEmpty || !isEmpty())) continue;  // with a wrong first page a table may read as empty
         second.CopyRows(part.table, "(" + rows + ") AND NOT " + IsIn(Kept(part)), Kept(part));
         if (isEmpty()) Database::Execute("DROP TABLE " + Kept(part));
     }
@@ -108,11 +111,8 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
 std::filesystem::path CarryOver::SecondFile() { return Storage::Folder() / "second.bytes"; }
 
 void CarryOver::StoreSecondFile() {
-    const std::filesystem::path fresh = SecondFile().concat(".new");
-    std::filesystem::remove(fresh);  // of a start that was interrupted
-    Storage::CommitFrame();          // a file comes and goes only between two transactions
-    Database::Execute("ATTACH ? AS second", fresh.string());
-    Database::Execute("PRAGMA second.synchronous = OFF");  // the save itself is sound now
+    Storage::CommitFrame();  // a database comes and goes only between two transactions
+    Database::Execute("ATTACH ':memory:' AS second");
     for (const Part& part : parts) {
         if (!Database::TableExists(part.table)) continue;
         Database::Execute("CREATE TABLE second." + std::string(part.table) + " AS SELECT * FROM main." + part.table + " WHERE " +
@@ -120,8 +120,14 @@ void CarryOver::StoreSecondFile() {
     }
     Database::Execute("CREATE TABLE second.Preference AS SELECT * FROM main.Preference");
     Storage::CommitFrame();
+    const std::string file = Database::FileOf("second");
     Database::Execute("DETACH second");
-    std::filesystem::rename(fresh, SecondFile());
+    // Without room for it the game can be played all the same, and the one before is better than none.
+    try {
+        File::Replace(SecondFile(), file);
+    } catch (const std::system_error& error) {
+        Log::Warning(std::string("No second copy of the club: ") + error.what());
+    }
 }
 
 void CarryOver::Restore() const {

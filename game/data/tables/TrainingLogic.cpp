@@ -2,6 +2,9 @@
 
 #include "base/Saturate.h"
 
+// One damaged bit makes a level negative, and the squad couldn't be shown.
+static std::size_t PlaceOfLevel(int level) { return static_cast<std::size_t>(std::max(level, 0)); }
+
 int TrainingLogic::GetRating(std::string_view position, std::span<const int, 26> skills, int bonus) {
     const SkillWeights& weights = DictCalculatorOvr.at(position);
     float sum = 0;
@@ -18,7 +21,7 @@ int TrainingLogic::GetLevelCap(int star) {
 
 int TrainingLogic::GetXpMissing(int level, int progress) {
     if (level >= topLevel) return 0;
-    return std::max(SaturatedDifference(TrainingXpRequired.at(level), progress), 1);
+    return std::max(SaturatedDifference(TrainingXpRequired.at(PlaceOfLevel(level)), progress), 1);
 }
 
 const SkillGains& TrainingLogic::GetListTrainByPosition(std::string_view position, int level) {
@@ -35,7 +38,7 @@ const SkillGains& TrainingLogic::GetListTrainByPosition(std::string_view positio
                                                                                    {"LB", &DictionaryRBLB},
                                                                                    {"CB", &DictionaryCB}}}};
     const LevelGains* const* table = tables.find(position);
-    return (table ? **table : DictionaryGK).at(level);
+    return (table ? **table : DictionaryGK).at(PlaceOfLevel(level));
 }
 
 CardSquadListType TrainingLogic::GetRareTypeByOvr(int type) {

@@ -9,6 +9,7 @@
 #include "data/store/DatabaseManager.h"
 #include "onboarding/FirstRun.h"
 #include "scene/Scenes.h"
+#include "services/SignIn.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/ClubEvents.h"
@@ -37,6 +38,8 @@ void ProcessLoginManager::SetTabToPlayButtonEvent() {
 }
 
 void ProcessLoginManager::SetUpUiLoginOnStart() {
+    const std::string user = ProfilePreferences::GetUserIdPlayer();
+    if (!user.empty() && !SignIn::Get().Proves(user)) DataSeverSaveLoad::Instance->StateLogin = 1;  // the cloud would refuse him
     const bool signsInAgain = DataSeverSaveLoad::Instance->StateLogin == 1;
     if (signsInAgain) LoadDataFromServerProgress::ForgetLeaderboard();  // the next user's may differ
     const bool mayChoose = ProfilePreferences::GetHasLogin() == 0 || signsInAgain;

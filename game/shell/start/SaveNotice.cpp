@@ -52,7 +52,7 @@ void SaveNotice::OnCreate() {
     if (Database::TableExists("Players") || (damaged.empty() && !exists(CarryOver::SecondFile()))) return;
     const bool isRepaired = PutBack(damaged);
     (isRepaired ? repaired : movedAside)->SetActive(true);
-    if (!isRepaired) JsonDataManager::MoveAllAside();
+    isRepaired ? CarryOver::StoreSecondFile() : JsonDataManager::MoveAllAside();
 }
 
 void SaveNotice::Close() {

@@ -227,6 +227,24 @@ TEST_CASE("Save: an unreadable table costs no more than itself") {
     CHECK(InProcess(Start) == Repaired);
 }
 
+TEST_CASE("Save: a repair brings back the last one's game, and no mail that was deleted since") {
+    const auto has = [](int expected) {
+        return InProcess([expected] {
+            const Outcome outcome = Start();
+            EXPECT(FinancePreferConfig::LoadCoinBuget() == expected && Database::Scalar<int>("SELECT COUNT(*) FROM MailBox") == 0);
+            return outcome;
+        });
+    };
+    MakeSave();
+    Alter("INSERT INTO MailBox (GEM) VALUES (500)");
+    REQUIRE(InProcess(Start) == Kept);
+    Alter("DELETE FROM MailBox; UPDATE Preference SET Value = 9000 WHERE Key = 'Football_Coin'");
+    EraseRootOf("Ability");
+    CHECK(has(9000) == Repaired);
+    fs::resize_file("save/game.bytes", 100);
+    CHECK(has(9000) == Repaired);
+}
+
 TEST_CASE("Save: each table in turn is unreadable" * doctest::skip()) {
     MakeSave();
     for (const std::string& table : Alter("SELECT name FROM sqlite_master WHERE type = 'table' AND rootpage > 1")) {
@@ -274,7 +292,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
              setInts("LevelAllTactical", Ints(9, INT_MAX)) +
              set("IncreaseCampaignQuestChapter1", R"('{"inCreaseChapter":[2147483647,2147483647]}')") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
-             "UPDATE MAINMISSION SET COMPLETED = 2147483647",
+             "UPDATE MAINMISSION SET COMPLETED = 2147483647; UPDATE Footballer SET LEVEL = -105",
          [] {
              return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX) &&
                     CampaignQuestLogic().GetProgress().claimed <= CampaignQuestLogic().GetProgress().of;
@@ -330,6 +348,15 @@ TEST_CASE("Save: on a full disk the player is told and sees nothing as done") {
     CHECK(InProcess([] {
               return Start() == Kept && SquadSize() == squad - 1 && FinancePreferConfig::LoadCoinBuget() == coins ? Done : Failed;
           }) == Done);
+}
+
+TEST_CASE("Save: a second copy that finds no room costs neither the game nor the copy before") {
+    MakeSave();
+    REQUIRE(InProcess(Start) == Kept);
+    const std::string before = File::Read("save/second.bytes");
+    Alter("INSERT INTO MailBox (INFOR) VALUES (hex(zeroblob(1000000)))");
+    CHECK(InProcess([] { return LeaveRoom(1 << 20), Start(); }) == Kept);
+    CHECK(File::Read("save/second.bytes") == before);
 }
 
 TEST_CASE("Save: a start that can't write says why and harms nothing") {
