@@ -66,10 +66,7 @@ void CheckNewDayExhibition::CheckNewDay() {
     if (!IsDue()) return;
     const auto draw = [] { NewExhibitionRepository::Instance->SetNewExhibition(); };
     if (!ExhibitionLogic::IsDrawn()) return draw();
-    Transaction transaction;
-    CheckClaimReward();
     SeasonTurn<CupPeriod>(StoredSeason::Kept).GoOn(draw);
-    transaction.Commit();
 }
 
 void CheckNewDayExhibition::CheckClaimReward() {

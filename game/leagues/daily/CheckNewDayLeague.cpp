@@ -2,9 +2,11 @@
 
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "base/Saturate.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/RankLeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/missions/MailBoxRepository.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/SeasonTurn.h"
@@ -18,8 +20,28 @@ using Stored = CompetitionPreferences;
 
 static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, CheckNewDayLeague::lastTier); }
 
+// How far the fixtures count on that match day: through the days before, and what was played of this one.
+static int PlayedOn(int matchDay) {
+    NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
+    int rounds = CheckNewDayLeague::roundsOfDay * (matchDay - 1);
+    for (const int id : fixtures.GetListIDforDay(matchDay)) rounds += fixtures.GetMatchForPlayer(id)->KICKED == 1;
+    return CheckNewDayLeague::fixturesOfRound * rounds;
+}
+
 namespace {
-// The league as it stood before days were missed, maybe only by a wrong date.
+constexpr const char* mailTitle = "League Reward ";
+constexpr int mailed = 2;  // of a kept league's "claimed"
+
+// False if he has taken what the last one brought.
+bool TakeBackMail() {
+    std::vector<MailBox> mails = MailBoxRepository::Instance->GetAll();
+    std::erase_if(mails, [](const MailBox& mail) { return mail.NAME != mailTitle; });
+    const auto last = std::ranges::max_element(mails, {}, &MailBox::ID);
+    if (last == mails.end() || last->CLAIM == 1) return false;
+    MailBoxRepository::Instance->DeleteMailBoxById(last->ID);
+    return true;
+}
+
 struct LeagueSeason {
     std::vector<NewLeague> fixtures;
     int kicked = 0, played = 0, matchDay = 1, claimed = 0, ended = 0, tier = 0;
@@ -36,25 +58,31 @@ struct LeagueSeason {
                 Stored::GetNumberExponentLeague(),
                 DatetimePreferConfig::GetLeagueDay().ToBinary()};
     }
+    // A date that was wrong may have skipped days, which come again, and mailed the reward too early.
     void Write() const {
         for (const NewLeague& fixture : fixtures) NewLeagueReporitory::Instance->UpdateScore(fixture);
+        const DateTime now = CustomTimeManager::GetCurrentTime();
+        const int today = MatchDayOf(now), bound = PlayedOn(today);
         Stored::SetKickedLeague(kicked);
-        Stored::StoreIDInLeague(played);
-        Stored::SetMatchDayInLeague(matchDay);
-        Stored::SetClaimLeague(claimed);
-        Stored::SetEndMatchResultMatch(ended);
+        Stored::SetMatchDayInLeague(today);
+        Stored::SetClaimLeague(claimed == mailed ? !TakeBackMail() : claimed);
+        Stored::SetEndMatchResultMatch(bound == CheckNewDayLeague::fixtures ? ended : 0);
+        Stored::SetIDInLeague(bound);
         Stored::SetNumberExponentLeague(tier);
-        DatetimePreferConfig::SetLeagueDay(LastDay());
+        DatetimePreferConfig::SetLeagueDay(now);
         CheckNewDayLeague::MakeRoomFor(ProfilePreferences::LoadTeamIDPrefers());
     }
     DateTime LastDay() const { return DateTime::FromBinary(day); }
-    bool IsOver(DateTime now) const { return matchDay + (now - LastDay().Date()).Days() - 1 > CheckNewDayLeague::matchDays; }
-    bool GoesOn(DateTime now) const { return LastDay().Date() <= now && !IsOver(now); }
+    int MatchDayOf(DateTime now) const { return kicked == 1 ? SaturatedSum(matchDay, (now.Date() - LastDay().Date()).Days()) : 1; }
+    bool GoesOn(DateTime now) const {
+        if (kicked != 1) return LastDay().Date() <= now;
+        return MatchDayOf(now) >= 1 && MatchDayOf(now) <= CheckNewDayLeague::matchDays + 1;
+    }
     int Points() const { return static_cast<int>(std::ranges::count(fixtures, 1, &NewLeague::KICKED)) + claimed; }
     void Settle(DateTime now) {
-        if (!IsOver(now)) return;
+        if (claimed != 0 || kicked != 1 || MatchDayOf(now) <= CheckNewDayLeague::matchDays + 1) return;
         CheckNewDayLeague::CheckClaimReward();
-        claimed = 1;
+        claimed = mailed;
     }
 };
 struct StoredSeason {
@@ -72,23 +100,15 @@ void CheckNewDayLeague::CheckNewDay() {
     // A kick-off before the server's first answer left a date in year 1, which says nothing.
     const int passed = last.Year() == 1 ? 0 : (now - last.Date()).Days();
     const int day = Stored::GetMatchDayInLeague() + passed;
-    const bool isOver = passed > 0 && day - 1 > matchDays;
-
-    const auto moveOn = [&] {
-        if (now.Date() != last.Date()) DatetimePreferConfig::SetLeagueDay(now);
-        if (isOver) {
-            SetNewLeagueAfterEnd();
-        } else if (passed > 0) {
-            Stored::SetMatchDayInLeague(day);
-            Stored::SetIDInLeague(roundsOfDay * fixturesOfRound * (day - 1));
-        }
-    };
 
     Transaction transaction;
-    if (passed <= 1)
-        moveOn();
-    else
-        SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(moveOn);
+    if (passed > 0 && day - 1 > matchDays) {
+        SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(SetNewLeagueAfterEnd);
+    } else if (passed > 0) {
+        Stored::SetMatchDayInLeague(day);
+        Stored::SetIDInLeague(PlayedOn(day));
+    }
+    if (now.Date() != last.Date()) DatetimePreferConfig::SetLeagueDay(now);
     UpdateRank();
     transaction.Commit();
 }
@@ -199,10 +219,11 @@ void CheckNewDayLeague::CheckClaimReward() {
     Stored::SetIDInLeague(fixtures);
     UpdateRank();
     AddRewardMailBox(RankOfUser());
+    Stored::SetClaimLeague(1);
 }
 
 void CheckNewDayLeague::AddRewardMailBox(int rankcurrent) {
-    MailLogic::Post("League Reward ",
+    MailLogic::Post(mailTitle,
                     "Congratulations, this is the reward you get after completing League (TOP " + std::to_string(rankcurrent) + ")",
                     RewardOf(GetRewardLeague(rankcurrent - 1)));
 }

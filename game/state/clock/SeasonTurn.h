@@ -5,7 +5,7 @@
 //         …
 //         RECORD(Season, …)
 //         static Season Read();                 // the running one
-//         void Write() const;                   // makes it the running one
+//         void Write() const;                   // makes it the running one, as it stands today
 //         DateTime LastDay() const;             // that was counted in it
 //         bool GoesOn(DateTime now) const;      // it has begun, and its end hasn't come
 //         int Points() const;                   // how far he has come in it
@@ -48,6 +48,9 @@ public:
         if (hasGoneBack && !runs && (!later || later->Points() <= running.Points() - points)) later = running;
         if (goesOn(later)) {
             if constexpr (requires { running.Settle(now); }) running.Settle(now);
+            // Once the running one has begun by itself, or before its own days, nothing of the later one was won in it.
+            const bool wasSlow = later->LastDay().Date() <= now.Date() && !(earlier && earlier->LastDay() <= running.LastDay());
+            if (!wasSlow) points = running.Points();
             TakeItsPlace(running, *later);
             earlier = running;
             later.reset();
@@ -55,6 +58,7 @@ public:
             TakeItsPlace(running, *earlier);
             earlier.reset();
         } else if (hasGoneBack) {
+            if (runs) running.Write();
             points = running.Points();
         }
         if (later && later->LastDay().Date() <= now.Date()) later.reset();
@@ -65,7 +69,11 @@ public:
     // The running season is over.
     void GoOn(const std::function<void()>& beginNew) {
         Transaction transaction;
-        if (const Season ended = Season::Read(); !earlier || ended.Points() > 0) earlier = ended;
+        Season ended = Season::Read();
+        // Settled before it is kept, or each turn of the clock would bring its reward again.
+        if constexpr (requires { ended.Settle(DateTime()); }) ended.Settle(CustomTimeManager::GetCurrentTime());
+        if (!earlier || ended.Points() > 0) earlier = ended;
+        if (later && later->Points() == 0) later.reset();  // only begun by a wrong date: it would be a short one
         beginNew();
         points = 0;
         Store();

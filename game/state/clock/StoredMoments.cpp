@@ -15,10 +15,10 @@ std::map<std::string, Moment>& Known() {
     return moments;
 }
 
-// Those that counted as earlier ones, as they were.
+// Those that counted as earlier ones, as they were: each has several, if one wrong date came after the other.
 struct MomentsAhead {
-    std::map<std::string, std::string> moments;
-    RECORD(MomentsAhead, moments)
+    std::map<std::string, std::vector<std::string>> dates;
+    RECORD(MomentsAhead, dates)
 };
 struct Kept {
     PREFERENCE(Ahead, MomentsAhead, "MomentsAhead", {})
@@ -61,17 +61,19 @@ DateTime StoredMoments::Checked(const std::string& name, DateTime moment, Length
     const TimeSpan mostBetweenZones = length && *length > start ? TimeSpan() : day;
     const DateTime now = moment.GetKind() == DateTime::Kind::Local ? DateTime::Now() : CustomTimeManager::GetCurrentTime();
     MomentsAhead ahead = Kept::GetAhead();
-    if (const auto kept = ahead.moments.find(name); kept != ahead.moments.end()) {
-        const DateTime before(DateTime::Parse(kept->second).value_or(DateTime()).Ticks(), moment.GetKind());
-        if (before <= now + length.value_or(TimeSpan())) {
-            if (before - moment > mostBetweenZones) moment = before;
-            ahead.moments.erase(kept);
-            Kept::SetAhead(ahead);
-        }
+    if (const auto kept = ahead.dates.find(name); kept != ahead.dates.end()) {
+        const auto come = std::erase_if(kept->second, [&, stored = moment](const std::string& text) {
+            const DateTime before(DateTime::Parse(text).value_or(DateTime()).Ticks(), moment.GetKind());
+            if (before > now + length.value_or(TimeSpan())) return false;
+            if (before - stored > mostBetweenZones) moment = std::max(moment, before);
+            return true;
+        });
+        if (kept->second.empty()) ahead.dates.erase(kept);
+        if (come > 0) Kept::SetAhead(ahead);
     }
     if (moment <= now + length.value_or(day)) return moment;
     if (moment - now > length.value_or(TimeSpan()) + mostBetweenZones) {
-        ahead.moments[name] = moment.ToText();
+        ahead.dates[name].push_back(moment.ToText());
         Kept::SetAhead(ahead);
     }
     return length ? now + *length : now.AddDays(-1);

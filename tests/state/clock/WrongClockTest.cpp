@@ -10,6 +10,7 @@
 #include "ranking/api/RankingRecords.h"
 #include "ranking/rules/RankingTicketLogic.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
+#include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "scene/Scenes.h"
@@ -218,11 +219,106 @@ void PlayAfterAbsence(DateTime back) {
     PlayerPreferConfigNew::SetLeagueExhibition(3);
 }
 
+// Days pass at random, and he plays. The expectations know nothing of what is kept for wrong dates.
+class RightClock {
+public:
+    void Walk(int steps) {
+        StartAt(now.AddDays(-1));
+        PassMatchTutorials();
+        ProfilePreferences::SetPlayerLevel({30, 0}, false);
+        StartAt(now);
+        SeasonLeague();
+        firstOfSeason = SeasonClock::NextStart(now).Date();
+        endOfBattlePass = now.Date().AddDays(BattlePassLogic::LoadDataTimerBattlePass());
+        endOfCups = PlayerPreferConfigNew::GetTimeExhibition();
+        for (int step = 0; step < steps; step++) {
+            Play();
+            const DateTime before = now;
+            now = Next();
+            CAPTURE(before.ToText());
+            CAPTURE(now.ToText());
+            GoTo(now, random.Chance(0.3) ? Way::StayOpen : Way::Start);
+            Expect(before);
+            Check();
+        }
+    }
+
+private:
+    void Play() {
+        const int day = Competitions::GetMatchDayInLeague();
+        for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(day)) {
+            if (Competitions::GetIDInLeague() >= 15 * day || random.Chance(0.3)) continue;
+            CheckNewDayLeague::KickOff(fixture);
+            if (!kickOff) kickOff = now.Date();
+        }
+        StarPassDataManager::AddPointToPlayer(10);
+        BattlePassPreferConfig::AddExpBattlePass(1);
+        starPoints += 10;
+        battlePoints++;
+        if (cup < 4) PlayerPreferConfigNew::SetLeagueExhibition(++cup);
+        SeasonLeague().PlayMatchOfToday();
+        goals = Goals();
+    }
+    DateTime Next() {
+        const double absence = random.Fraction();
+        const int days = absence < 0.6 ? 1 : absence < 0.9 ? random.Between(2, 8) : random.Between(20, 120);
+        const TimeSpan hour = random.Chance(0.5) ? SeasonClock::opensAt : TimeSpan::FromMinutes(random.Below(1440));
+        return DateTime((now.Date().AddDays(days) + hour).Ticks(), DateTime::Kind::Utc);
+    }
+    void Expect(DateTime before) {
+        const DateTime today = now.Date();
+        if (today.Month() != before.Month() || today.Year() != before.Year()) starPoints = 0;
+        if (today >= endOfBattlePass) {
+            endOfBattlePass = today.AddDays(30);
+            battlePoints = 0;
+        }
+        if (now > endOfCups) {
+            endOfCups = today.AddDays(5);
+            cup = 0;
+        }
+        if (kickOff && (today - *kickOff).Days() > CheckNewDayLeague::matchDays) {
+            kickOff.reset();
+            tier = std::min(tier + 1, CheckNewDayLeague::lastTier);
+            mails++;
+        }
+    }
+    void Check() {
+        CHECK(PassExp() == starPoints);
+        CHECK(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, battlePoints});
+        CHECK(BattlePassLogic::LoadDataTimerBattlePass() == (endOfBattlePass - now.Date()).Days());
+        CHECK(PlayerPreferConfigNew::GetLeagueExhibition() == cup);
+        CHECK(PlayerPreferConfigNew::GetTimeExhibition() == endOfCups);
+        CHECK(Competitions::GetNumberExponentLeague() == tier);
+        CHECK(Competitions::GetMatchDayInLeague() == (kickOff ? (now.Date() - *kickOff).Days() + 1 : 1));
+        CHECK(std::ranges::count(MailLogic::List(), "League Reward ", &MailBox::NAME) == mails);
+        const std::map<int, int> scored = Goals();
+        if (SeasonClock::MatchDayOfDate(now, firstOfSeason) <= Season::matchDayCount)
+            CHECK(std::ranges::includes(scored, goals));
+        else if (std::ssize(scored) < Season::matchDayCount)
+            firstOfSeason = SeasonClock::NextStart(now).Date();
+    }
+    // The user's, by match day.
+    static std::map<int, int> Goals() {
+        std::map<int, int> goals;
+        int day = 0;
+        for (const Season::DayResults& results : SeasonLeague().LIST_MATCH_LEAGUE()) {
+            day++;
+            if (const auto* own = SeasonTables::EntryOf(results, Season::userClub)) goals[day] = own->Goals();
+        }
+        return goals;
+    }
+
+    RandomStream& random = Random("right clock");
+    DateTime now = evening, endOfBattlePass, endOfCups, firstOfSeason;
+    int starPoints = 0, battlePoints = 0, cup = 0, tier = 0, mails = 0;
+    std::optional<DateTime> kickOff;
+    std::map<int, int> goals;
+};
 }  // namespace
 
 TEST_CASE("Wrong clock: one that is slow skips no day") {
     PlayUntilEvening();
-    LoseNothing(evening, {{-1}, {-2}, {-5, -3}, {-20, -13, -1}, {42, 365}});
+    LoseNothing(evening, {{-1}, {-2}, {-5, -3}, {-20, -13, -1}, {42, 365}, {5, 42}});
 }
 
 TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a long absence") {
@@ -383,3 +479,33 @@ TEST_CASE("Wrong clock: the game follows a device that sleeps, or is set, withou
         CHECK(std::abs((CustomTimeManager::GetCurrentTime() - time).TotalSeconds()) < 1);
     }
 }
+
+TEST_CASE("Wrong clock: a league that it ended pays once, and not before its end unless that was taken") {
+    PlayUntilEvening();
+    const auto mails = [] { return std::ranges::count(MailLogic::List(), "League Reward ", &MailBox::NAME); };
+    for (int turn = 0; turn < 4; turn++) {
+        CAPTURE(turn);
+        StartAt(evening.AddDays(50));
+        CHECK(mails() == 1);
+        if (turn == 2) MailLogic::ClaimAll();
+        StartAt(evening);
+        CHECK(mails() == (turn >= 2));
+        CHECK(Competitions::GetClaimedLeague() == (turn >= 2));
+    }
+}
+
+TEST_CASE("Wrong clock: one that was ahead once gives the next seasons nothing that was won in others") {
+    PlayUntilEvening();
+    StartAt(evening.AddDays(42));
+    for (const DateTime day : {morning, DateTime(2025, 1, 2, 10), DateTime(2025, 1, 18, 10), DateTime(2025, 2, 18, 10)}) {
+        CAPTURE(day.ToText());
+        StartAt(day);
+        if (day.Day() == 2 || day.Month() == 2) CHECK(PassExp() == 0);
+        if (day.Day() == 18) CHECK(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0});
+        StarPassDataManager::AddPointToPlayer(400);
+        BattlePassPreferConfig::AddExpBattlePass(60);
+    }
+}
+
+TEST_CASE("Wrong clock: one that is always right changes nothing") { RightClock().Walk(40); }
+TEST_CASE("Wrong clock: one that is always right changes nothing in years" * doctest::skip()) { RightClock().Walk(1000); }
