@@ -187,15 +187,20 @@ TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint in
     CHECK(PlayJourney("matchday/after-a-first-draw") == "");
 }
 
-TEST_CASE("Match day: a drawn cup tie is replayed, unless new cups have begun") {
+TEST_CASE("Match day: a draw is called one, and a cup tie is replayed unless new cups have begun") {
     StartWith(0);
     FinishTutorial();
-    for (const int hoursLeft : {1, -1}) {
+    struct Case {
+        MatchKind kind;
+        int hoursLeft;
+        const char* key;
+    };
+    for (const auto& [kind, hoursLeft, key] : {Case{MatchKind::Cup, 1, "A draw: the tie is replayed."}, Case{MatchKind::Cup, -1, "Draw"},
+                                               Case{MatchKind::DailyLeague, 1, "Draw"}}) {
         PlayerPreferConfigNew::SetTimeExhibition(CustomTimeManager::GetCurrentTime().AddHours(hoursLeft));
-        const EndPage drawn(MatchKind::Cup, 1, 1);
+        const EndPage drawn(kind, 1, 1);
         drawn.page->NextStep();
-        CHECK(drawn.page->object().FindChild("txtLose")->Find<Text>()->Key() ==
-              (hoursLeft > 0 ? "A draw: the tie is replayed." : "Not this time"));
+        CHECK(drawn.page->object().FindChild("txtLose")->Find<Text>()->Key() == key);
         drawn.page->object().Parent()->Destroy();
         LocalCachingMatch::ListGoals.clear();
     }

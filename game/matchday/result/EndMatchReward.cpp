@@ -46,9 +46,9 @@ void EndMatchReward::SetPanelWinLoseGame(const MatchOutcome& outcome) {
     objTut->SetActive(!win && outcome.wasInTutorial);
     objVictory->SetActive(win);
     const BookedResult& result = outcome.result;
-    const bool isDrawnTie = result.kind == MatchKind::Cup && result.myScore == result.opponentScore;
-    const bool isReplayed = isDrawnTie && !CheckNewDayExhibition::IsDue();  // new cups would begin first
-    txtLose->SetKey(isReplayed ? "A draw: the tie is replayed." : "Not this time");
+    const bool isDrawn = result.myScore == result.opponentScore;
+    const bool isReplayed = isDrawn && result.kind == MatchKind::Cup && !CheckNewDayExhibition::IsDue();  // new cups would begin first
+    txtLose->SetKey(isReplayed ? "A draw: the tie is replayed." : isDrawn ? "Draw" : "Not this time");
     tmpHeader->SetKey(win ? "Victory!" : "Full time");
 }
 
