@@ -1,7 +1,5 @@
 #include "backend/Backend.h"
 
-#include <mutex>
-
 #include "account/cloud/CloudPaths.h"
 #include "base/Numbers.h"
 #include "services/SignIn.h"
@@ -41,10 +39,14 @@ bool Backend::AddFunction(const std::string& name, Function function) {
     });
 }
 
+std::unique_lock<std::mutex> Backend::OneAtATime() {
+    static std::mutex mutex;
+    return std::unique_lock(mutex);
+}
+
 bool Backend::AddChange(const std::string& name, Function function) {
     return AddFunction(name, [function = std::move(function)](const BackendRequest& request) {
-        static std::mutex oneAtATime;
-        const std::lock_guard lock(oneAtATime);
+        const auto lock = OneAtATime();
         return function(request);
     });
 }

@@ -10,6 +10,7 @@
 //     });
 #pragma once
 #include <filesystem>
+#include <mutex>
 #include <optional>
 #include <set>
 #include <vector>
@@ -38,8 +39,9 @@ struct BackendRequest {
 namespace Backend {
 using Function = std::function<HttpText(const BackendRequest&)>;
 bool AddFunction(const std::string& name, Function function);
-// One that writes what follows from what it has read. Only one of these runs at a time; all others run beside them.
-bool AddChange(const std::string& name, Function function);
+// Held by whoever writes what follows from what he has read. All others run beside him.
+std::unique_lock<std::mutex> OneAtATime();
+bool AddChange(const std::string& name, Function function);  // a function that holds it from its beginning to its end
 
 // Files that are made when they are read, by any signed-in user: all whose path begins so. The maker gets the rest of the path, and gives
 // none for a file that isn't there.

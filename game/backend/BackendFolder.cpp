@@ -110,7 +110,8 @@ std::optional<std::string> Backend::Read(int server, const std::string& path) {
 
 void Backend::Write(int server, const CloudFiles::Files& files) {
     Draft(server, files).Store();
-    File::WaitForFolder(BackendRoot());
+    // The disk knows of a folder's change only if it is asked about that folder.
+    File::WaitForFolder(files.size() == 1 ? (BackendRoot() / NameInRoot(server, files.begin()->first)).parent_path() : BackendRoot());
 }
 
 std::set<std::string> Backend::List(int server, const std::string& folder) {

@@ -164,8 +164,9 @@ bool AddRankingFile(const char* path, const char* entries) {
             const std::lock_guard lock(oneAtATime);
             const auto written = Backend::WrittenSince(server, entries);
             if (!written) rankings.erase(server);
+            const auto ids = rankings.contains(server) ? *written : Backend::List(server, entries);
             RankingText<Ranking>& ranking = rankings[server];
-            for (const std::string& id : written ? *written : Backend::List(server, entries))
+            for (const std::string& id : ids)
                 Guard("an entry of a ranking", [&] { ranking.Put(id, Backend::Read(server, entries + ("/" + id)).value_or("")); });
             return std::optional(ranking.Get());
         });

@@ -23,6 +23,7 @@ std::string RankingFileText(const BackendRequest& request, int server, const std
     if (!CloudPaths::IsId(id) || path != RankingFolders::FileOf(RankingFolders::challenge, id))
         MustOwnRankingFile(request, path);
     else {
+        const auto lock = Backend::OneAtATime();
         RankingRooms rooms(server);
         rooms.KickOff(request.user, id);  // line-ups are only fetched to be played against
         rooms.Store();
@@ -31,12 +32,23 @@ std::string RankingFileText(const BackendRequest& request, int server, const std
     return Backend::Read(server, path).value_or("");
 }
 
-// On a full disk the rooms can still be read. What has changed in them since is settled again by the next request.
-void StoreIfPossible(RankingRooms& rooms) {
+// Who finds nothing to change in the rooms waits for nobody. On a full disk they can still be read: what has changed in them since is
+// settled again by the next request.
+template <class Answer>
+std::string AnswerFromRooms(int server, Answer answer) {
+    {
+        RankingRooms rooms(server);
+        std::string text = answer(rooms);
+        if (!rooms.HasChanged()) return text;
+    }
+    const auto lock = Backend::OneAtATime();
+    RankingRooms rooms(server);
+    std::string text = answer(rooms);
     Guard("ranking rooms", [&] { rooms.Store(); });
+    return text;
 }
 
-const bool joinsRooms = Backend::AddChange(RankingFunctionUrls::JoinRoomUrl, [](const BackendRequest& request) {
+const bool joinsRooms = Backend::AddFunction(RankingFunctionUrls::JoinRoomUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(3);
     request.MustBe(fields[1]);
     DataUser user = request.Record<DataUser>(fields[2]);
@@ -44,20 +56,19 @@ const bool joinsRooms = Backend::AddChange(RankingFunctionUrls::JoinRoomUrl, [](
     user.PathSave.clear();
     for (std::string* name : {&user.nameUser, &user.national}) *name = ForeignLineUp::Name(*name);
 
-    RankingRooms rooms(Backend::ServerOf(fields[0]));
-    DataPath answer;
-    answer.isResetTime = rooms.IsResetTime();
-    if (!answer.isResetTime) answer.pathSave = rooms.Join(user);
-    StoreIfPossible(rooms);
-    return Json::Write(answer);
+    return AnswerFromRooms(Backend::ServerOf(fields[0]), [&](RankingRooms& rooms) {
+        DataPath answer;
+        answer.isResetTime = rooms.IsResetTime();
+        if (!answer.isResetTime) answer.pathSave = rooms.Join(user);
+        return Json::Write(answer);
+    });
 });
 
 // Whichever room he names, he gets his own: a promotion may have moved him since he joined.
-const bool listsRooms = Backend::AddChange(RankingFunctionUrls::RoomTableUrl, [](const BackendRequest& request) {
+const bool listsRooms = Backend::AddFunction(RankingFunctionUrls::RoomTableUrl, [](const BackendRequest& request) {
     request.MustBeSignedIn();
-    RankingRooms rooms(Backend::ServerOf(request.Fields(2)[0]));
-    StoreIfPossible(rooms);
-    return Json::Write(DataAllUserInOneTable{rooms.Table(request.user).Rows()});
+    return AnswerFromRooms(Backend::ServerOf(request.Fields(2)[0]),
+                           [&](RankingRooms& rooms) { return Json::Write(DataAllUserInOneTable{rooms.Table(request.user).Rows()}); });
 });
 
 const bool booksMatches = Backend::AddChange(RankingFunctionUrls::SaveMatchResultUrl, [](const BackendRequest& request) {
@@ -78,7 +89,7 @@ const bool tellsHistory = Backend::AddFunction(RankingFunctionUrls::MatchHistory
     return Json::Write(Json::Write(RankingRooms(Backend::ServerOf(fields[0])).History(request.user)));
 });
 
-const bool getsByPath = Backend::AddChange(RankingFunctionUrls::GetByPathUrl, [](const BackendRequest& request) {
+const bool getsByPath = Backend::AddFunction(RankingFunctionUrls::GetByPathUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(2);
     const std::string text = RankingFileText(request, Backend::ServerOf(fields[0]), fields[1]);
     return text.empty() ? text : Json::Write(text);

@@ -97,9 +97,13 @@ void RankingRooms::GoBackToLastWeek() {
         }
 }
 
-void RankingRooms::Store() {
+bool RankingRooms::HasChanged() {
     if (std::string text = Json::Write(state); text != stored) changed[roomsFile] = stored = std::move(text);
-    if (!changed.empty()) Backend::Write(server, std::exchange(changed, {}));
+    return !changed.empty();
+}
+
+void RankingRooms::Store() {
+    if (HasChanged()) Backend::Write(server, std::exchange(changed, {}));
 }
 
 bool RankingRooms::IsResetTime() const { return now >= RankingClock::SeasonEnd(now.Date()); }

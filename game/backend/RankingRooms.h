@@ -10,6 +10,7 @@
 class RankingRooms {
 public:
     explicit RankingRooms(int server);
+    bool HasChanged();
     void Store();  // all that has changed, or nothing
 
     bool IsResetTime() const;  // the hour between a season's end and midnight

@@ -1,3 +1,5 @@
+#include <future>
+
 #include "ranking/rules/ArenaConfig.h"
 #include "tests/ranking/RankedClub.h"
 
@@ -113,6 +115,23 @@ TEST_CASE("Ranking: whoever was in the room at the kick-off can be beaten, once,
     CHECK(win(anna, bea, 1) == 200);
     CHECK(win(anna, gone[1], 1) == 200);
     CHECK(table().Find(anna)->Elo == 6);
+}
+
+TEST_CASE("Ranking: whoever changes nothing doesn't wait for others' changes") {
+    using namespace RankingFunctionUrls;
+    const std::string anna = SignInAs("anna");
+    REQUIRE(Awaited(RankingCloud::Call(JoinRoomUrl, anna + "|{}")).Succeeded());
+    for (const auto& [function, fields] : {std::pair(JoinRoomUrl, anna + "|{}"),
+                                           {RoomTableUrl, ""},
+                                           {GetByPathUrl, RankingFolders::FileOf(RankingFolders::tickets, anna)}}) {
+        CAPTURE(function);
+        const HttpParameters parameters{{"DataSummary", "1|" + fields}, {HttpFunction::token, SignIn::Get().Token()}};
+        std::future<HttpFunction::Reply> reply;
+        const auto change = Backend::OneAtATime();
+        reply = std::async(std::launch::async, [&] { return HttpFunction::Answer(function, parameters); });
+        REQUIRE(reply.wait_for(std::chrono::seconds(10)) == std::future_status::ready);
+        CHECK(reply.get().status == 200);
+    }
 }
 
 TEST_CASE("Ranking: nobody acts in another's name") {

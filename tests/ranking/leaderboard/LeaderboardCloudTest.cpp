@@ -1,5 +1,6 @@
 // The entries of both rankings on their way up and down, and what the back end makes of them.
 #include <doctest/doctest.h>
+#include <sys/resource.h>
 
 #include <fstream>
 #include <thread>
@@ -74,6 +75,22 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     for (const int id : valued) value += FinancePreferConfig::GetPriceIntPlayerByOvr(PlayerRepository::instance->GetPlayerByIdx(id)->OVR);
     CHECK(entry.SquadValue == value);
     CHECK(Json::Write(entry).find(R"("ListControlBoard":[0,0,0,0,0,0],"ListIdMain":[)") != std::string::npos);
+}
+
+TEST_CASE("Leaderboard: a ranking that can't be read while too many files are open has all its users afterwards") {
+    const std::string anna = SignInAs("anna");
+    Backend::Write(1, {{CloudPaths::LeaderboardEntry(anna), "{}"}});
+    const auto read = [] {
+        return HttpFunction::Answer(
+            "readFile", {{"name", CloudPaths::Bucket(1) + CloudPaths::leaderboard}, {HttpFunction::token, std::string(64, 'a')}});
+    };
+    rlimit usual{};
+    getrlimit(RLIMIT_NOFILE, &usual);
+    const rlimit none{3, usual.rlim_max};
+    setrlimit(RLIMIT_NOFILE, &none);
+    CHECK(read().status == 500);
+    setrlimit(RLIMIT_NOFILE, &usual);
+    CHECK(read().text->find(anna) != std::string::npos);
 }
 
 TEST_CASE("Leaderboard: who never opened the game plan has a strength all the same") {
