@@ -52,6 +52,18 @@ TEST_CASE("Widgets: a list opens at any row") {
         }
 }
 
+TEST_CASE("Widgets: a list moves just far enough to show a whole row") {
+    const auto list = ListOf(400, false);
+    list->ScrollTo(200);
+    Pass(0.5);
+    const auto rows = list->Items<Object>();
+    for (const auto& [row, fromMiddle] : {std::pair{220, -250.0f}, {219, -250.0f}, {180, 250.0f}}) {
+        list->Find<ScrollView>()->Reveal(*rows.at(row));
+        CHECK(rows.at(row == 219 ? 220 : row)->rect.WorldPosition().y == doctest::Approx(fromMiddle).epsilon(0.01));
+    }
+    list->object().Destroy();
+}
+
 TEST_CASE("Widgets: a pager glides to the next page after a far or fast drag, and always tells") {
     const auto pager =
         MakeLayout(R"(<Pager width="1000" height="400"><Object/><Object active="false"/><Object name="second"/><Object/></Pager>)")

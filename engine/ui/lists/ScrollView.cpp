@@ -18,13 +18,24 @@ void ScrollView::ScrollTo(Ref<Object> item) {
     Frame::LayoutChanged();
 }
 
-void ScrollView::Centre(const Object& item) {
-    const auto middle = [](const Rectangle& of) { return of.Bounds().corner + of.Size() * 0.5f; };
-    Vec2 point = middle(item.rect);
+// Where that part of it lies in the view's own units: 0 is its lower left corner, 1 the upper right one.
+Vec2 ScrollView::PointOf(const Object& item, float part) const {
+    Vec2 point = item.rect.Bounds().corner + item.rect.Size() * part;
     for (const Object* at = &item; at && at != &object(); at = at->Parent()) point = at->rect.Local().Apply(point);
-    const Vec2 way = point - middle(rect());
+    return point;
+}
+
+void ScrollView::Centre(const Object& item) {
+    const Vec2 way = PointOf(item, 0.5f) - PointOf(object(), 0.5f);
     speed = {};
     MoveTo({std::clamp(offset.x + way.x, 0.0f, most.x), std::clamp(offset.y - way.y, 0.0f, most.y)});
+}
+
+void ScrollView::Reveal(const Object& item) {
+    const Vec2 low = PointOf(item, 0) - PointOf(object(), 0), high = PointOf(item, 1) - PointOf(object(), 1);
+    const auto way = [](float before, float behind) { return std::min(before, 0.0f) + std::max(behind, 0.0f); };
+    speed = {};
+    MoveTo({std::clamp(offset.x + way(low.x, high.x), 0.0f, most.x), std::clamp(offset.y - way(low.y, high.y), 0.0f, most.y)});
 }
 
 void ScrollView::SetPosition(float value) {

@@ -19,6 +19,8 @@ public:
     void ScrollToStart() { SetPosition(vertical ? 1 : 0); }
     // Brings something of its content as near to the middle as it can, once that is laid out.
     void ScrollTo(Ref<Object> item);
+    // Moves no further than it must to show all of it: what lies under a finger stays there.
+    void Reveal(const Object& item);
     Event<Vec2> onChange;
     void Stop() { speed = {}; }
 
@@ -37,6 +39,7 @@ private:
     REFLECTED
     void MoveTo(Vec2 value);
     void Centre(const Object& item);
+    Vec2 PointOf(const Object& item, float part) const;
     void Place();
     void Tell();
     Vec2 Positions() const;

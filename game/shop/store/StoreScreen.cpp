@@ -59,6 +59,7 @@ void StoreScreen::OnStart() {
 void StoreScreen::ButtonFuntionCall(int i) {
     SoundMaster::SoundClick(UiSound::Tab);
     AnimSwitchBtn(i);
+    tabColumn->Reveal(listButtonMain.at(i)->object());
 }
 
 void StoreScreen::ButtonFuntionCallLimit(int i) {
