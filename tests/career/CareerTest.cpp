@@ -49,10 +49,14 @@ static void CheckFeaturesOpenSoon(const Diary& diary) {
                               feature << " comes on day " << deed.firstDay << ", not by " << day);
 }
 
+constexpr int clubs = 1150;
+
 static void CheckEveryWeekBringsProgress(const Diary& diary) {
     for (std::size_t day = 7; day < diary.evenings.size(); day++) {
         const Evening &before = diary.evenings[day - 7], &now = diary.evenings[day];
-        CHECK_MESSAGE((now.beaten > before.beaten || now.strength > before.strength), "the week up to day " << now.day << " stands still");
+        const bool isOver = before.beaten == clubs;
+        CHECK_MESSAGE((isOver || now.beaten > before.beaten || now.strength > before.strength),
+                      "the week up to day " << now.day << " stands still");
     }
 }
 
@@ -87,7 +91,6 @@ static void CheckEveryDotGoesOut(const Diary& diary) {
 }
 
 static void CheckWholeCareer(const Diary& diary) {
-    constexpr int clubs = 1150;
     CHECK(diary.evenings.at(29).beaten < clubs / 2);
     CHECK(diary.evenings.at(89).beaten < clubs);
     CHECK(std::ranges::count_if(diary.deeds, [](const Deed& deed) { return deed.what.starts_with("arena: "); }) >= 4);

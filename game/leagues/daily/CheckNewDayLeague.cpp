@@ -44,14 +44,13 @@ bool TakeBackMail() {
 
 struct LeagueSeason {
     std::vector<NewLeague> fixtures;
-    int kicked = 0, played = 0, matchDay = 1, claimed = 0, ended = 0, tier = 0;
+    int kicked = 0, matchDay = 1, claimed = 0, ended = 0, tier = 0;
     std::int64_t day = 0;
-    RECORD(LeagueSeason, fixtures, kicked, played, matchDay, claimed, ended, tier, day)
+    RECORD(LeagueSeason, fixtures, kicked, matchDay, claimed, ended, tier, day)
 
     static LeagueSeason Read() {
         return {NewLeagueReporitory::Instance->GetAllLeague(),
                 Stored::GetKickedLeague(),
-                Stored::GetIDInLeague(),
                 Stored::GetMatchDayInLeague(),
                 Stored::GetClaimedLeague(),
                 Stored::GetEndMatchResultMatch(),
