@@ -191,10 +191,11 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and can be 
 
     CHECK(OpenAt(OnDay(6, 14, 5)).PlayMatchOfToday());
     CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
-    CHECK_FALSE(OpenAt(OnDay(11, 14, 5)).PlayMatchOfToday());  // there may be a time zone between them
     CHECK(OpenAt(OnDay(9, 14, 5)).PlayMatchOfToday());
     CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
-    for (const int played : {6, 9}) CHECK_FALSE(OpenAt(OnDay(played, 14, 5)).PlayMatchOfToday());
+    CHECK(OpenAt(OnDay(11, 14, 5)).PlayMatchOfToday());
+    CHECK(OpenAt(OnDay(11, 15)).LIST_MATCH_LEAGUE().size() == 12);
+    for (const int played : {6, 9, 11}) CHECK_FALSE(OpenAt(OnDay(played, 14, 5)).PlayMatchOfToday());
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: the window opens and shuts by itself, and stays open for a second visit") {

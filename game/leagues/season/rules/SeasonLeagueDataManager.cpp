@@ -136,13 +136,13 @@ void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& ren
     SeasonTurn<Files>(Files::Kept).Edit([&](Files& kept) { change(kept.results); });
 }
 
-// A clock that was ahead has counted matches as missed that can still be played. A single one may have been missed in another time zone.
-void SeasonLeagueDataManager::TakeBackMissed(int today) {
-    if (!HasUserPlayed(today + 2)) return;
-    const int recorded = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));
-    int played = recorded;  // as far as an older save can tell
+// A clock that was ahead has counted matches as missed that can still be played.
+void SeasonLeagueDataManager::TakeBackMissed(DateTime now, int today) {
+    int played = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));  // as far as an older save can tell
     ReadNumber(life.LastDayFight, played);
-    const int kept = std::min(recorded, std::max(played, today - 1));
+    const bool isShut = now >= now.Date() + SeasonClock::opensAt + SeasonClock::window;
+    const int kept = std::max(played, isShut ? today : today - 1);
+    if (today < 1 || !HasUserPlayed(kept + 1)) return;
     results.ListHistorySeasonLeague.resize(kept);
     auto& shown = statistics.StatisticSeasonLeagueSaveLoads;
     shown.resize(std::min<std::size_t>(kept, shown.size()));
@@ -170,7 +170,7 @@ DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     if (start) {
         const int today = SeasonClock::MatchDayOfDate(now, *start);
         start = ByPresentClock(*start);
-        TakeBackMissed(today);
+        TakeBackMissed(now, today);
     }
     const bool hasTable = !LIST_MATCH_LEAGUE().empty() && !SeasonClock::IsWindow(now);
     const bool goesOn = start && (hasTable || SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount);

@@ -56,7 +56,7 @@ private:
     void InitDataFormationClub();
     void InitDivisionPlayer();
     void InitExternalConditionMatchDay();
-    void TakeBackMissed(int today);
+    void TakeBackMissed(DateTime now, int today);
     DateTime ByPresentClock(DateTime start) const;
     DateTime StartOfSeason(DateTime now);
     bool HasUserPlayed(int matchDay) const;
