@@ -57,7 +57,7 @@ TEST_CASE("Tutorial overlay: only what is pointed at can be touched, and its tap
     CHECK(lesson.taps == "ba");
 }
 
-TEST_CASE("Tutorial overlay: the screen moves it on, also while it is hidden; a pause and completed parts rest") {
+TEST_CASE("Tutorial overlay: the screen moves it on, also while it is hidden, but not in a pause or for a completed part") {
     Lesson lesson(R"(<TutorialPart says="One|Uno"/><TutorialPart/><TutorialPart says="Three" isLast="true"/><TutorialPart says="Four"/>)");
     TutorialController& tutorial = *lesson.tutorial;
     std::string events;
