@@ -3,6 +3,7 @@
 #include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Numbers.h"
+#include "storage/PreferenceValues.h"
 #include "storage/Storage.h"
 
 template class Preference<int>;
@@ -135,4 +136,19 @@ void PreferenceKey::Read(Ints& value) const {
     if (!isReadable || (stored.empty() && options & emptyIsAbsent)) return;
     if (options & padded && stored.size() < value.size()) stored.insert(stored.end(), value.begin() + std::ssize(stored), value.end());
     value = std::move(stored);
+}
+
+std::vector<std::string> UnreadableNumbers() {
+    const PreferenceValues stored = PreferenceValues::Stored([](const std::string&) { return true; });
+    std::vector<std::string> keys;
+    for (const PreferenceKey* row : Rows()) {
+        const std::string& key = row->key;
+        const bool isList = row->kind == PreferenceKey::Kind::Ints, isNumber = row->kind <= PreferenceKey::Kind::Float;
+        if (isList) static_cast<const Preference<Ints>*>(row)->Get();
+        if (isNumber && stored.texts.contains(key)) NoteUnreadable(key, key + " is no number");
+        if (!(isList || isNumber) || !unreadable.contains(key)) continue;
+        KeepUnreadable(key);
+        keys.push_back(key);
+    }
+    return keys;
 }

@@ -12,3 +12,6 @@ struct PreferenceValues {
     static PreferenceValues Stored(const Choice& isWanted);
     void Store(const Choice& isWanted) const;
 };
+
+// The keys of numbers, single ones and lists, whose value makes no sense. What stands there is kept aside.
+std::vector<std::string> UnreadableNumbers();

@@ -3,6 +3,7 @@
 #include "base/Log.h"
 #include "data/store/DamagedFile.h"
 #include "storage/File.h"
+#include "storage/PreferenceValues.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -109,6 +110,12 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
 }
 
 std::filesystem::path CarryOver::SecondFile() { return Storage::Folder() / "second.bytes"; }
+
+void CarryOver::MendNumbers() {
+    std::string keys;
+    for (const std::string& key : UnreadableNumbers()) keys += (keys.empty() ? "'" : ",'") + key + "'";
+    if (!keys.empty() && exists(SecondFile())) DamagedFile(SecondFile()).CopyPreferences("Preference", "Key IN (" + keys + ")");
+}
 
 void CarryOver::StoreSecondFile() {
     Storage::CommitFrame();  // a database comes and goes only between two transactions

@@ -15,6 +15,7 @@ public:
 
     // The user's rows and preferences also lie in a file of their own, as each start found them.
     static std::filesystem::path SecondFile();
+    static void MendNumbers();  // preferences that make no sense, from there
     static void StoreSecondFile();
 
 private:

@@ -54,7 +54,7 @@ bool DamagedFile::CopyRows(const std::string& table, const std::string& conditio
                      [&](const Row& row) { Database::Execute("INSERT INTO " + into + " (" + names + ") VALUES (" + row.literals + ")"); });
 }
 
-bool DamagedFile::CopyPreferences(const std::string& table) const {
+bool DamagedFile::CopyPreferences(const std::string& table, const std::string& condition) const {
     struct Row {
         std::string place, name, kind;
         int whole = 0;
@@ -62,7 +62,7 @@ bool DamagedFile::CopyPreferences(const std::string& table) const {
         std::string text;
         RECORD(Row, place, name, kind, whole, real, text)
     };
-    return Walk<Row>("Key AS name, typeof(Value) AS kind, Value AS whole, Value AS real, Value AS text", table, "Key", "TRUE",
+    return Walk<Row>("Key AS name, typeof(Value) AS kind, Value AS whole, Value AS real, Value AS text", table, "Key", condition,
                      [](const Row& row) {
                          if (row.kind == "integer") Preferences::SetInt(row.name, row.whole);
                          if (row.kind == "real") Preferences::SetFloat(row.name, row.real);

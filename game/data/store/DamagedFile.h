@@ -10,7 +10,7 @@ public:
     // Into a table here, the columns that both have. False if some rows couldn't be read.
     bool CopyRows(const std::string& table, const std::string& condition, const std::string& into) const;
     // Into the preferences of this run.
-    bool CopyPreferences(const std::string& table) const;
+    bool CopyPreferences(const std::string& table, const std::string& condition = "TRUE") const;
 
 private:
     // Calls `take` for each row: a record whose first field is the row's place in the table's order, as a literal.

@@ -47,7 +47,10 @@ void SaveNotice::OnCreate() {
     static bool hasLooked = false;
     if (std::exchange(hasLooked, true)) return;
     if (SaveParts::AreHalfGone()) SaveHealth::MoveAside();
-    if (FirstRun::Reached() == FirstRun::HasCaptain) return CarryOver::StoreSecondFile();
+    if (FirstRun::Reached() == FirstRun::HasCaptain) {
+        CarryOver::MendNumbers();
+        return CarryOver::StoreSecondFile();
+    }
     const std::filesystem::path damaged = DamagedSave();
     if (Database::TableExists("Players") || (damaged.empty() && !exists(CarryOver::SecondFile()))) return;
     const bool isRepaired = PutBack(damaged);

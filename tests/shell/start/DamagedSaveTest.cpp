@@ -170,12 +170,14 @@ static void EraseRootOf(const std::string& table) {
 
 static Outcome StartAfter(const std::function<void()>& damage) {
     MakeSave();
-    Alter("UPDATE PlayerBuilding SET LEVEL = 3");
+    const Ints experience = IntsOf(1, 20, 300, 4000);
+    Alter("UPDATE PlayerBuilding SET LEVEL = 3; REPLACE INTO Preference VALUES ('Football_TrainingXp', '" + ToBase64(experience) + "')");
     REQUIRE(InProcess(Start) == Kept);  // which also takes the second copies
     damage();
-    return InProcess([] {
+    return InProcess([&] {
         const Outcome outcome = Start();
         EXPECT(outcome == NewGame || (SquadSize() == squad && FinancePreferConfig::LoadCoinBuget() == coins));
+        EXPECT(outcome == NewGame || ProfilePreferences::GetTrainingXp() == experience);
         EXPECT(outcome == NewGame || Database::Scalar<int>("SELECT MIN(LEVEL) FROM PlayerBuilding") == 3);
         return outcome;
     });
@@ -193,6 +195,11 @@ TEST_CASE("Save: the club outlives the whole file") {
     CHECK(StartAfter([] { fs::resize_file("save/game.bytes", 100'000); }) == Repaired);
     CHECK(StartAfter([] { fs::resize_file("save/game.bytes", 0); }) == Repaired);
     CHECK(StartAfter([] { fs::remove("save/game.bytes"); }) == Repaired);
+}
+
+TEST_CASE("Save: one number that makes no sense is as it was at the last start") {
+    for (const std::string key : {"Football_Coin", "Football_TrainingXp"})
+        CHECK(StartAfter([&] { Alter("UPDATE Preference SET Value = 'x{' WHERE Key = '" + key + "'"); }) == Kept);
 }
 
 TEST_CASE("Save: a lost line-up is made anew before the cloud asks for it") {
