@@ -33,7 +33,7 @@ void Animator::OnEnable() {
     if (clip) Show();
 }
 void Animator::OnDisable() {
-    if (!IsActive() && clips) Begin(Find(clips->start), 0);
+    if (clips) Begin(Find(clips->start), 0);
 }
 
 void Animator::Begin(const Clip* next, double at) {

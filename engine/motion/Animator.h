@@ -3,7 +3,7 @@
 //
 //     <Object component="Animator" Animator.clips="players/card"/>
 //     animator->Trigger("ShowUp");
-//     animator->Play("home07");            // from its start, on the spot, also while it is disabled
+//     animator->Play("home07");            // from its start, on the spot
 //     if (animator->NormalizedTime() >= 0.97) ...
 #pragma once
 #include "motion/Clip.h"

@@ -24,23 +24,11 @@ struct ComponentLoop {
         }
     }
 
-    template <class Hook>
-    static void Each(Hook hook) {
+    static void Update() {
+        std::erase_if(Living(), [](const auto& component) { return !component || !component->updates; });
         for (size_t i = 0, count = Living().size(); i < count; ++i)
             if (const Ref<Component> component = Living()[i]; component && component->running)
-                Guard(component->object().name, [&] { hook(*component); });
-    }
-
-    static void Update() {
-        static double unspent = 0;
-        std::erase_if(Living(), [](const auto& component) { return !component || (!component->updates && !component->fixedUpdates); });
-        for (unspent += Frame::Delta(); unspent >= Frame::fixedStep; unspent -= Frame::fixedStep)
-            Each([](Component& c) {
-                if (c.fixedUpdates) c.OnFixedUpdate();
-            });
-        Each([](Component& c) {
-            if (c.updates) c.OnUpdate();
-        });
+                Guard(component->object().name, [&] { component->OnUpdate(); });
     }
 
     static void Tell(void (*hook)(Component&)) {
@@ -77,7 +65,7 @@ void Component::Create() {
 }
 
 void Component::Enable() {
-    if (!enabled || running || !created) return;
+    if (running || !created) return;
     running = true;
     if (!started) ComponentLoop::Waiting().push_back(this);
     Guard(object().name, [&] { OnEnable(); });
@@ -87,13 +75,6 @@ void Component::Disable() {
     if (!running) return;
     running = false;
     Guard(object().name, [&] { OnDisable(); });
-}
-
-void Component::SetEnabled(bool value) {
-    if (enabled == value) return;
-    enabled = value;
-    if (!IsActive()) return;
-    value ? Enable() : Disable();
 }
 
 void FailToFind(const Object& object, const char* type) { throw std::runtime_error("'" + object.name + "' has no " + type); }

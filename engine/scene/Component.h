@@ -17,10 +17,6 @@ public:
     }
     Rectangle& rect() const { return object().rect; }
     bool IsActive() const { return owner && owner->IsActiveInTree(); }
-
-    // A disabled component gets no updates; it still answers calls and taps.
-    void SetEnabled(bool value);
-    bool IsEnabled() const { return enabled; }
     void StopRoutines();
 
     template <class T>
@@ -36,8 +32,7 @@ protected:
     virtual void OnCreate() {}
     virtual void OnEnable() {}
     virtual void OnStart() {}
-    virtual void OnUpdate() { updates = false; }            // whoever doesn't override them isn't asked again
-    virtual void OnFixedUpdate() { fixedUpdates = false; }  // every Frame::fixedStep seconds
+    virtual void OnUpdate() { updates = false; }  // whoever doesn't override it isn't asked again
     virtual void OnDisable() {}
     virtual void OnDestroy() {}
     virtual void OnFocus(bool /*gained*/) {}
@@ -53,8 +48,7 @@ private:
     void Disable();
 
     Object* owner = nullptr;
-    bool enabled = true, created = false, running = false, started = false;
-    bool updates = true, fixedUpdates = true, hasRoutines = false;
+    bool created = false, running = false, started = false, updates = true, hasRoutines = false;
 };
 
 [[noreturn]] void FailToFind(const Object& object, const char* type);

@@ -24,8 +24,6 @@ long Number();
 double TimeScale();
 void SetTimeScale(double scale);  // 0 stops waits, tweens and animators
 
-constexpr double fixedStep = 0.02;
-
 void Redraw();         // something on screen looks different
 void LayoutChanged();  // a size or the tree changed: layout runs before drawing
 bool NeedsDrawing();

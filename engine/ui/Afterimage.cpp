@@ -9,7 +9,6 @@
 
 static void CopyWidget(const Object& from, Object& to) {
     Widget* const widget = from.Components().empty() ? nullptr : from.Components()[0]->AsWidget();
-    if (!widget || !widget->IsEnabled()) return;
     if (const auto* button = dynamic_cast<Button*>(widget)) {
         const auto made = to.Add<Button>();
         made->CopyLook(*button);

@@ -27,10 +27,8 @@ void Draw(Painter& painter, const Object& object) {
     if (placement.IsFlat()) return;
     painter.Save();
     painter.Transform(placement);
-    for (const auto& component : object.Components()) {
-        Widget* const widget = component->AsWidget();
-        if (widget && widget->IsEnabled()) Draw(painter, *widget);
-    }
+    for (const auto& component : object.Components())
+        if (Widget* const widget = component->AsWidget()) Draw(painter, *widget);
     if (painter.IsVisible())
         for (const auto& child : object.Children())
             if (child->IsActiveInTree()) Draw(painter, *child);
@@ -51,7 +49,7 @@ static const Object* FindCover(const Object& object) {
     for (auto child = object.Children().rbegin(); child != object.Children().rend(); ++child)
         if (const Object* cover = FindCover(**child)) return cover;
     const auto image = object.Find<Image>();
-    return image && image->IsEnabled() && image->FillsWindow() ? &object : nullptr;
+    return image && image->FillsWindow() ? &object : nullptr;
 }
 
 void DrawAll(Painter& painter) {

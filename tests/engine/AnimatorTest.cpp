@@ -52,7 +52,7 @@ TEST_CASE("an animator moves named children and raises each event once in order"
     CHECK(stage.animator->NormalizedTime() == doctest::Approx(2));
 }
 
-TEST_CASE("states follow triggers and one another and can be played while disabled") {
+TEST_CASE("states follow triggers and one another") {
     Stage stage;
     stage.animator->Trigger("Score");
     CHECK(stage.animator->State() == "Goal");
@@ -62,12 +62,8 @@ TEST_CASE("states follow triggers and one another and can be played while disabl
     CHECK(stage.animator->State() == "Idle");
     CHECK(stage.ball->rect.Position().x == doctest::Approx(10));
 
-    stage.animator->SetEnabled(false);
     stage.animator->Play("Goal");
     CHECK(stage.ball->rect.Position() == Vec2{5, 6});
-    stage.Steps(3);
-    CHECK(stage.animator->NormalizedTime() == 0);
-    stage.animator->SetEnabled(true);
     stage.Steps(1);
     CHECK(stage.animator->NormalizedTime() == doctest::Approx(0.2));
     CHECK(stage.animator->All().size() == 3);
