@@ -34,7 +34,6 @@ void InputField::Select() {
     selected = this;
     Show();
     select.Raise();
-    onSelect.Raise();
 }
 
 void InputField::EndEdit() {

@@ -14,7 +14,6 @@ public:
     const std::string& GetText() const { return text; }
     void SetText(std::string value);  // raises the change event once, if it differs
     Event<std::string> onChange, onEndEdit;
-    Event<> onSelect;
 
     // What is typed goes to the selected field. A phone shows its keyboard.
     void Select();
