@@ -247,11 +247,8 @@ Tween Tween::Number(const Tracked& owner, float from, float to, double seconds, 
 
 Tween Tween::Sequence(const Tracked& owner) { return Tween(owner); }
 Tween Tween::Append(Tween part) const {
-    state->lastAt = std::max(0.0, state->nextAt);
-    part.state->isPart = true;
-    state->parts.push_back({part.state, state->lastAt});
-    state->nextAt = state->lastAt + part.state->Total();
-    return *this;
+    state->lastAt = state->nextAt = std::max(0.0, state->nextAt);
+    return Join(std::move(part));
 }
 Tween Tween::Join(Tween part) const {
     part.state->isPart = true;

@@ -25,17 +25,12 @@ Vec2 ScrollView::PointOf(const Object& item, float part) const {
     return point;
 }
 
-void ScrollView::Centre(const Object& item) {
-    const Vec2 way = PointOf(item, 0.5f) - PointOf(object(), 0.5f);
-    speed = {};
-    MoveTo({std::clamp(offset.x + way.x, 0.0f, most.x), std::clamp(offset.y - way.y, 0.0f, most.y)});
-}
+void ScrollView::Centre(const Object& item) { MoveBy(PointOf(item, 0.5f) - PointOf(object(), 0.5f)); }
 
 void ScrollView::Reveal(const Object& item) {
     const Vec2 low = PointOf(item, 0) - PointOf(object(), 0), high = PointOf(item, 1) - PointOf(object(), 1);
     const auto way = [](float before, float behind) { return std::min(before, 0.0f) + std::max(behind, 0.0f); };
-    speed = {};
-    MoveTo({std::clamp(offset.x + way(low.x, high.x), 0.0f, most.x), std::clamp(offset.y - way(low.y, high.y), 0.0f, most.y)});
+    MoveBy({way(low.x, high.x), way(low.y, high.y)});
 }
 
 void ScrollView::SetPosition(float value) {
@@ -56,6 +51,12 @@ void ScrollView::MoveTo(Vec2 value) {
     offset = value;
     Place();
     Tell();
+}
+
+// To what lies so far to the right and up, but no further than its ends.
+void ScrollView::MoveBy(Vec2 way) {
+    speed = {};
+    MoveTo({std::clamp(offset.x + way.x, 0.0f, most.x), std::clamp(offset.y - way.y, 0.0f, most.y)});
 }
 
 // Moves the content without a new layout.
@@ -123,9 +124,8 @@ void ScrollView::OnDisable() {
 
 bool ScrollView::OnWheel(Vec2 turned) {
     if (most == Vec2{}) return false;
-    speed = {};
     if (most.y <= 0) turned.x = turned.x == 0 ? -turned.y : turned.x;
-    MoveTo({std::clamp(offset.x + turned.x, 0.0f, most.x), std::clamp(offset.y - turned.y, 0.0f, most.y)});
+    MoveBy(turned);
     return true;
 }
 

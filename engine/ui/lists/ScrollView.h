@@ -38,6 +38,7 @@ protected:
 private:
     REFLECTED
     void MoveTo(Vec2 value);
+    void MoveBy(Vec2 way);
     void Centre(const Object& item);
     Vec2 PointOf(const Object& item, float part) const;
     void Place();
