@@ -149,6 +149,18 @@ void WaitForDevice() {
     if (renderer) SDL_RenderReadPixels(renderer, &corner, SDL_PIXELFORMAT_ARGB8888, &pixel, sizeof pixel);
 }
 
+// Another program may draw the same picture: either is whole.
+static bool Save(cairo_surface_t* image, const std::filesystem::path& file) {
+    const std::filesystem::path fresh = file.string() + "." + std::to_string(getpid());
+    std::error_code failure;
+    if (cairo_surface_write_to_png(image, fresh.c_str()) == CAIRO_STATUS_SUCCESS) {
+        std::filesystem::rename(fresh, file, failure);
+        if (!failure) return true;
+    }
+    std::filesystem::remove(fresh, failure);
+    return false;
+}
+
 bool Shot(const Scene& scene, const std::filesystem::path& file) {
     if (!OpenRenderer()) return false;
     std::error_code failure;  // then the file can't be written, either
@@ -166,18 +178,12 @@ bool Shot(const Scene& scene, const std::filesystem::path& file) {
     const Vec2 pixels = Pixels();
     cairo_surface_t* image = cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(pixels.x), int(pixels.y));
     const int stride = cairo_image_surface_get_stride(image);
-    bool done = SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, cairo_image_surface_get_data(image), stride) == 0;
+    const bool isRead = SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_ARGB8888, cairo_image_surface_get_data(image), stride) == 0;
     cairo_surface_mark_dirty(image);
-    // Another program may draw the same picture: either is whole.
-    const std::filesystem::path fresh = file.string() + "." + std::to_string(getpid());
-    done = done && cairo_surface_write_to_png(image, fresh.c_str()) == CAIRO_STATUS_SUCCESS;
-    if (done) {
-        std::filesystem::rename(fresh, file, failure);
-        done = !failure;
-    }
+    const bool isSaved = isRead && Save(image, file);
     cairo_surface_destroy(image);
     SDL_RenderPresent(renderer);
-    return done;
+    return isSaved;
 }
 
 }  // namespace Window
