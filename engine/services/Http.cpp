@@ -167,8 +167,8 @@ struct HttpWork {
     }
     static inline const bool checks = Frame::Add(Frame::Stage::Input, KeepPace) && Frame::Add(Frame::Stage::Due, CheckLimits);
 
-    static std::map<std::string, std::function<HttpText(const HttpParameters&)>>& Functions() {
-        static std::map<std::string, std::function<HttpText(const HttpParameters&)>> functions;
+    static std::map<std::string, HttpFunction::Handler>& Functions() {
+        static std::map<std::string, HttpFunction::Handler> functions;
         return functions;
     }
 
@@ -205,21 +205,19 @@ HttpAnswer Http::CallAt(const std::string& base, const std::string& function, co
     return HttpWork::Send(std::move(request));
 }
 
-bool HttpFunction::Add(const std::string& name, std::function<HttpText(const HttpParameters&)> handler) {
+bool HttpFunction::Add(const std::string& name, Handler handler) {
     HttpWork::Functions()[name] = std::move(handler);
     return true;
 }
 
 HttpFunction::Handler HttpFunction::Find(const std::string& name) {
     const auto found = HttpWork::Functions().find(name);
-    if (found == HttpWork::Functions().end()) return nullptr;
-    return [function = found->second](const HttpParameters& parameters) { return *function(parameters); };
+    return found == HttpWork::Functions().end() ? nullptr : found->second;
 }
 
 HttpFunction::Reply HttpFunction::Answer(const std::string& name, const HttpParameters& parameters) {
-    const auto found = HttpWork::Functions().find(name);
-    if (found == HttpWork::Functions().end()) return {HttpRefusal::NotImplemented, "no function " + name};
-    const auto handler = found->second;  // it may put another in its place
+    const Handler handler = Find(name);
+    if (!handler) return {HttpRefusal::NotImplemented, "no function " + name};
     try {
         return {200, handler(parameters)};
     } catch (const HttpRefusal& refusal) {

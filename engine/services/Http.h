@@ -57,13 +57,12 @@ struct HttpText : std::shared_ptr<const std::string> {
 
 struct HttpFunction {
     // Gives the body. The caller's token, if he has one, is among the parameters.
-    using Handler = std::function<std::string(const HttpParameters&)>;
+    using Handler = std::function<HttpText(const HttpParameters&)>;
     static constexpr const char* token = "token";
     static constexpr const char* credential = "credential";  // addresses end up in logs: it is never part of one
 
-    // In place of the one that had the name.
-    static bool Add(const std::string& name, std::function<HttpText(const HttpParameters&)> handler);
-    static Handler Find(const std::string& name);  // empty if there is none
+    static bool Add(const std::string& name, Handler handler);  // in place of the one that had the name
+    static Handler Find(const std::string& name);               // empty if there is none
 
     struct Reply {
         int status;

@@ -226,7 +226,7 @@ TEST_CASE("Account: a request that fails or answers nonsense changes nothing") {
 
     // An upload that was stored, though its answer was lost, is no reason to ask.
     const HttpFunction::Handler write = HttpFunction::Find("writeFiles");
-    HttpFunction::Add("writeFiles", [write](const HttpParameters& sent) { return write(sent).substr(1); });
+    HttpFunction::Add("writeFiles", [write](const HttpParameters& sent) { return write(sent)->substr(1); });
     for (const int coins : {300, 400}) {
         FinancePreferConfig::StoreCoins(coins);
         StartAgain();

@@ -192,7 +192,7 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
                 Storage::Commit();
                 HttpFunction::Add(SaveByPathUrl, [moment, save = HttpFunction::Find(SaveByPathUrl)](const HttpParameters& parameters) {
                     if (moment == BeforeTheCloudHasIt) raise(SIGKILL);
-                    const std::string answer = save(parameters);
+                    const HttpText answer = save(parameters);
                     if (moment == BeforeItsAnswer) raise(SIGKILL);
                     return answer;
                 });

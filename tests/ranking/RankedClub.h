@@ -59,7 +59,7 @@ class Outage {
 public:
     Outage(std::string name, std::string part = "", std::optional<std::string> answer = {})
         : function(std::move(name)), real(HttpFunction::Find(function)) {
-        HttpFunction::Add(function, [this, part, answer](const HttpParameters& parameters) {
+        HttpFunction::Add(function, [this, part, answer](const HttpParameters& parameters) -> HttpText {
             if (parameters.at("DataSummary").find(part) == std::string::npos) return real(parameters);
             hits++;
             return answer.value();
