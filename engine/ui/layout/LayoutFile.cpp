@@ -49,47 +49,66 @@ private:
         if (xmlNode.offset_debug() >= 0) line = LineOf(xml, xmlNode.offset_debug());
         const int ownLine = node.line = line;
         node.file = &file.name;
+        if (!ExpandFrames(xmlNode)) return nullptr;
+        const Given given = GivenTo(xmlNode);
+        if (xmlNode.name() == std::string_view("Template")) return ReadTemplate(xmlNode, std::move(made));
+        if (!ReadComponents(xmlNode, node)) return nullptr;
+
+        levels.push_back({&node, {}, closed});
+        ReadAttributes(node, given);
+        if (node.name.empty() && !node.included) node.name = node.components.size() > 1 ? node.components[1]->name : xmlNode.name();
+        AddLabel(xmlNode, node, given);
+        ReadChildren(xmlNode, node);
+        line = ownLine;
+        CheckFields(node);
+        levels.pop_back();
+        return made;
+    }
+
+    bool ExpandFrames(pugi::xml_node& xmlNode) {
         while (LayoutFrames::Has(xmlNode)) {
             const std::string frame = xmlNode.name();
             try {
                 xmlNode = LayoutFrames::Expand(xmlNode);
             } catch (const std::exception& error) {
-                return Complain("<" + frame + ">: " + error.what()), nullptr;
+                return Complain("<" + frame + ">: " + error.what()), false;
             }
         }
-        const std::string tag = xmlNode.name();
+        return true;
+    }
 
-        Attributes attributes;  // what comes later wins
-        if (const auto preset = Shorthand(tag).attribute; !preset.first.empty()) attributes.push_back(preset);
+    // All that is said of an element. What comes later wins.
+    struct Given {
+        Attributes attributes;
+        size_t ofClasses = 0;  // so many of the first
+
+        const std::string* Find(std::string_view name) const {
+            const auto found = std::find_if(attributes.rbegin(), attributes.rend(), [&](const auto& a) { return a.first == name; });
+            return found == attributes.rend() ? nullptr : &found->second;
+        }
+    };
+
+    Given GivenTo(pugi::xml_node xmlNode) {
+        Given given;
+        Attributes& attributes = given.attributes;
+        if (const auto preset = Shorthand(xmlNode.name()).attribute; !preset.first.empty()) attributes.push_back(preset);
         for (const std::string& name : Words(xmlNode.attribute("class").value()))
             if (const Attributes* look = Theme::Find(name))
                 attributes.insert(attributes.end(), look->begin(), look->end());
             else
                 Complain("no class '" + name + "' in the theme");
-        const size_t ofClasses = attributes.size();
+        given.ofClasses = attributes.size();
         for (const auto attribute : xmlNode.attributes()) attributes.emplace_back(attribute.name(), attribute.value());
-        const auto given = [&](std::string_view name) -> const std::string* {
-            const auto found = std::find_if(attributes.rbegin(), attributes.rend(), [&](const auto& a) { return a.first == name; });
-            return found == attributes.rend() ? nullptr : &found->second;
-        };
+        return given;
+    }
 
-        if (tag == "Template") return ReadTemplate(xmlNode, std::move(made));
-        if (tag == "Include") {
-            const std::string path = xmlNode.attribute("src").value();
-            node.included = LayoutFile::Get(path).root.get();
-            if (!node.included) return Complain("no layout '" + path + "'"), nullptr;
-            if (given("component")) Complain("an included file is closed: it takes no components");
-            node.active = node.included->active;
-        } else if (!ReadComponents(tag, xmlNode.attribute("component").value(), node))
-            return nullptr;
-
-        levels.push_back({&node, {}, closed});
-        const bool isButton = IsA("Button", node), isInput = IsA("InputField", node);
-        for (size_t i = 0; i < attributes.size(); ++i) {
-            const auto& [name, value] = attributes[i];
-            if (given(name) != &value) continue;  // said again later
+    void ReadAttributes(LayoutNode& node, const Given& given) {
+        const bool isButton = IsA("Button", node);
+        for (size_t i = 0; i < given.attributes.size(); ++i) {
+            const auto& [name, value] = given.attributes[i];
+            if (given.Find(name) != &value) continue;  // said again later
             if (isButton && (name == "text" || name == "key")) continue;
-            if (i < ofClasses && IsForOthers(node, name)) continue;
+            if (i < given.ofClasses && IsForOthers(node, name)) continue;
             try {
                 ReadAttribute(node, name, value);
             } catch (const std::exception& error) {
@@ -101,33 +120,35 @@ private:
         } catch (const std::exception& error) {
             Complain(error.what());
         }
-        if (node.name.empty() && !node.included) node.name = node.components.size() > 1 ? node.components[1]->name : tag;
+    }
 
-        if (isInput || (isButton && (given("text") || given("key")))) {
-            auto label = xmlNode.prepend_child("Text");
-            for (const char* name : {"text", "key"})
-                if (isButton && given(name)) label.append_attribute(name) = given(name)->c_str();
-            if (given("label")) label.append_attribute("class") = given("label")->c_str();
-            for (const char* edge : {"left", "right"})
-                if (isButton) label.append_attribute(edge) = 10;
+    // A button's text, and the one that shows what is typed, are elements of their own.
+    static void AddLabel(pugi::xml_node xmlNode, const LayoutNode& node, const Given& given) {
+        const std::string *const text = given.Find("text"), *const key = given.Find("key"), *const look = given.Find("label");
+        const bool isButton = IsA("Button", node);
+        if (!IsA("InputField", node) && !(isButton && (text || key))) return;
+        auto label = xmlNode.prepend_child("Text");
+        if (look) label.append_attribute("class") = look->c_str();
+        if (!isButton) return;
+        if (text) label.append_attribute("text") = text->c_str();
+        if (key) label.append_attribute("key") = key->c_str();
+        for (const char* edge : {"left", "right"}) label.append_attribute(edge) = 10;
+    }
+
+    void ReadChildren(pugi::xml_node xmlNode, LayoutNode& node) {
+        for (const auto child : std::vector(xmlNode.begin(), xmlNode.end())) {  // a frame takes its element's place
+            if (child.type() != pugi::node_element) continue;
+            if (node.included) return Complain("an included file is closed: it takes no elements");
+            if (auto element = Element(child)) node.children.push_back(std::move(element));
         }
-        for (const auto child : std::vector(xmlNode.begin(), xmlNode.end()))  // a frame takes its element's place
-            if (child.type() == pugi::node_element) {
-                if (node.included) {
-                    Complain("an included file is closed: it takes no elements");
-                    break;
-                }
-                if (auto element = Element(child)) node.children.push_back(std::move(element));
-            }
+    }
 
-        line = ownLine;
+    void CheckFields(const LayoutNode& node) {
         for (const Kind* component : node.components)
             for (const Kind* kind = component; kind; kind = kind->base)
                 for (const BoundField& field : kind->fields)
                     if (!field.optional && field.shape != FieldShape::Event && !levels.back().bound.contains(&field))
                         Complain("nothing is bound to " + kind->name + "." + field.name);
-        levels.pop_back();
-        return made;
     }
 
     // Elements that stand for a widget, with an attribute.
@@ -148,16 +169,27 @@ private:
         return found == meanings.end() ? Meaning{tag, {}} : found->second;
     }
 
-    bool ReadComponents(const std::string& tag, std::string_view names, LayoutNode& node) {
+    bool ReadComponents(pugi::xml_node xmlNode, LayoutNode& node) {
+        const std::string tag = xmlNode.name();
+        if (tag == "Include") return Include(xmlNode, node);
         static const Kind* const widgets = Kind::Find("Widget");
         const Kind* widget = Kind::Find(Shorthand(tag).widget);
         if (!widget || !widget->make || !widget->Is(*widgets)) return Complain("no widget <" + tag + ">"), false;
         node.components.push_back(widget);
-        for (const std::string& name : Words(names))
+        for (const std::string& name : Words(xmlNode.attribute("component").value()))
             if (const Kind* kind = Kind::Find(name); kind && kind->make)
                 node.components.push_back(kind);
             else
                 Complain("no component '" + name + "'");
+        return true;
+    }
+
+    bool Include(pugi::xml_node xmlNode, LayoutNode& node) {
+        const std::string path = xmlNode.attribute("src").value();
+        node.included = LayoutFile::Get(path).root.get();
+        if (!node.included) return Complain("no layout '" + path + "'"), false;
+        if (xmlNode.attribute("component")) Complain("an included file is closed: it takes no components");
+        node.active = node.included->active;
         return true;
     }
 
@@ -336,9 +368,10 @@ private:
     }
 
     // What a row, column or grid holds is placed by that, and doesn't follow a stretch.
-    void Place(LayoutNode& node, const std::function<const std::string*(std::string_view)>& given) {
+    void Place(LayoutNode& node, const Given& given) {
         const Level* const parent = levels.size() > 1 && !levels.back().closed ? &levels[levels.size() - 2] : nullptr;
-        const Placed placed = ReadPlacing(given, parent && !IsA("LayoutGroup", *parent->node) ? parent->stretch : std::nullopt);
+        const Placed placed = ReadPlacing([&](std::string_view name) { return given.Find(name); },
+                                          parent && !IsA("LayoutGroup", *parent->node) ? parent->stretch : std::nullopt);
         node.placing = placed.placing;
         levels.back().stretch = placed.inside;
     }
