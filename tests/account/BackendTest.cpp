@@ -107,9 +107,9 @@ TEST_CASE("Account: a kill of the back end loses nothing that it called stored, 
         {
             const BackendProgram backend;
             for (std::size_t user = 0; user < stored.size(); user++)
-                users.emplace_back([&, user, address = Settings::Get("functions")] {
+                users.emplace_back([&, user, host = backend.host] {
                     const std::string token(64, static_cast<char>('a' + user)), id = SignIn::Get().UserOf(token);
-                    httplib::Client client(address.substr(0, address.size() - 1));
+                    httplib::Client client(host);
                     client.set_bearer_token_auth(token);
                     for (int upload = 1000 * start;; upload++) {
                         CloudFiles::Files files;
@@ -135,11 +135,10 @@ TEST_CASE("Account: a kill of the back end loses nothing that it called stored, 
 
 TEST_CASE("Account: silent and slow clients keep nobody waiting") {
     const BackendProgram backend;
-    const std::string address = Settings::Get("functions");
     std::vector<std::jthread> slow;
     for (int i = 0; i < 5; i++)
         slow.emplace_back([&](const std::stop_token& stop) {
-            httplib::Client client(address.substr(0, address.size() - 1));
+            httplib::Client client(backend.host);
             const auto drip = [&](size_t, size_t, httplib::DataSink& line) {
                 for (int wait = 0; wait < 20 && !stop.stop_requested(); wait++) std::this_thread::sleep_for(std::chrono::milliseconds(50));
                 return !stop.stop_requested() && line.write("x", 1);
@@ -151,8 +150,7 @@ TEST_CASE("Account: silent and slow clients keep nobody waiting") {
     const auto start = std::chrono::steady_clock::now();
     for (int i = 0; i < 20; i++)
         clients.emplace_back([&] {
-            for (int request = 0; request < 5; request++)
-                answers += bool(httplib::Client(address.substr(0, address.size() - 1)).Get("/getServerTime"));
+            for (int request = 0; request < 5; request++) answers += bool(httplib::Client(backend.host).Get("/getServerTime"));
         });
     clients.clear();
     CHECK(answers == 100);
@@ -161,8 +159,7 @@ TEST_CASE("Account: silent and slow clients keep nobody waiting") {
 
 TEST_CASE("Account: who asks for more than there is gets no other user's data out of the memory behind it") {
     const BackendProgram backend;
-    const std::string address = Settings::Get("functions");
-    httplib::Client client(address.substr(0, address.size() - 1));
+    httplib::Client client(backend.host);
     client.set_bearer_token_auth(std::string(64, 'a'));
     const std::string path = "/readFile?name=server1/" + std::string(CloudPaths::leaderboard);
     for (const char* packing : {"gzip", "identity"}) {

@@ -28,17 +28,18 @@ void WriteRanking() {
 // As long as they live.
 struct Clients {
     using Request = std::function<httplib::Result(httplib::Client&, const std::string& user)>;
+    const std::string host;
     std::atomic<int> answers = 0;
     std::atomic<double> longest = 0;
     std::vector<std::jthread> threads;
 
-    Clients(int count, const Request& request) {
+    Clients(const BackendProgram& backend, int count, const Request& request) : host(backend.host) {
         for (int i = 0; i < count; i++) threads.emplace_back([=, this](const std::stop_token& stop) { Work(i, request, stop); });
     }
     void Work(int number, const Request& request, const std::stop_token& stop) {
-        const std::string functions = Settings::Get("functions"), token(64, static_cast<char>('a' + number));
+        const std::string token(64, static_cast<char>('a' + number));
         while (!stop.stop_requested()) {
-            httplib::Client client(functions.substr(0, functions.size() - 1));
+            httplib::Client client(host);
             client.set_bearer_token_auth(token);
             client.set_decompress(false);
             const double start = Elapsed();
@@ -65,7 +66,7 @@ const Subject backEnd("Back end", [] {
     const auto wait = [] { std::this_thread::sleep_for(std::chrono::seconds(2)); };
     const auto measure = [&](const char* what, const std::string& path) {
         const double before = backend.Milliseconds();
-        Clients clients(8, Reads(path));
+        Clients clients(backend, 8, Reads(path));
         wait();
         clients.threads.clear();
         Print(what, clients.answers / 2.0, "a second");
@@ -74,7 +75,8 @@ const Subject backEnd("Back end", [] {
     measure("The server's time, read by eight clients", "/getServerTime");
     measure("A ranking of 1,000 users", "/readFile?name=server1/" + std::string(CloudPaths::leaderboard));
 
-    Clients uploads(8, Upload), others(1, Reads("/getBanState?DataSummary=" + SignIn::Get().UserOf(std::string(64, 'a'))));
+    Clients uploads(backend, 8, Upload),
+        others(backend, 1, Reads("/getBanState?DataSummary=" + SignIn::Get().UserOf(std::string(64, 'a'))));
     wait();
     Print("Saves of 240 kB stored", uploads.answers / 2.0, "a second");
     Print("  meanwhile, another's requests", others.answers / 2.0, "a second");

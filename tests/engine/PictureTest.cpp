@@ -1,29 +1,20 @@
 // What ends up on the screen, read back from a small window of 192 x 108 pixels: one pixel is 10 units.
 #include <cairo.h>
-#include <doctest/doctest.h>
-
-#include <fstream>
 
 #include "base/Assets.h"
-#include "base/Texts.h"
 #include "media/Sheets.h"
 #include "media/TextShape.h"
 #include "media/Window.h"
-#include "scene/Frame.h"
+#include "tests/fixtures/Inline.h"
 #include "ui/Button.h"
 #include "ui/Canvas.h"
 #include "ui/Group.h"
-#include "ui/Layout.h"
 #include "ui/Text.h"
 #include "ui/layout/Theme.h"
 
 static Ref<Object> Show(const std::string& xml, int width = 192, int height = 108) {
     Window::Open({width, height, true});
-    static int pages = 0;  // a file is read once
-    const std::string file = "page" + std::to_string(++pages) + ".xml";
-    std::ofstream(file) << xml;
-    REQUIRE(Layout::Check(file).empty());
-    auto page = Layout::Instantiate(file, &Object::Root());
+    const auto page = MakeLayout(xml);
     Frame::Step(0.1);
     return page;
 }
@@ -181,6 +172,11 @@ TEST_CASE("a picture takes the place of an older one when it is whole, as anothe
     REQUIRE(Canvas::Shot("shared.png"));
     CHECK(std::filesystem::file_size("read.png") == size);
     CHECK(std::filesystem::file_size("shared.png") != size);
+
+    std::filesystem::create_directory("taken.png");
+    CHECK_FALSE(Canvas::Shot("taken.png"));
+    for (const auto& entry : std::filesystem::directory_iterator("."))  // nor is half a one left behind
+        CHECK((entry.path() == "./taken.png" || !entry.path().string().starts_with("./taken.png")));
 }
 
 TEST_CASE("everything is drawn again after the device lost its textures") {

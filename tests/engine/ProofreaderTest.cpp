@@ -1,26 +1,12 @@
-#include <doctest/doctest.h>
-
-#include <fstream>
-
 #include "base/Texts.h"
-#include "scene/Frame.h"
-#include "ui/Layout.h"
+#include "tests/fixtures/Inline.h"
 #include "ui/Wording.h"
-#include "ui/layout/LayoutPass.h"
 #include "ui/script/Proofreader.h"
 #include "ui/script/Script.h"
 
 constexpr int french = 2;
 
-static Ref<Object> Show(const std::string& content) {
-    static int pages = 0;
-    const std::string file = "page" + std::to_string(++pages) + ".xml";
-    std::ofstream(file) << "<Screen>" << content << "</Screen>";
-    REQUIRE(Layout::Check(file).empty());
-    const auto page = Layout::Instantiate(file, &Object::Root());
-    LayoutPass::Run();
-    return page;
-}
+static Ref<Object> Show(const std::string& content) { return MakeLayout("<Screen>" + content + "</Screen>"); }
 
 TEST_CASE("Proofreader: it finds each kind of fault, and none where a player sees none") {
     Texts::Select(french);

@@ -1,14 +1,6 @@
-#include <doctest/doctest.h>
-
-#include <filesystem>
-#include <fstream>
-
-#include "scene/Frame.h"
-#include "ui/InputField.h"
-#include "ui/Layout.h"
+#include "tests/fixtures/Inline.h"
+#include "tests/fixtures/Played.h"
 #include "ui/Text.h"
-#include "ui/lists/ScrollView.h"
-#include "ui/script/Script.h"
 
 struct Club : Component {
     static inline std::string story;
@@ -45,35 +37,25 @@ static const char* const page = R"-(
 </Screen>)-";
 // clang-format on
 
-// Plays the commands and returns why they failed.
-static std::string Play(const std::string& commands) {
-    std::ofstream("script.txt") << commands;
-    Script script("script.txt");
-    while (script.Play()) Frame::Step(1 / 30.0);
-    return script.Failure();
-}
-
 TEST_CASE("a script does what a person can do and tells why it fails") {
-    std::ofstream("page.xml") << page;
-    CHECK(Layout::Check("page.xml") == std::vector<std::string>{});
-    const auto screen = Layout::Instantiate("page.xml", &Object::Root());
+    const auto screen = MakeLayout(page);
     Script::currentScreen = [] { return std::string("Hub"); };
 
-    CHECK(Play("# the popup covers the rest\n\nis tmpEnergy \"30/30\"\ntap \"Sell\"\nsee \"OK\"\ntap OK\nunseen OK") == "");
+    CHECK(Played("# the popup covers the rest\n\nis tmpEnergy \"30/30\"\ntap \"Sell\"\nsee \"OK\"\ntap OK\nunseen OK") == "");
     CHECK(Club::story == "sell2 ");
     Club::story.clear();
-    CHECK(Play("tap \"Sell\" 1\ntap Close\ntap \"Sell\" in \"Lions\"\ntap Close\ntap OnSell\ntap \"OK\"\nscreen Hub") == "");
+    CHECK(Played("tap \"Sell\" 1\ntap Close\ntap \"Sell\" in \"Lions\"\ntap Close\ntap OnSell\ntap \"OK\"\nscreen Hub") == "");
     CHECK(Club::story == "sell1 sell1 sell2 ");
     Club::story.clear();
-    CHECK(Play("drag a b\ntype clubName \"My Lions\"\nis clubName \"My Lions\"") == "");
+    CHECK(Played("drag a b\ntype clubName \"My Lions\"\nis clubName \"My Lions\"") == "");
     CHECK(Club::story == "a>b ");
-    CHECK(Play("see first\nunseen last\nscroll list 0.0\nsee last\nunseen first") == "");
+    CHECK(Played("see first\nunseen last\nscroll list 0.0\nsee last\nunseen first") == "");
 
     const double before = Frame::Now();
-    CHECK(Play("wait 2") == "");
+    CHECK(Played("wait 2") == "");
     CHECK(Frame::Now() - before == doctest::Approx(2).epsilon(0.05));
 
-    CHECK(Play("film new-folder/page 1") == "");
+    CHECK(Played("film new-folder/page 1") == "");
     CHECK(std::filesystem::exists("new-folder/page1.png"));
 
     screen->Find<Club>()->popup->SetActive(true);
@@ -88,5 +70,5 @@ TEST_CASE("a script does what a person can do and tells why it fails") {
         {"jump", "no such command"},
         {"tap \"OK", "a quotation mark is missing"},
     };
-    for (const auto& [line, why] : cases) CHECK(Play(std::string("\n") + line) == std::string("script.txt:2: ") + line + ": " + why);
+    for (const auto& [line, why] : cases) CHECK(Played(std::string("\n") + line) == std::string("steps.txt:2: ") + line + ": " + why);
 }
