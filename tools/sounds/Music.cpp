@@ -107,76 +107,99 @@ private:
     float Touch(float gain) { return gain * (1 + 0.1f * chance.Next()); }
     static double Pitch(const Chord& chord, int note) { return Near(chord.root + note, 55); }
 
+    struct Bar {
+        std::size_t number, first;  // in its part, and its first step
+        std::vector<Chord> chords;
+
+        std::size_t Share() const { return 16 / chords.size(); }
+        const Chord& At(std::size_t i) const { return chords.at(i / Share()); }
+        // Its step `i` in a pattern that may be longer than a bar, or shorter.
+        char Step(std::string_view steps, std::size_t i) const { return steps[(i + number * 16) % steps.size()]; }
+    };
+
     void PlayPart(const Part& part, std::size_t start) {
         const auto has = [&](char layer) { return part.layers.find(layer) != part.layers.npos; };
         const std::vector<std::string> bars = Words(part.chords);
         if (bars.size() != 4) throw std::runtime_error(std::string(track.name) + ": four bars, not " + part.chords);
         if (has('!')) mix.Hit(Drum::Crash, Time(start), 0.3f, 0.3f);
-        for (std::size_t bar = 0; bar < 4; ++bar) {
-            std::vector<Chord> chords;
-            for (const std::string& name : Words(bars[bar], ',')) chords.push_back(ReadChord(name));
-            const std::size_t first = start + bar * 16, share = 16 / chords.size();
-            const auto at = [&](std::size_t i) -> const Chord& { return chords.at(i / share); };
-            const bool fill = has('f') && bar == 3;
-
+        for (std::size_t number = 0; number < 4; ++number) {
+            Bar bar{number, start + number * 16, {}};
+            for (const std::string& name : Words(bars[number], ',')) bar.chords.push_back(ReadChord(name));
+            const bool fill = has('f') && number == 3;
             for (const Beat& beat : track.beats)
-                if (has(beat.layer))
-                    for (std::size_t i = 0; i < (fill && beat.drum != Drum::Kick ? 12 : 16); ++i) {
-                        const char c = beat.steps[(i + bar * 16) % beat.steps.size()];
-                        if (c != '.')
-                            mix.Hit(beat.drum, Human(first + i), Touch(beat.gain * (c == 'X' ? 1.25f : c == 'o' ? 0.5f : 1)), beat.side);
-                    }
-            if (fill)
-                for (std::size_t i : {12, 13, 14, 15})
-                    mix.Hit(i < 14 ? Drum::Snare : Drum::LowConga, Time(first + i), 0.25f + 0.04f * static_cast<float>(i - 12));
-
-            if (has('p'))
-                for (std::size_t i = 0; i < chords.size(); ++i)
-                    for (std::size_t n = 0; n < chords[i].notes.size(); ++n)
-                        mix.Play(Instrument::Pad, {.start = Time(first + i * share),
-                                                   .length = static_cast<double>(share) * step,
-                                                   .pitch = Pitch(chords[i], chords[i].notes[n]),
-                                                   .gain = 0.17f,
-                                                   .side = n % 2 ? 0.6f : -0.6f});
-            if (has('c')) {
-                const std::string_view steps = track.chordSteps.substr(bar * 16 % track.chordSteps.size(), 16);
-                for (std::size_t i = 0; i < 16; ++i)
-                    if (steps[i] == 'x') {
-                        const double begin = Human(first + i);
-                        for (std::size_t n = 0; n < at(i).notes.size(); ++n)  // a hand rolls over the notes a little
-                            mix.Play(track.chords, {.start = begin + 0.008 * static_cast<double>(n),
-                                                    .length = static_cast<double>(Held(steps, i)) * step * 0.95,
-                                                    .pitch = Pitch(at(i), at(i).notes[n]),
-                                                    .gain = Touch(0.14f),
-                                                    .side = -0.45f});
-                    }
-            }
-            if (has('a'))
-                for (std::size_t i = 0; i < 16; ++i)
-                    if (const char c = track.brokenSteps[(i + bar * 16) % track.brokenSteps.size()]; c >= '0' && c <= '9') {
-                        const Chord& chord = at(i);
-                        std::vector<double> notes;
-                        for (int note : chord.notes) notes.push_back(Pitch(chord, note));
-                        std::sort(notes.begin(), notes.end());
-                        const auto n = static_cast<std::size_t>(c - '0');
-                        mix.Play(track.broken, {.start = Human(first + i),
-                                                .length = step * 1.8,
-                                                .pitch = notes[n % notes.size()] + 12 * static_cast<double>(n / notes.size()),
-                                                .gain = Touch(0.16f),
-                                                .side = 0.5f});
-                    }
-            if (has('b'))
-                for (std::size_t i = 0; i < 16; ++i)
-                    if (const char c = track.bassSteps[i]; c != '.' && c != '-') {
-                        const Chord& chord = at(i);
-                        const int above = c == '3' ? chord.notes[1] : c == '5' ? 7 : c == '8' ? 12 : 0;
-                        mix.Play(Instrument::Bass, {.start = Human(first + i),
-                                                    .length = static_cast<double>(Held(track.bassSteps, i)) * step * 0.9,
-                                                    .pitch = static_cast<double>(Near(chord.root, 31) + above),
-                                                    .gain = Touch(0.34f)});
-                    }
+                if (has(beat.layer)) PlayBeat(beat, bar, fill);
+            if (fill) PlayFill(bar);
+            if (has('p')) PlayPad(bar);
+            if (has('c')) PlayChords(bar);
+            if (has('a')) PlayBroken(bar);
+            if (has('b')) PlayBass(bar);
         }
         if (has('m') || has('n')) PlayMelody(part, start, has('m'), has('n'));
+    }
+
+    void PlayBeat(const Beat& beat, const Bar& bar, bool fill) {
+        for (std::size_t i = 0; i < (fill && beat.drum != Drum::Kick ? 12 : 16); ++i)
+            if (const char c = bar.Step(beat.steps, i); c != '.')
+                mix.Hit(beat.drum, Human(bar.first + i), Touch(beat.gain * (c == 'X' ? 1.25f : c == 'o' ? 0.5f : 1)), beat.side);
+    }
+
+    void PlayFill(const Bar& bar) {
+        for (std::size_t i : {12, 13, 14, 15})
+            mix.Hit(i < 14 ? Drum::Snare : Drum::LowConga, Time(bar.first + i), 0.25f + 0.04f * static_cast<float>(i - 12));
+    }
+
+    void PlayPad(const Bar& bar) {
+        for (std::size_t i = 0; i < bar.chords.size(); ++i)
+            for (std::size_t n = 0; n < bar.chords[i].notes.size(); ++n)
+                mix.Play(Instrument::Pad, {.start = Time(bar.first + i * bar.Share()),
+                                           .length = static_cast<double>(bar.Share()) * step,
+                                           .pitch = Pitch(bar.chords[i], bar.chords[i].notes[n]),
+                                           .gain = 0.17f,
+                                           .side = n % 2 ? 0.6f : -0.6f});
+    }
+
+    void PlayChords(const Bar& bar) {
+        const std::string_view steps = track.chordSteps.substr(bar.number * 16 % track.chordSteps.size(), 16);
+        for (std::size_t i = 0; i < 16; ++i) {
+            if (steps[i] != 'x') continue;
+            const double begin = Human(bar.first + i);
+            const Chord& chord = bar.At(i);
+            for (std::size_t n = 0; n < chord.notes.size(); ++n)  // a hand rolls over the notes a little
+                mix.Play(track.chords, {.start = begin + 0.008 * static_cast<double>(n),
+                                        .length = static_cast<double>(Held(steps, i)) * step * 0.95,
+                                        .pitch = Pitch(chord, chord.notes[n]),
+                                        .gain = Touch(0.14f),
+                                        .side = -0.45f});
+        }
+    }
+
+    void PlayBroken(const Bar& bar) {
+        for (std::size_t i = 0; i < 16; ++i) {
+            const char c = bar.Step(track.brokenSteps, i);
+            if (c < '0' || c > '9') continue;
+            std::vector<double> notes;
+            for (int note : bar.At(i).notes) notes.push_back(Pitch(bar.At(i), note));
+            std::sort(notes.begin(), notes.end());
+            const auto n = static_cast<std::size_t>(c - '0');
+            mix.Play(track.broken, {.start = Human(bar.first + i),
+                                    .length = step * 1.8,
+                                    .pitch = notes[n % notes.size()] + 12 * static_cast<double>(n / notes.size()),
+                                    .gain = Touch(0.16f),
+                                    .side = 0.5f});
+        }
+    }
+
+    void PlayBass(const Bar& bar) {
+        for (std::size_t i = 0; i < 16; ++i) {
+            const char c = track.bassSteps[i];
+            if (c == '.' || c == '-') continue;
+            const Chord& chord = bar.At(i);
+            const int above = c == '3' ? chord.notes[1] : c == '5' ? 7 : c == '8' ? 12 : 0;
+            mix.Play(Instrument::Bass, {.start = Human(bar.first + i),
+                                        .length = static_cast<double>(Held(track.bassSteps, i)) * step * 0.9,
+                                        .pitch = static_cast<double>(Near(chord.root, 31) + above),
+                                        .gain = Touch(0.34f)});
+        }
     }
 
     void PlayMelody(const Part& part, std::size_t start, bool first, bool second) {
