@@ -71,8 +71,9 @@ void HomePanel::ShowDailyMatch() {
 void HomePanel::ShowLeague() {
     const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
     NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
-    const auto match = fixtures.GetMatchForPlayer(day * 15 - 14), last = fixtures.GetMatchForPlayer(day * 15 - 4);
-    if (!match || !last) return;
+    const std::vector<int> ids = fixtures.GetListIDforDay(day);
+    if (ids.empty()) return;
+    const auto match = fixtures.GetMatchForPlayer(ids.front()), last = fixtures.GetMatchForPlayer(ids.back());
     btnLeague->Label()->SetKey(matchDay > day || last->KICKED == 1 ? "Results" : "Play");
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet
