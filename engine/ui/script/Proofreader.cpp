@@ -84,8 +84,7 @@ bool SticksOut(const Line& line) {
 std::string Where(const Widget& widget) { return (widget.element ? widget.element->Where() : "") + widget.object().name; }
 std::string Quoted(const Line& line) { return '"' + line.text->GetText() + '"'; }
 
-// The other button that answers a finger which lies a little beside the button's middle. One with the tag "note" only explains a line
-// of text, and is as high as that line.
+// The other button that answers a finger which lies a little beside the button's middle.
 Ref<Button> Intruder(const Button& button) {
     const Object& object = button.object();
     const bool showsNothing = object.Children().empty() && !button.GetPicture() && FillOf(button) == 0;
