@@ -33,6 +33,7 @@
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/GamePlan.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/Squad.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
@@ -44,7 +45,6 @@ DeckData Saved() { return DeckPrefers::GetDeckData(1).value(); }
 const std::vector<Pitch::Card>& Starters() { return GamePlanPanel::Instance->pitch->Cards(); }
 Vec2 PlaceOf(const Pitch::Card& card) { return card->rect().WorldPosition(); }
 Ref<Object> Part(const char* name) { return GamePlanScreen::Instance->object().FindChild(name); }
-std::string TextIn(const Ref<Object>& part, const char* name) { return part->FindChild(name)->Find<Text>()->GetText(); }
 
 template <class Panel>
 std::vector<Pitch::Card> CardsIn() {
@@ -72,7 +72,7 @@ void CheckLineUp() {
         REQUIRE(player.roleInPitch == slots[i]._role);
         REQUIRE(player._attribute == player.GetCurrentAttribute());
         REQUIRE(Starters()[i]->_playerFormation->_id == player._id);
-        REQUIRE(TextIn(Starters()[i]->object(), "tmpOvr") == std::to_string(player._attribute));
+        REQUIRE(TextOf(Starters()[i]->object(), "tmpOvr") == std::to_string(player._attribute));
     }
     REQUIRE(deck.ListRole.size() == 5);
     for (const auto& holder : deck.ListRole) REQUIRE(ids.contains(holder->_id));
@@ -80,7 +80,7 @@ void CheckLineUp() {
     for (const auto& player : deck.ListSub) ids.insert(player->_id);
     REQUIRE(ids.size() == 23);
     REQUIRE_FALSE(GamePlanPanel::Instance->IsDragging());
-    REQUIRE(TextIn(Part("summary"), "tmpTotalPower") == N0(TeamStrengthLogic::CalculatorCollectiveStrength()));
+    REQUIRE(TextOf(*Part("summary"), "tmpTotalPower") == N0(TeamStrengthLogic::CalculatorCollectiveStrength()));
 }
 
 void ChangeAtRandom(int changes) {
@@ -167,18 +167,18 @@ TEST_CASE("Game plan: the comparison tells what a swap would do") {
     const Vec2 target = PlaceOf(Starters()[3]);
     Carry(*Starters()[1], target);
     const int there = LineUpLogic::RatingAt(striker._id, back._role);
-    CHECK(TextIn(Part("rowOvr"), "tmpLeft") == std::to_string(there));
-    CHECK(TextIn(Part("rowOvr"), "tmpDifference") == std::to_string(there - back._attribute));
+    CHECK(TextOf(*Part("rowOvr"), "tmpLeft") == std::to_string(there));
+    CHECK(TextOf(*Part("rowOvr"), "tmpDifference") == std::to_string(there - back._attribute));
     CHECK(PlayJourney("gameplan/game-plan-dragging") == "");
-    const std::string promised = TextIn(Part("rowTeam"), "tmpRight");
+    const std::string promised = TextOf(*Part("rowTeam"), "tmpRight");
 
     Touches::Move(0, {-900, 500});
     Pass(0.1);
-    CHECK(TextIn(Part("rowOvr"), "tmpLeft") == std::to_string(striker._attribute));
-    CHECK(TextIn(Part("rowTeam"), "tmpRight") == "");
+    CHECK(TextOf(*Part("rowOvr"), "tmpLeft") == std::to_string(striker._attribute));
+    CHECK(TextOf(*Part("rowTeam"), "tmpRight") == "");
     LetGoAt(target);
     CHECK(Saved().ListMain[3]->_id == striker._id);
-    CHECK(TextIn(Part("summary"), "tmpTotalPower") == promised);
+    CHECK(TextOf(*Part("summary"), "tmpTotalPower") == promised);
 }
 
 TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when the screen is left") {
@@ -261,7 +261,7 @@ TEST_CASE("Game plan: another user's line-up is shown as far as it goes") {
     StartWith(0);
     OpenGamePlan();
     GamePlanPanel::Instance->pitch->FillRanking(99, {Squad::Player(987654, 81), nullptr});
-    CHECK(TextIn(Starters()[0]->object(), "tmpOvr") == "81");
+    CHECK(TextOf(Starters()[0]->object(), "tmpOvr") == "81");
     CHECK(Starters()[1]->object().tag == PlayerFormationScript::emptyTag);
 }
 

@@ -49,8 +49,12 @@ fs::path PlaceOfFault(const Plan& plan) { return Assets::Folder().parent_path() 
         Clock::SetZone("+00:00");
         Clock::Set(TimeOfStart(plan));
         Window::Open({1920, plan.seed % 3 == 0 ? 1440 : 1080, true});
-        if (plan.isRich && !plan.save.empty()) FillWallet();
-        plan.isRich&& plan.save.empty() ? StartRich() : Scenes::Load("LoginScene");
+        if (plan.isRich && plan.save.empty()) {
+            StartRich();
+        } else {
+            if (plan.isRich) FillWallet();
+            Scenes::Load("LoginScene");
+        }
         walk.Run();
     } catch (const std::exception& fault) {
         walk.Note(std::string("FAULT: ") + fault.what());

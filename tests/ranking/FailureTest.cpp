@@ -18,11 +18,6 @@ using namespace RankingFunctionUrls;
 using Tickets = RankingTicketLogic;
 constexpr RewardDataServer seasonsBest{0, 5, 1};  // 80,000 coins
 
-RankingFile Arrived(RankingFile file) {
-    while (!file.IsDone()) Frame::Step(0.02);
-    return file;
-}
-
 // One number, name or sign of the text becomes something else.
 std::string Damaged(std::string text, RandomStream& random) {
     static const std::array<std::string, 12> values{
@@ -131,7 +126,7 @@ TEST_CASE("Ranking: a claim that wasn't confirmed counts once, and doesn't swall
     const auto waitingOn = [&](int dayOfMay) {
         SetUtc7({2024, 5, dayOfMay, 18});
         WinInRoom(id, 0);  // without strength and Elo he is always last
-        const auto reward = RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::DailyReward)));
+        const auto reward = RankingRewards::WaitingReward(Awaited(RankingRewards::ReadReward(RankingRewardConfig::DailyReward)));
         Pass(0.1);
         return reward;
     };
@@ -149,7 +144,7 @@ TEST_CASE("Ranking: what one device hasn't sent yet brings no played tickets bac
     StartRanked();
     PutInCloud(RankingFolders::tickets, Json::Write(DataTicketRankingMode{"05/01/2024 09:00:00", 4, 3}));
     PutInCloud(RankingFolders::seasonalReward, Json::Write(seasonsBest));
-    REQUIRE(Tickets::Load(Arrived(Tickets::Read())));
+    REQUIRE(Tickets::Load(Awaited(Tickets::Read())));
     std::optional<CloudSave> save;
     {
         const Outage outage(SaveByPathUrl);
@@ -162,9 +157,9 @@ TEST_CASE("Ranking: what one device hasn't sent yet brings no played tickets bac
     Preferences::DeleteAll();                                                                              // as on the other device
     SignInAs("anna");
     save->Restore();
-    CHECK(Tickets::Load(Arrived(Tickets::Read())));
+    CHECK(Tickets::Load(Awaited(Tickets::Read())));
     CHECK(Tickets::Held() == 0);
-    CHECK_FALSE(RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))));
+    CHECK_FALSE(RankingRewards::WaitingReward(Awaited(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))));
 }
 
 TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whole, or not at all") {
@@ -187,7 +182,7 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
                 PutInCloud(RankingFolders::tickets, "");
                 PutInCloud(RankingFolders::seasonalReward, Json::Write(seasonsBest));
                 CompetitionPreferences::SetTicketRankingMode(0);
-                Tickets::Load(Arrived(Tickets::Read()));
+                Tickets::Load(Awaited(Tickets::Read()));
                 Pass(0.1);
                 Storage::Commit();
                 HttpFunction::Add(SaveByPathUrl, [moment, save = HttpFunction::Find(SaveByPathUrl)](const HttpParameters& parameters) {
@@ -204,9 +199,9 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
             const auto nextRun = [](const auto&) {
                 Storage::SetFolder(".");
                 const PlayingClub club;
-                Tickets::Load(Arrived(Tickets::Read()));
+                Tickets::Load(Awaited(Tickets::Read()));
                 const bool waits =
-                    RankingRewards::WaitingReward(Arrived(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))).has_value();
+                    RankingRewards::WaitingReward(Awaited(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))).has_value();
                 Pass(0.1);
                 Storage::Commit();
                 std::ofstream("found") << Tickets::Held() << ' ' << Wallet::Held(RewardKind::Gems) << ' ' << Wallet::Held(RewardKind::Coins)

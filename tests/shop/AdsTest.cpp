@@ -13,6 +13,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "state/wallet/Wallet.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
@@ -184,9 +185,7 @@ TEST_CASE("Price button: a double tap buys once, and a refusal is told") {
     CHECK(FinancePreferConfig::LoadCoinBuget() == 1499);
     CHECK(FinancePreferConfig::GetTacticBook() == 2);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashSpendModelTracking.Transfer == 3000);
-    std::vector<Ref<Text>> texts;
-    Object::Root().FindAll(texts);
-    CHECK(std::ranges::any_of(texts, [](const auto& text) { return text->IsActive() && text->GetText() == "Not enough coins"; }));
+    CHECK(Sees("Not enough coins"));
 
     FinancePreferConfig::StoreGems(2000);
     MarketPreferences::SetLimitPackTransfer(1);

@@ -7,8 +7,10 @@
 #include "ranking/leaderboard/LeaderBoardRankPanel.h"
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 #include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
+#include "tests/fixtures/OnScreen.h"
 #include "ui/lists/LongList.h"
 
 namespace {
@@ -21,17 +23,6 @@ LeaderBoardScreen& OpenLeaderboardOf(const LeaderBoardPelloran& file) {
     ScreenManager::Instance->ShowScreen("LeaderBoardScreen");
     Pass(0.4);
     return *LeaderBoardScreen::Instance;
-}
-
-std::string ShownIn(const Ref<Object>& part, const char* name) { return part->FindChild(name)->Find<Text>()->GetText(); }
-
-std::vector<std::string> NamesOnCards(const Object& detail) {
-    std::vector<Ref<Text>> texts;
-    detail.FindAll(texts);
-    std::vector<std::string> names;
-    for (const auto& text : texts)
-        if (text->object().name == "lblName" && text->IsActive()) names.push_back(text->GetText());
-    return names;
 }
 }  // namespace
 
@@ -61,20 +52,20 @@ TEST_CASE("Leaderboard: a hundred rows at most, the country's places count from 
     // The list goes on growing after a look at the comparison.
     screen.OnOpenComparePanel(screen.LIST_LEADER_BOARD_RANKING()[0]);
     Pass(0.1);
-    CHECK(ShownIn(screen.object().FindChild("homeElement"), "rankText") == "499");
+    CHECK(TextOf(*screen.object().FindChild("homeElement"), "rankText") == "499");
     screen.OnCloseComparePanel();
     list->ScrollTo(30);
-    CHECK(ShownIn(list->Items<Object>().at(30), "placeText") == "31");
+    CHECK(TextOf(*list->Items<Object>().at(30), "placeText") == "31");
 
     screen.FindBelow<LeaderBoardRankPanel>()->OnClickFilterButton(1);
     REQUIRE(list->Count() == 6);
-    CHECK(ShownIn(list->Items<Object>()[5], "placeText") == "6");
+    CHECK(TextOf(*list->Items<Object>()[5], "placeText") == "6");
     CHECK(list->Items<Object>()[4]->FindChild("compareButton")->IsActive());
     CHECK_FALSE(list->Items<Object>()[5]->FindChild("compareButton")->IsActive());
-    CHECK(ShownIn(screen.object().FindChild("userElement"), "placeText") == "499");
+    CHECK(TextOf(*screen.object().FindChild("userElement"), "placeText") == "499");
 
     file.ListUserDataModel.push_back(ClubEntry("one-more", 9000));
-    CHECK(ShownIn(OpenLeaderboardOf(file).object().FindChild("userElement"), "placeText") == "--");
+    CHECK(TextOf(*OpenLeaderboardOf(file).object().FindChild("userElement"), "placeText") == "--");
 }
 
 TEST_CASE("Leaderboard: the texts of a club") {
@@ -92,7 +83,7 @@ TEST_CASE("Leaderboard: the texts of a club") {
     const Ref<Object> detail = Layout::Instantiate("ranking/leaderboard/ClubDetail", &Object::Root());
     const auto campaign = [&](int league, int place) {
         detail->Find<ClubDetail>()->SetNameCampaign(league, place);
-        return ShownIn(*detail, "campaignText");
+        return TextOf(*detail, "campaignText");
     };
     CHECK(campaign(3, 4).starts_with("Beginner-Spain 2nd 3/"));
     CHECK(campaign(12, 1).starts_with("Amateur-Brazil 0/"));
@@ -113,12 +104,12 @@ TEST_CASE("Leaderboard: an unknown starter leaves his own slot empty, and detail
     screen.OnOpenDetailScreen(screen.LIST_LEADER_BOARD_RANKING()[0]);
     screen.FindBelow<ClubDetail>()->OnCloseScreen();
     screen.OnOpenDetailScreen(screen.LIST_LEADER_BOARD_RANKING()[0]);
-    CHECK(NamesOnCards(screen.object()).empty());
+    CHECK(Shown("lblName", screen.object()).empty());
     Pass(0.1);
     const Ref<Object> pitch = screen.FindBelow<ClubDetail>()->object().FindChild("pitch");
-    CHECK(NamesOnCards(*pitch).size() == 10);
-    CHECK(NamesOnCards(*pitch->Child(1)).empty());
-    CHECK(NamesOnCards(*pitch->Child(2)).at(0) == PlayerRepository::instance->GetPlayerWithID(club.ListIdMain[1])->DISPLAYNAME);
+    CHECK(Shown("lblName", *pitch).size() == 10);
+    CHECK(Shown("lblName", *pitch->Child(1)).empty());
+    CHECK(Shown("lblName", *pitch->Child(2)).at(0) == PlayerRepository::instance->GetPlayerWithID(club.ListIdMain[1])->DISPLAYNAME);
     CHECK(Log::FirstError() == "");
 }
 

@@ -1,6 +1,5 @@
 #include <doctest/doctest.h>
 
-#include "gameplan/DeckDataSaveLoad.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/DeckPrefers.h"
@@ -12,7 +11,7 @@
 #include "state/wallet/Wallet.h"
 #include "strength/OwnStrength.h"
 #include "strength/TeamStrengthLogic.h"
-#include "tests/fixtures/GameData.h"
+#include "tests/fixtures/MatchDay.h"
 #include "tests/storage/KillTest.h"
 
 namespace {
@@ -22,12 +21,6 @@ constexpr int nobody = 987654;
 
 struct Club : GameData {
     Club() { Object::Create("cache", &Object::Root())->Add<LocalCachingHome>(); }
-};
-struct NewClub : Club {
-    NewClub() {
-        FootballerRepository::instance->PickUpOriginal();
-        DeckDataSaveLoad().AutoPickFirstTime();
-    }
 };
 
 // Every kind, each in another amount, and one player twice.
@@ -72,7 +65,7 @@ Ints AfterPaying(Ints holdings, int times) {
 }  // namespace
 
 TEST_CASE("Wallet: a reward of every kind arrives, its players under the ids of their cards") {
-    NewClub club;
+    PlayingClub club;
     int barsTold = 0, signings = 0, passExp = 0;
     Object::Create("hub", &Object::Root())->Add<FinanceEventManager>()->OnChangeFinance.Add([&] { barsTold++; });
     ClubEvents::OnPlayerSigned.Add([&] { signings++; });
@@ -94,7 +87,7 @@ TEST_CASE("Wallet: a reward of every kind arrives, its players under the ids of 
 }
 
 TEST_CASE("Wallet: a reward with an unknown player changes nothing") {
-    NewClub club;
+    PlayingClub club;
     const Ints before = Holdings();
     Reward reward = Everything();
     reward.players.push_back(nobody);
@@ -114,7 +107,7 @@ TEST_CASE("Wallet: rewards are put together from kinds of any numbering") {
 }
 
 TEST_CASE("Wallet: a purchase is refused with its reason and changes nothing, or does everything") {
-    NewClub club;
+    PlayingClub club;
     FinancePreferConfig::StoreGems(500);
     const Offer sound{.price = Price::Gems(500),
                       .reward = {.coins = 10000},
@@ -163,7 +156,7 @@ TEST_CASE("Wallet: a purchase is refused with its reason and changes nothing, or
 TEST_CASE("Wallet: a kill leaves a reward and a purchase whole or not at all") {
     Ints start;
     {
-        NewClub club;
+        PlayingClub club;
         FinancePreferConfig::StoreGems(100000);
         start = Holdings();
         Storage::Close();
@@ -200,7 +193,7 @@ TEST_CASE("Wallet: a kill leaves a reward and a purchase whole or not at all") {
 }
 
 TEST_CASE("Wallet: a strength that was never stored is that of the saved line-up") {
-    NewClub club;
+    PlayingClub club;
     LocalCachingHome::Instance->LoadInitData();
     const int strength = OwnStrength();
     CHECK(strength > 1000);
