@@ -4,8 +4,8 @@
 #include "data/lineup/ERole.h"
 #include "data/players/PlayerRows.h"
 #include "data/tables/FormationConfig.h"
+#include "data/tables/NameNational.h"
 #include "data/tables/TrainingLogic.h"
-#include "onboarding/NameNational.h"
 
 namespace {
 // A rule, and a query that finds what breaks it.

@@ -5,7 +5,7 @@
 #include "World.h"
 #include "base/Random.h"
 #include "data/events/EventRows.h"
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 
 namespace {
 constexpr int questions = 120;

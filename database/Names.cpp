@@ -1,6 +1,6 @@
 #include "Names.h"
 
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 
 namespace {
 std::vector<std::string> Parts(const Section& section, std::string_view key) {

@@ -9,5 +9,5 @@ COMPONENT(TopUiMiniGame, Component, FIELDS(winterPointText, winterExchangeText, 
 void TopUiMiniGame::SetUi() {
     winterPointText->SetText(N0(Wallet::Held(RewardKind::WinterPoints)));
     winterExchangeText->SetText(N0(Wallet::Held(RewardKind::WinterExchange)));
-    quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
+    quantityAdsRemainText->SetText(AdQuotas::LeftToday());
 }

@@ -3,6 +3,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
+#include "matchday/MatchKind.h"
 #include "media/Window.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/common/HomeAsset.h"
@@ -65,7 +66,7 @@ void PitchHomePanel::FinishDiscs(int formation) {
 
 void PitchHomePanel::LoadOtherPitch() {
     using Cache = LocalCachingHome;
-    const int opponent = Cache::PlayNewMatch == -1 ? Cache::DailyMatch.TeamId : Cache::OpponentTeamId;
+    const int opponent = MatchSource::Next() == MatchKind::Daily ? Cache::DailyMatch.TeamId : Cache::OpponentTeamId;
     const Teams team = TeamRepository::instance->GetTeamInDbByIndex(opponent).value();
     const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
     if (formation == FormationConfig::names.end()) return;

@@ -5,6 +5,7 @@
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "match/rules/Stamina.h"
+#include "matchday/MatchKind.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -92,14 +93,14 @@ float AtLeast80(float power) { return power >= 0 ? power : 80; }
 
 // How strong a club's players are in this kind of match.
 float OpponentCoefficient(const std::optional<Teams>& club) {
-    switch (LocalCachingMatch::NewMatch) {
-        case -1:
+    switch (MatchSource::Played()) {
+        case MatchKind::Daily:
             return 0.75f;
-        case 2:
+        case MatchKind::Cup:
             return club ? club->COEFFICIENTTPEX : 1;
-        case 3:
+        case MatchKind::DailyLeague:
             return club ? club->COEFFICIENTTPLEA : 1;
-        case 6:
+        case MatchKind::TimelineEvent:
             return EventNewReporitory::Instance->GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
         default:
             return club ? club->COEFFICIENTTP : 1;
@@ -168,7 +169,7 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(bool myTeam, Match
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(const DeckDataMatch& deck, bool myTeam, MatchMoment now) {
     if (myTeam) return GetCollectiveStrength(CalculatorPowerPlayerPitchMatch(deck, now), Spirit(deck, SumsInWeather(deck)));
-    if (LocalCachingHome::PlayNewMatch == 5)
+    if (MatchSource::Played() == MatchKind::Ranking)
         return GetCollectiveStrength(CalculatorPowerOpPlayerPitchMatchforRanking(deck, now),
                                      static_cast<float>(DeckPrefers::GetDeckDataRanking(1).value().spirit));
     return SaturatedInt(CalculatorPowerOpPlayerPitchMatch(deck, now) * opponentSpirit);

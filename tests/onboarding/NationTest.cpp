@@ -1,6 +1,6 @@
 #include <httplib.h>
 
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 #include "onboarding/nation/InitNationFlagOnStart.h"
 #include "onboarding/nation/Regions.h"
 #include "services/Settings.h"

@@ -74,7 +74,7 @@ void CampaignLogic::LoadCampaign() {
     Position::Chapter = league.CHAPTER - 1;
     Position::LeagueID = leagueId;
     Position::OpponentTeamId = teams.at(index - 1).ID;
-    Position::PlayNewMatch = 1;
+    Position::PlayNewMatch = static_cast<int>(MatchKind::Campaign);
     Position::InMatch = false;
     Position::IsFinalCampaign = IsFinished();
 }

@@ -4,13 +4,15 @@
 #include <array>
 
 #include "data/competitions/CompetitionRows.h"
+#include "data/tables/CampaignClubs.h"
 #include "state/wallet/Purchase.h"
 
 // The numbers are those that the lists' items take.
 enum class MatchState { Locked = -1, Next, Played };
 
 struct CampaignLogic {
-    static constexpr int types = 5, chapters = 3, leaguesOfType = 11, matchesOfType = 230, lastLeague = types * leaguesOfType;
+    static constexpr int types = 5, chapters = 3, leaguesOfType = 11, matchesOfType = CampaignClubs::count,
+                         lastLeague = types * leaguesOfType;
     static constexpr std::array listNameType{"Beginner", "Amature", "Challenger", "Professional", "Legend"};
     static constexpr std::array listSptIconType{"divisions/1", "divisions/3", "divisions/5", "divisions/7", "divisions/9"};
 

@@ -43,7 +43,7 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
 
     kicked->SetActive(open == MatchState::Played && pairing.result);
     if (const auto& best = pairing.result) {
-        txtScore->SetText(ScoreFace::TextOf(best->MYSCORE, best->OPPONENTSCORE));
+        txtScore->SetText(PairText(best->MYSCORE, best->OPPONENTSCORE));
         txtRank->SetText(best->RANKED);
         imgRank->SetLook(best->RANKED == "S" ? "rankPinS" : best->RANKED == "A" ? "rankPinA" : "rankPinB");
     }

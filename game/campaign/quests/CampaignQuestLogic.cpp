@@ -3,8 +3,10 @@
 #include "base/Texts.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
+#include "data/tables/InLanguage.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace {
@@ -34,10 +36,7 @@ std::vector<CampaignQuest> CampaignQuestLogic::OpenQuests() const {
 }
 
 std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const {
-    // In the order of Texts::languages.
-    const std::array columns{&quest.ARABIC,    &quest.ENGLISH,  &quest.FRENCH,  &quest.JAPAN,     &quest.KOREA,
-                             &quest.PORTUGUES, &quest.SPAINISH, &quest.TURKISH, &quest.VIETNAMESE};
-    return Texts::Format(*columns.at(Texts::Language()), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
+    return Texts::Format(InLanguage(quest, ProfilePreferences::GetLanguageGame()), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
 }
 
 Purchase CampaignQuestLogic::ClaimQuest(int id) const {

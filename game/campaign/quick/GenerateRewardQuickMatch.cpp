@@ -7,16 +7,12 @@
 #include "matchday/rules/MatchReward.h"
 #include "state/session/LocalCachingHome.h"
 
-static int DrawIn(const std::string& range) {
-    const auto [lowest, highest] = LocalCachingHome::ConvertNumeral(range);
-    return Random("quick match").Between(lowest, highest);
-}
-
 QuickReward GenerateRewardQuickMatch::GenerateReward(int idOp) {
     constexpr int managerExp = 10;
     const Teams club = TeamRepository::instance->GetTeamInDbByIndex(idOp).value();
-    const int gk = DrawIn(club.RWXPGK), df = DrawIn(club.RWXPDF), mf = DrawIn(club.RWXPMF), fw = DrawIn(club.RWXPFW);
-    return {managerExp, DrawIn(club.RWCOIN), fw, mf, df, gk};
+    const auto draw = MatchReward::DrawIn;
+    const int gk = draw(club.RWXPGK), df = draw(club.RWXPDF), mf = draw(club.RWXPMF), fw = draw(club.RWXPFW);
+    return {managerExp, draw(club.RWCOIN), fw, mf, df, gk};
 }
 
 QuickReward GenerateRewardQuickMatch::GetNumberRewardCash(const MatchExhibition& tie, int otherId) {

@@ -1,5 +1,6 @@
 #include "data/competitions/CampaignResultRepository.h"
 
+#include "data/tables/CampaignClubs.h"
 #include "storage/Storage.h"
 
 void CampaignResultRepository::AddDataToTable(int id, int chapter, int leagueId, int opId, const std::string& ranked, int myScore,
@@ -44,8 +45,9 @@ std::vector<CampaignResult> CampaignResultRepository::GetListCampaignResultsByCh
 }
 
 std::vector<CampaignResult> CampaignResultRepository::GetListCampaignResultsByType(int Type) {
-    const int first = 230 * (Type >= 0 && Type < 4 ? Type : 4);
-    return Database::Query<CampaignResult>("SELECT * FROM CampaignResult WHERE ID >= ? AND ID <= ?", first, first + 229);
+    const int first = CampaignClubs::count * (Type >= 0 && Type < 4 ? Type : 4);
+    return Database::Query<CampaignResult>("SELECT * FROM CampaignResult WHERE ID >= ? AND ID <= ?", first,
+                                           first + CampaignClubs::count - 1);
 }
 
 bool CampaignResultRepository::CheckFinalCampaign(int idTeam) { return GetCampaignResultByOpponentID(idTeam).has_value(); }

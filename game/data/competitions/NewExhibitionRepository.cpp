@@ -3,6 +3,7 @@
 #include "base/Random.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/tables/CampaignClubs.h"
 #include "data/tables/ExhibitionConfig.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
@@ -52,7 +53,7 @@ void NewExhibitionRepository::CreateMode(const std::vector<int>& listTeamKick, i
 
 std::vector<int> NewExhibitionRepository::GenerateRandomList(const std::vector<int>& excludedList) {
     std::vector<int> clubs;
-    for (int id = 1; id <= 230; id++)
+    for (int id = 1; id <= CampaignClubs::count; id++)
         if (std::find(excludedList.begin(), excludedList.end(), id) == excludedList.end()) clubs.push_back(id);
     if (clubs.size() < 39) return {};
     Random("exhibition").Shuffle(clubs);

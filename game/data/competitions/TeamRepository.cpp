@@ -2,6 +2,7 @@
 
 #include "base/Random.h"
 #include "data/store/SqlQueryUtils.h"
+#include "data/tables/CampaignClubs.h"
 #include "data/tables/ExhibitionConfig.h"
 #include "data/tables/LeagueLogicConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -15,7 +16,9 @@ std::vector<int> DrawOneOfEach(const auto& groups, std::string_view user) {
 }  // namespace
 
 std::vector<Teams> TeamRepository::GetListTeams() { return Database::Query<Teams>("SELECT * FROM Teams"); }
-std::vector<Teams> TeamRepository::GetListTeamsCampaign() { return Database::Query<Teams>("SELECT * FROM Teams WHERE ID < 231"); }
+std::vector<Teams> TeamRepository::GetListTeamsCampaign() {
+    return Database::Query<Teams>("SELECT * FROM Teams WHERE ID <= ?", CampaignClubs::count);
+}
 
 std::vector<Teams> TeamRepository::GetListTeamsByLeague(int leagueId) {
     return Database::Query<Teams>("SELECT * FROM Teams WHERE LEAGUEID =?", leagueId);
@@ -26,7 +29,7 @@ std::optional<Teams> TeamRepository::GetTeamInDbByIndex(int index) {
 }
 
 std::vector<Teams> TeamRepository::GetListTeamInDbByType(int type) {
-    return Database::Query<Teams>("SELECT * FROM Teams WHERE TYPE = ? AND ID < 231", type);
+    return Database::Query<Teams>("SELECT * FROM Teams WHERE TYPE = ? AND ID <= ?", type, CampaignClubs::count);
 }
 
 std::vector<Teams> TeamRepository::GetListTeamsByIds(const std::vector<int>& ids) {

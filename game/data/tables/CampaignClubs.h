@@ -3,7 +3,8 @@
 #include <array>
 
 namespace CampaignClubs {
-inline constexpr std::array offsets{0, 260, 490, 720, 950};  // what each campaign adds to the ids
+inline constexpr int count = 230;                            // of one campaign; the first one's ids are 1 to 230
+inline constexpr std::array offsets{0, 260, 490, 720, 950};  // what each campaign adds to them
 
 // The club whose squad and crest this one uses.
 constexpr int Base(int clubId) {

@@ -10,6 +10,7 @@
 #include "match/popups/ScoreBoard.h"
 #include "match/rules/MatchFigures.h"
 #include "match/rules/MatchSides.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
@@ -60,9 +61,9 @@ void NewInMatchScreen::ShowFigures() {
     tmpHomePoss->SetText(home.possession);
     tmpAwayPoss->SetText(away.possession);
     Tween::Fill(imgHomePoss, home.passes ? static_cast<float>(home.possession) / 100 : 0.5f, 0.45).Ease(Ease::OutCubic);
-    tmpShots->SetText(ScoreBoard::PairText(home.shots, away.shots));
-    tmpOnTarget->SetText(ScoreBoard::PairText(home.shotsOnTarget, away.shotsOnTarget));
-    tmpCorners->SetText(ScoreBoard::PairText(home.cornerKicks, away.cornerKicks));
+    tmpShots->SetText(PairText(home.shots, away.shots));
+    tmpOnTarget->SetText(PairText(home.shotsOnTarget, away.shotsOnTarget));
+    tmpCorners->SetText(PairText(home.cornerKicks, away.cornerKicks));
 }
 
 void NewInMatchScreen::ShowIntro() { endSituationsAnimation->StartOnEnable(); }

@@ -2,6 +2,7 @@
 
 #include "base/Random.h"
 #include "data/competitions/CommentRepository.h"
+#include "data/tables/InLanguage.h"
 #include "match/live/MatchTimer.h"
 #include "scene/Frame.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -9,9 +10,6 @@
 
 COMPONENT(OverView, Component, )
 
-// By the stored number of the language.
-constexpr std::array columns{&Comment::ARABIC,  &Comment::ENGLISH,    &Comment::FRENCH, &Comment::PORTUGUES, &Comment::SPAINISH,
-                             &Comment::TURKISH, &Comment::VIETNAMESE, &Comment::JAPAN,  &Comment::KOREA};
 constexpr std::string_view placeholder = "Dallin";
 
 void OverView::OnCreate() {
@@ -29,9 +27,8 @@ void OverView::RandomCommentGoal(const PlayerMatch& scorer) { Say(goals, scorer.
 
 void OverView::Say(const std::vector<Comment>& lines, const std::string& name) {
     _time = 0;
-    const auto language = static_cast<std::size_t>(ProfilePreferences::GetLanguageGame());
-    if (lines.empty() || language >= columns.size()) return;
-    std::string line = Random("commentary").Pick(lines).*columns[language];
+    if (lines.empty()) return;
+    std::string line = InLanguage(Random("commentary").Pick(lines), ProfilePreferences::GetLanguageGame());
     for (std::size_t at = 0; (at = line.find(placeholder, at)) != line.npos; at += name.size()) line.replace(at, placeholder.size(), name);
     Find<Text>()->SetText(line);
 }

@@ -2,6 +2,7 @@
 
 #include "match/live/MatchTimer.h"
 #include "match/rules/MatchSides.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingMatch.h"
 

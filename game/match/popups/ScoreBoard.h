@@ -6,7 +6,6 @@
 // A layout may show the clubs alone.
 class ScoreBoard : public Component {
 public:
-    static std::string PairText(int home, int away) { return std::to_string(home) + " - " + std::to_string(away); }
     static std::string ScoreText();
 
 private:

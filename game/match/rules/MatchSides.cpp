@@ -4,6 +4,7 @@
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "gameplan/FormationLogic.h"
+#include "matchday/MatchKind.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -13,7 +14,7 @@ static std::string LeagueName(int id) {
     return league ? Texts::Find(league->NAME) : "";
 }
 
-bool MatchSides::IsRanking() { return LocalCachingMatch::NewMatch == 5; }
+bool MatchSides::IsRanking() { return MatchSource::Played() == MatchKind::Ranking; }
 
 MatchSide MatchSides::User() {
     const int id = ProfilePreferences::LoadTeamIDPrefers();

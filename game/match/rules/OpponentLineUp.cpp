@@ -6,6 +6,7 @@
 #include "data/players/PositionAttributeRepository.h"
 #include "match/rules/MatchDeck.h"
 #include "match/rules/MatchSides.h"
+#include "matchday/MatchKind.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
 
@@ -27,7 +28,7 @@ std::vector<PlayersUse> OneOfEach(const std::vector<PlayersUse>& cards) {
 }
 
 LineUp OfClub(const Slots& slots) {
-    const bool isChapterEvent = LocalCachingMatch::NewMatch == 4;
+    const bool isChapterEvent = MatchSource::Played() == MatchKind::ChapterEvent;
     const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(LocalCachingMatch::otherTeamId);
     const DeckPlayers squad =
         PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(isChapterEvent ? cards : OneOfEach(cards), true);

@@ -3,6 +3,7 @@
 #include "base/Texts.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/InformationRepository.h"
+#include "data/tables/CampaignClubs.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -10,7 +11,6 @@
 
 namespace {
 using Condition = DailyMatchConfig::Condition;
-constexpr int LastClub = 230;
 
 std::string ValueOf(int cardId, Condition::Type type) {
     if (type == Condition::Nation) return InformationRepository::instance->GetInformationByID(cardId).value_or(Information()).NATIONAL;
@@ -21,7 +21,8 @@ std::string ValueOf(int cardId, Condition::Type type) {
 
 const DailyMatchResult& DailyMatchLogic::Today() {
     const DailyMatchResult& day = LocalCachingHome::DailyMatch;
-    if (day.TeamId < 1 || day.TeamId > LastClub || day.Condition < 1 || day.Condition > std::ssize(DailyMatchConfig::ListCondition))
+    if (day.TeamId < 1 || day.TeamId > CampaignClubs::count || day.Condition < 1 ||
+        day.Condition > std::ssize(DailyMatchConfig::ListCondition))
         LocalCachingHome::Instance->RandomDailyMatch();
     return day;
 }

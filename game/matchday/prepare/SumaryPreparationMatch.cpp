@@ -25,12 +25,6 @@ const char* KeyOf(const EffectKeys& keys, std::size_t effect) {
     const auto level = static_cast<std::size_t>(LocalCachingHome::EffectTeamRole.at(effect));
     return keys[level < keys.size() ? level : 0];
 }
-
-// The entry of the style sums that belongs to a deck's tactic.
-std::size_t GetIndexTactic(int tactic) {
-    constexpr std::array<std::size_t, 9> entries{5, 0, 0, 3, 0, 4, 0, 2, 1};
-    return tactic >= 0 && tactic < std::ssize(entries) ? entries[tactic] : 0;
-}
 }  // namespace
 
 void SumaryPreparationMatch::SetUi(const MatchPreview& preview) {
@@ -63,11 +57,11 @@ void SumaryPreparationMatch::SetStrength(int cs, int csChange, int opponent) {
 }
 
 void SumaryPreparationMatch::SetDeck() {
-    constexpr int playersOfDeck = 23;
     const DeckDataMatch deck = DeckPrefers::GetDeckMatch().value();
     const TacticConfig::Tactic* tactic = TacticConfig::Find(deck.tactic);
-    const int total = TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(deck.formation).at(GetIndexTactic(deck.tactic));
-    tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", total / playersOfDeck));
+    const StyleSums sums = TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(deck.formation);
+    const int untrained = TeamStrengthLogic::GetTacticFit(deck.tactic, Zeros(sums.size()), sums);
+    tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", untrained));
     formationText->SetText(Texts::Format("{0} (Level {1})", FormationConfig::names.at(deck.formation), 1));
     teamSpirirText->SetText(TeamStrengthLogic::TacticalPlayersForFormationForPrepare(deck.formation));
 }

@@ -9,6 +9,7 @@
 #include "matchday/result/FigureRow.h"
 #include "matchday/result/GoalItem.h"
 #include "matchday/rules/MatchPoints.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingMatch.h"
 
@@ -27,7 +28,7 @@ std::string LeagueOf(int clubId) {
 
 void EndMatchRecord::SetData(const MatchRecord& record, const std::string& time) {
     const auto [home, away] = LocalCachingMatch::scoreMatch;
-    tmpScore->SetText(std::to_string(home) + " - " + std::to_string(away));
+    tmpScore->SetText(PairText(home, away));
     tmpTime->SetText(time);
     noLeftGoals->SetActive(home == 0);
     noRightGoals->SetActive(away == 0);

@@ -13,6 +13,7 @@
 #include "events/timeline/TimelineLogic.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "match/rules/MatchDeck.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
@@ -89,10 +90,10 @@ void SaveMatchDeck() {
     const DeckData deck = DeckPrefers::GetDeckData().value();
     const std::vector<int> favoured = FootballerAdapter::RandomCondition(deck.ListMain, deck.ListSub);
     DeckDataMatch match;
-    match.listMain = FootballerAdapter::GetListPlayerMatch(deck.ListMain, 1, favoured);
-    match.listSub = FootballerAdapter::GetListPlayerMatch(deck.ListSub, 0, favoured);
-    match.listReserves = FootballerAdapter::GetListPlayerMatch(deck.ListReserves, -1);
-    match.listRole = FootballerAdapter::GetListPlayerMatch(deck.ListRole, -2);
+    match.listMain = FootballerAdapter::GetListPlayerMatch(deck.ListMain, MatchDeck::Pitch, favoured);
+    match.listSub = FootballerAdapter::GetListPlayerMatch(deck.ListSub, MatchDeck::Bench, favoured);
+    match.listReserves = FootballerAdapter::GetListPlayerMatch(deck.ListReserves, MatchDeck::Reserve);
+    match.listRole = FootballerAdapter::GetListPlayerMatch(deck.ListRole, MatchDeck::RoleHolder);
     match.formation = deck.formationIndex;
     match.tactic = deck.tacticIndex;
     match.ListTactical = deck.listStrategy;

@@ -17,12 +17,6 @@ using Match = LocalCachingMatch;
 using enum MatchReward::Code;
 constexpr int LeagueCoins = 100, CupAndLeagueExp = 10;
 
-int DrawIn(const std::string& range) {
-    if (!MatchReward::IsOffered(range)) return 0;
-    const auto [lowest, highest] = LocalCachingHome::ConvertNumeral(range);
-    return Random("match reward").Between(lowest, highest);
-}
-
 void Promise(MatchReward& reward, int kind, int amount) {
     reward.offered.at(kind) = true;
     reward.amounts[kind] = amount;
@@ -45,14 +39,15 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
     if (!club) return;
     const auto ranges = MatchReward::TrainingRanges(*club);
     for (int pool = XpGk; pool <= XpFw; pool++)
-        if (const std::string& range = ranges[pool]; MatchReward::IsOffered(range)) Promise(reward, pool, win ? DrawIn(range) : 0);
-    if (MatchReward::IsOffered(club->RWCOIN)) Promise(reward, Coins, DrawIn(club->RWCOIN));
+        if (const std::string& range = ranges[pool]; MatchReward::IsOffered(range))
+            Promise(reward, pool, win ? MatchReward::DrawIn(range) : 0);
+    if (MatchReward::IsOffered(club->RWCOIN)) Promise(reward, Coins, MatchReward::DrawIn(club->RWCOIN));
     Promise(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
     if (!isFirstPlay || !win) return;
     const RankBonus bonus = RankBonus::Of(*club);
     reward.typeRank = bonus.kind;
     AddRankBonus(reward, bonus);
-    if (const int books = DrawIn(club->RWTACTICBOOK)) Promise(reward, TacticBooks, books);
+    if (const int books = MatchReward::DrawIn(club->RWTACTICBOOK)) Promise(reward, TacticBooks, books);
     if (club->RWBOND) Promise(reward, Bond, club->RWBOND);
 }
 
@@ -79,6 +74,12 @@ RankBonus RankBonus::Of(const Teams& club) {
 RankBonus RankBonus::OfDailyMatch() {
     const DailyMatchConfig::Reward row = DailyMatchConfig::GetReward(LocalCachingHome::PlayerLevel.at(0));
     return {Coins, {row.B, row.A, row.S}};
+}
+
+int MatchReward::DrawIn(const std::string& range) {
+    if (!IsOffered(range)) return 0;
+    const auto [lowest, highest] = LocalCachingHome::ConvertNumeral(range);
+    return Random("match reward").Between(lowest, highest);
 }
 
 std::array<std::string, 4> MatchReward::TrainingRanges(const Teams& club) { return {club.RWXPGK, club.RWXPDF, club.RWXPMF, club.RWXPFW}; }

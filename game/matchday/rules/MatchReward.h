@@ -36,5 +36,6 @@ struct MatchReward {
 
     // A club's ranges, "min-max".
     static std::array<std::string, 4> TrainingRanges(const Teams& club);
+    static int DrawIn(const std::string& range);
     static bool IsOffered(const std::string& range) { return !range.empty() && range != "0-0"; }
 };

@@ -1,7 +1,7 @@
 #include "onboarding/nation/InitNationFlagOnStart.h"
 
 #include "base/Log.h"
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 #include "onboarding/nation/Regions.h"
 #include "onboarding/nation/SelectNationPanel.h"
 #include "services/Device.h"

@@ -1,6 +1,6 @@
 #include "onboarding/nation/SelectNationPanel.h"
 
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"

@@ -2,7 +2,7 @@
 
 #include "base/Saturate.h"
 #include "data/players/AbilityRepository.h"
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 
 namespace {
 

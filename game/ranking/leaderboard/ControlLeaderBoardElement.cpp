@@ -1,7 +1,7 @@
 #include "ranking/leaderboard/ControlLeaderBoardElement.h"
 
+#include "data/tables/NameNational.h"
 #include "gameplan/strategy/StrategyConfig.h"
-#include "onboarding/NameNational.h"
 #include "ranking/leaderboard/LeaderBoardScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"

@@ -3,7 +3,7 @@
 #include "account/leaderboard/LeaderboardRecords.h"
 #include "base/Texts.h"
 #include "base/time/TimeSpanText.h"
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 #include "ranking/rules/ForeignLineUp.h"
 
 LeaderBoardElementRanking::LeaderBoardElementRanking(const LeaderBoardDataModel& entry, int place)

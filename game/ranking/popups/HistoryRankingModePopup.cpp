@@ -2,6 +2,7 @@
 
 #include "ranking/RankingTexts.h"
 #include "ranking/api/RankingCloud.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/lists/LongList.h"
@@ -27,7 +28,7 @@ void HistoryElement::SetUi(const DataResultMatch& match, const DataUser& user, c
 
     const auto [scored, conceded] =
         match.IsHome ? std::pair(match.HomeScore, match.AwayScore) : std::pair(match.AwayScore, match.HomeScore);
-    scoreText->SetText(std::to_string(scored) + " - " + std::to_string(conceded));
+    scoreText->SetText(PairText(scored, conceded));
     nameUserText->SetText(user.national);
     nameOpponentText->SetText(opponent.national);
     userClubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(user.idclub));

@@ -9,6 +9,7 @@
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/MissionNumbers.h"
+#include "data/tables/InLanguage.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -26,14 +27,10 @@ using namespace MainMissions;
 
 template <class Row>
 Mission Read(MissionKind kind, const Row& row) {
-    // In the order of the languages.
-    static constexpr std::array captions{&Row::ARABIC,     &Row::ENGLISH, &Row::FRENCH, &Row::PORTUGUES, &Row::SPAINISH, &Row::TURKISH,
-                                         &Row::VIETNAMESE, &Row::JAPAN,   &Row::KOREA,  &Row::CHINESE,   &Row::BRAZIL};
-    const auto language = static_cast<std::size_t>(ProfilePreferences::GetLanguageGame(true));
     return {.kind = kind,
             .id = row.ID,
             .type = row.TYPE,
-            .caption = language < captions.size() ? row.*captions[language] : row.ENGLISH,
+            .caption = InLanguage(row, ProfilePreferences::GetLanguageGame(true)),
             .completed = row.COMPLETED,
             .target = row.TARGET,
             .reward = {.coins = row.COIN},

@@ -1,6 +1,7 @@
 #include "rewards/shown/ItemRank.h"
 
 #include "base/Numbers.h"
+#include "base/Split.h"
 #include "data/players/PlayerRepository.h"
 #include "rewards/shown/PopupInfoXp.h"
 #include "rewards/shown/RewardIcon.h"
@@ -10,10 +11,8 @@ COMPONENT(ItemRank, Component, FIELDS(imgReward, tmpCount) OPTIONAL(objReceived)
 
 static std::string CountText(const std::string& count) {
     if (count.empty()) return {};
-    std::string digits = count;
-    digits.erase(0, digits.find_first_not_of(' '));
-    digits.erase(digits.find_last_not_of(' ') + 1);
-    if (digits.starts_with('+')) digits.erase(0, 1);
+    std::string_view digits = Trimmed(count);
+    if (digits.starts_with('+')) digits.remove_prefix(1);
     int number = 0;
     return "x" + (ReadNumber(digits, number) ? N0(number) : count);
 }

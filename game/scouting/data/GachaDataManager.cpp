@@ -9,6 +9,7 @@
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "storage/SavedFiles.h"
+#include "transfer/MarketLogic.h"
 
 COMPONENT(GachaDataManager, Component, )
 
@@ -24,15 +25,6 @@ void GachaDataManager::InitOnStartGame() {
 }
 
 // ---- Who can be drawn.
-
-// The best first; equal ones keep their order. Ids that the catalogue doesn't know are left out.
-static PlayerPool Ranked(const std::vector<int>& ids) {
-    PlayerPool players;
-    for (const int id : ids)
-        if (auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(std::move(*player));
-    std::ranges::stable_sort(players, std::greater{}, &PlayersUse::OVR);
-    return players;
-}
 
 static constexpr std::pair<int, int> ratingsOfPools[]{{0, 73}, {75, 80}, {79, 83}, {82, 85}};  // both bounds excluded
 
@@ -64,7 +56,7 @@ PlayerPool GachaDataManager::SortedPool(DropRatePlayerEnum playerClass, std::siz
     return best;
 }
 
-PlayerPool GachaDataManager::SortedBanner(ContactTypeEnum kind) { return Ranked(GachaConfig::Of(kind).banner); }
+PlayerPool GachaDataManager::SortedBanner(ContactTypeEnum kind) { return MarketLogic::BestFirst(GachaConfig::Of(kind).banner); }
 
 template <class T>
 static T Shipped(const char* file) {
@@ -82,7 +74,7 @@ PoolPlayerSilverContact GachaDataManager::ReInitCurrentDay() {
 
     const auto ids = Shipped<DataPlayerFavorite>("DataPlayerFavorite.json");
     const std::vector<int>* const byType[]{&ids.Forward, &ids.Guardians, &ids.Midfielder, &ids.Fullbacks, &ids.Wingers};
-    for (PlayersUse& player : Ranked(*byType[today.TypeToday - 1]))
+    for (PlayersUse& player : MarketLogic::BestFirst(*byType[today.TypeToday - 1]))
         if (const auto playerClass = today.ClassOf(player.OVR)) today.lists[*playerClass].push_back(std::move(player));
     return today;
 }

@@ -9,7 +9,7 @@ void UpUiGachaPanel::SetTextOnLoad(ContactTypeEnum chosen) {
     using enum RewardKind;
     coinText->SetText(N0(Wallet::Held(Coins)));
     gemText->SetText(N0(Wallet::Held(Gems)));
-    adsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
+    adsRemainText->SetText(AdQuotas::LeftToday());
     for (std::size_t i = 0; const RewardKind ticket : {Standard, Silver, Gold, Platinum}) {
         contactTexts.at(i)->SetText(N0(Wallet::Held(ticket)));
         marks.at(i++)->SetActive(ticket == GachaConfig::Of(chosen).ticket);

@@ -1,5 +1,6 @@
 #include "shell/hub/HomeButtonPanel.h"
 
+#include "matchday/MatchKind.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
@@ -61,7 +62,7 @@ void HomeButtonPanel::ButtonFunctionCall(Ref<HomeDirectionComponent> button) {
     const Route& route = ScreenOf(routes, kind);
     SoundMaster::SoundClick(route.click);
     if (kind == HubButton::MISSION) LocalCachingHome::MissionType = 0;
-    if (kind == HubButton::NEXTMATCH) LocalCachingHome::PlayNewMatch = -1;
+    if (kind == HubButton::NEXTMATCH) MatchSource::Choose(MatchKind::Daily);
     if (route.exhibition) CompetitionPreferences::SetDiffExhibition(*route.exhibition);
     if (route.hidesOldHome) ScreenManager::Instance->Hide("HomeScreen");
     ScreenManager::Instance->ShowScreenByEnum(route.screen);

@@ -49,7 +49,7 @@ bool HubBadges::SquadList() {
         const auto role = roles.find(player.ID);
         if (!pool || role == roles.end() || player.LEVEL >= TrainingLogic::GetLevelCap(role->second.TYPE)) return false;
         const int need = TrainingLogic::GetXpMissing(player.LEVEL, role->second.LEVEL);
-        return pools.at(*pool) >= need && coins >= std::int64_t{need} * 10;
+        return pools.at(*pool) >= need && coins >= std::int64_t{need} * TrainingLogic::coinsPerPoint;
     });
 }
 

@@ -49,7 +49,7 @@ void NewHomeScreen::CheckDotOnlineReward() {
     if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
 }
 
-void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6"); }
+void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(AdQuotas::LeftToday()); }
 
 void NewHomeScreen::CheckStateClocksButtons() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();

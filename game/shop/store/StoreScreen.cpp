@@ -130,7 +130,7 @@ void StoreScreen::CheckDots() {
     monthlyDot->SetActive(WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Monthly));
     videoAdsDot->SetActive(ButtonReward::HasReward());
     monthlyPassDot->SetActive(MonthlyPass::FirstToClaim() != 0);
-    quantityAdsRemainText->SetText(std::to_string(AdQuotas::Today().Quantity) + "/6");
+    quantityAdsRemainText->SetText(AdQuotas::LeftToday());
 }
 
 void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); }

@@ -41,7 +41,7 @@ Picture ResourceLoadUtils::LoadNationalImageID(const std::string& imageId) { ret
 Picture ResourceLoadUtils::LoadNationalChemistryImageID(const std::string& imageId) { return Load("FLAGCHEMISTRY/", imageId, "0"); }
 Picture ResourceLoadUtils::LoadFlagNationalEventChristmasNewYear(int id) { return Load("EVENT_FLAG/", id, "0"); }
 Picture ResourceLoadUtils::LoadClubEventChristmasNewYear(int id) {
-    return id >= 1 && id <= 230 ? Load("TEAM/", id, "default") : Load("CLUB_EVENT/", id, "0");
+    return id >= 1 && id <= CampaignClubs::count ? Load("TEAM/", id, "default") : Load("CLUB_EVENT/", id, "0");
 }
 Picture ResourceLoadUtils::LoadFootballerImageByNumber(int number) { return Load("MU/", number, "default"); }
 Picture ResourceLoadUtils::LoadTeamImageByID(int clubId) { return Load("TEAM/", CampaignClubs::Base(clubId), "default"); }

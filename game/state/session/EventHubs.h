@@ -3,7 +3,7 @@
 #pragma once
 #include "data/lineup/LineUp.h"
 #include "scene/Component.h"
-#include "state/wallet/LevelLogic.h"
+#include "state/session/ScoreMatch.h"
 
 // The first of these three stays while it lives.
 class FinanceEventManager : public Component {

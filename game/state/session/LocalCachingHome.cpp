@@ -7,6 +7,7 @@
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
+#include "data/tables/CampaignClubs.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/FirstLessons.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -90,7 +91,7 @@ void LocalCachingHome::PrepareTime() {
 
 void LocalCachingHome::RandomDailyMatch() {
     DailyMatch = {};
-    DailyMatch.TeamId = Random("daily match").Between(1, 230);
+    DailyMatch.TeamId = Random("daily match").Between(1, CampaignClubs::count);
     DailyMatch.Condition = Random("daily match").Between(1, 6);
     CompetitionPreferences::SetDailyMatch({DailyMatch.TeamId, 0, 0, 0, DailyMatch.Condition, 0, 0});
 }

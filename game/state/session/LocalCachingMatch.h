@@ -1,6 +1,7 @@
 // What the screens of the match side hand each other. Nothing here is saved.
 #pragma once
 #include "state/session/LocalCachingHome.h"
+#include "state/session/ScoreMatch.h"
 
 class LocalCachingMatch : public Component {
 public:

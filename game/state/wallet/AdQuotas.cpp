@@ -9,7 +9,7 @@ static bool CountsForTheDay(AdQuotas::Quota quota) { return quota != &QuantityDa
 void AdQuotas::Renew() {
     QuantityDailyAds quotas;
     quotas.DayInYear = CustomTimeManager::GetCurrentTime().DayOfYear();
-    quotas.Quantity = 6;
+    quotas.Quantity = perDay;
     quotas.Home = quotas.ResetTransferByGold = 3;
     quotas.Gold = quotas.Transfer = quotas.RecoveryEnergy = quotas.GachaStandard = quotas.GachaSilver = quotas.GachaGold = 1;
     Store(quotas);
@@ -22,6 +22,8 @@ QuantityDailyAds AdQuotas::Today() {
     Renew();
     return *RewardPreferences::GetAdsDailyQuantity();
 }
+
+std::string AdQuotas::LeftToday() { return std::to_string(Today().Quantity) + "/" + std::to_string(perDay); }
 
 bool AdQuotas::Allow(Quota quota) {
     const QuantityDailyAds left = Today();

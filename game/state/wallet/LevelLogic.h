@@ -1,11 +1,6 @@
 #pragma once
 #include <array>
 
-// Goals of the two sides of a match.
-struct ScoreMatch {
-    int homeScore = 0, awayScore = 0;
-};
-
 struct LevelLogic {
     // The experience a manager needs from each level to the next. Levels start at 1; nothing leads beyond 250.
     static const std::array<int, 251> xpValueByLevel;

@@ -3,6 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/players/FootballerRepository.h"
+#include "data/tables/CampaignClubs.h"
 #include "players/sale/SellLogic.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
@@ -15,7 +16,7 @@
 #include "transfer/MarketLogic.h"
 
 namespace {
-constexpr int smallestSquad = 22, lastClub = 230;
+constexpr int smallestSquad = 22;
 constexpr std::pair<int, int> smallestGroups[]{{4, 5}, {3, 8}, {2, 6}, {1, 3}};  // forwards first
 
 using Slots = std::array<Bid, 3>;
@@ -80,7 +81,7 @@ std::optional<Bid> BidLogic::OfferPlayer() {
     RandomStream& chance = Random("offers");
     const Footballer& player = chance.Pick(candidates);
     int club = 0;
-    do club = chance.Between(1, lastClub);
+    do club = chance.Between(1, CampaignClubs::count);
     while (club == ProfilePreferences::LoadTeamIDPrefers());
     return Bid{player.ID, club, GetPricePlayerOffer(player.OVR, chance.Between(95, 104))};
 }

@@ -1,6 +1,7 @@
 #include "events/timeline/quests/EventQuestLogic.h"
 
 #include "data/missions/DailyEventMissionRepository.h"
+#include "data/tables/InLanguage.h"
 #include "services/Services.h"
 #include "state/preferences/ProfilePreferences.h"
 
@@ -18,12 +19,7 @@ float EventQuestLogic::Share(const Quest& quest) {
 
 bool EventQuestLogic::CanClaim(const Quest& quest) { return quest.STATUS == 1 && quest.CLAIM != 1; }
 
-std::string EventQuestLogic::Wording(const Quest& quest) {
-    static constexpr std::array columns{&Quest::ARABIC,  &Quest::ENGLISH,    &Quest::FRENCH, &Quest::PORTUGUES, &Quest::SPAINISH,
-                                        &Quest::TURKISH, &Quest::VIETNAMESE, &Quest::JAPAN,  &Quest::KOREA};
-    const auto language = static_cast<std::size_t>(ProfilePreferences::GetLanguageGame(false));
-    return language < columns.size() ? quest.*columns[language] : quest.ENGLISH;
-}
+std::string EventQuestLogic::Wording(const Quest& quest) { return InLanguage(quest, ProfilePreferences::GetLanguageGame()); }
 
 Reward EventQuestLogic::RewardOf(const Quest& quest) { return {.coins = quest.COIN, .winterPoints = quest.WINTERPOINT}; }
 

@@ -76,7 +76,7 @@ void ProgressDivisionLeftUi::SetUpOnOpen(bool isAfterMatch) {
 void HistoryDivisionElement::SetUi(const Match& match) {
     resultText->SetKey(match.result == 1 ? "Draw" : match.result == 0 ? "Lose" : "Win");
     resultText->SetColor(Theme::ReadColor(SeasonLooks::ColorOf(match.result - 1)));
-    scoreText->SetText(ScoreFace::TextOf(match.goals, match.goalsAgainst));
+    scoreText->SetText(PairText(match.goals, match.goalsAgainst));
     opponent->Show(match.opponent);
     divisionImage->SetPicture(SeasonLooks::IconOf(match.division));
 }

@@ -30,7 +30,7 @@ void TopUiStatistic::SetUi(const Season::HistoryInMatchDay& homeHistory, const S
                            int seconds) {
     home->Show(homeHistory.Id);
     away->Show(awayHistory.Id);
-    scoreText->SetText(ScoreFace::TextOf(homeHistory.Goals(), awayHistory.Goals()));
+    scoreText->SetText(PairText(homeHistory.Goals(), awayHistory.Goals()));
     timeText->SetText(Padded(minutes, 2) + ":" + Padded(seconds, 2));
 }
 

@@ -1,4 +1,4 @@
-#include "onboarding/NameNational.h"
+#include "data/tables/NameNational.h"
 
 #include <algorithm>
 

@@ -1,0 +1,6 @@
+#pragma once
+
+// Goals of the two sides of a match.
+struct ScoreMatch {
+    int homeScore = 0, awayScore = 0;
+};
