@@ -40,6 +40,19 @@ TEST_CASE("Widgets: a list of 400 rows is full after two frames, and grows only 
     }
 }
 
+TEST_CASE("Widgets: a list's batch ends with a whole row, however many fit into one") {
+    for (const auto& [width, made] : {std::pair{500, 10}, {600, 12}, {800, 8}}) {
+        const auto list =
+            MakeLayout(R"(<ScrollView component="LongList" LongList.batch="8" height="50" width=")" + std::to_string(width) +
+                       R"("><Grid field="container"/><Template field="item"><Text width="100" height="100"/></Template>)" + "</ScrollView>")
+                ->Find<LongList>();
+        list->Show<Text>(400, [](Text& text, int i) { text.SetText(i); });
+        Pass(0.1);
+        CHECK(list->Made() == made);
+        list->object().Destroy();
+    }
+}
+
 TEST_CASE("Widgets: a list opens at any row") {
     for (const bool sideways : {false, true})
         for (const auto& [row, fromMiddle] : {std::pair{200, 0.0f}, {0, 250.0f}, {399, -250.0f}}) {

@@ -30,13 +30,23 @@ void LongList::MakeUpTo(int end) {
 void LongList::AwaitLayout() {
     isLaidOut = false;
     Frame::LayoutChanged();
-    LayoutPass::After(*this, [this] { isLaidOut = true; });
+    LayoutPass::After(*this, [this] {
+        isLaidOut = true;
+        FillRow();
+    });
 }
 
-void LongList::AddBatch() {
+// How many fit beside each other in a grid is only known now.
+void LongList::FillRow() {
+    const auto isBesideFirst = [&](const Ref<Object>& made) { return made->rect.Position().y == items[0]->rect.Position().y; };
+    const int columns = static_cast<int>(std::ranges::find_if_not(items, isBesideFirst) - items.begin());
+    if (Made() < count && columns > 0 && Made() % columns > 0) Add(columns - Made() % columns);
+}
+
+void LongList::Add(int more) {
     constexpr double step = 0.025, fade = 0.16;
     const int from = Made();
-    MakeUpTo(from + batch);
+    MakeUpTo(from + more);
     for (int i = from; i < Made(); i++)
         if (const auto group = ItemAt(i).FindBelow<Group>(); group && group->Opacity() > 0)
             Tween::Fade(group, group->Opacity(), fade).From(0).Delay(step * std::min(i - from, 10));

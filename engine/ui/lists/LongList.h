@@ -22,7 +22,7 @@ public:
     }
     void Refill();
     void Clear();
-    void AddBatch();
+    void AddBatch() { Add(batch); }
     void ScrollToTop();        // or to the left end
     void ScrollTo(int index);  // makes the items up to it, and brings it to the middle
 
@@ -54,6 +54,8 @@ private:
     void OnEnable() override { AwaitLayout(); }
     void OnUpdate() override;
     void AwaitLayout();
+    void FillRow();  // a batch ends with a whole one
+    void Add(int more);
     void SetCount(int entries);
     void MakeUpTo(int end);
 

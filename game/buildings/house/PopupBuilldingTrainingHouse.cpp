@@ -1,5 +1,6 @@
 #include "buildings/house/PopupBuilldingTrainingHouse.h"
 
+#include "base/Texts.h"
 #include "buildings/house/ItemSlotTraining.h"
 #include "buildings/house/PopupTrainingHouseCtrl.h"
 #include "data/players/AbilityRepository.h"
@@ -7,6 +8,7 @@
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
+#include "shell/widgets/Overlay.h"
 #include "training/SkillWords.h"
 
 COMPONENT(CardInforTrain, Component,
@@ -52,8 +54,13 @@ void CardInforTrain::SetCancelTraining(const ItemSlotTraining& slot) {
 void PopupBuilldingTrainingHouse::OnEnable() {
     currentItemTraining = {};
     cardInfofRight->DeActiveCardRight();
-    Logic::Settle();
+    Settle();
     SetDataSlot();
+}
+
+void PopupBuilldingTrainingHouse::Settle() {
+    if (const int trained = Logic::Settle(); trained > 0)
+        Overlay::Notice(Texts::Format("Training finished. {0} player(s) went up a level.", trained));
 }
 
 void PopupBuilldingTrainingHouse::SetDataSlot() {
@@ -110,7 +117,7 @@ void PopupBuilldingTrainingHouse::CancelTraining() {
 }
 
 void PopupBuilldingTrainingHouse::OnTimerEnd() {
-    Logic::Settle();
+    Settle();
     const std::vector<Logic::Training> running = Logic::Running();
     for (const auto& slot : listSlot) {
         const bool goesOn = std::ranges::count(running, slot->itemTraining.idPlayer, &Logic::Training::idPlayer) > 0;
