@@ -7,6 +7,7 @@
 #include "matchday/prepare/PrepareScreen.h"
 #include "matchday/result/CoachDivisionPanel.h"
 #include "matchday/result/GoalItem.h"
+#include "matchday/result/PlayerLevelUpEndMatch.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/clock/CustomTimeManager.h"
@@ -148,11 +149,17 @@ TEST_CASE("Match day: the pages after a win only show what was paid at full time
     const int striker = DeckPrefers::GetDeckData()->ListMain.at(1)->_id;
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET LEVEL = CASE ID WHEN ? THEN ? ELSE 2 END", striker,
                       MatchExperience::GetRequirement(0) - 1);
+    Database::Execute("UPDATE Footballer SET LEVEL = 90 WHERE ID = ?", DeckPrefers::GetDeckData()->ListMain.at(2)->_id);
     const int before = FinancePreferConfig::LoadCoinBuget();
     EndPage end(MatchKind::Campaign, 3, 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
     end.page->OnFullTime("93:12");
     CHECK(PlayJourney("matchday/after-a-win") == "");
+    std::vector<Ref<PlayerLevelUpEndMatch>> players;
+    end.page->object().FindAll(players);
+    const auto gainOf = [&](int place) { return players.at(place)->object().FindChild("bonusText")->Find<Text>()->ShownText(); };
+    CHECK(gainOf(1) == "+9");
+    CHECK(gainOf(2) == "");  // he can't rise any more
     end.page->NextStep();
     CHECK(end.left == 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);

@@ -21,6 +21,7 @@ TEST_CASE("Mailbox: a mail is stored in the table's forms, and pays all that it 
     MailLogic::Post("Cup", "Well done", WithPlayer(amounts));
     const MailBox mail = MailLogic::List().at(0);
     CHECK(std::tie(mail.EXP, mail.TICKET, mail.LISTPLAYER) == std::tuple("100,200,300,400", "3,2,1", "7052"));
+    CHECK(mail.DATE == DateTime::Now().ToText("yyyy-MM-dd HH:mm"));  // 12/01 is read as January by half the world
 
     const Gains gains;
     CHECK(MailLogic::Claim(mail.ID) == WithPlayer(amounts));

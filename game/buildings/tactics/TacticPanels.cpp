@@ -16,7 +16,7 @@ COMPONENT(TacticSheet, Component, FIELDS(txtNameTactic, txtBestFormation, txtlev
 COMPONENT(PanelChooseTraining, TacticSheet,
           FIELDS(listItemTrainingTactics, txtPeriodMatch, objButtonTraining) HANDLERS(SetDataTacticCLick, ClickTraining))
 COMPONENT(PanelIsTraining, TacticSheet,
-          FIELDS(_tacticalTrainingitem, objContainer, btnStopTraining, pip, largePips, smallPips, txtRemainMatch, btnUpgrade)
+          FIELDS(_tacticalTrainingitem, objContainer, btnStopTraining, pip, largePips, smallPips, txtRemainMatch, nextLevelHint, btnUpgrade)
               HANDLERS(ClickUpgrade, CLickStopTraining))
 
 static PopupBuildingTrainingTactic& Page() { return *PopupBuildingTrainingTactic::Instance; }
@@ -86,6 +86,7 @@ void PanelIsTraining::SetMatchProcess() {
     for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetOpacity(match < played ? 1 : 0.22f);
     txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level")
                                       : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
+    nextLevelHint->object().SetActive(need > 0);
 
     const bool isReady = TacticSlots::IsReady(idTactic);
     btnStopTraining->SetActive(!isReady);

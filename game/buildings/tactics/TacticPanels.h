@@ -48,7 +48,7 @@ private:
     Ref<TacticalTrainingitem> _tacticalTrainingitem;
     Ref<Object> objContainer, btnStopTraining;
     Template pip, largePips, smallPips;
-    Ref<Text> txtRemainMatch;
+    Ref<Text> txtRemainMatch, nextLevelHint;
     Ref<class PriceTag> btnUpgrade;
     REFLECTED
 };

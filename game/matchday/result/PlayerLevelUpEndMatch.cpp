@@ -26,7 +26,8 @@ void PlayerLevelUpEndMatch::SetUi(const PlayerLevelUpInformation& info, float ti
     increaseExpSlider->SetFill(canRise ? static_cast<float>(info.IncreaseExp) / static_cast<float>(need) : 0);
     levelText->SetText(canRise ? Texts::Format("Lv {0}/{1}", level, MatchExperience::GetMaxLevelByType(stars)) : Texts::Find("Lv Max"));
     for (const auto& mark : levelUpMarks) mark->SetActive(info.IsLevelUp == 1);
-    bonusText->SetText("+" + std::to_string(info.BonusExp));
-    totalExpText->SetText(std::to_string(info.IncreaseExp) + "/" + std::to_string(need));
+    // Who has reached his highest level keeps nothing of it.
+    bonusText->SetText(canRise || info.IsLevelUp == 1 ? "+" + std::to_string(info.BonusExp) : "");
+    totalExpText->SetText(canRise ? std::to_string(info.IncreaseExp) + "/" + std::to_string(need) : "");
     Tween::Fade(Find<Group>(), 1, 0.8).Delay(timeDelay);
 }

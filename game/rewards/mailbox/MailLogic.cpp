@@ -21,7 +21,7 @@ void MailLogic::Post(const std::string& title, const std::string& body, const Re
                  .TICKET = Joined({reward.standard, reward.silver, reward.gold}),
                  .NAME = title,
                  .INFOR = body,
-                 .DATE = !date.empty() ? date : DateTime::Now().ToText()};
+                 .DATE = !date.empty() ? date : DateTime::Now().ToText("yyyy-MM-dd HH:mm")};
     MailBoxRepository::Instance->AddDataToTable(mail);
 }
 
