@@ -5,6 +5,7 @@
 
 #include "storage/File.h"
 #include "storage/JsonFields.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/Storage.h"
 
 using nlohmann::json;
@@ -174,6 +175,8 @@ void Read(const std::string& text, const FieldType& type, void* value) {
         throw JsonError(error.what());
     }
 }
+
+bool IsText(const std::string& text) { return json::accept(text); }
 
 void Save(const std::filesystem::path& file, const std::string& text) { File::Replace(file, text); }
 

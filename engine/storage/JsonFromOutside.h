@@ -5,6 +5,8 @@
 #include "storage/Json.h"
 
 namespace Json {
+bool IsText(const std::string& text);  // JSON of whatever shape
+
 // A record, list or text. None if there is nothing, null, or something of another shape.
 template <class T>
 std::optional<T> TryRead(const std::string& text) try {

@@ -3,6 +3,7 @@
 #include "base/Guard.h"
 #include "base/Log.h"
 #include "base/Numbers.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/PreferenceValues.h"
 #include "storage/Storage.h"
 
@@ -46,7 +47,8 @@ static void NoteUnreadable(const std::string& key, const std::string& message) {
 
 static void KeepUnreadable(const std::string& key) {
     const auto found = unreadable.extract(key);
-    if (found && found.mapped() == Preferences::GetText(key)) Guard("keeping " + key, [&] { Storage::KeepAside(key, found.mapped()); });
+    if (found && !found.mapped().empty() && found.mapped() == Preferences::GetText(key))
+        Guard("keeping " + key, [&] { Storage::KeepAside(key, found.mapped()); });
 }
 
 void PreferenceKey::Read(DateTime& value) const {
@@ -138,17 +140,28 @@ void PreferenceKey::Read(Ints& value) const {
     value = std::move(stored);
 }
 
-std::vector<std::string> UnreadableNumbers() {
+static bool IsReadable(const PreferenceKey& row, const PreferenceValues& stored) {
+    using Kind = PreferenceKey::Kind;
+    if (row.kind == Kind::Int) return stored.ints.contains(row.key);
+    if (row.kind == Kind::Float) return stored.floats.contains(row.key);
+    const auto text = stored.texts.find(row.key);
+    if (text == stored.texts.end()) return false;
+    if (row.kind == Kind::Text) return true;
+    if (row.kind == Kind::Json) return Json::IsText(text->second);
+    if (row.kind == Kind::Ints) static_cast<const Preference<Ints>&>(row).Get();
+    if (row.kind == Kind::Date) static_cast<const Preference<DateTime>&>(row).Get();
+    return !text->second.empty() && !unreadable.contains(row.key);
+}
+
+std::vector<std::string> DropUnreadable() {
     const PreferenceValues stored = PreferenceValues::Stored([](const std::string&) { return true; });
     std::vector<std::string> keys;
     for (const PreferenceKey* row : Rows()) {
-        const std::string& key = row->key;
-        const bool isList = row->kind == PreferenceKey::Kind::Ints, isNumber = row->kind <= PreferenceKey::Kind::Float;
-        if (isList) static_cast<const Preference<Ints>*>(row)->Get();
-        if (isNumber && stored.texts.contains(key)) NoteUnreadable(key, key + " is no number");
-        if (!(isList || isNumber) || !unreadable.contains(key)) continue;
-        KeepUnreadable(key);
-        keys.push_back(key);
+        if (!row->Has() || IsReadable(*row, stored)) continue;
+        NoteUnreadable(row->key, row->key + " makes no sense");
+        KeepUnreadable(row->key);
+        row->Delete();
+        keys.push_back(row->key);
     }
     return keys;
 }

@@ -13,5 +13,5 @@ struct PreferenceValues {
     void Store(const Choice& isWanted) const;
 };
 
-// The keys of numbers, single ones and lists, whose value makes no sense. What stands there is kept aside.
-std::vector<std::string> UnreadableNumbers();
+// Removes the values that can't be read as their kind, which count as absent anyway, and gives their keys. Texts are kept aside.
+std::vector<std::string> DropUnreadable();

@@ -6,7 +6,7 @@
 #include "storage/PreferenceValues.h"
 
 namespace {
-using Stored = std::variant<int, float, std::string>;
+using Stored = std::variant<std::monostate, int, float, std::string>;  // the first is damage: nobody stores it
 using Values = std::unordered_map<std::string, Stored>;
 
 struct Change {
@@ -27,13 +27,13 @@ Values& All() {
     if (Database::TableExists("Preference")) {
         Database::Run("SELECT Key, Value FROM Preference", {}, [&](std::span<const Value> row) {
             if (!std::holds_alternative<std::string>(row[0])) return;
-            const std::string& key = std::get<std::string>(row[0]);
-            if (const auto* number = std::get_if<std::int64_t>(&row[1]))
-                values[key] = static_cast<int>(*number);
-            else if (const auto* real = std::get_if<double>(&row[1]))
-                values[key] = static_cast<float>(*real);
+            Stored& stored = values[std::get<std::string>(row[0])];
+            if (const auto* number = std::get_if<std::int64_t>(&row[1]); number && std::in_range<int>(*number))
+                stored = static_cast<int>(*number);
+            else if (const auto* real = std::get_if<double>(&row[1]); real && std::isfinite(*real))
+                stored = static_cast<float>(*real);
             else if (const auto* text = std::get_if<std::string>(&row[1]))
-                values[key] = *text;
+                stored = *text;
         });
     }
     return loaded.emplace(std::move(values));

@@ -15,7 +15,8 @@ public:
 
     // The user's rows and preferences also lie in a file of their own, as each start found them.
     static std::filesystem::path SecondFile();
-    static void MendNumbers();  // preferences that make no sense, from there
+    // Preferences and files that can't be read, from there. False if something is still missing.
+    static bool Mend();
     static void StoreSecondFile();
 
 private:

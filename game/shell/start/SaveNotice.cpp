@@ -27,11 +27,12 @@ static bool PutBack(const std::filesystem::path& damaged) {
             DamagedFile(CarryOver::SecondFile()).CopyPreferences("Preference");
             file.CopyPreferences("Preference");  // what is left of them is newer
         }
+        const bool isMended = CarryOver::Mend();
         if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || !ProfilePreferences::TeamIDKey.Has())
             throw std::runtime_error("no club is left in it");
         if (!hasAllPreferences) ProfilePreferences::SetFirstTime(FirstRun::HasCaptain);
         // Whoever has signed in is asked whether the cloud's game is the better one, in place of losing it to this.
-        if (!hasAllPreferences || !progress.isWhole) AccountPreferences::SetCloudChecksum("");
+        if (!isMended || !hasAllPreferences || !progress.isWhole) AccountPreferences::SetCloudChecksum("");
         transaction.Commit();
     });
 }
@@ -47,10 +48,8 @@ void SaveNotice::OnCreate() {
     static bool hasLooked = false;
     if (std::exchange(hasLooked, true)) return;
     if (SaveParts::AreHalfGone()) SaveHealth::MoveAside();
-    if (FirstRun::Reached() == FirstRun::HasCaptain) {
-        CarryOver::MendNumbers();
-        return CarryOver::StoreSecondFile();
-    }
+    if (!CarryOver::Mend()) AccountPreferences::SetCloudChecksum("");  // the cloud may know more
+    if (FirstRun::Reached() == FirstRun::HasCaptain) return CarryOver::StoreSecondFile();
     const std::filesystem::path damaged = DamagedSave();
     if (Database::TableExists("Players") || (damaged.empty() && !exists(CarryOver::SecondFile()))) return;
     const bool isRepaired = PutBack(damaged);

@@ -6,6 +6,7 @@
 
 #include <fstream>
 
+#include "account/AccountPreferences.h"
 #include "base/Failures.h"
 #include "base/Random.h"
 #include "campaign/quests/CampaignQuestLogic.h"
@@ -197,9 +198,43 @@ TEST_CASE("Save: the club outlives the whole file") {
     CHECK(StartAfter([] { fs::remove("save/game.bytes"); }) == Repaired);
 }
 
-TEST_CASE("Save: one number that makes no sense is as it was at the last start") {
-    for (const std::string key : {"Football_Coin", "Football_TrainingXp"})
-        CHECK(StartAfter([&] { Alter("UPDATE Preference SET Value = 'x{' WHERE Key = '" + key + "'"); }) == Kept);
+TEST_CASE("Save: a value that makes no sense is as it was at the last start, however often") {
+    struct Case {
+        std::string key, value;
+    };
+    for (const auto& [key, value] :
+         {Case{"Football_Coin", "'x{'"}, Case{"Football_Coin", "NULL"}, Case{"Football_Coin", "1.5"}, Case{"Football_Coin", "1 << 40"},
+          Case{"Football_TrainingXp", "'x{'"}, Case{"Football_TrainingXp", "7"}, Case{"Football_TrainingXp", "substr(Value, 1, 12)"}}) {
+        CAPTURE(value);
+        const auto damage = [&] { Alter("UPDATE Preference SET Value = " + value + " WHERE Key = '" + key + "'"); };
+        CHECK(StartAfter([&] {
+                  damage();
+                  REQUIRE(InProcess(Start) == Kept);
+                  damage();
+              }) == Kept);
+    }
+}
+
+TEST_CASE("Save: a record and a file that can't be read are as they were at the last start") {
+    MakeSave();
+    const std::string coach = R"({"SelectedType": 2})";
+    std::ofstream("save/managerType.json") << coach;
+    Alter(R"(REPLACE INTO Preference VALUES ('ExpCoachManager', '{"Division":3,"Level":67}'))");
+    REQUIRE(InProcess(Start) == Kept);
+    fs::resize_file("save/managerType.json", 5);
+    Alter("UPDATE Preference SET Value = '{' WHERE Key = 'ExpCoachManager'");
+    CHECK(InProcess([] { return Start(), RewardPreferences::GetExpCoachManager()->Level == 67 ? Done : Failed; }) == Done);
+    CHECK(File::Read("save/managerType.json") == coach);
+}
+
+TEST_CASE("Save: what is lost for good is kept aside once, and the cloud isn't overwritten unasked") {
+    MakeSave();
+    fs::remove("save/second.bytes");
+    Alter("UPDATE Preference SET Value = 'x{' WHERE Key = 'Football_Gem'; REPLACE INTO Preference VALUES ('CloudChecksum', 'known')");
+    for (int i = 0; i < 2; i++)
+        CHECK(InProcess([] { return Start(), AccountPreferences::GetCloudChecksum().empty() ? Done : Failed; }) == Done);
+    CHECK(fs::exists("save/Football_Gem.damaged"));
+    CHECK_FALSE(fs::exists("save/Football_Gem.damaged2"));
 }
 
 TEST_CASE("Save: a lost line-up is made anew before the cloud asks for it") {
