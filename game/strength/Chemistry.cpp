@@ -70,6 +70,16 @@ std::vector<int> BuffsIn(int type, const std::vector<int>& chosen, const std::ve
 
 }  // namespace
 
+bool Chemistry::Belongs(const PlayersUse& player, int type, int id) {
+    if (type == Club) return player.TEAMID == id && id != 0 && id != -1;
+    if (type == League) {
+        const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
+        return club && club->LEAGUEID == id;
+    }
+    const auto information = InformationRepository::instance->GetInformationByID(player.ID);
+    return information && information->NATIONAL == PlayerInfoLogic::GetNameNational(id);
+}
+
 std::vector<int> Chemistry::GetChosen(int type) {
     std::vector<int> chosen = type == Club       ? PlayerPreferConfigNew::GetClubChemistryUse()
                               : type == National ? PlayerPreferConfigNew::GetNationalChemistryUse()

@@ -2,6 +2,8 @@
 #include <array>
 #include <vector>
 
+struct PlayersUse;
+
 // One of the slots that the user fills with a club (five), a nation (four) or a league (three). Starters who belong to it add strength.
 struct Chemistry {
     enum Type { Club, National, League };
@@ -10,6 +12,8 @@ struct Chemistry {
     int index = 0, _id = 0, type = Club, level = 0;
     int valueBuff = 0;    // the strength it adds
     int valuePlayer = 0;  // the starters who belong to it
+
+    static bool Belongs(const PlayersUse& player, int type, int id);  // to that club, nation or league
 
     static constexpr int maxLevel = 10;
     // The level of a club, nation or league, from 0 to 10.

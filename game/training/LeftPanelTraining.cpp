@@ -1,7 +1,7 @@
 #include "training/LeftPanelTraining.h"
 
 #include "data/players/InformationRepository.h"
-#include "players/details/PlayerInfoLogic.h"
+#include "players/cards/PortraitFrame.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -11,7 +11,6 @@
 #include "training/personality/PersonalityPanelTraining.h"
 #include "training/rankup/RankUpPanelTraining.h"
 #include "training/tactics/TacticalPanelTraining.h"
-#include "ui/layout/Theme.h"
 
 COMPONENT(LeftPanelTraining, Component,
           FIELDS(txtNamePlayer, txtOvrPlayer, txtROlePlayer, imgNation, imgFacePlayer, imgBack, imgFront, stars, tabs, objRightPanel,
@@ -58,12 +57,9 @@ void LeftPanelTraining::ShowPlayer() {
     txtROlePlayer->SetText(_footballer.POSITION);
     imgFacePlayer->SetPicture(ResourceLoadUtils::LoadPlayersImageID(_footballer.IMAGEID));
     const Information information = InformationRepository::instance->GetInformationByID(_footballer.ID).value_or(Information());
-    imgNation->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
+    imgNation->SetPicture(ResourceLoadUtils::LoadFlagOf(information.NATIONAL));
 
     const int star = TrainedPlayer::Star(_footballer.ID);
-    const std::string frame = std::to_string(7 - std::clamp(star, 1, 7));
     stars->Set(star);
-    imgBack->SetPicture("frames/portrait-back-" + frame);
-    imgFront->SetPicture("frames/portrait-front-" + frame);
-    for (const auto& label : {txtOvrPlayer, txtROlePlayer}) label->SetColor(Theme::ReadColor("plate" + frame));
+    ShowPortraitFrame(star, *imgBack, *imgFront, {txtOvrPlayer, txtROlePlayer});
 }

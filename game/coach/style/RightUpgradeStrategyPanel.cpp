@@ -63,7 +63,7 @@ void RightUpgradeStrategyPanel::OnUpgradeEvent() {
     if (step.kind == Step::Node) {
         const int value = StyleLogic::Values(StyleLogic::InUse()).at(step.node);
         tree->ShowUp(step.node);
-        screen.OnInitMessage(Texts::Find(StyleNode::Name(step.node)) + ": <color=#A5FF6A>" + std::to_string(value) + "(+5)</color>");
+        screen.OnInitMessage(Texts::Find(StyleNode::Name(step.node)) + ": <color=#A5FF6A>" + StyleNode::WithBonus(value) + "</color>");
     }
     SetUi();
 }

@@ -1,6 +1,7 @@
 #include "coach/style/StyleTree.h"
 
 #include "base/Texts.h"
+#include "coach/CoachManagerInitData.h"
 #include "gameplan/strategy/StrategyConfig.h"
 #include "ui/Button.h"
 
@@ -9,6 +10,10 @@ COMPONENT(StylePair, Component, FIELDS(titleText, levelText, levelAnimator, node
 COMPONENT(StyleTree, Component, FIELDS(pairs) OPTIONAL(onPair))
 
 std::string StyleNode::Name(int node) { return StrategyConfig::axes.at(node / 2).options.at(node % 2); }
+
+std::string StyleNode::WithBonus(int value) {
+    return std::to_string(value) + "(+" + std::to_string(CoachManagerInitData::bonusOfLevel) + ")";
+}
 
 void StyleNode::Show(int node, int value) {
     icon->SetPicture(StrategyConfig::PictureOf(node / 2, node % 2));
@@ -28,7 +33,7 @@ void StyleNode::ShowState(int node, int value, State state) {
     constexpr std::array colors{Color{0xA5, 0xFF, 0x6A}, Color{}, Color{0x87, 0x8A, 0x8F}};
     Show(node, value);
     icon->SetPicture(StrategyConfig::PictureOf(node / 2, node % 2, state == State::NotUpgraded));
-    valueText->SetText(std::to_string(value) + "(+5)");
+    valueText->SetText(WithBonus(value));
     stateText->object().SetActive(true);
     stateText->SetKey(state == State::Upgraded ? "Active Manager" : "Inactive");
     for (const auto& text : {titleText, valueText, stateText}) text->SetColor(colors.at(static_cast<std::size_t>(state)));

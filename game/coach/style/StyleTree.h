@@ -9,7 +9,8 @@
 class StyleNode : public Component {
 public:
     enum class State { Upgraded, UpComing, NotUpgraded };
-    static std::string Name(int node);  // a key of the language table
+    static std::string Name(int node);        // a key of the language table
+    static std::string WithBonus(int value);  // "45(+5)": with what a level adds
 
     void Show(int node, int value);
     void ShowShare(int node, int value);               // "15/50", with a bar

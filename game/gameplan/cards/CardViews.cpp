@@ -1,13 +1,11 @@
 #include "gameplan/cards/CardViews.h"
 
-#include "data/competitions/TeamRepository.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/FootballerRepository.h"
-#include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
-#include "players/details/PlayerInfoLogic.h"
 #include "state/common/HomeAsset.h"
+#include "strength/Chemistry.h"
 #include "strength/ChemistryLook.h"
 
 COMPONENT(CardViews, Component, FIELDS(objCondition, objEnergy, imgCondition, sliderStamina, imgBarEnergy, imgChemistry))
@@ -32,20 +30,9 @@ void CardViews::SetValueEnergy(int energy) {
     imgBarEnergy->SetFill(static_cast<float>(energy) / 100);
 }
 
-static bool Belongs(int playerId, int type, int id) {
-    if (type == Chemistry::National) {
-        const auto information = InformationRepository::instance->GetInformationByID(playerId);
-        return information && information->NATIONAL == PlayerInfoLogic::GetNameNational(id);
-    }
-    const auto player = PlayerRepository::instance->GetPlayerByIdx(playerId);
-    if (!player) return false;
-    if (type == Chemistry::Club) return player->TEAMID == id && id != 0 && id != -1;
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(player->TEAMID);
-    return club && club->LEAGUEID == id;
-}
-
 void CardViews::ActiveChemistry(int type, int id, int playerId) {
-    const bool belongs = Belongs(playerId, type, id);
+    const auto player = PlayerRepository::instance->GetPlayerByIdx(playerId);
+    const bool belongs = player && Chemistry::Belongs(*player, type, id);
     imgChemistry->object().SetActive(belongs);
     if (belongs) imgChemistry->SetPicture(ChemistryLook::GetPicture(type, id));
 }

@@ -5,7 +5,7 @@
 #include "data/players/PlayerRepository.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/GamePlanPanel.h"
-#include "state/common/HomeAsset.h"
+#include "shell/widgets/PlayerStars.h"
 
 COMPONENT(PlayerFormationScript, Component,
           FIELDS(card, views, lblName, lblRole2, imgStars, objPlayer, objEmpty, captainObj, objTarget, bgBlack) OPTIONAL(eRole)
@@ -84,9 +84,7 @@ void PlayerFormationScript::SetDataRole(int role) {
     lblRole2->SetText(std::string(RoleName(role)));
 }
 
-void PlayerFormationScript::SetStars(int cnt) {
-    for (int i = 0; const auto& star : imgStars) star->SetPicture(HomeAsset::stars.at(i++ < cnt ? 2 : 0));
-}
+void PlayerFormationScript::SetStars(int cnt) { ShowPlayerStars(imgStars, cnt); }
 
 void PlayerFormationScript::ActiveTransform(int idSwitch) {
     if (_playerFormation) views->Show(idSwitch, _playerFormation->_id);

@@ -8,6 +8,8 @@
 #include "gameplan/screen/Pitch.h"
 #include "state/session/LocalCachingHome.h"
 
+constexpr std::array onboardingCards{FootballerRepository::FirstOpenedCard, 627};
+
 bool PlainPick::AutoPickDeck(const Slots& listFormation, bool isDeck1) {
     DeckPlayers squad =
         PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetListFootballer());
@@ -15,7 +17,7 @@ bool PlainPick::AutoPickDeck(const Slots& listFormation, bool isDeck1) {
     DeckData deck{{}, {}, {}, LocalCachingHome::ListRoleFootballer};
     for (const PlayerFormationParse& slot : listFormation) {
         const auto found = std::ranges::find_if(squad, [&](const auto& player) {
-            return !player->IsSelected() && player->_role >= slot._role && !(isDeck1 && (player->_id == 5281 || player->_id == 627));
+            return !player->IsSelected() && player->_role >= slot._role && !(isDeck1 && std::ranges::count(onboardingCards, player->_id));
         });
         if (found == squad.end()) return false;
         (*found)->SetSelected(true);

@@ -3,6 +3,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "match/rules/MatchSides.h"
 #include "matchday/MatchKind.h"
+#include "matchday/daily/DailyMatchLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/MatchCoefiction.h"
@@ -45,6 +46,6 @@ LiveStrength::Pair LiveStrength::At(const MatchMoment& now) const {
 }
 
 LiveStrength::Pair LiveStrength::Played(Pair strengths) {
-    if (MatchSource::Played() == MatchKind::Daily) strengths.second = static_cast<int>(0.75f * static_cast<float>(strengths.first));
+    if (MatchSource::Played() == MatchKind::Daily) strengths.second = DailyMatchLogic::OpponentStrength(strengths.first);
     return strengths;
 }

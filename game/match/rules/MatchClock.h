@@ -82,7 +82,7 @@ private:
     using Cue = MatchStage::Cue;
     using Action = void (MatchClock::*)();
     void After(double seconds, Action action);
-    void Enter(Phase next);
+    void Enter(Phase value);
     void ChangeReasons(int value);
 
     void KickOff();
@@ -94,7 +94,7 @@ private:
     void WhistleBreak();
     void OpenBreak();
     void ChangeEnds();
-    void Resume(double wait);
+    void Resume(double seconds);
     void Finish();
     void WhistleEnd();
     void End();

@@ -7,6 +7,7 @@ struct DailyMatchResult;
 struct DailyMatchLogic {
     // The home cache's record. One that names no club or condition is drawn anew first.
     static const DailyMatchResult& Today();
+    static int OpponentStrength(int userStrength) { return static_cast<int>(0.75 * userStrength); }
     // Whether the starters of the saved deck meet a condition, 0 to 5. The day's record keeps the answer as Qualified.
     static bool CheckCondition(int index);
     static bool EnoughCondition();

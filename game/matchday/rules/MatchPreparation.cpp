@@ -36,7 +36,7 @@ int NextClubId() { return MatchSource::Next() == MatchKind::Daily ? DailyMatchLo
 int StrengthOf(const Teams& club, Config::Strength rule, int userStrength) {
     switch (rule) {
         case Config::Strength::ShareOfUser:
-            return ToInt32(static_cast<float>(userStrength) * 3 * 0.25f);
+            return DailyMatchLogic::OpponentStrength(userStrength);
         case Config::Strength::Campaign:
             return CampaignLogic::StrengthOf(club);
         case Config::Strength::Cup:

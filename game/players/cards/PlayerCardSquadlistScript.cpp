@@ -9,8 +9,8 @@
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/PlayerStars.h"
 #include "shop/allstars/PopupTeamofTheSeasonCtrl.h"
-#include "state/common/HomeAsset.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/PopupTraining.h"
@@ -108,9 +108,7 @@ void PlayerCardSquadlistScript::SetCardInfoStarPass(const PlayersUse& playersUse
     SetCardSpriteAndFx(typeCard);
 }
 
-void PlayerCardSquadlistScript::SetStars(int cnt) {
-    for (std::size_t i = 0; i < imgStars.size(); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(static_cast<int>(i) < cnt ? 2 : 0));
-}
+void PlayerCardSquadlistScript::SetStars(int cnt) { ShowPlayerStars(imgStars, cnt); }
 void PlayerCardSquadlistScript::SetStars(const PlayersUse& playerUse) { SetStars(RankFrom(RankOf::Row, CardData(playerUse))); }
 
 void PlayerCardSquadlistScript::SetConditionAndNational(const Information& information) { ShowInformation(information); }
@@ -145,7 +143,8 @@ void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
     bool isReady = false;
     if (group && role && _level < std::min(80, TrainingLogic::GetLevelCap(role->TYPE))) {
         const int need = TrainingLogic::GetXpMissing(_level, role->LEVEL);
-        isReady = ProfilePreferences::GetTrainingXpById(*group) >= need && FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * 10;
+        isReady = ProfilePreferences::GetTrainingXpById(*group) >= need &&
+                  FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * TrainingLogic::coinsPerPoint;
     }
     dotTraining->SetActive(isReady);
 }

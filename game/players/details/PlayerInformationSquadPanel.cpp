@@ -4,7 +4,6 @@
 #include "base/Texts.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
-#include "players/details/PlayerInfoLogic.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "transfer/MarketLogic.h"
@@ -30,7 +29,7 @@ void PlayerInformationSquadPanel::LoadInformation(const Footballer& footballer) 
 void PlayerInformationSquadPanel::SetInformationData(const Information& information) {
     tmpPlayerName->SetText(information.NAME);
     if (tmpPlayerName2) tmpPlayerName2->SetText(information.NAME);
-    imgNational->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
+    imgNational->SetPicture(ResourceLoadUtils::LoadFlagOf(information.NATIONAL));
     tmpAge->SetText(Texts::Format("{0}yrs", information.AGE));
     tmpHeight->SetText(Texts::Format("{0}cm", information.HEIGHT));
     tmpWeight->SetText(Texts::Format("{0}kg", information.WEIGHT));

@@ -9,7 +9,7 @@
 #include "players/squad/SquadListScreen.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
-#include "state/common/HomeAsset.h"
+#include "shell/widgets/PlayerStars.h"
 
 COMPONENT(TeamRolePanel, Component,
           FIELDS(tmpTeamRole, level, lockItem, tmpLevel, imgStars) HANDLERS(SetPos, OpenPopup, OpenPopupGamePlanAndMore))
@@ -25,9 +25,7 @@ void TeamRolePanel::LoadInformation(int idxTeamRole, const PlayersUse& playerUse
     SetStars(playerUse);
 }
 
-void TeamRolePanel::SetStars(int cnt) {
-    for (int i = 0; i < static_cast<int>(imgStars.size()); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(i < cnt ? 2 : 0));
-}
+void TeamRolePanel::SetStars(int cnt) { ShowPlayerStars(imgStars, cnt); }
 
 void TeamRolePanel::SetStars(const PlayersUse& playerUse) { SetStars(TeamRoleAdapter::ConvertToTeamRole(playerUse).TYPE); }
 

@@ -10,18 +10,17 @@
 #include "data/players/PlayerRepository.h"
 #include "data/tables/TrainingLogic.h"
 #include "players/cards/PlayerCardPitchHome.h"
+#include "players/cards/PortraitFrame.h"
 #include "players/details/AttributeOverviewPanel.h"
-#include "players/details/PlayerInfoLogic.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/common/HomeAsset.h"
+#include "shell/widgets/PlayerStars.h"
 #include "state/common/Locale.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "ui/layout/Theme.h"
 
 COMPONENT(PanelRightInforCardSquadlist, Component,
           FIELDS(txtNamePlayer, txtOvr, txtPos, txtNat, txtTeam, txtLeague, txtLevel, txtExp, imgBG, imgFront, imgPos, imgFace,
@@ -42,14 +41,11 @@ void PanelRightInforCardSquadlist::SetData(const Footballer& footballer) {
 
 void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
     const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value_or(FootballerTeamRole());
-    for (std::size_t i = 0; i < imgStars.size(); i++) imgStars[i]->SetPicture(HomeAsset::stars.at(static_cast<int>(i) < role.TYPE ? 2 : 0));
+    ShowPlayerStars(imgStars, role.TYPE);
     txtLevel->SetText(LocalizeCtrl::GetLocalizedString("Level") + " " + std::to_string(footballer.LEVEL) + "/" +
                       std::to_string(TrainingLogic::GetLevelMax(role.TYPE)));
 
-    const std::string frame = std::to_string(7 - std::clamp(role.TYPE, 1, 7));
-    imgBG->SetPicture("frames/portrait-back-" + frame);
-    imgFront->SetPicture("frames/portrait-front-" + frame);
-    for (const auto& label : {txtOvr, txtPos}) label->SetColor(Theme::ReadColor("plate" + frame));
+    ShowPortraitFrame(role.TYPE, *imgBG, *imgFront, {txtOvr, txtPos});
 
     const auto level = static_cast<std::size_t>(footballer.LEVEL);
     const bool isMost = level >= TrainingLogic::TrainingXpRequired.size();
@@ -60,7 +56,7 @@ void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
 
 void PanelRightInforCardSquadlist::SetInformation(int id) {
     const Information information = InformationRepository::instance->GetInformationByID(id).value_or(Information());
-    imgNat->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(information.NATIONAL))));
+    imgNat->SetPicture(ResourceLoadUtils::LoadFlagOf(information.NATIONAL));
     txtNat->SetKey(information.NATIONAL);
     imgCondition->SetPicture("conditions/" + information.CONDITION);
 }

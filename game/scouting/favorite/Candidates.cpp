@@ -1,9 +1,6 @@
 #include "scouting/favorite/Candidates.h"
 
-#include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
-#include "data/players/InformationRepository.h"
-#include "players/details/PlayerInfoLogic.h"
 #include "scouting/draw/Wishlist.h"
 #include "strength/Chemistry.h"
 
@@ -16,18 +13,8 @@ PlayerPool Candidates::OfTheDay(const PoolPlayerSilverContact& today) {
     return players;
 }
 
-static bool Belongs(const PlayersUse& player, int type, int id) {
-    if (type == Chemistry::Club) return player.TEAMID == id;
-    if (type == Chemistry::League) {
-        const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
-        return club && club->LEAGUEID == id;
-    }
-    const auto information = InformationRepository::instance->GetInformationByID(player.ID);
-    return information && information->NATIONAL == PlayerInfoLogic::GetNameNational(id);
-}
-
 PlayerPool Candidates::Of(PlayerPool players, int type, int id) {
-    std::erase_if(players, [&](const PlayersUse& player) { return !Belongs(player, type, id); });
+    std::erase_if(players, [&](const PlayersUse& player) { return !Chemistry::Belongs(player, type, id); });
     return players;
 }
 

@@ -9,6 +9,7 @@
 #include "data/lineup/ERole.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "matchday/daily/DailyMatchLogic.h"
 #include "shell/hub/HubLock.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -38,7 +39,7 @@ void HomePanel::LoadData() {
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
         StrengthStars::Show(*stars, strength);
-    StrengthStars::Show(awayStarsDaily, static_cast<int>(0.75 * strength));
+    StrengthStars::Show(awayStarsDaily, DailyMatchLogic::OpponentStrength(strength));
     dotExhibition->SetActive(ExhibitionLogic::HasReward());
     ShowCampaign();
     ShowDailyMatch();

@@ -83,6 +83,8 @@ void AdmobAdsScript::RenewFreeAds() {
     DatetimePreferConfig::SetAdmobDay(now);
 }
 
+bool AdmobAdsScript::HasEnergyRefill() { return RewardPreferences::GetEnergyAds() != 1; }
+
 const std::vector<Reward>& AdmobAdsScript::Gifts() {
     static const std::vector<Reward> gifts{{.energy = 20}, {.coins = 200}, {.gems = 10}, {.energy = 10}, {.coins = 100}, {.gems = 20}};
     return gifts;
@@ -124,7 +126,7 @@ void AdmobAdsScript::ShowRewardedAdsEnergy(Component& owner, std::function<void(
         ProfilePreferences::SetNewEnergy(EnergyRecovery::Cap(), true);
     };
     const AdActions actions{pay, &owner, std::move(show), std::move(failed)};
-    if (RewardPreferences::GetEnergyAds() == 1) return Tell(actions, false);
+    if (!HasEnergyRefill()) return Tell(actions, false);
     ShowRewarded(Settings::Get("rewardedId"), actions);
 }
 

@@ -36,6 +36,7 @@ struct AdmobAdsScript {
 
     // Gives back the gifts and the refill below when the date of the device has changed.
     static void RenewFreeAds();
+    static bool HasEnergyRefill();
     static const std::vector<Reward>& Gifts();
     // These count and pay by themselves, and fail when today's are used up.
     // The hub's free gift: some energy, coins or gems, three times a day.

@@ -16,7 +16,7 @@ COMPONENT(FreeRewardScreen, BaseScreen,
 
 namespace {
 int GiftsLeft() { return std::max(RewardPreferences::GetNumberAds(), 0); }
-int RefillsLeft() { return RewardPreferences::GetEnergyAds() == 1 ? 0 : 1; }
+int RefillsLeft() { return AdmobAdsScript::HasEnergyRefill() ? 1 : 0; }
 void TellNotReady() { PopupStore::ShowNotice("Ads is not ready"); }
 }  // namespace
 

@@ -5,13 +5,12 @@
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
-#include "state/preferences/RewardPreferences.h"
 
 COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText, btnWatch) HANDLERS(ShowAds, ClickClose))
 
 static bool IsUsedUp() {
     AdmobAdsScript::RenewFreeAds();
-    return RewardPreferences::GetEnergyAds() == 1;
+    return !AdmobAdsScript::HasEnergyRefill();
 }
 
 void RecoveryPopup::SetUi() {

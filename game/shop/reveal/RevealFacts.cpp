@@ -5,7 +5,6 @@
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "motion/Tween.h"
-#include "players/details/PlayerInfoLogic.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "ui/layout/Theme.h"
@@ -17,7 +16,7 @@ void RevealFacts::SetPlayer(const PlayersUse& player) {
     tmpName->SetText(player.DISPLAYNAME);
     tmpRole->SetText(player.POSITION);
     txtNation->SetText(Texts::Find(nation));
-    imgNation->SetPicture(ResourceLoadUtils::LoadNationalImageID(std::to_string(PlayerInfoLogic::GetNational(nation))));
+    imgNation->SetPicture(ResourceLoadUtils::LoadFlagOf(nation));
     const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
     txtClub->SetText(!club ? Texts::Find("Event Player") : Texts::Has(club->NAME) ? Texts::Find(club->NAME) : club->NAME);
     imgClub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(player.TEAMID));

@@ -1,6 +1,7 @@
 #include "state/common/ResourceLoadUtils.h"
 
 #include "data/tables/CampaignClubs.h"
+#include "data/tables/NameNational.h"
 #include "state/common/HomeAsset.h"
 #include "state/preferences/ProfilePreferences.h"
 
@@ -38,6 +39,9 @@ int FoldLeague(int id) { return id >= 23 ? id - 22 : id >= 12 ? id - 11 : id; }
 Picture ResourceLoadUtils::LoadPlayersImageID(const std::string& imageId) { return Load("FACE/", Dressed(imageId), "default"); }
 Picture ResourceLoadUtils::LoadPlayersHead(const std::string& imageId) { return Load("HEAD/", imageId, "default"); }
 Picture ResourceLoadUtils::LoadNationalImageID(const std::string& imageId) { return Load("FLAG/", imageId, "0"); }
+Picture ResourceLoadUtils::LoadFlagOf(const std::string& nation) {
+    return LoadNationalImageID(std::to_string(NameNational::IndexOf(nation)));
+}
 Picture ResourceLoadUtils::LoadNationalChemistryImageID(const std::string& imageId) { return Load("FLAGCHEMISTRY/", imageId, "0"); }
 Picture ResourceLoadUtils::LoadFlagNationalEventChristmasNewYear(int id) { return Load("EVENT_FLAG/", id, "0"); }
 Picture ResourceLoadUtils::LoadClubEventChristmasNewYear(int id) {

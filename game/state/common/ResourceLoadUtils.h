@@ -34,6 +34,7 @@ struct ResourceLoadUtils {
     static Picture LoadPlayersHead(const std::string& imageId);  // without shoulders, for round places
     static Picture LoadNationalImageID(const std::string& imageId);
     static Picture LoadFlagNational(const std::string& imageId) { return LoadNationalImageID(imageId); }
+    static Picture LoadFlagOf(const std::string& nation);  // by its name, as a player's Information holds it
     static Picture LoadNationalChemistryImageID(const std::string& imageId);
     static Picture LoadFlagNationalEventChristmasNewYear(int id);
     static Picture LoadClubEventChristmasNewYear(int id);

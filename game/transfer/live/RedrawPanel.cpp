@@ -22,7 +22,7 @@ void RedrawPanel::OnCreate() {
 
 void RedrawPanel::SetQuantityAdsText() {
     const QuantityDailyAds left = AdQuotas::Today();
-    quantityAdsRemainText->SetText(std::to_string(left.Quantity) + "/6");
+    quantityAdsRemainText->SetText(AdQuotas::LeftToday());
     quantityTurnResetText->SetText(Texts::Format("{0}({1}/3)", Texts::Find("Refresh List"), LiveTransferLogic::RedrawsLeft()));
     resetByAdsText->SetText(std::to_string(left.Transfer) + "/1");
     costResetText->SetText(LiveTransferLogic::RedrawOffer().price.amount);
