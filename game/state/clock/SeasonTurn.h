@@ -61,7 +61,8 @@ public:
             if (runs) running.Write();
             points = running.Points();
         }
-        if (later && later->LastDay().Date() <= now.Date()) later.reset();
+        // One that is over by now as well waits for GoOn.
+        if (later && HasCome(now) && (later->GoesOn(now) || Season::Read().GoesOn(now))) later.reset();
         Store();
         transaction.Commit();
     }
@@ -70,8 +71,17 @@ public:
     void GoOn(const std::function<void()>& beginNew) {
         Transaction transaction;
         Season ended = Season::Read();
+        const DateTime now = CustomTimeManager::GetCurrentTime();
+        if (later && HasCome(now)) {
+            // A slow clock had left it, and one that is ahead has come since: it is the one to go back to.
+            if (carriesPoints || IsBetter(*later, ended)) {
+                TakeItsPlace(ended, *later);
+                ended = Season::Read();
+            }
+            later.reset();
+        }
         // Settled before it is kept, or each turn of the clock would bring its reward again.
-        if constexpr (requires { ended.Settle(DateTime()); }) ended.Settle(CustomTimeManager::GetCurrentTime());
+        if constexpr (requires { ended.Settle(DateTime()); }) ended.Settle(now);
         if (!earlier || ended.Points() > 0) earlier = ended;
         if (later && later->Points() == 0) later.reset();  // only begun by a wrong date: it would be a short one
         beginNew();
@@ -102,6 +112,7 @@ private:
             if (const int won = running.Points() - points; won > 0) Season::AddPoints(won);
         points = Season::Read().Points();
     }
+    bool HasCome(DateTime now) const { return later->LastDay().Date() <= now.Date(); }
     void Store() const {
         const auto textOf = [](const std::optional<Season>& kept) { return kept ? Json::Write(*kept) : ""; };
         stored.Set({textOf(earlier), textOf(later), points});

@@ -318,7 +318,7 @@ private:
 
 TEST_CASE("Wrong clock: one that is slow skips no day") {
     PlayUntilEvening();
-    LoseNothing(evening, {{-1}, {-2}, {-5, -3}, {-20, -13, -1}, {42, 365}, {5, 42}});
+    LoseNothing(evening, {{-1}, {-2}, {-5, -3}, {-20, -13, -1}, {42, 365}, {5, 42}, {-5, 35}, {-20, 365}});
 }
 
 TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a long absence") {
@@ -334,6 +334,12 @@ TEST_CASE("Wrong clock: one that is slow costs nothing of what was won on a seas
     const DateTime first(2025, 2, 1, 20, 0, 0, DateTime::Kind::Utc);
     PlayAfterAbsence(first);
     LoseNothing(first, {{-2}, {-42}, {-43, -20}});
+}
+
+TEST_CASE("Wrong clock: one that is slow and then ahead costs nothing of what was won") {
+    const DateTime first(2025, 2, 1, 20, 0, 0, DateTime::Kind::Utc);
+    PlayAfterAbsence(first);
+    LoseNothing(first, {{-20, 35}});
 }
 
 TEST_CASE("Wrong clock: what was won while it was slow counts") {
@@ -485,6 +491,7 @@ TEST_CASE("Wrong clock: a league that it ended pays once, and not before its end
     const auto mails = [] { return std::ranges::count(MailLogic::List(), "League Reward ", &MailBox::NAME); };
     for (int turn = 0; turn < 4; turn++) {
         CAPTURE(turn);
+        if (turn == 1) StartAt(evening.AddDays(-5));
         StartAt(evening.AddDays(50));
         CHECK(mails() == 1);
         if (turn == 2) MailLogic::ClaimAll();
