@@ -52,7 +52,7 @@ TEST_CASE("Missions: those to be claimed come first, then the nearest, and claim
     MissionLogic::Claim(Daily, 0);
     const std::vector ids = FirstIds(Daily, 12);
     CHECK(ids.back() == 0);
-    CHECK(std::ranges::find(ids, 2) > std::ranges::find(ids, 11));  // ranked matches are closed yet, substitutions never
+    CHECK(std::ranges::find(ids, 2) > std::ranges::find(ids, 6));  // ranked matches are closed yet, substitutions never
 }
 
 TEST_CASE("Missions: a whole day pays 120 points and each chest once") {
@@ -69,6 +69,15 @@ TEST_CASE("Missions: a whole day pays 120 points and each chest once") {
     CHECK(RewardPreferences::GetPointDailyMission() == 120);
     CHECK(gains.Amounts() == Reward{.coins = 2500, .standard = 3, .silver = 1, .energy = 55});
     CHECK(LocalCachingHome::ListMissionDone.size() == 12);
+}
+
+TEST_CASE("Missions: the last chest opens without what a late career can't do every day") {
+    StartOnTheHub();
+    int points = 0;
+    for (const DailyMission& mission : DailyMissionRepository::Instance->GetAllDailyMissions())
+        if (mission.TYPE != DailyMissions::TacticLevels && mission.TYPE != DailyMissions::RankUps)
+            points += MissionConfig::PointsOf(mission.ID);
+    CHECK(points >= MissionConfig::fullPoints);
 }
 
 TEST_CASE("Missions: every step of every main mission can be finished, and pays what its table says") {
