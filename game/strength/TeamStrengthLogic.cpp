@@ -111,7 +111,8 @@ StyleSums TeamStrengthLogic::SumStyles(const std::vector<int>& playerIds, int id
 
 int TeamStrengthLogic::GetTacticFit(int tactic, const std::vector<int>& levels, const StyleSums& sums) {
     for (std::size_t id = 0; id < sums.size(); id++)
-        if (TacticTraining::deckIndexes[id] == tactic) return SaturatedSum(levels.at(id), TacticTraining::ValuesOf(sums)[id]);
+        if (TacticTraining::deckIndexes[id] == tactic)
+            return std::clamp(levels.at(id), 0, TacticTraining::topLevel) + TacticTraining::ValuesOf(sums)[id];
     return 0;
 }
 

@@ -124,7 +124,7 @@ void CheckNewDayLeague::KickOff(int fixtureId) {
         fixture->KICKED = 1;
         NewLeagueReporitory::Instance->UpdateScore(*fixture);
     }
-    Stored::SetIDInLeague(Stored::GetIDInLeague() + fixturesOfRound);
+    Stored::SetIDInLeague(SaturatedSum(Stored::GetIDInLeague(), fixturesOfRound));
     if (Stored::GetKickedLeague() == 0) {
         Stored::SetKickedLeague(1);
         DatetimePreferConfig::SetLeagueDay(CustomTimeManager::GetCurrentTime());
@@ -145,11 +145,11 @@ void CheckNewDayLeague::BookScore(int fixtureId, int ownGoals, int rivalGoals) {
 }
 
 void CheckNewDayLeague::UpdateRank() {
-    const int bound = Stored::GetIDInLeague();
+    const int bound = SaturatedSum(Stored::GetIDInLeague(), 1);
     for (const NewLeague& member : NewLeagueReporitory::Instance->GetAllTeam()) {
         const int club = member.IDHOME;
         RankLeague row{club, 0, 0, 0, 0, 0, 0};
-        for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchIDToMatchday(club, bound + 1)) {
+        for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchIDToMatchday(club, bound)) {
             const int lead = match.IDAWAY == club ? match.RESULTAWAY - match.RESULTHOME : match.RESULTHOME - match.RESULTAWAY;
             row.P++;
             (lead > 0 ? row.W : lead == 0 ? row.D : row.L)++;

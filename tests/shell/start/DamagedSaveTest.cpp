@@ -12,6 +12,8 @@
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataService.h"
+#include "gameplan/deck/DeckFigures.h"
+#include "leagues/daily/CheckNewDayLeague.h"
 #include "onboarding/FirstRun.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "players/sale/SellLogic.h"
@@ -331,13 +333,14 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
          [] { return Shows("Lv 40") && ProfilePreferences::GetPlayerLevel() == IntsOf(40, 0); }},
         {setInts("Football_TrainingXp", Ints(4, INT_MAX)) + set("Football_Energy", "-2147483648") + set("TimeOnlineReward", "2147483647") +
              set("Football_IndexCurrent", "-2147483648") + set("ChrismasMAIN", "-2147483648") +
-             setInts("LevelAllTactical", Ints(9, INT_MAX)) +
+             setInts("LevelAllTactical", Ints(9, INT_MAX)) + set("IDInLeague", "2147483647") +
              set("IncreaseCampaignQuestChapter1", R"('{"inCreaseChapter":[2147483647,2147483647]}')") +
              "UPDATE FOOTBALLERTEAMROLE SET LEVEL = -2147483648; UPDATE DAILYEVENTMISSION SET COMPLETED = 2147483647;"
              "UPDATE MAINMISSION SET COMPLETED = 2147483647; UPDATE Footballer SET LEVEL = -105",
          [] {
              return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX) &&
-                    CampaignQuestLogic().GetProgress().claimed <= CampaignQuestLogic().GetProgress().of;
+                    CampaignQuestLogic().GetProgress().claimed <= CampaignQuestLogic().GetProgress().of &&
+                    DeckFigures::TotalsOf(*DeckPrefers::GetDeckData()).spirit < 1000 && (CheckNewDayLeague::UpdateRank(), true);
          }},
     };
     for (const Case& c : cases) {
