@@ -4,6 +4,7 @@
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/cups/ExhibitionScreen.h"
+#include "campaign/cups/ItemMatchExhibition.h"
 #include "data/tables/ExhibitionConfig.h"
 #include "shell/hub/CareerScreen.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -141,6 +142,23 @@ TEST_CASE("Cups: the career's dot is lit while a reward waits") {
     REQUIRE(Cups::Claim(0));
     CareerScreen::Instance->LoadData();
     CHECK_FALSE(dot->IsActive());
+}
+
+TEST_CASE("Cups: a long name ends before the tie's button") {
+    StartCups();
+    ScreenManager::Instance->Show("ExhibitionScreen");
+    Pass(0.5);
+    ExhibitionScreen::Instance->OpenPanelMatchExhibition(0);
+    Pass(0.5);
+    std::vector<Ref<ItemMatchExhibition>> ties;
+    ExhibitionScreen::Instance->object().FindAll(ties);
+    const auto next = std::ranges::find_if(ties, [](const auto& tie) { return tie->object().FindChild("objKick")->IsActive(); });
+    REQUIRE(next != ties.end());
+    const auto across = [&](const char* part, float side) {
+        const Rectangle& rect = (*next)->object().FindChild(part)->rect;
+        return rect.World().Apply(rect.Bounds().corner + rect.Bounds().size * side).x;
+    };
+    CHECK(across("listTxtTeam", 1) <= across("objKick", 0));
 }
 
 TEST_CASE("Cups: from the round of 32 to the champion, with a quick match and a defeat on the way") {

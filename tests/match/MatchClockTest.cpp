@@ -114,6 +114,11 @@ double FirstWins(int matchesEach, int skipAt) {
 
 }  // namespace
 
+TEST_CASE("the clock's last second is 59") {
+    CHECK(Timer{7, 41.5}.Text() == "07:42");
+    CHECK(Timer{91, 59.7}.Text() == "91:59");
+}
+
 TEST_CASE("Match rules: the gap and the roll give the level, the level the side and the clips") {
     struct Case {
         int gap, roll, level;

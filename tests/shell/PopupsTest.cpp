@@ -9,6 +9,7 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/levelup/PopupLevelUpController.h"
 #include "shell/levelup/RateUserManager.h"
+#include "shell/levelup/RewardLevelUpItem.h"
 #include "shell/levelup/UnlockFeatureLevelUp.h"
 #include "shell/profile/EditText.h"
 #include "shell/profile/ProfileScreen.h"
@@ -33,6 +34,11 @@ static std::string Says(const Object& below) {
 }
 
 // ---- Levels.
+
+static float RightEdge(const Rectangle& rect) {
+    const Box box = rect.Bounds();
+    return rect.World().Apply(box.corner + box.size).x;
+}
 
 static void RiseTo(int from, int level) {
     LocalCachingHome::CurrentLevel = from;
@@ -77,6 +83,16 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
             notices.back()->ClosePanel();
         }
     }
+}
+
+TEST_CASE("a new level's four rewards fit side by side") {
+    StartWith(0);
+    RiseTo(8, 9);
+    std::vector<Ref<RewardLevelUpItem>> rewards;
+    const auto panel = NewHomeScreen::Instance->object().FindChild("botPanel");
+    panel->FindAll(rewards);
+    REQUIRE(rewards.size() == 4);
+    CHECK(RightEdge(rewards.back()->rect()) <= RightEdge(panel->rect));
 }
 
 TEST_CASE("five levels at once show their rewards and every opened feature") {

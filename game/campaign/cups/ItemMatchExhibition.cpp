@@ -30,8 +30,8 @@ void ItemMatchExhibition::SetDataMatch(const MatchExhibition& dataExhibition) {
             listimgTeam.at(side)->SetPicture("TEAM/default");
             listTxtTeam.at(side)->SetText("?");
         }
-        listTxtScoreTeam.at(side)->SetText(isPlayed ? std::to_string(goals[side]) : "-");
-        listTxtScoreTeam[side]->object().SetActive(!Cups::IsNext(tie));
+        // Left blank, it keeps the name clear of the button.
+        listTxtScoreTeam.at(side)->SetText(isPlayed ? std::to_string(goals[side]) : Cups::IsNext(tie) ? "" : "-");
         const bool hasWon = isPlayed && Cups::WinnerOf(tie) == clubs[side];
         PaintSide(side, hasWon, hasWon ? litText : isPlayed ? loserText : openText);
     }

@@ -14,7 +14,8 @@ struct CampaignLogic {
     static constexpr int types = 5, chapters = 3, leaguesOfType = 11, matchesOfType = CampaignClubs::count,
                          lastLeague = types * leaguesOfType;
     static constexpr std::array listNameType{"Beginner", "Amature", "Challenger", "Professional", "Legend"};
-    static constexpr std::array listSptIconType{"divisions/1", "divisions/3", "divisions/5", "divisions/7", "divisions/9"};
+    // Badges of the divisions: a type wears that of its namesake.
+    static constexpr std::array listSptIconType{"divisions/0", "divisions/1", "divisions/3", "divisions/4", "divisions/9"};
 
     static std::vector<League> LeaguesOf(int type, int chapter);  // both in the order of play
     static std::vector<Teams> OpponentsOf(int leagueId);
