@@ -235,8 +235,8 @@ TEST_CASE("Club: trainings that ended meanwhile count once, and a sold player fr
 
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", ids[0]);
     ComeBackAfter(11.5 * hour);
-    CHECK(House::Settle() == 1);
-    CHECK(House::Settle() == 0);
+    House::Settle();
+    House::Settle();
     CHECK(technique() == before + 1);
     CHECK(levelOf(ids[1]) == 32);
     REQUIRE(House::Running().size() == 1);

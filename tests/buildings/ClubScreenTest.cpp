@@ -13,7 +13,6 @@
 #include "media/Window.h"
 #include "players/sale/SellLogic.h"
 #include "shell/hub/NewHomeScreen.h"
-#include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/session/DeckPrefers.h"
@@ -90,7 +89,6 @@ TEST_CASE("Club: the Training House raises a tactic to the top and trains a play
     Clock::Set(DateTime::UtcNow().AddHours(12));
     Pass(0.2);
     CHECK(TrainingHouseLogic::Running().empty());
-    CHECK(Overlay::Get("shell/widgets/Toast")->IsActive());
     CHECK(FootballerRepository::instance->GetFootballerInDbByID(best.ID)->LEVEL == best.LEVEL + 1);
 }
 

@@ -1,6 +1,5 @@
 #include "buildings/house/PopupBuilldingTrainingHouse.h"
 
-#include "base/Texts.h"
 #include "buildings/house/ItemSlotTraining.h"
 #include "buildings/house/PopupTrainingHouseCtrl.h"
 #include "data/players/AbilityRepository.h"
@@ -8,7 +7,6 @@
 #include "players/cards/PlayerCardSquadlistScript.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
-#include "shell/widgets/Overlay.h"
 #include "training/SkillWords.h"
 
 COMPONENT(CardInforTrain, Component,
@@ -54,13 +52,8 @@ void CardInforTrain::SetCancelTraining(const ItemSlotTraining& slot) {
 void PopupBuilldingTrainingHouse::OnEnable() {
     currentItemTraining = {};
     cardInfofRight->DeActiveCardRight();
-    Settle();
+    Logic::Settle();
     SetDataSlot();
-}
-
-void PopupBuilldingTrainingHouse::Settle() {
-    if (const int trained = Logic::Settle(); trained > 0)
-        Overlay::Notice(Texts::Format("Training finished. {0} player(s) went up a level.", trained));
 }
 
 void PopupBuilldingTrainingHouse::SetDataSlot() {
@@ -117,7 +110,7 @@ void PopupBuilldingTrainingHouse::CancelTraining() {
 }
 
 void PopupBuilldingTrainingHouse::OnTimerEnd() {
-    Settle();
+    Logic::Settle();
     const std::vector<Logic::Training> running = Logic::Running();
     for (const auto& slot : listSlot) {
         const bool goesOn = std::ranges::count(running, slot->itemTraining.idPlayer, &Logic::Training::idPlayer) > 0;

@@ -40,7 +40,6 @@ public:
 private:
     void OnCreate() override { instance = this; }
     void OnEnable() override;
-    void Settle();
     void SetDataSlot();
     void Free(ItemSlotTraining& slot);
 

@@ -85,11 +85,10 @@ void TrainingHouseLogic::Cancel(int idPlayer) {
 }
 static const Subscription ends = ClubEvents::OnPlayerLeft.Add(TrainingHouseLogic::Cancel);
 
-int TrainingHouseLogic::Settle() {
+void TrainingHouseLogic::Settle() {
     std::vector<Training> running = Running();
-    int trained = 0;
     Transaction transaction;
-    std::erase_if(running, [&](const Training& training) {
+    std::erase_if(running, [](const Training& training) {
         const auto footballer = FootballerRepository::instance->GetFootballerInDbByID(training.idPlayer);
         if (!footballer || !CanRise(*footballer)) return true;
         if (training.end > DateTime::UtcNow()) return false;
@@ -97,11 +96,9 @@ int TrainingHouseLogic::Settle() {
             Transaction gain;
             AbilityRepository::Instance->UpdateAbility(*footballer, TrainedColumn(*footballer));
             gain.Commit();
-            trained++;
         });
         return true;
     });
     Store(running);
     transaction.Commit();
-    return trained;
 }

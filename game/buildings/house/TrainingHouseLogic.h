@@ -20,6 +20,6 @@ struct TrainingHouseLogic {
 
     static void Start(int idPlayer, int place);  // among the running ones; nothing happens without a free slot, or if he can't train
     static void Cancel(int idPlayer);
-    // Gives those whose time is up their gain, and frees the slots of players who have left the club. How many have trained.
-    static int Settle();
+    // Gives those whose time is up their gain, and frees the slots of players who have left the club.
+    static void Settle();
 };
