@@ -21,8 +21,10 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
+#include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
+#include "ui/lists/ScrollView.h"
 
 static std::string Says(const Object& below) {
     std::vector<Ref<Text>> texts;
@@ -93,6 +95,19 @@ TEST_CASE("a new level's four rewards fit side by side") {
     panel->FindAll(rewards);
     REQUIRE(rewards.size() == 4);
     CHECK(RightEdge(rewards.back()->rect()) <= RightEdge(panel->rect));
+}
+
+TEST_CASE("many rewards of a new level are scrolled without closing it, and a tap on few of them closes it") {
+    StartWith(0);
+    for (const int level : {9, 8}) {
+        RiseTo(level - 1, level);
+        const auto popup = NewHomeScreen::Instance->object().FindChild("holderUi"), panel = popup->FindChild("botPanel");
+        REQUIRE(popup->IsActiveInTree());
+        Swipe(panel->rect.WorldPosition(), level == 8 ? Vec2{-300, 0} : Vec2{}, 10);
+        Pass(1);
+        CHECK(popup->IsActiveInTree() == (level == 8));
+        CHECK((panel->Find<ScrollView>()->Position() > 0) == (level == 8));
+    }
 }
 
 TEST_CASE("five levels at once show their rewards and every opened feature") {

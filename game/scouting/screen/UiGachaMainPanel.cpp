@@ -102,7 +102,7 @@ void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
 static std::string Guarantee(const char* classKey, int certainAt, int drawsSince) {
     const int pulls = SaturatedDifference(certainAt, drawsSince);
     return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " + GachaTexts::White(std::to_string(pulls)) +
-           " " + Texts::Find(pulls == 1 ? "pull" : "pulls");
+           " " + Texts::Format("{0?pull|pulls}", pulls);
 }
 
 void UiGachaMainPanel::UpdateContactRemain() {

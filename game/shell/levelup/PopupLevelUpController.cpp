@@ -79,7 +79,10 @@ void PopupLevelUpController::ShowRewards() {
     const float gap = objContain->Find<LayoutGroup>()->Gap().x;
     float width = -gap;
     for (const auto& item : _listBtn) width += item->rect().Width() + gap;
-    botPanel->rect().SetWidth(std::min(width, botPanel->object().Parent()->rect.Width()));
+    const float room = botPanel->object().Parent()->rect.Width();
+    botPanel->rect().SetWidth(std::min(width, room));
+    botPanel->touch = width > room;  // else a tap on them closes the popup
+    botPanel->ScrollToStart();
 }
 
 // ---- The entrance.

@@ -5,5 +5,5 @@
 COMPONENT(PopupCompleted, Component, FIELDS(tmpInfo))
 
 void PopupCompleted::SetData(const std::string& skillName) {
-    tmpInfo->SetText(Texts::Format("Your player just received the {0} skill", skillName));
+    tmpInfo->SetText(Texts::Format("Your player just received the {0} skill", Texts::Find(skillName)));
 }
