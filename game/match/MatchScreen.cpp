@@ -98,7 +98,6 @@ bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
     SoundMaster::SoundClick();
     LocalCachingMatch::InMatch = -1;
-    LocalCachingHome::InMatch = false;  // the game plan may come before the hub, and must change the saved play style
     LocalCachingMatch::IsHome = true;
     RestoreSound();
     ScreenManager::Instance->HideCurrent();

@@ -75,7 +75,6 @@ void CampaignLogic::LoadCampaign() {
     Position::LeagueID = leagueId;
     Position::OpponentTeamId = teams.at(index - 1).ID;
     Position::PlayNewMatch = static_cast<int>(MatchKind::Campaign);
-    Position::InMatch = false;
     Position::IsFinalCampaign = IsFinished();
 }
 

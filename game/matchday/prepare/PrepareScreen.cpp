@@ -21,7 +21,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/layout/LayoutFile.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
@@ -190,7 +189,6 @@ void PrepareScreen::CompareTeam() {
 
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick();
-    LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
     ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
 }
 
@@ -209,7 +207,6 @@ void PrepareScreen::Back() {
 
 void PrepareScreen::OnCloseScreen() {
     SoundMaster::SoundClick(UiSound::Back);
-    LocalCachingHome::InMatch = false;
     ScreenManager::Instance->Hide(*this);
     // The campaign shows the chances of a line-up that may have changed.
     if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();

@@ -142,7 +142,6 @@ void MatchPreparation::SetPreDataMatch() {
     Home::EffectTeamRole.resize(Effects().size());
     SaveMatchDeck();
     CompetitionPreferences::SetMatchTeamPlayStyle(CompetitionPreferences::GetTeamPlayStyle());
-    Home::InMatch = true;
     Match::otherTeamId = NextClubId();
     if (MatchSource::Next() == MatchKind::Daily) {
         const Teams club = TeamRepository::instance->ClubOrBlank(Match::otherTeamId);

@@ -21,7 +21,6 @@ public:
     // -1 daily, 0 campaign replay, 1 campaign, 2 cup, 3 league, 4 chapter event, 5 ranking, 6 timeline event.
     static inline int PlayNewMatch = 0;
     static inline int IdLeagueMatch = 0;
-    static inline bool InMatch = false;
     static inline bool IsFinalCampaign = false;
 
     static inline std::vector<int> FeatureBuilding;                              // values of the club's buildings; 2 is the energy cap
