@@ -5,6 +5,7 @@
 #include "gameplan/screen/GamePlanPanel.h"
 #include "gameplan/screen/PopUpController.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(DeckPlan, Component, )
@@ -12,6 +13,7 @@ COMPONENT(DeckPlan, Component, )
 int DeckPlan::GetFormation() const { return Pitch::GetIndexFormation(); }
 int DeckPlan::GetTactic() const { return Pitch::GetIndexTactic(); }
 std::vector<int> DeckPlan::GetStrategy() const { return LineUpLogic::Working().listStrategy; }
+std::vector<int> DeckPlan::GetPlayStyle() const { return CompetitionPreferences::GetTeamPlayStyle(); }
 
 int DeckPlan::GetStrength(int formation) const {
     DeckData trial = LineUpLogic::Trial();
@@ -46,6 +48,11 @@ void DeckPlan::SaveTactic(int tactic) {
 }
 
 void DeckPlan::SaveStrategy(const std::vector<int>& strategy) { IDeckSaveLoadImpl::saveStrategy(strategy); }
-void DeckPlan::OnPlayStyleSaved() { SingleDeckInstruction::Instance->SetTotalPower(); }
+
+void DeckPlan::SavePlayStyle(const std::vector<int>& style) {
+    CompetitionPreferences::SetTeamPlayStyle(style);
+    SingleDeckInstruction::Instance->SetTotalPower();
+}
+
 void DeckPlan::ShowNotice(const std::string& text, double delay) { PopUpController::Instance->ShowNotice(text, delay); }
 void DeckPlan::ClosePopup() { Find<PlanPopups>()->DeActiveWithFade(); }

@@ -101,6 +101,7 @@ void PopupGamePlanController::ShowNotice(const std::string& text, double delay) 
 int PopupGamePlanController::GetFormation() const { return LocalCachingMatch::formationPicked; }
 int PopupGamePlanController::GetTactic() const { return MatchDeck::Get().tactic; }
 std::vector<int> PopupGamePlanController::GetStrategy() const { return MatchDeck::Get().ListTactical; }
+std::vector<int> PopupGamePlanController::GetPlayStyle() const { return CompetitionPreferences::GetMatchTeamPlayStyle(); }
 
 int PopupGamePlanController::GetStrength(int formation) const {
     return TeamStrengthLogic::CalculatorCollectiveStrengthWithFormationMatch(formation, MatchDeck::Placed(formation));
@@ -130,4 +131,8 @@ void PopupGamePlanController::SaveTactic(int tactic) {
 }
 
 void PopupGamePlanController::SaveStrategy(const std::vector<int>& strategy) { IDeckMatchSaveLoadImpl::SaveStrategy(strategy); }
-void PopupGamePlanController::OnPlayStyleSaved() { Find<DeckInstruction>()->SetTotalPower(); }
+
+void PopupGamePlanController::SavePlayStyle(const std::vector<int>& style) {
+    CompetitionPreferences::SetMatchTeamPlayStyle(style);
+    Find<DeckInstruction>()->SetTotalPower();
+}

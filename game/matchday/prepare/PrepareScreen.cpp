@@ -21,7 +21,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/layout/LayoutFile.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
@@ -54,7 +53,6 @@ void PrepareScreen::OnStart() {
 }
 
 void PrepareScreen::LoadPrepare() {
-    chosen.Restore();
     topPanel->LoadData();
     LoadData();
 }
@@ -166,7 +164,6 @@ void PrepareScreen::KickOff() {
 void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick();
-    chosen.Restore();
     const Refusal refusal = MatchPreparation::GotoMatchAfterAds();
     if (refusal != Refusal::None) return Explain(refusal);
     hasKickedOff = true;
@@ -183,14 +180,12 @@ void PrepareScreen::ShowComparison(bool isShown) {
 
 void PrepareScreen::CompareTeam() {
     SoundMaster::SoundClick();
-    chosen.Restore();
     ShowComparison(true);
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }
 
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick();
-    LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
     ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
 }
 
@@ -209,7 +204,6 @@ void PrepareScreen::Back() {
 
 void PrepareScreen::OnCloseScreen() {
     SoundMaster::SoundClick(UiSound::Back);
-    LocalCachingHome::InMatch = false;
     ScreenManager::Instance->Hide(*this);
     // The campaign shows the chances of a line-up that may have changed.
     if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();
