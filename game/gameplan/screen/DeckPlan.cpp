@@ -6,6 +6,7 @@
 #include "gameplan/screen/PopUpController.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(DeckPlan, Component, )
 
@@ -14,16 +15,15 @@ int DeckPlan::GetTactic() const { return Pitch::GetIndexTactic(); }
 std::vector<int> DeckPlan::GetStrategy() const { return LineUpLogic::Working().listStrategy; }
 
 int DeckPlan::GetStrength(int formation) const {
-    DeckData trial = LineUpLogic::Trial();
-    trial.formationIndex = formation;
-    LineUpLogic::Seat(trial);
-    return DeckFigures::TotalsOf(trial).strength;
+    DeckData deck = LineUpLogic::Working();
+    deck.formationIndex = formation;
+    return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 
 int DeckPlan::GetTacticValue(int tactic) const {
     DeckData deck = LineUpLogic::Working();
     deck.tacticIndex = tactic;
-    return DeckFigures::TotalsOf(deck).tactic;
+    return TeamStrengthLogic::TotalsOf(deck).tactic;
 }
 
 std::vector<DeckFigures::Rated> DeckPlan::GetStarters() const {

@@ -150,7 +150,6 @@ void NewHomeScreen::SetDataCampaign() {
     progressCampaign->SetText(
         Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, strength);
     StrengthStars::Show(homeStarsCampaign, strength);
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
