@@ -140,7 +140,7 @@ void PitchHomePanel::FitNames() {
 int PitchHomePanel::SpiritPicture(float spirit) { return spirit <= 60 ? 0 : spirit <= 70 ? 1 : spirit <= 79 ? 2 : 3; }
 
 void PitchHomePanel::ShowSpirit(int formation, const DeckPlayers& main, const DeckPlayers& substitutes) {
-    const float spirit = TeamStrengthLogic::CalculatorTeamSpirit(formation, main, substitutes, false);
+    const float spirit = TeamStrengthLogic::CalculatorTeamSpirit(formation, main, substitutes);
     if (tmpTeamSpirit) tmpTeamSpirit->SetText(static_cast<int>(spirit));
     if (imgTeamSpirit) imgTeamSpirit->SetPicture(HomeAsset::spTeamSpirit.at(SpiritPicture(spirit)));
 }

@@ -92,7 +92,7 @@ int TapEach(std::string_view name, const Thing& inside) {
 }
 
 int ManagerLevel() { return ProfilePreferences::GetPlayerLevel().at(0); }
-int TeamStrength() { return TeamStrengthLogic::CalculatorCollectiveStrengthForSave(); }
+int TeamStrength() { return TeamStrengthLogic::CalculatorCollectiveStrength(); }
 
 // From his second week he puts a little more aside each day for the silver pass, and from his second month for the golden one.
 int SpareCoins() {

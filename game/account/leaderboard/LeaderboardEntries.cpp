@@ -12,7 +12,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/TacticalPlayerObject.h"
-#include "strength/OwnStrength.h"
+#include "strength/TeamStrengthLogic.h"
 
 template <class Entry>
 static Entry EntryOfUser() {
@@ -54,7 +54,7 @@ LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
     ReadRatingsAndStars(deck.ListMain);
     ReadRatingsAndStars(deck.ListSub);
     LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
-    entry.Cs = OwnStrength();
+    entry.Cs = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<int> values = StoredTacticalValues();
     std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple(values[0], values[1], values[2], values[3]);
     entry.PlayTime = ProfilePreferences::GetTotalTimePlay();

@@ -30,8 +30,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
-#include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/tactics/TacticTraining.h"
 
@@ -182,10 +180,10 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
 
     saved.tactics = deck.tacticIndex;
     saved.formation = deck.formationIndex;
-    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {       // a deck with a hole has no strength
-        if (LocalCachingHome::ListMainFootballer.empty()) PrepareDataImpl().PrepareData();  // as in the login scene
-        saved.spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpiritForSave(deck.formationIndex));
-        saved.collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrengthForSave();
+    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {  // a deck with a hole has no strength
+        const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
+        saved.spirit = totals.spirit;
+        saved.collectiveStrength = totals.strength;
     }
     saved.rest = GetRestToSave();
     return saved;

@@ -7,6 +7,7 @@
 #include "gameplan/screen/SingleDeckInstruction.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(DeckPlan, Component, )
 
@@ -16,16 +17,15 @@ std::vector<int> DeckPlan::GetStrategy() const { return LineUpLogic::Working().l
 std::vector<int> DeckPlan::GetPlayStyle() const { return CompetitionPreferences::GetTeamPlayStyle(); }
 
 int DeckPlan::GetStrength(int formation) const {
-    DeckData trial = LineUpLogic::Trial();
-    trial.formationIndex = formation;
-    LineUpLogic::Seat(trial);
-    return DeckFigures::TotalsOf(trial).strength;
+    DeckData deck = LineUpLogic::Working();
+    deck.formationIndex = formation;
+    return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 
 int DeckPlan::GetTacticValue(int tactic) const {
     DeckData deck = LineUpLogic::Working();
     deck.tacticIndex = tactic;
-    return DeckFigures::TotalsOf(deck).tactic;
+    return TeamStrengthLogic::TotalsOf(deck).tactic;
 }
 
 std::vector<DeckFigures::Rated> DeckPlan::GetStarters() const {

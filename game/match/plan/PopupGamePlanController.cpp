@@ -13,7 +13,6 @@
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
-#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/ChemistryEffectCtrl.h"
 #include "strength/TeamStrengthLogic.h"
@@ -104,12 +103,15 @@ std::vector<int> PopupGamePlanController::GetStrategy() const { return MatchDeck
 std::vector<int> PopupGamePlanController::GetPlayStyle() const { return CompetitionPreferences::GetMatchTeamPlayStyle(); }
 
 int PopupGamePlanController::GetStrength(int formation) const {
-    return TeamStrengthLogic::CalculatorCollectiveStrengthWithFormationMatch(formation, MatchDeck::Placed(formation));
+    DeckDataMatch deck = MatchDeck::Get();
+    deck.formation = formation;
+    return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 
 int PopupGamePlanController::GetTacticValue(int tactic) const {
-    return TeamStrengthLogic::GetTacticFit(tactic, CompetitionPreferences::GetLevelAllTactical(),
-                                           TeamStrengthLogic::CalculatorTacticalPlayers());
+    DeckDataMatch deck = MatchDeck::Get();
+    deck.tactic = tactic;
+    return TeamStrengthLogic::TotalsOf(deck).tactic;
 }
 
 std::vector<DeckFigures::Rated> PopupGamePlanController::GetStarters() const {

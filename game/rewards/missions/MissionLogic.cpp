@@ -50,7 +50,7 @@ Mission Read(const MainMission& row) {
 
 Mission Read(const DailyMission& row) {
     Mission mission = Read(MissionKind::Daily, row);
-    mission.points = MissionConfig::PointsOf(row.ID);
+    mission.points = row.POINT;
     return mission;
 }
 

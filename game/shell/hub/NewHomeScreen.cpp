@@ -137,7 +137,6 @@ void NewHomeScreen::SetDataCampaign() {
     leagueCampaign->SetKey(league.NAME);
     progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
     StrengthStars::Show(homeStarsCampaign, strength);
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
 }

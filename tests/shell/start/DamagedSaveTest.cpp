@@ -12,7 +12,6 @@
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataService.h"
-#include "gameplan/deck/DeckFigures.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "onboarding/FirstRun.h"
 #include "onboarding/overlay/TutorialController.h"
@@ -27,6 +26,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/File.h"
 #include "storage/SaveHealth.h"
+#include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/FullDisk.h"
 #include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/Journey.h"
@@ -340,7 +340,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
          [] {
              return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX) &&
                     CampaignQuestLogic().GetProgress().claimed <= CampaignQuestLogic().GetProgress().of &&
-                    DeckFigures::TotalsOf(*DeckPrefers::GetDeckData()).spirit < 1000 && (CheckNewDayLeague::UpdateRank(), true);
+                    TeamStrengthLogic::TotalsOf(*DeckPrefers::GetDeckData()).spirit < 1000 && (CheckNewDayLeague::UpdateRank(), true);
          }},
     };
     for (const Case& c : cases) {
