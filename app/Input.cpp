@@ -13,10 +13,16 @@ namespace Input {
 constexpr int mouse = -1;
 constexpr float wheelStep = 120;
 
-static void Pause(bool paused) {
-    if (paused) Touches::Cancel();
-    App::Pause(paused);
-    if (paused) Storage::Commit();  // the phone may end the program without a word
+static bool isAway = false;  // in a phone's background, or minimised
+
+static void Leave() {
+    if (std::exchange(isAway, true)) return;
+    Touches::Cancel();
+    App::Pause(true);
+    Storage::Commit();  // the phone may end the program without a word
+}
+static void Return() {
+    if (std::exchange(isAway, false)) App::Pause(false);
 }
 
 static void TakeKey(const SDL_Keysym& key) {
@@ -35,6 +41,13 @@ static void TakeFinger(const SDL_TouchFingerEvent& event, void (*report)(int, Ve
     report(static_cast<int>(event.fingerId), visible.corner + visible.size * Vec2{event.x, 1 - event.y});
 }
 
+static void TakeWindow(int event) {
+    if (event == SDL_WINDOWEVENT_FOCUS_GAINED) App::Focus(true);
+    if (event == SDL_WINDOWEVENT_FOCUS_LOST) App::Focus(false);
+    if (event == SDL_WINDOWEVENT_MINIMIZED) Leave();
+    if (event == SDL_WINDOWEVENT_RESTORED || event == SDL_WINDOWEVENT_MAXIMIZED) Return();
+}
+
 static void TakeEvent(const SDL_Event& event) {
     const auto at = [](int x, int y) { return Window::ToCanvas({static_cast<float>(x), static_cast<float>(y)}); };
     switch (event.type) {
@@ -42,13 +55,11 @@ static void TakeEvent(const SDL_Event& event) {
         case SDL_APP_TERMINATING:
             return App::Quit();
         case SDL_APP_WILLENTERBACKGROUND:
-            return Pause(true);
+            return Leave();
         case SDL_APP_DIDENTERFOREGROUND:
-            return Pause(false);
+            return Return();
         case SDL_WINDOWEVENT:
-            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) App::Focus(true);
-            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) App::Focus(false);
-            return;
+            return TakeWindow(event.window.event);
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
                 Touches::Begin(mouse, at(event.button.x, event.button.y));
@@ -96,7 +107,12 @@ static void ShowKeyboard() {
 }
 
 void Take() {
+    constexpr int longestSleep = 500;  // milliseconds
     Window::Poll(TakeEvent);
+    while (isAway && !App::IsQuitting()) {
+        SDL_WaitEventTimeout(nullptr, longestSleep);
+        Window::Poll(TakeEvent);
+    }
     if (Window::IsOpen()) ShowKeyboard();
 }
 

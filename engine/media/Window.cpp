@@ -105,7 +105,7 @@ Vec2 ToCanvas(Vec2 point) {
 }
 
 void Poll(const std::function<void(const SDL_Event&)>& take) {
-    if (!window) return;
+    if (!SDL_WasInit(SDL_INIT_EVENTS)) return;
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {
