@@ -166,7 +166,10 @@ static bool Take(const Report& report) {
         touches.push_back({report.finger, Touch::Phase::Began, report.point, report.point, {}});
         const Touch now = touches.back();
         const auto finger = fingers[report.finger] = std::make_shared<Finger>();
-        if (const auto hit = HitTest(report.point); !report.swallowed && Answers(hit.Get())) finger->pressed = hit;
+        if (const auto hit = HitTest(report.point); !report.swallowed && Answers(hit.Get())) {
+            const auto coasting = FirstAbove(hit, [](TouchHandler& handler) { return handler.Coasts(); });
+            finger->pressed = coasting ? coasting : hit;
+        }
         Tell(finger->pressed, [&](TouchHandler& handler) { handler.OnPress(now); });
         return true;
     }

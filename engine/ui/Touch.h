@@ -32,6 +32,8 @@ public:
     virtual void OnRelease(const Touch&) {}  // always follows a press, before the tap, and when a drag begins
     virtual void OnTap(const Touch&) {}
 
+    // It moves by itself: a press stops it, and nothing that lies on it is meant.
+    virtual bool Coasts() { return false; }
     virtual bool Scrolls(Vec2 /*direction*/) { return false; }
     virtual bool TakesDrag() { return false; }
     virtual void OnBeginDrag(const Touch&) {}
