@@ -4,6 +4,7 @@
 
 #include "media/Window.h"
 #include "scene/Component.h"
+#include "services/Device.h"
 #include "storage/Storage.h"
 #include "ui/InputField.h"
 #include "ui/Touch.h"
@@ -25,14 +26,17 @@ static void Return() {
     if (std::exchange(isAway, false)) App::Pause(false);
 }
 
-static void TakeKey(const SDL_Keysym& key) {
+static void TakeKey(const SDL_KeyboardEvent& event) {
     const auto field = InputField::Selected();
-    if (key.sym == SDLK_ESCAPE || key.sym == SDLK_AC_BACK)
+    const SDL_Keycode key = event.keysym.sym;
+    if (field && key == SDLK_BACKSPACE) return field->Erase();
+    if (event.repeat) return;
+    if (key == SDLK_ESCAPE || key == SDLK_AC_BACK)
         field ? field->EndEdit() : Touches::Back();
-    else if (field && key.sym == SDLK_BACKSPACE)
-        field->Erase();
-    else if (field && (key.sym == SDLK_RETURN || key.sym == SDLK_KP_ENTER))
-        field->EndEdit();
+    else if (field && (key == SDLK_TAB || key == SDLK_RETURN || key == SDLK_KP_ENTER))
+        field->GoOn();
+    else if (field && key == SDLK_v && event.keysym.mod & (KMOD_CTRL | KMOD_GUI))
+        field->Type(Device::CopiedText());
 }
 
 static void TakeFinger(const SDL_TouchFingerEvent& event, void (*report)(int, Vec2)) {
@@ -83,7 +87,7 @@ static void TakeEvent(const SDL_Event& event) {
         case SDL_FINGERUP:
             return TakeFinger(event.tfinger, Touches::End);
         case SDL_KEYDOWN:
-            return TakeKey(event.key.keysym);
+            return TakeKey(event.key);
         case SDL_TEXTINPUT:
             if (const auto field = InputField::Selected()) field->Type(event.text.text);
             return;
@@ -92,11 +96,10 @@ static void TakeEvent(const SDL_Event& event) {
 
 // A phone shows its keyboard while a field is selected, and moves the picture up until the field is above it.
 static void ShowKeyboard() {
-    static bool shown = false;
+    static Ref<InputField> shown;
     const auto field = InputField::Selected();
-    if (static_cast<bool>(field) == shown) return;
-    shown = static_cast<bool>(field);
-    if (!shown) return SDL_StopTextInput();
+    if (!field && SDL_IsTextInputActive()) SDL_StopTextInput();
+    if (field == std::exchange(shown, field) || !field) return;
     const Box visible = Window::Visible(), box = field->rect().Bounds();
     const Vec2 corner = field->rect().World().Apply({box.corner.x, box.corner.y + box.size.y}) - visible.corner;
     const float scale = Window::PixelsPerUnit();

@@ -111,6 +111,13 @@ static bool Answers(const Object* object) {
     return true;
 }
 
+bool CanPress(const Object& object) {
+    const Box box = object.rect.Bounds();
+    return Answers(&object) && std::ranges::any_of(std::array{Vec2{0.5f, 0.5f}, Vec2{0.01f, 0.01f}, Vec2{0.99f, 0.99f}}, [&](Vec2 share) {
+               return HitTest(object.rect.World().Apply(box.corner + box.size * share)) == &object;
+           });
+}
+
 static void Release(Finger& finger, const Touch& touch) {
     const auto pressed = std::exchange(finger.pressed, {});
     Tell(pressed, [&](TouchHandler& handler) { handler.OnRelease(touch); });

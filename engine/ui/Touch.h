@@ -51,6 +51,8 @@ namespace Touches {
 const std::vector<Touch>& All();
 // The topmost object at a point that takes touches; only one with that tag, and nothing of `except`.
 Ref<Object> HitTest(Vec2 point, std::string_view tag = {}, const Object* except = nullptr);
+// A finger could press it. One that fills the screen lies around what it closes, so its corners count too.
+bool CanPress(const Object& object);
 // What a finger pressed or drags.
 Ref<Object> Pressed();
 // Escape or the back key of the phone.

@@ -1,11 +1,12 @@
-#include "app/Input.h"
-
 #include <SDL.h>
 #include <doctest/doctest.h>
 
 #include <thread>
 
-#include "scene/Component.h"
+#include "app/Input.h"
+#include "services/Device.h"
+#include "tests/fixtures/Inline.h"
+#include "ui/InputField.h"
 
 static void Send(SDL_WindowEventID what) {
     SDL_Event event{};
@@ -43,4 +44,37 @@ TEST_CASE("a minimised window stops the game until it can be seen again") {
     Send(SDL_WINDOWEVENT_RESTORED);  // it was only made smaller
     Input::Take();
     CHECK(told == "");
+}
+
+static void Press(SDL_Keycode key, int modifiers = 0, bool repeated = false) {
+    SDL_Event event{};
+    event.type = SDL_KEYDOWN;
+    event.key.keysym.sym = key;
+    event.key.keysym.mod = static_cast<Uint16>(modifiers);
+    event.key.repeat = repeated;
+    SDL_PushEvent(&event);
+    Input::Take();
+}
+
+TEST_CASE("keys lead from field to field, and paste") {
+    SDL_InitSubSystem(SDL_INIT_EVENTS);
+    const auto form = MakeLayout(R"(<Column width="400" height="400">
+        <InputField name="a" height="90"/><InputField name="hidden" active="false" height="90"/><InputField name="b" height="90"/>
+        <Group accepts="false" height="90"><InputField name="locked" height="90"/></Group></Column>)");
+    const auto selected = [] { return InputField::Selected() ? InputField::Selected()->object().name : ""; };
+    Device::CopyText("Li\tons\r\n");
+    Press(SDLK_v, KMOD_LCTRL);  // nobody asked for it
+    TapOn(form->FindChild("a"));
+    Press(SDLK_v);
+    Press(SDLK_v, KMOD_LCTRL);
+    Press(SDLK_TAB);
+    CHECK(selected() == "b");
+    Press(SDLK_v, KMOD_RCTRL);
+    Press(SDLK_BACKSPACE, 0, true);
+    Press(SDLK_RETURN, 0, true);
+    CHECK(selected() == "b");
+    Press(SDLK_RETURN);
+    CHECK(selected() == "");
+    CHECK(form->FindChild("a")->Find<InputField>()->GetText() == "Lions");
+    CHECK(form->FindChild("b")->Find<InputField>()->GetText() == "Lion");
 }
