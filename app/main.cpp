@@ -112,7 +112,7 @@ static double WaitForFrame(double last) {
 }
 
 static int Run(const Options& options) {
-    Window::Open(options.window);
+    if (!Window::Open(options.window)) return 2;
     if (!options.window.headless) Sounds::Open();
     std::optional<Script> script;
     if (!options.script.empty()) script.emplace(options.script);
