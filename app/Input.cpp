@@ -20,6 +20,7 @@ static void Leave() {
     if (std::exchange(isAway, true)) return;
     Touches::Cancel();
     App::Pause(true);
+    Device::KeepScreenLit(false);
     Storage::Commit();  // the phone may end the program without a word
 }
 static void Return() {
