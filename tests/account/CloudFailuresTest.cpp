@@ -94,6 +94,24 @@ TEST_CASE("Account: a file that is missing, cut off, empty, too large or of anot
     CHECK(FinancePreferConfig::LoadCoinBuget() == 200);
 }
 
+TEST_CASE("Account: a save in the cloud that has lost one byte is named at each start, until he saves his own there") {
+    UploadGameWith(100);
+    for (int coins = 200; const auto& [path, text] : CloudOf(1)) {
+        CAPTURE(path);
+        Backend::Write(1, {{path, std::string(text).erase(text.size() / 2, 1)}});
+        FinancePreferConfig::StoreCoins(++coins);
+        CheckRefusedStart();
+        Scenes::Load("Home");
+        Pass(1);
+        CloseBanners();
+        CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\nsee \"The game in the cloud can't be read.\"\n"
+                     "tap ConfirmSave\ntap Saved\nwait 0.5") == "");
+        CHECK(CloudHasCoins(1, coins));
+        StartAgain();
+        CHECK_FALSE(Shows("somethingWentWrongObject"));
+    }
+}
+
 TEST_CASE("Account: a save of wrong values is refused") {
     UploadGameWith(100);
     void (*const faults[])(CloudSave&) = {

@@ -61,10 +61,12 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     loading->SetActive(true);
     auto search = DataSeverSaveLoad::Instance->FindCloud();
     co_await search;
-    const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex, Transfer::Unreachable);
+    const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex);
     if (DataSeverSaveLoad::Instance->isFirebaseReady) {
         auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
         co_await download;
+    } else {
+        copy->download = Transfer::Unreachable;
     }
     loading->SetActive(false);
     if (copy->download == Transfer::Unreachable) {
