@@ -194,6 +194,7 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
 std::map<int, int> SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
     if (deck.rest) SetRest(*deck.rest);
     SaveLink(SaveLink::Apply).All(deck);
+    ProfilePreferences::SaveTeamID(deck.idclub);  // also the default: without it there is no club
     if (!deck.rest) TakeDayFromQuotas();
     std::map<int, int> ids = RebuildSquad(deck.Squad());
     if (deck.rest) RestoreAbilities(deck.rest->abilities, ids);

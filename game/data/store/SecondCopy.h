@@ -1,4 +1,4 @@
-// The user's rows, preferences and files also lie in a file of their own, as each start found them.
+// The user's rows, preferences and files also lie in a file of their own, as each start and each new day found them.
 #pragma once
 #include <filesystem>
 
