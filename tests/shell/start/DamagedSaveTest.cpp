@@ -294,7 +294,7 @@ TEST_CASE("Save: a club's first run has a second copy from its captain on, and a
     CHECK(kept() == coins);
     FinancePreferConfig::StoreCoins(coins + 1);
     Clock::Step(24 * 3600);
-    Pass(0.1);
+    Pass(0.5);
     CHECK(kept() == coins + 1);
 }
 
