@@ -88,6 +88,7 @@ Routine LoginManager::Synchronise(int server) {
     const CloudCopy::Verdict verdict = copy->Judge();
     Choice choice = verdict == CloudCopy::Verdict::Upload ? Choice::Save : Choice::Load;
     if (verdict == CloudCopy::Verdict::Ask) {
+        AccountPreferences::SetCloudChecksum("");
         comparison->Compare(*copy, Choice::Either);
         while (comparison->IsOpen()) co_await NextFrame{};
         choice = comparison->Chosen();

@@ -5,6 +5,8 @@
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/screens/ProgressLine.h"
 #include "base/Log.h"
+#include "onboarding/FirstRun.h"
+#include "ranking/api/RankingCloud.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PrepareAndPushDataToServer, Component, )
@@ -39,9 +41,12 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     const auto texts = PrepareDataSave();
     co_await NextFrame{};
     if (!texts || !CanBeReadBack(*texts)) co_return;
+    const std::string user = ProfilePreferences::GetUserIdPlayer();
     CloudFiles::Files files;
-    for (std::size_t i = 0; i < texts->size(); ++i)
-        files[CloudPaths::UserFolder(ProfilePreferences::GetUserIdPlayer()) + CloudPaths::saveFiles[i]] = (*texts)[i];
+    for (std::size_t i = 0; i < texts->size(); ++i) files[CloudPaths::UserFolder(user) + CloudPaths::saveFiles[i]] = (*texts)[i];
+    // A game that has no club yet may follow one that was deleted, which leaves the rankings with it.
+    const bool hasClub = FirstRun::Reached() == FirstRun::HasCaptain;
+    if (!hasClub) files[CloudPaths::LeaderboardEntry(user)] = files[CloudPaths::MiniGameEntry(user)] = "";
 
     // The answer may never come, or the program end before it: then the cloud holds one of these two, and both are this game's.
     const std::string checksum = CloudCopy::ChecksumOf(replaced->server, *texts);
@@ -62,7 +67,10 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     outcome = Transfer::Done;
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
-    UploadLeaderboardMiniGameFile();
+    if (hasClub)
+        UploadLeaderboardMiniGameFile();
+    else
+        RankingCloud::Call(RankingFunctionUrls::DeleteFileUrl, RankingCloud::OwnFile(RankingFolders::challenge));
 }
 
 Routine PrepareAndPushDataToServer::EventPreapareDataTemporayOption() {

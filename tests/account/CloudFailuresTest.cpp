@@ -12,6 +12,8 @@
 #include "base/Checksum.h"
 #include "data/store/JsonDataManager.h"
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
+#include "ranking/api/DataUserChallenge.h"
+#include "ranking/api/RankingCloud.h"
 #include "services/Device.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/ClockEvents.h"
@@ -431,10 +433,37 @@ TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished resto
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
     CHECK(AccountPreferences::GetStateInitData() == 0);
 
+    // With its places in the rankings.
+    const std::string id = SignIn::Get().UserId();
+    Pass(0.2);
+    REQUIRE_FALSE(Backend::Read(1, CloudPaths::LeaderboardEntry(id)).value().empty());
+    Awaited(RankingCloud::Call(RankingFunctionUrls::JoinRoomUrl, id + "|" + Json::Write(DataUserChallenge::CreateDataUser())));
+    const auto sitsInRoom = [] { return Awaited(RankingCloud::Call(RankingFunctionUrls::RoomTableUrl, "")).Succeeded(); };
+    CHECK(sitsInRoom());
     DataSeverSaveLoad::Instance->errand.deletes = true;
     StartAgain();
+    Pass(0.2);
     CHECK(ProfilePreferences::IsFirstTime() == 0);
     CHECK(CloudHasCoins(1, 1));
+    CHECK(Backend::Read(1, CloudPaths::LeaderboardEntry(id)) == "");
+    CHECK(Backend::Read(1, CloudPaths::MiniGameEntry(id)) == "");
+    CHECK_FALSE(sitsInRoom());
+}
+
+TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {
+    UploadGameWith(100);
+    Pass(0.2);
+    const std::string path = CloudPaths::LeaderboardEntry(SignIn::Get().UserId()), entry = Backend::Read(1, path).value();
+    ProfilePreferences::SetTeamName("Harbour Rovers");
+    AccountPreferences::SetCloudChecksum("another game's");
+    StartAgain();
+    REQUIRE(Comparison());
+    Comparison()->ClosePopup();
+    Settle();
+    Scenes::Load("Home");
+    Pass(1);
+    CHECK(LoadDataFromServerProgress::isCompletedDownloadRanking);
+    CHECK(Backend::Read(1, path) == entry);
 }
 
 TEST_CASE("Account: on a new device a download that didn't come can be tried again before a club begins") {
