@@ -417,6 +417,26 @@ TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a s
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
+TEST_CASE("Account: after ten seconds of a slow upload he can play, and it goes on") {
+    UploadGameWith(100);
+    FinancePreferConfig::StoreCoins(200);
+    std::promise<void> arrived;
+    HttpFunction::Add("writeFiles", [usual = HttpFunction::Find("writeFiles"), wait = arrived.get_future().share()](const auto& sent) {
+        wait.wait();
+        return usual(sent);
+    });
+    Frame::SetPatient(false);
+    const double waited = StartAgain();
+    CHECK((waited > 9 && waited < 16));
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    Scenes::Load("Home");
+    Pass(1);
+    arrived.set_value();
+    FinancePreferConfig::StoreCoins(300);
+    CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\ntap ConfirmSave\ntap Saved\nwait 1") == "");
+    CHECK(CloudHasCoins(1, 300));
+}
+
 TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
     const BackendProgram backend;
     const SlowLine line(4000);
