@@ -131,6 +131,11 @@ std::string RankingRooms::Join(const DataUser& user) {
     return room->Path();
 }
 
+void RankingRooms::Leave(const std::string& userId) {
+    for (std::vector<Room>* rooms : {&state.rooms, &state.roomsOfLastWeek})
+        for (Room& room : *rooms) std::erase_if(room.users, [&](const DataUser& user) { return user.UserId == userId; });
+}
+
 RoomTable RankingRooms::Standings(const Room& room, DateTime time) const {
     std::vector<DataUser> members = room.users;
     const std::vector<DataUser> rivals = RivalsAt(room.arena, static_cast<std::uint64_t>(room.number * 10 + server), time);

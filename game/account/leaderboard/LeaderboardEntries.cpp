@@ -1,4 +1,5 @@
 // The user's entries of the two rankings, and their way up.
+#include "account/AccountPreferences.h"
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/CloudPaths.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
@@ -67,7 +68,11 @@ MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
     return entry;
 }
 
+// Until he says which of two games goes on, this one mustn't take the other's place.
+static bool IsTheUsersGame() { return ProfilePreferences::GetCurrentIndexServer() != 0 && !AccountPreferences::GetCloudChecksum().empty(); }
+
 void PrepareAndPushDataToServer::UploadLeaderboardFile() {
+    if (!IsTheUsersGame()) return;
     const LeaderBoardDataModel& entry = DataSeverSaveLoad::UserDataModelLeaderboard;
     const auto isKnown = [](int id) { return PlayerRepository::instance->GetPlayerWithID(id).has_value(); };
     if (!std::ranges::all_of(entry.ListIdMain, isKnown) || entry.UserId == Settings::Get("ExcludedLeaderboardUserId")) return;
@@ -75,6 +80,7 @@ void PrepareAndPushDataToServer::UploadLeaderboardFile() {
 }
 
 void PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile() {
+    if (!IsTheUsersGame()) return;
     const MiniGameLeaderboardDataModel entry = DataSeverSaveLoad::GetMiniGameUserDataRank();
     SharedFile::Upload(CloudPaths::MiniGameEntry(entry.UserId), Json::Write(entry), "Upload leaderboard Mini Game success");
 }

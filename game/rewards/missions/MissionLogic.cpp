@@ -97,9 +97,7 @@ std::string MissionLogic::WhatIsMissing(EnumManager::EHomeScreen screen) {
     if (screen == TRANSFERMARKETSCREEN && steps.Transfer_1 < 2) return HubGates::Notice(HubGates::Transfers);
     if (screen == BUILDINGSCREEN && steps.ClubStep_1 < 3) return HubGates::Notice(HubGates::Club);
     if (screen == RANKINGMODE_SCREEN && !HubGates::IsOpen(HubGates::RankingMode)) return HubGates::Notice(HubGates::RankingMode);
-    if (screen != LEADERBOARD_SCREEN) return {};
-    if (ProfilePreferences::GetUserIdPlayer().empty()) return Texts::Find("You need to login");
-    return LoadDataFromServerProgress::isCompletedDownloadRanking ? "" : Texts::Find("Loading Leaderboard");
+    return screen == LEADERBOARD_SCREEN ? LoadDataFromServerProgress::WhyNoLeaderboard() : "";
 }
 
 int MissionLogic::CountReady(MissionKind kind) { return static_cast<int>(std::ranges::count(List(kind), Ready, &Mission::state)); }

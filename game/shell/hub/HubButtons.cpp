@@ -12,7 +12,6 @@
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
 #include "state/wallet/AdQuotas.h"
@@ -82,11 +81,11 @@ static void Open(Screen screen) {
 }
 
 void NewHomeScreen::OnOpenLeaderBoardScreen() {
-    if (!ProfilePreferences::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
-        return Open(Screen::LEADERBOARD_SCREEN);
+    const std::string missing = LoadDataFromServerProgress::WhyNoLeaderboard();
+    if (missing.empty()) return Open(Screen::LEADERBOARD_SCREEN);
     LoadDataFromServerProgress::LoadingLeaderBoard();  // again, if it has failed
     SoundMaster::SoundClick();
-    ShowNotice(Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
+    ShowNotice(missing);
 }
 
 void NewHomeScreen::OnOpenRankModeScreen() {

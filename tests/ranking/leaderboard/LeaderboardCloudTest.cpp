@@ -168,6 +168,7 @@ TEST_CASE("Leaderboard: a failed download uploads nothing, and the hub's button 
         AnswerFile("RankLeaderboard", failure);
         CHECK_FALSE(DownloadLeaderboard());
         CHECK_FALSE(UploadedEntry(id));
+        CHECK(Loader::WhyNoLeaderboard() == "The cloud can't be reached");
     }
     HttpFunction::Add("readFile", usual);
     HttpFunction::Add("writeFiles", [](const HttpParameters&) -> std::string { throw std::runtime_error("full"); });
