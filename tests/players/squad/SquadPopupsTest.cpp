@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "data/players/AbilityRepository.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/details/TeamRolePanel.h"
 #include "players/notices/PopupEffectPanel.h"
@@ -9,6 +10,7 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/StartedGame.h"
 
 TEST_CASE("a player's details and a comparison") {
@@ -65,6 +67,30 @@ TEST_CASE("a star in a pack has the frame of his rank") {
         "SELECT * FROM Players WHERE TEAMROLEID IN (SELECT ID FROM TeamRole WHERE TYPE = 5) AND ID NOT IN (SELECT ID FROM Footballer)");
     popup->SetDataFootballer5(stars.at(0).ID);
     CHECK(popup->object().FindChild("imgFg")->Find<Image>()->GetPicture().Name() == "frames/card-front-2");
+}
+
+TEST_CASE("an offer shows the card that one gets, not the copy that one has trained") {
+    StartWith(0);
+    const auto popup = Layout::Instantiate("players/details/PlayerInfoPopup", &Object::Root())->Find<PlayerInfoPopup>();
+    constexpr int id = 7643;
+    const std::pair<const char*, std::function<void()>> offers[]{{"market", [&] { popup->SetDataFootballer3(id, "2,000"); }},
+                                                                 {"pack", [&] { popup->SetDataFootballer5(id); }},
+                                                                 {"reward", [&] { popup->SetDataFootballer6(id); }}};
+    std::vector<std::string> shipped;
+    for (const auto& [name, show] : offers) {
+        show();
+        shipped.push_back(AllTexts(popup->object()));
+    }
+    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 1, false);
+    AbilityUse::Skills ten;
+    ten.fill(10);
+    AbilityRepository::Instance->UpdateAbilityNew(FootballerRepository::instance->GetFootballerInDbByID(id).value(), ten);
+    popup->SetDataFootballer4(id);
+    CHECK(AllTexts(popup->object()) != shipped[2]);
+    for (std::size_t i = 0; i < shipped.size(); i++) {
+        offers[i].second();
+        CHECK_MESSAGE(AllTexts(popup->object()) == shipped[i], offers[i].first);
+    }
 }
 
 TEST_CASE("details that lie over the squad list explain an effect themselves") {
