@@ -13,6 +13,7 @@
 #include "shop/older/PackLimit.h"
 #include "shop/packs/OfferKeys.h"
 #include "shop/packs/PackLogic.h"
+#include "shop/starter/StarterPackScreen.h"
 #include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/MarketPreferences.h"
@@ -147,6 +148,20 @@ TEST_CASE("Shop: the starters' tab leads to those that aren't opened, until none
     const auto screen = ScreenManager::Instance->Current();
     REQUIRE(screen->object().name == "StarterScreen");
     CHECK(screen->object().FindChild("btnOpen")->IsActive());
+}
+
+TEST_CASE("Shop: the last starter pack marks whom one has, and says what a second card is for") {
+    OpenStoreWith(0, 0, StoreScreen::Limited);
+    for (int pack = 0; pack < StarterPacks::last; pack++) StarterPacks::At(pack).key->Set(1);
+    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(7643).value(), 1, false);
+    StarterPackScreen::Open(StarterPacks::last);
+    Pass(0.5);
+    std::string owned;
+    for (const auto& card : AllOf<PlayerCardSquadlistScript>())
+        if (card->object().FindChild("imgSelection")->IsActive()) owned += std::to_string(card->_Footballer().ID) + ";";
+    CHECK(owned == "7643;");
+    CHECK(Sees("A second card of each, for rank-ups."));
+    CHECK(LookAt("starter-pack-5") == "");
 }
 
 TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {

@@ -55,7 +55,7 @@ const std::vector<Pack>& PackConfig::All() {
         Bundle(20, "Bundle 3", "shop/pack-gold", 400, 800, {1, 84, 84, {0, 0, 100}}, Keys::Bundle3),
         Bundle(21, "Bundle 3", "shop/pack-gold", 1900, 4000, {5, 84, 84, {0, 0, 100}}, Keys::Bundle3),
         StarterPack(54, "Starter pack 4", 800, {.players = {8404, 7998}}, Keys::StarterPack4),
-        StarterPack(55, "Starter pack 5", 2000, {.players = {8404, 7998, 7642, 7643, 7644}}, Keys::StarterPack5)};
+        StarterPack(55, "Starter pack 5", 450, {.players = {8404, 7998, 7642, 7643, 7644}}, Keys::StarterPack5)};
     return packs;
 }
 
