@@ -37,10 +37,10 @@ static void OpenStoreWith(int gems, int coins, StoreScreen::Tab tab) {
 }
 
 TEST_CASE("Shop: an exchange, a bundle, experience, and a weekly pack until it is sold out") {
-    OpenStoreWith(3999, 48'000, StoreScreen::Cash);
+    OpenStoreWith(3049, 48'000, StoreScreen::Cash);
     const Gains gains;
     CHECK(PlayJourney("shop/shop-purchases") == "");
-    CHECK(gains.Amounts() == Reward{.coins = -6800, .gems = -3500, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
+    CHECK(gains.Amounts() == Reward{.coins = -6800, .gems = -2550, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
     CHECK(gains.Cards() == 5);
 }
 
