@@ -59,6 +59,8 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
     PlayingClub club;
     Wallet::Add(WinterPoints, Database::Scalar<int>("SELECT SUM(WINTERPOINT) FROM EventNew"));
     const int cards = SquadSize();
+    const EventShop::Item& points = EventShop::All().at(3);
+    CHECK(EventShop::Left(points) == 10);
     int passed = 0, gifts = 0;
     for (const Phase phase : {Christmas, NewYear}) {
         CHECK_FALSE(ClaimFinal(phase));
@@ -80,6 +82,7 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
         CHECK_FALSE(ClaimFinal(phase));
     }
     CHECK(std::array{passed, Held(WinterPoints), Held(WinterExchange), SquadSize()} == std::array{73, 0, gifts, cards + 2});
+    CHECK(EventShop::Left(points) == 0);  // nothing costs any more
     CHECK(Database::Scalar<int>("SELECT SUM(WINTEREXCHANGE) FROM EventNew") >= 2 * 8000);
 }
 

@@ -64,6 +64,27 @@ TEST_CASE("Shop: the passes are taken, and claimed on the next days in the store
     CHECK(gains.Amounts().gold == 2);
 }
 
+TEST_CASE("Shop: the hub advertises the passes until both are taken, and a plus opens what gives coins or gems") {
+    OpenShop();
+    const auto isAdvertised = [] {
+        Scenes::Load("Home");
+        Pass(1);
+        return Object::Root().FindBelow<PopupBannerMonthlyPass>()->IsActive();
+    };
+    RewardPreferences::SetTimeClaimMonthlyPass1(shopDay);
+    CHECK(isAdvertised());
+    RewardPreferences::SetTimeClaimMonthlyPass2(shopDay);
+    CHECK_FALSE(isAdvertised());
+    CloseBanners();
+    for (const auto& [sum, tab] : {std::pair{"tmpCoinBudget", StoreScreen::Cash}, {"tmpGemBudget", StoreScreen::Ads}}) {
+        TapOn(NewHomeScreen::Instance->object().FindChild(sum)->Parent()->FindBelow<Button>()->object());
+        Pass(0.5);
+        CHECK(StoreScreen::Instance->Panel() == tab);
+        ScreenManager::Instance->HideAll();
+        Pass(0.5);
+    }
+}
+
 TEST_CASE("Shop: the hub's gifts and refill, and the store's advertisements, last for a day") {
     OpenShop();
     Hold(Energy, 3);
