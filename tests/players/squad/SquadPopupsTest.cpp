@@ -3,13 +3,15 @@
 #include "data/players/AbilityRepository.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/details/TeamRolePanel.h"
+#include "players/merge/PanelMerge.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
-#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/Claims.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/StartedGame.h"
 
@@ -44,6 +46,23 @@ TEST_CASE("three players are sold") {
 TEST_CASE("four cards are merged") {
     StartWith(5);
     CHECK(PlayJourney("players/merge") == "");
+}
+
+TEST_CASE("a card rated 100 stands behind those that can be merged, and says why") {
+    StartWith(8);
+    Database::Execute("UPDATE Footballer SET OVR = 100 WHERE DISPLAYNAME = 'Star 1'");
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    PopupSquadListController::Instance->OpenMergePopup();
+    PanelMerge::instance->ClickTypeCombine(3);
+    Pass(0.5);
+    std::string names;
+    const auto cards = AllOf<ClickMerge>();
+    for (const auto& card : cards) names += card->GetFootballer().DISPLAYNAME.back();
+    CHECK(names.starts_with("23456781"));
+    cards.at(7)->Click();
+    CHECK(Sees("Players rated 100 or more can't be merged"));
+    CHECK(LookAt("merge-too-strong") == "");
 }
 
 // Opened by other screens it shows a player who isn't in the squad.
