@@ -122,8 +122,8 @@ TEST_CASE("Training: nothing on the ability tab answers while a level is shown")
     SUBCASE("or until the tab opens again") {
         TrainingScreen::Instance->leftPanelTraining->CLickButton(0);
         tab.ClickAddMaxlevel();
-        tab.Training();
         CHECK(Notice() == "You need to rank him up to 2 stars");
+        CHECK(TextOf("tmpPrice") == "0");
     }
     CHECK(TrainedPlayer::Card(id).LEVEL == 15);
     CHECK(TrainedPlayer::Role(id).LEVEL == 0);
