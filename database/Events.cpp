@@ -22,6 +22,7 @@ public:
     struct Road {
         int phase, type, first, last, weakest, strongest;
         std::vector<int> conditions;  // taken in turn
+        int pay = 100;                // in percent
     };
     void Add(const Road& road) {
         for (int index = road.first; index <= road.last; index++) {
@@ -33,9 +34,9 @@ public:
             node.INDEX = index;
             node.ISMATCH = index % 5 != 0 || index == road.last;
             node.CONDITION = road.conditions.at(static_cast<std::size_t>(place) % road.conditions.size());
-            node.WINTEREXCHANGE = 100 + 20 * index;
-            node.CASH = 500 + 150 * index;
-            node.EXPPLAYER = 40 + 10 * index;
+            node.WINTEREXCHANGE = road.pay * (100 + 20 * index) / 100;
+            node.CASH = road.pay * (500 + 150 * index) / 100;
+            node.EXPPLAYER = road.pay * (40 + 10 * index) / 100;
             if (node.ISMATCH) {
                 const Teams& club = *opponents.back();
                 opponents.pop_back();
@@ -66,7 +67,7 @@ void WriteWinterEvent(const World& world) {
     roads.Add({1, -1, 1, 5, 2400, 2700, {17, 5, 12, 16, 1}});
     roads.Add({1, 2, 1, 5, 2400, 2700, {17, 7, 11, 15, 10}});
     roads.Add({0, 1, 1, 19, 2300, 2900, {1, 7, 2, 8, 3, 9, 4, 10, 5, 11, 6, 12}});
-    roads.Add({0, 2, 1, 19, 2700, 3300, {13, 8, 9, 14, 10, 11, 13, 2, 15, 3, 6, 14, 4, 15, 16}});
+    roads.Add({0, 2, 1, 19, 2700, 3300, {13, 8, 9, 14, 10, 11, 13, 2, 15, 3, 6, 14, 4, 15, 16}, 150});
     roads.Add({0, 0, 20, 20, 3100, 3100, {13}});
     roads.Add({0, -1, 1, 5, 2700, 3000, {1, 3, 13, 6, 14}});
 }

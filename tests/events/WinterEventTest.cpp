@@ -84,6 +84,10 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
     CHECK(std::array{passed, Held(WinterPoints), Held(WinterExchange), SquadSize()} == std::array{73, 0, gifts, cards + 2});
     CHECK(EventShop::Left(points) == 0);  // nothing costs any more
     CHECK(Database::Scalar<int>("SELECT SUM(WINTEREXCHANGE) FROM EventNew") >= 2 * 8000);
+    const auto payOf = [](int road) {
+        return Database::Scalar<int>("SELECT SUM(CASH) FROM EventNew WHERE PHASE = 0 AND ISMATCH AND TYPE = ?", road);
+    };
+    CHECK(2 * payOf(HardOrLowerSide) == 3 * payOf(Main));
 }
 
 TEST_CASE("Events: a condition looks at the starters") {
