@@ -3,6 +3,7 @@
 
 #include "Sources.h"
 #include "World.h"
+#include "art/Drawing.h"
 #include "base/Random.h"
 #include "data/events/EventRows.h"
 #include "data/tables/NameNational.h"
@@ -122,6 +123,7 @@ private:
     const Player& Any() { return *random.Pick(known); }
     static int Nation(const Player& player) { return NameNational::IndexOf(player.information.NATIONAL); }
     static int Club(const Player& player) { return player.card.TEAMID; }
+    static std::string_view Shirt(const Player& player) { return Drawing::KitOf(Club(player)).main; }
 
     static bool HasNamesakes(const std::vector<const Player*>& cards) {
         std::set<std::string> names;
@@ -129,9 +131,10 @@ private:
     }
 
     // Three others, all different from each other and from the right answer in what the question asks for.
-    std::vector<const Player*> Wrong(const Player& right, int (*asked)(const Player&)) {
+    template <class T>
+    std::vector<const Player*> Wrong(const Player& right, T (*asked)(const Player&)) {
         std::vector<const Player*> wrong;
-        std::set<int> used{asked(right)};
+        std::set<T> used{asked(right)};
         while (wrong.size() < 3)
             if (const Player& other = Any(); used.insert(asked(other)).second) wrong.push_back(&other);
         return wrong;
@@ -146,12 +149,20 @@ private:
         }
     }
 
-    // A career through two or three clubs that ends where the player is now.
+    // One for each club, from a debut at 15 to 18 on.
+    std::set<int> Years(const Player& player, std::size_t clubs) {
+        constexpr int now = 2024;
+        std::set<int> years{std::min(now - player.information.AGE + random.Between(15, 18), now + 1 - static_cast<int>(clubs))};
+        while (years.size() < clubs) years.insert(random.Between(*years.begin(), now));
+        return years;
+    }
+
+    // A career through two or three clubs that ends where the player is now. The answers show their players, so his shirt tells him apart.
     void WriteTransfers() {
         Database::CreateTable<GuessTransfer>();
         for (int id = 1; id <= questions; id++) {
             const Player& right = Any();
-            const auto wrong = Wrong(right, Club);
+            const auto wrong = Wrong(right, Shirt);
             std::set<int> avoided{Club(right)};
             for (const Player* player : wrong) avoided.insert(Club(*player));
             std::vector<int> path;
@@ -159,8 +170,8 @@ private:
             while (path.size() < earlier)
                 if (const int club = random.Between(1, campaignClubs); avoided.insert(club).second) path.push_back(club);
             path.push_back(Club(right));
-            std::vector<int> years;
-            for (int year = random.Between(2012, 2015); years.size() < path.size(); year += random.Between(2, 4)) years.push_back(year);
+            const std::set<int> chosen = Years(right, path.size());
+            std::vector<int> years(chosen.begin(), chosen.end());
             path.resize(3);
             years.resize(3);
             Database::Insert(GuessTransfer{id, right.card.ID, wrong[0]->card.ID, wrong[1]->card.ID, wrong[2]->card.ID, path[0], path[1],
