@@ -71,7 +71,8 @@ void SetRewards(Teams& club, double progress, int place) {
     club.RWRANK = std::to_string(kind);
     for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);
     club.RWXPUSERS = static_cast<int>(std::lround(30 + 10 * progress));
-    club.RWTACTICBOOK = place % 3 == 2 ? (progress < 0.4 ? "1-2" : "2-4") : "0-0";
+    const auto books = std::lround(4 + 4 * progress);  // all clubs together pay for one of the coach's styles up to its top
+    club.RWTACTICBOOK = std::to_string(books) + "-" + std::to_string(books + 2);
     club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));
     club.TEAMSPIRIT = static_cast<int>(std::lround(40 + 55 * progress));  // shown beside the user's, which begins at 44
 }
