@@ -27,6 +27,8 @@ static void Substitute() {
 }
 
 Played PlayMatch() {
+    if (matchesLeft == 0) throw Tired();
+    matchesLeft--;
     Expect("PrepareScreen");
     if (!Find("confirmButton")) Tap("btnKickOff");
     Tap("confirmButton");

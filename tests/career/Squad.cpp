@@ -113,6 +113,8 @@ void Errands::RankUps() {
             Tap("Rank up");
             Tap("btnAutoFill");
             TapTrain();
+            Wait(0.5);
+            TapIfThere("UseUp");
             Wait(1);
             Diary::Did("rank-up");
         }

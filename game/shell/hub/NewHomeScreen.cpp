@@ -26,6 +26,7 @@
 #include "shell/widgets/StrengthStars.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "shop/ads/ButtonReward.h"
+#include "shop/monthly/MonthlyPass.h"
 #include "shop/monthly/PopupNewHomeController.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -214,7 +215,7 @@ void NewHomeScreen::SetProgressTutorial() {
         if (std::exchange(isOpenPopupGacha, true)) return;
         popupOpenGacha->object().SetActive(true);
         popupOpenGacha->OnOpenPopup();
-        popupBannerMonthlyPass->SetActive(true);
+        popupBannerMonthlyPass->SetActive(MonthlyPass::IsOffered());
     }
 }
 

@@ -10,6 +10,7 @@
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/panels/StorePanel.h"
 #include "state/wallet/AdQuotas.h"
+#include "state/wallet/RewardKinds.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
 #include "ui/lists/ScrollView.h"
@@ -40,10 +41,11 @@ void Choose(Button& tab, bool isChosen, const char* chosenLook) {
 }
 }  // namespace
 
-void StoreScreen::Open(Tab tab) {
-    const auto store = ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>();
-    store->AnimSwitchBtn(tab);
-    store->tabColumn->ScrollTo(store->listButtonMain.at(tab)->object());
+void StoreScreen::Open(Tab tab) { ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>()->TurnTo(tab); }
+
+void StoreScreen::TurnTo(Tab tab) {
+    AnimSwitchBtn(tab);
+    tabColumn->ScrollTo(listButtonMain.at(tab)->object());
 }
 
 void StoreScreen::ShowGrant(const Reward& reward) {
@@ -52,8 +54,10 @@ void StoreScreen::ShowGrant(const Reward& reward) {
 }
 
 // Whoever opens it may have chosen a tab by now.
-void StoreScreen::OnStart() {
-    if (popUpCurrent < 0) ShowPanel(Featured);
+void StoreScreen::OnShow() {
+    if (popUpCurrent >= 0) return;
+    const auto* wanted = std::any_cast<RewardKind>(&transitionData);
+    TurnTo(!wanted ? Featured : *wanted == RewardKind::Coins ? Cash : Ads);
 }
 
 void StoreScreen::ButtonFuntionCall(int i) {

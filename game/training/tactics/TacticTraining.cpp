@@ -9,6 +9,7 @@
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/HubGates.h"
 #include "strength/TeamStyles.h"
 
@@ -31,6 +32,11 @@ std::string TacticTraining::BestFormations(int id) {
 }
 
 int TacticTraining::Level(int id) { return std::clamp(CompetitionPreferences::GetLevelAllTactical().at(id), 0, topLevel); }
+
+std::string TacticTraining::LockText(int id) {
+    const int level = TacticConfig::Find(DeckIndex(id))->level;
+    return ProfilePreferences::GetPlayerLevel().at(0) < level ? Texts::Format("Unlock at Level {0}", level) : "";
+}
 
 std::string TacticTraining::PeriodText(int level) {
     if (level >= topLevel) return Texts::Find("Max Level");
