@@ -25,7 +25,6 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
-#include "state/clock/SeasonTurn.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
@@ -67,13 +66,7 @@ void UseEveryFeature() {
     Season::HistoryInMatchDay side;
     side.Id = Season::userClub;
     for (const int card : cards) side.ScoreInformations.push_back({30, card});
-    const Season::HistoryInSeasonLeague season{{{side}}};
-    JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
-    // The same for the two that are kept beside it.
-    const std::string before = R"({"life":)" + Json::Write(Season::TimeLifeSeasonLeague()) + R"(,"results":)" + Json::Write(season) +
-                               R"(,"statistics":)" + Json::Write(Season::StatisticMatchDay()) + "}";
-    for (const PreferenceKey* key : PreferenceKey::All())
-        if (key->key == "SeasonLeagueKeptSeason") static_cast<const Preference<KeptSeasons>*>(key)->Set({before, before});
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::HistoryInSeasonLeague{{{side}}}, TypeJsonData::LeagueResult);
 
     DeckData deck = DeckPrefers::GetDeckData().value();
     std::swap(deck.ListMain.at(1), deck.ListSub.at(2));
