@@ -4,8 +4,6 @@
 #include "base/Saturate.h"
 #include "base/Texts.h"
 #include "shell/frames/CountBar.h"
-#include "shell/screens/ScreenManager.h"
-#include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -17,7 +15,7 @@
 COMPONENT(HomeTopPanel, Component,
           FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)
               OPTIONAL(showsClub, club, pills, imgTeamLogo, expBar, tmpTeamName, tmpLevel, tmpExp)
-                  HANDLERS(GotoStoreCoin, UpLv, Add10000GemAndCoin, AddXp))
+                  HANDLERS(UpLv, Add10000GemAndCoin, AddXp))
 
 void HomeTopPanel::OnCreate() {
     if (!showsClub) return;
@@ -106,11 +104,6 @@ void HomeTopPanel::SetEnergy() {
 // The time to the next point: a point takes exactly six minutes.
 void HomeTopPanel::SetTimeRecovery(int seconds) {
     tmpTime->SetText(Countdown::TextOf(TimeSpan::FromSeconds(seconds % EnergyRecovery::period), "{mm}:{ss}"));
-}
-
-void HomeTopPanel::GotoStoreCoin() {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    SoundMaster::SoundClick();
 }
 
 void HomeTopPanel::UpLv(int n) {

@@ -19,7 +19,6 @@ public:
     void UpdateEnergy() { LoadEnergy(); }
     void UpdateExp();
     void UpdateTeamName();
-    void GotoStoreCoin();
 
     // For developers.
     void UpLv(int n);
