@@ -1,14 +1,12 @@
 // Where missions are advanced, and the chests that the daily ones open.
 #pragma once
 #include <array>
-#include <optional>
-
-#include "shell/screens/ScreenNumbers.h"
+#include <string>
 
 enum class MissionKind { Main, Daily };  // also the tabs of the missions' screen
 
 struct MissionConfig {
-    static std::optional<EnumManager::EHomeScreen> ScreenOf(MissionKind kind, int type);
+    static std::string ScreenOf(MissionKind kind, int type);  // empty if it leads nowhere
 
     struct Chest {
         int points, energy, standard, silver;

@@ -63,6 +63,6 @@ std::array<int, 6> TacticTraining::SquadValues() {
 
 void TacticTraining::Open() {
     if (!HubGates::IsOpen(HubGates::Club)) return Overlay::Notice(HubGates::Notice(HubGates::Club));
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::BUILDINGSCREEN);
+    ScreenManager::Instance->Show("BuildingScreen");
     BuildingScreen::OpenTrainingTactic();
 }
