@@ -8,7 +8,6 @@
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
@@ -65,8 +64,7 @@ void PitchHomePanel::FinishDiscs(int formation) {
 }
 
 void PitchHomePanel::LoadOtherPitch() {
-    using Cache = LocalCachingHome;
-    const int opponent = MatchSource::Next() == MatchKind::Daily ? Cache::DailyMatch.TeamId : Cache::OpponentTeamId;
+    const int opponent = MatchSource::NextClub();
     const Teams team = TeamRepository::instance->GetTeamInDbByIndex(opponent).value();
     const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
     if (formation == FormationConfig::names.end()) return;

@@ -1,7 +1,6 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
-#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/MainMissionRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
@@ -107,9 +106,7 @@ bool MatchScreen::Leave() {
 void MatchScreen::QuitGame() {
     if (!Leave()) return;
     if (quitToHome) return ScreenManager::Instance->HideAll();
-    const MatchKind kind = MatchSource::Played();
-    if (kind == MatchKind::Campaign) CampaignLogic::LoadCampaign();
-    if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
+    if (MatchSource::Played() != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 
 void MatchScreen::DirectScreen(int i) {

@@ -1,5 +1,6 @@
 #include "base/Split.h"
 #include "campaign/ladder/CampaignLogic.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
@@ -9,7 +10,6 @@
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/HubBadges.h"
 #include "state/session/HubGates.h"
-#include "state/session/LocalCachingHome.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 
@@ -116,10 +116,11 @@ static void NoteSideQuests(int chapter) {
 
 // Of the chapter that he is in, and of a type that he has finished.
 void Errands::CampaignRewards() {
-    const int lastType = LocalCachingHome::Type - (CampaignLogic::IsFinished() ? 0 : 1);
+    const auto now = CampaignPosition::Now();
+    const int lastType = now.CompletedTypes() - 1;
     const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
     std::vector<int> chapters;
-    for (int chapter = 0; chapter <= CampaignLogic::LastOpenChapter(LocalCachingHome::Type); chapter++)
+    for (int chapter = 0; chapter <= now.Chapter(); chapter++)
         if (CampaignQuestLogic(chapter + 1).GetProgress().hasReward) chapters.push_back(chapter);
     if (chapters.empty() && !hasType) return;
 

@@ -53,7 +53,6 @@ void PrepareScreen::OnStart() {
 }
 
 void PrepareScreen::LoadPrepare() {
-    chosen.Restore();
     topPanel->LoadData();
     LoadData();
 }
@@ -165,7 +164,6 @@ void PrepareScreen::KickOff() {
 void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick();
-    chosen.Restore();
     const Refusal refusal = MatchPreparation::GotoMatchAfterAds();
     if (refusal != Refusal::None) return Explain(refusal);
     hasKickedOff = true;
@@ -182,7 +180,6 @@ void PrepareScreen::ShowComparison(bool isShown) {
 
 void PrepareScreen::CompareTeam() {
     SoundMaster::SoundClick();
-    chosen.Restore();
     ShowComparison(true);
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }

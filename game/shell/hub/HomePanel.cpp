@@ -3,7 +3,7 @@
 #include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
-#include "data/competitions/LeagueRepository.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
@@ -48,11 +48,9 @@ void HomePanel::LoadData() {
 }
 
 void HomePanel::ShowCampaign() {
-    const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
-    const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(league);
-    const Teams& opponent = clubs.at(index - 1);
-    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", index, clubs.size()));
-    tmpCampaignLeague->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
+    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
+    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
+    tmpCampaignLeague->SetKey(league.NAME);
     tmpCampaignOpponent->SetText(opponent.NAME);
     logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));

@@ -4,8 +4,7 @@
 #include "account/screens/AccountSetting.h"
 #include "base/Texts.h"
 #include "campaign/ladder/CampaignLogic.h"
-#include "data/competitions/LeagueRepository.h"
-#include "data/competitions/TeamRepository.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "gameplan/PitchHomePanel.h"
@@ -54,9 +53,6 @@ void NewHomeScreen::OnCreate() {
     using Loader = LoadDataFromServerProgress;
     if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
     Texts::onChange.Add(*this, [this] {
-        // Loading chooses the campaign's next match, while a screen above may be preparing another one.
-        const auto above = std::span(object().Parent()->Children()).subspan(static_cast<std::size_t>(object().Index() + 1));
-        if (std::ranges::any_of(above, [](const auto& other) { return bool(other->template Find<BaseScreen>()); })) return;
         LoadData();
         CheckStateClocksButtons();
     });
@@ -140,15 +136,13 @@ void NewHomeScreen::CheckMissionCaptain() {
 }
 
 void NewHomeScreen::SetDataCampaign() {
-    const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::OpponentTeamId).value();
+    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
     nameOpponentCampaign->SetText(opponent.NAME);
-    const int league = LocalCachingHome::LeagueID;
-    leagueCampaign->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
-    progressCampaign->SetText(
-        Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
+    leagueCampaign->SetKey(league.NAME);
+    progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, strength);

@@ -1,9 +1,11 @@
 #include <doctest/doctest.h>
 
 #include "base/Texts.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/players/PlayerRepository.h"
 #include "data/pools/TransferPool8Repository.h"
 #include "gameplan/PitchHomePanel.h"
+#include "matchday/MatchKind.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
 #include "shell/hub/HomeButtonPanel.h"
@@ -128,10 +130,13 @@ TEST_CASE("A new day begins once, before anything counts for it") {
 TEST_CASE("The next campaign opponent follows the user's progress") {
     NewHomeScreen& hub = OpenHub();
     CompetitionPreferences::SetIndexInLeague(7);
+    MatchSource::Choose(MatchKind::Cup, 215);
     hub.Load();
-    CHECK(LocalCachingHome::OpponentTeamId == 7);
+    CHECK(hub.object().FindChild("progressCampaign")->Find<Text>()->ShownText() == "Match 7/20");
+    CHECK(std::pair(MatchSource::Next(), MatchSource::NextClub()) == std::pair(MatchKind::Cup, 215));  // being seen changes nothing
     // The last club of a type was beaten: the next type begins.
     CompetitionPreferences::SetLeagueCampaign(33);
+    CompetitionPreferences::SetIndexInLeague(static_cast<int>(CampaignLogic::OpponentsOf(33).size()));
     hub.Load();
     CHECK(CompetitionPreferences::GetLeagueCampaign() == 33);
     Database::Execute("INSERT INTO CampaignResult (ID, CHAPTER, LEAGUEID, OPPONENTID) VALUES (900, 3, 33, 673)");

@@ -1,5 +1,6 @@
 #include "shell/hub/older/HomeScreen.h"
 
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/rules/MatchPreparation.h"
@@ -143,6 +144,7 @@ void HomeScreen::SetEffectTeamRole() {
 
 void HomeScreen::SetPrePare() {
     const auto effects = LocalCachingHome::EffectTeamRole;
+    MatchSource::Choose(MatchKind::Campaign, CampaignPosition::Now().opponent.ID);
     MatchPreparation::SetPreDataMatch();  // which keeps three of them
     if (effects.size() > LocalCachingHome::EffectTeamRole.size()) LocalCachingHome::EffectTeamRole = effects;
     LocalCachingMatch::IsHome = false;
