@@ -1,6 +1,7 @@
 #include "campaign/ladder/CampaignLogic.h"
 
 #include "base/Numbers.h"
+#include "campaign/CampaignConfig.h"
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
@@ -69,9 +70,7 @@ CampaignLogic::TypeProgress CampaignLogic::ProgressOf(int type) {
 }
 
 Reward CampaignLogic::RewardOfType(int type) {
-    static constexpr std::array<std::array<int, 3>, types> RewardType{
-        {{30000, 5, 2}, {40000, 5, 5}, {50000, 10, 5}, {60000, 10, 7}, {70000, 10, 10}}};
-    const auto [coins, silver, gold] = RewardType.at(type);
+    const auto [coins, silver, gold] = CampaignConfig::typeRewards.at(type);
     return {.coins = coins, .silver = silver, .gold = gold};
 }
 

@@ -9,6 +9,8 @@
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/MissionNumbers.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
 #include "data/tables/InLanguage.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -20,6 +22,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
+#include "strength/TeamStrengthLogic.h"
 
 namespace {
 using enum MissionState;
@@ -175,3 +178,12 @@ void MissionLogic::CheckMissionMainType11() {
     MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, trained);
 }
 static const Subscription countsTrained = ClubEvents::OnLevelGained.Add(MissionLogic::CheckMissionMainType11);
+
+void MissionLogic::CountSquad() {
+    MainMissionRepository& missions = *MainMissionRepository::Instance;
+    const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
+    if (const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE); best != roles.end())
+        missions.UpdateListMissionsByType(StarsOfRole, best->TYPE);
+    missions.UpdateListMissionsByType(SquadSize, static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
+    missions.UpdateListMissionsByType(CollectiveStrength, TeamStrengthLogic::CalculatorCollectiveStrength());
+}

@@ -43,4 +43,6 @@ void CatchUp(int id);
 void CatchUp();  // all three
 // Counts the squad's players who have the level that the training mission asks for now.
 void CheckMissionMainType11();
+// The missions for a team role's stars, the squad's size and the strength follow the squad as it is.
+void CountSquad();
 }  // namespace MissionLogic

@@ -4,8 +4,6 @@
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
-#include "data/missions/MainMissionRepository.h"
-#include "data/players/FootballerRepository.h"
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/NewHomeScreen.h"
@@ -26,8 +24,6 @@ void HomeMidPanel::LoadData() {
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
     imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
     ReLoadDataLocal();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::SquadSize,
-                                                              static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->ShowMissionNotices();
     PreLoadTransfer();
     CheckTimeLoadTransfer();

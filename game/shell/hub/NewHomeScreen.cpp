@@ -5,11 +5,10 @@
 #include "base/Texts.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/ladder/CampaignPosition.h"
-#include "data/missions/MainMissionRepository.h"
-#include "data/players/FootballerTeamRoleRepository.h"
 #include "gameplan/PitchHomePanel.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
+#include "rewards/missions/MissionLogic.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
@@ -101,7 +100,6 @@ void NewHomeScreen::LoadData() {
     // One part that fails doesn't keep the others from being shown.
     const auto load = [](const char* what, auto work) { Guard(what, work); };
     load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
-    load("captain mission", [&] { CheckMissionCaptain(); });
     CheckDotCLub();
     CheckDotDaily();
     CheckDotSquadlist();
@@ -111,6 +109,7 @@ void NewHomeScreen::LoadData() {
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
     load("next opponent", [&] { SetDataCampaign(); });
+    load("missions of the squad", MissionLogic::CountSquad);
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
     CheckDotMisionNotClaim();
     load("market strip", [&] { LoadCardTransferHome(); });
@@ -129,12 +128,6 @@ void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
 
 void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 
-void NewHomeScreen::CheckMissionCaptain() {
-    const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
-    const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE);
-    if (best != roles.end()) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::StarsOfRole, best->TYPE);
-}
-
 void NewHomeScreen::SetDataCampaign() {
     const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
@@ -145,7 +138,6 @@ void NewHomeScreen::SetDataCampaign() {
     progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, strength);
     StrengthStars::Show(homeStarsCampaign, strength);
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
 }

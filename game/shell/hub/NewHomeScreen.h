@@ -31,7 +31,6 @@ public:
     void SetProgressTutorial();
     void CheckLevelUp();
     void CheckShowRewardMonthlyPass();
-    void CheckMissionCaptain();
     void LoadCardTransferHome();
     void ShowMissionNotices() { MissionNotices(); }
     void ShowNotice(const std::string& text);
