@@ -64,7 +64,7 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: every kind of opponent fields eleven o
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: an opponent plays in his own league, wherever the campaign is") {
     CompetitionPreferences::SetLeagueCampaign(8);
-    CHECK(MatchSides::Opponent().league == "Brazil League");
+    CHECK(MatchSides::Opponent().league == "Brazilian League");
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: who replaces the captain takes his roles and begins fresh") {

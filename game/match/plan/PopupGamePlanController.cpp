@@ -13,6 +13,7 @@
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/ChemistryEffectCtrl.h"
 #include "strength/TeamStrengthLogic.h"

@@ -4,6 +4,7 @@
 #include "backend/MadeUpManagers.h"
 #include "base/Log.h"
 #include "gameplan/cards/PlayerFormationScript.h"
+#include "matchday/MatchKind.h"
 #include "ranking/older/LoadRanking.h"
 #include "ranking/older/PopupCtrlRanking.h"
 #include "ranking/older/PopupMatchRanking.h"
