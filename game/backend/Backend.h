@@ -38,7 +38,7 @@ struct BackendRequest {
 namespace Backend {
 using Function = std::function<HttpText(const BackendRequest&)>;
 bool AddFunction(const std::string& name, Function function);
-// Held by whoever writes what follows from what he has read. All others run beside him.
+// Held by whoever writes what follows from what he has read, in any program on this folder. All others run beside him.
 std::shared_ptr<const void> OneAtATime();
 bool AddChange(const std::string& name, Function function);  // a function that holds it from its beginning to its end
 

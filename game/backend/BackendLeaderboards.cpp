@@ -7,6 +7,7 @@
 #include "backend/MadeUpManagers.h"
 #include "base/Guard.h"
 #include "base/time/TimeSpanText.h"
+#include "events/quiz/QuizProgress.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "services/Settings.h"
 #include "storage/JsonFromOutside.h"
@@ -40,14 +41,15 @@ struct GlobalRanking {
 struct QuizRanking {
     using File = LeaderboardMiniGame;
     static constexpr bool usersLead = true;
-    // Every sixth has played too, for up to a week.
+    // Every sixth plays too. He gets as many answers of ten right on every day.
     static File MadeUp() {
+        const int days = std::clamp(QuizCalendar::DayIndex(DateTime::UtcNow()) + 1, 0, QuizCalendar::days);
         File ranking;
         for (std::size_t i = 0; i < MadeUpManagers::All().size(); i += 6) {
             const MadeUpManager& manager = MadeUpManagers::All()[i];
-            const int points = 10 * (1 + manager.collectiveStrength % 60);
-            ranking.ListUserDataModel.push_back(
-                {manager.nameUser, manager.UserId, manager.idclub, manager.national, manager.idNation, points});
+            const int answers = 1 + manager.collectiveStrength % QuizCalendar::questionsADay;
+            ranking.ListUserDataModel.push_back({manager.nameUser, manager.UserId, manager.idclub, manager.national, manager.idNation,
+                                                 days * answers * QuizProgress::pointsForAnswer});
         }
         return ranking;
     }
@@ -123,11 +125,11 @@ std::optional<std::string> ClubDetails(const BackendRequest&, int server, const 
     return detail ? std::optional(Json::Write(DetailAllLeaderboard{*detail})) : std::nullopt;
 }
 
-// Joined again only when an entry was uploaded.
+// Joined again only when an entry was uploaded, and each day.
 template <class Ranking>
 bool AddRankingFile(const char* path, const char* entries) {
     struct Joined {
-        std::filesystem::file_time_type time;
+        std::pair<std::filesystem::file_time_type, DateTime> time;
         HttpText text;
     };
     return Backend::AddMadeFiles(
@@ -135,7 +137,7 @@ bool AddRankingFile(const char* path, const char* entries) {
             if (!rest.empty()) return std::optional<HttpText>();
             static std::mutex oneAtATime;
             const std::lock_guard lock(oneAtATime);
-            const auto time = Backend::LastChange(server, entries);
+            const std::pair time(Backend::LastChange(server, entries), DateTime::UtcNow().Date());
             if (const auto last = rankings.find(server); last == rankings.end() || last->second.time != time)
                 rankings.insert_or_assign(server, Joined{time, JoinedRanking<Ranking>(server, entries)});
             return std::optional(rankings.at(server).text);

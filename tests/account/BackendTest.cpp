@@ -153,7 +153,7 @@ TEST_CASE("Account: a kill of the back end loses nothing that it called stored, 
     }
 }
 
-TEST_CASE("Account: two back ends on one folder spoil none of each other's uploads, and none of the ranking") {
+TEST_CASE("Account: two back ends on one folder spoil none of each other's uploads") {
     Uploads uploads;
     {
         const BackendProgram one, other;

@@ -219,7 +219,7 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
         for (int tries = 0; !Backend::Read(1, path) && tries < 2000; tries++) Awaited(RequestServerFirebase::ReadFile(1, path));
     };
     RateEverybody(500);
-    Preferences::SetText("christmasEventData", R"({"LastLoginDay":"05/01/2024 10:00:00","TodayProgress":1,"TotalWinterPoint":2500})");
+    Preferences::SetText("christmasEventData", R"({"LastLoginDay":"05/01/2024 10:00:00","TodayProgress":1,"TotalWinterPoint":5000})");
     REQUIRE(DownloadLeaderboard());
     PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile();
     awaitFile(CloudPaths::LeaderboardEntry(anna));
@@ -246,7 +246,7 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
     CHECK(ListedClubs().back().UserId == ben);
 
     const auto quiz = Downloaded<LeaderboardMiniGame>(Loader::DownloadLeaderboardMiniGame).value().ListUserDataModel;
-    CHECK(std::pair(quiz.at(0).UserId, quiz.at(0).Point) == std::pair(anna, 2500));
+    CHECK(std::pair(quiz.at(0).UserId, quiz.at(0).Point) == std::pair(anna, 5000));
     CHECK(std::ranges::is_sorted(quiz, std::greater(), &MiniGameLeaderboardDataModel::Point));
 
     const DetailDataLeaderboard detail = DetailOf(anna).value().dataDetail;
@@ -255,6 +255,21 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
     CHECK(std::tuple(detail.listMain[0].idOrigin, detail.listMain[0].attribute, detail.listMain[0].type) ==
           std::tuple(keeper->idOrigin, 97, 7));
     for (const std::string& nobody : {ben, std::string(), "../users/" + anna + "/DeckData"}) CHECK_FALSE(DetailOf(nobody));
+}
+
+TEST_CASE("Leaderboard: the quiz's made-up managers have what its days so far can bring") {
+    StartOnTheHub();
+    SignInAs("anna");
+    for (const auto& [date, days] : {std::pair(DateTime(2024, 11, 1), 0),
+                                     {DateTime(2024, 12, 12), 1},
+                                     {DateTime(2024, 12, 14), 3},
+                                     {DateTime(2025, 1, 28), 48},
+                                     {DateTime(2025, 3, 1), 48}}) {
+        Clock::Set(date);
+        const auto ranking = Downloaded<LeaderboardMiniGame>(Loader::DownloadLeaderboardMiniGame).value().ListUserDataModel;
+        CHECK(ranking.front().Point == 100 * days);
+        CHECK(ranking.back().Point == 10 * days);
+    }
 }
 
 TEST_CASE("Leaderboard: no upload can pose as another user or spoil the ranking for all") {
