@@ -37,9 +37,12 @@ static void FitDesktop() {
 
 static bool OpenRenderer() {
     if (renderer) return true;
-    if (options.headless) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // opens faster than "opengl"
-    SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");        // SDL batches nothing for a driver that was asked for
+    if (options.headless) {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    } else {
+        SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // opens faster than "opengl"
+        SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");        // SDL batches nothing for a driver that was asked for
+    }
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
     SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");      // shows what it composes
     SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");  // a key like Escape; otherwise it closes the game
