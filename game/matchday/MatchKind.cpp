@@ -29,7 +29,7 @@ void MatchSource::Choose(MatchKind kind, int clubId) {
 
 void MatchSource::Open(MatchKind kind, int clubId) {
     Choose(kind, clubId);
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::PREPAREMATCH);
+    ScreenManager::Instance->Show("PrepareScreen");
 }
 
 MatchKind MatchSource::Next() { return static_cast<MatchKind>(LocalCachingHome::PlayNewMatch); }

@@ -19,7 +19,7 @@ static void Claim(const std::string& what, std::string_view button = "Claim") { 
 
 void Errands::Calendars() {
     if (HubBadges::DailyLogin()) {
-        Enter("OnOpenDailyRewardScreen", "DailyRewardScreen");
+        Enter("DailyRewardScreen");
         Claim("calendar");
         for (const Thing& point : All("claimButton")) Tap(point), Dismiss();
         GoHome();
@@ -34,7 +34,7 @@ void Errands::Calendars() {
 
 void Errands::Mail() {
     if (!HubBadges::MailBox()) return;
-    Enter("OnOpenMailBox", "MailBoxScreen");
+    Enter("MailBoxScreen");
     while (Find("CLickDelete")) {
         Claim("mail: " + Split(TextOf(Last("txtNameMail")), ' ').front());
         Tap("CLickDelete");
@@ -58,7 +58,7 @@ void Errands::GiftCodes() {
 
 void Errands::OnlineRewards() {
     if (!HubGates::IsOpen(HubGates::OnlineReward) || !HubBadges::OnlineReward()) return;
-    Enter(HubButton::OnlineReward, "OnlineRewardScreen");
+    Enter("OnlineRewardScreen");
     Claim("online reward");
 }
 
@@ -93,7 +93,7 @@ static void NoteStarPassMissions() {
 
 void Errands::Passes() {
     if (!HubBadges::StarPass()) return;
-    Enter("OnOpenStarPassScreen", "StarPassScreen");
+    Enter("StarPassScreen");
     Tap("OnOpenStarPassQuest");
     for (const char* tab : {"Weekly", "Season"}) {
         Tap(tab);
@@ -102,7 +102,7 @@ void Errands::Passes() {
     NoteStarPassMissions();
     Back();
     Claim("star pass", "Claim all");
-    Enter("OpenBattlePass", "BattlePassScreen");
+    Enter("BattlePassScreen");
     Claim("battle pass", "Claim all");
 }
 

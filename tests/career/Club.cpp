@@ -164,7 +164,7 @@ void Errands::Coach() {
     const bool canNegotiate =
         NegotiateLogic::Level(group) < NegotiateLogic::topLevel && NegotiateLogic::Cost(group) <= FinancePreferConfig::GetTome();
     if (!canRaiseStyle() && !canNegotiate) return;
-    Enter("OnOpenCoachManager", "CoachManagerScreen");
+    Enter("CoachManagerScreen");
     if (canNegotiate) {
         Tap("Negotiation");
         Tap(std::array{"Forward", "Midfielder", "Defender", "Goalkeeper"}.at(static_cast<std::size_t>(group) - 1));
@@ -197,7 +197,7 @@ static std::pair<int, int> CommonestOf(int type) {
 
 static void ChooseChemistry(int type, int id) {
     if (!IsOn("CoachManagerScreen")) {
-        Enter("OnOpenCoachManager", "CoachManagerScreen");
+        Enter("CoachManagerScreen");
         Tap("Chemistry");
         Tap("OnOpenManagementScreen");
     }

@@ -1,7 +1,6 @@
 #include "tests/career/Ways.h"
 
 #include "onboarding/overlay/TutorialController.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shop/ads/AdCover.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -52,12 +51,6 @@ void GoHome() {
 
 void Enter(std::string_view button, std::string_view screen) {
     Tap(button);
-    Expect(screen);
-    Dismiss();
-}
-
-void Enter(HubButton button, std::string_view screen) {
-    Tap(With<HomeDirectionComponent>([&](const auto& direction) { return direction.eHomeScreenButtonPanel == button; }));
     Expect(screen);
     Dismiss();
 }

@@ -8,16 +8,14 @@
 #include "campaign/ladder/TopDataCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "rewards/shown/RewardCells.h"
-#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
-#include "shell/widgets/Overlay.h"
 #include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(CampaignNewScreen, BaseScreen,
           FIELDS(left, top, mid, topPanel, objDotChapterQuest, objDotType, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG,
-                 listSptBG, popupCompleted, imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, OpenButtonRight, GoOn))
+                 listSptBG, popupCompleted, imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, GoOn))
 
 using Position = LocalCachingHome;
 
@@ -100,17 +98,4 @@ void CampaignNewScreen::CheckStatusChapterQuest() {
 void CampaignNewScreen::CLickChapterQuest() {
     SoundMaster::SoundClick();
     PopupCampaignController::Instance->OpenCampaignQuest(left->ChapterCampaign() + 1);
-}
-
-void CampaignNewScreen::OpenButtonRight(int i) {
-    using enum EnumManager::EHomeScreen;
-    static constexpr std::pair<EnumManager::EHomeScreen, std::optional<HubGates::Gate>> shortcuts[]{
-        {TRANSFERMARKETSCREEN, HubGates::Transfers}, {GACHA_SCREEN, {}}, {GAMEPLANSCREEN, {}}, {SQUADLISTSREEN, HubGates::SquadList}};
-    SoundMaster::SoundClick(UiSound::Select);
-    if (i < 0 || i >= std::ssize(shortcuts)) return;
-    const auto& [screen, gate] = shortcuts[i];
-    if (gate && !HubGates::IsOpen(*gate))
-        Overlay::Notice(HubGates::Notice(*gate));
-    else
-        ScreenManager::Instance->ShowScreenByEnum(screen);
 }

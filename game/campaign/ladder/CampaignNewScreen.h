@@ -27,7 +27,6 @@ public:
     void CheckStatusChapterQuest();
 
     void CLickChapterQuest();
-    void OpenButtonRight(int i);  // transfers, scouting, game plan, squad
 
 private:
     void OnStart() override;

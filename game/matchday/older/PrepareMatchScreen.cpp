@@ -75,7 +75,7 @@ void PrepareMatchScreen::GoToMatch() {
     SoundMaster::Instance->checkMatch = false;
     ScreenManager::Instance->Hide(*this);
     ScreenManager::Instance->Hide("CampaignScreen");
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MATCHSCREEN);
+    ScreenManager::Instance->Show("MatchScreen");
 }
 
 void PrepareMatchScreen::Back() {

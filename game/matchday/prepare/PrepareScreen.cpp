@@ -33,7 +33,6 @@ COMPONENT(PrepareScreen, BaseScreen,
               HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
 
 using Refusal = MatchPreparation::Refusal;
-using Screen = EnumManager::EHomeScreen;
 
 // The match is the largest screen: its files are read while the user looks at this one, each in a frame of its own.
 static void ReadMatchAhead(Component& screen) {
@@ -173,7 +172,7 @@ void PrepareScreen::GoToMatch() {
     SoundMaster::Instance->StopMusic();
     SoundMaster::Instance->checkMatch = false;
     ScreenManager::Instance->Hide(*this);
-    ScreenManager::Instance->ShowScreenByEnum(Screen::MATCHSCREEN);
+    ScreenManager::Instance->Show("MatchScreen");
 }
 
 void PrepareScreen::ShowComparison(bool isShown) {
@@ -191,7 +190,7 @@ void PrepareScreen::CompareTeam() {
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick();
     LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
-    ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
+    ScreenManager::Instance->Show("GamePlanScreen");
 }
 
 void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(id)); }

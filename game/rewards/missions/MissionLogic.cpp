@@ -54,8 +54,7 @@ Mission Read(const DailyMission& row) {
 bool CanBePlayed(const Mission& mission) {
     if (mission.kind == MissionKind::Main) return true;
     if (mission.type == DailyMissions::RankedMatches) return HubGates::IsOpen(HubGates::RankingMode);
-    const auto screen = MissionConfig::ScreenOf(mission.kind, mission.type);
-    return !screen || MissionLogic::WhatIsMissing(*screen).empty();
+    return MissionLogic::WhatIsMissing(MissionConfig::ScreenOf(mission.kind, mission.type)).empty();
 }
 
 int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
@@ -87,14 +86,13 @@ std::optional<Mission> MissionLogic::Find(MissionKind kind, int id) {
                                      : read(DailyMissionRepository::Instance->GetDailyMissionById(id));
 }
 
-std::string MissionLogic::WhatIsMissing(EnumManager::EHomeScreen screen) {
-    using enum EnumManager::EHomeScreen;
+std::string MissionLogic::WhatIsMissing(std::string_view screen) {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    if (screen == SQUADLISTSREEN && steps.SquadlistStep_1 < 3) return HubGates::Notice(HubGates::SquadList);
-    if (screen == TRANSFERMARKETSCREEN && steps.Transfer_1 < 2) return HubGates::Notice(HubGates::Transfers);
-    if (screen == BUILDINGSCREEN && steps.ClubStep_1 < 3) return HubGates::Notice(HubGates::Club);
-    if (screen == RANKINGMODE_SCREEN && !HubGates::IsOpen(HubGates::RankingMode)) return HubGates::Notice(HubGates::RankingMode);
-    if (screen != LEADERBOARD_SCREEN) return {};
+    if (screen == "SquadListScreen" && steps.SquadlistStep_1 < 3) return HubGates::Notice(HubGates::SquadList);
+    if (screen == "TransferMarketScreen" && steps.Transfer_1 < 2) return HubGates::Notice(HubGates::Transfers);
+    if (screen == "BuildingScreen" && steps.ClubStep_1 < 3) return HubGates::Notice(HubGates::Club);
+    if (screen == "RankingModeScreen" && !HubGates::IsOpen(HubGates::RankingMode)) return HubGates::Notice(HubGates::RankingMode);
+    if (screen != "LeaderBoardScreen") return {};
     if (ProfilePreferences::GetUserIdPlayer().empty()) return Texts::Find("You need to login");
     return LoadDataFromServerProgress::isCompletedDownloadRanking ? "" : Texts::Find("Loading Leaderboard");
 }

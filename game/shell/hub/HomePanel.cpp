@@ -9,8 +9,10 @@
 #include "data/lineup/ERole.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "matchday/MatchKind.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "shell/hub/HubLock.h"
+#include "shell/sound/SoundMaster.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -24,7 +26,7 @@ COMPONENT(HomePanel, Component,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
                      tmpDailyScore, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW,
-                     listTxt, dotDaily, dotExhibition, panelLockLeague))
+                     listTxt, dotDaily, dotExhibition, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
@@ -66,6 +68,11 @@ void HomePanel::ShowDailyMatch() {
     tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
     CheckDotDaily();
+}
+
+void HomePanel::PlayDailyMatch() {
+    SoundMaster::SoundClick(UiSound::Select);
+    MatchSource::Open(MatchKind::Daily);
 }
 
 // The first of the user's three matches of the day. They are played in their order.

@@ -16,7 +16,6 @@
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/HomeMissionPanel.h"
 #include "shell/hub/HubLock.h"
@@ -45,9 +44,7 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
                  popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
-              HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
-                       OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
+              HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
 void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);

@@ -109,7 +109,7 @@ void HomeTopPanel::SetTimeRecovery(int seconds) {
 }
 
 void HomeTopPanel::GotoStoreCoin() {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+    ScreenManager::Instance->Show("StoreScreen");
     SoundMaster::SoundClick();
 }
 

@@ -20,8 +20,6 @@ COMPONENT(StoreScreen, BaseScreen,
               HANDLERS(ButtonFuntionCall, ButtonFuntionCallLimit, ButtonFuntionCallExp, CLickStarter, ClickSartPass, ClickAllStars))
 
 namespace {
-using Screen = EnumManager::EHomeScreen;
-
 // A main tab with tabs of its own. The first of them shows the main tab's panel.
 struct TabGroup {
     std::vector<int> panels;
@@ -41,7 +39,7 @@ void Choose(Button& tab, bool isChosen, const char* chosenLook) {
 }  // namespace
 
 void StoreScreen::Open(Tab tab) {
-    const auto store = ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>();
+    const auto store = ScreenManager::Instance->Show("StoreScreen")->Find<StoreScreen>();
     store->AnimSwitchBtn(tab);
     store->tabColumn->ScrollTo(store->listButtonMain.at(tab)->object());
 }
@@ -137,10 +135,10 @@ void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); 
 
 void StoreScreen::ClickSartPass() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(Screen::STAR_PASS_SCREEN);
+    ScreenManager::Instance->Show("StarPassScreen");
 }
 
 void StoreScreen::ClickAllStars() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(Screen::TeamOfTheSeasonScreen);
+    ScreenManager::Instance->Show("TeamOfTheSeasonScreen");
 }

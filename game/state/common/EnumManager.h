@@ -3,45 +3,6 @@
 #include <string_view>
 
 namespace EnumManager {
-// The scene the screen framework is in.
-enum class EScene : int { HOME, LOADING, GAMEPLAN, MATCH, ENDGAME, MARKET = 6, FINANCE };
-// The target of a hub button.
-enum class EHomeScreenButtonPanel : int {
-    STORE = 1,
-    MT_SQUADLIST,
-    DT_TRANSFERMARKETNEWS,
-    NEXTMATCH,
-    MISSION,
-    PROFILE,
-    BUILDING,
-    CAMPAIGN,
-    EXHIBITION,
-    BATTLEPASSS,
-    OPENCARDREWARD,
-    LEAGUESCREEN,
-    MATCH,
-    GAMEPLAN,
-    EVENTSCREEN,
-    CareerScreen,
-    DailyLoginScreen,
-    StarterPackScreen,
-    EuroPackScreen,
-    TeamOfTheSeasonScreen,
-    OnlineReward
-};
-// The target of a finance-scene button.
-enum class EFinanceScreenButtonPanel : int {
-    OVERVIEW,
-    BROADCASTINGRIGHTSFEE,
-    SPONSORSHOP,
-    FAMCLUBINCOME,
-    MERCHANDISE,
-    GATERECEIPTS,
-    COMPETITIONPRIZES,
-    TRANSFERFEE,
-    ANNUALSALARY,
-    BUDGETREPORT
-};
 // Where a player card sits in a deck.
 enum class EPlayer : int { NONE, PITCH, SUB, RESERVE };
 // The side a panel slides in from.

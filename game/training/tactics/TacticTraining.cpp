@@ -52,6 +52,6 @@ std::array<int, 6> TacticTraining::SquadValues() { return ValuesOf(TeamStrengthL
 
 void TacticTraining::Open() {
     if (!HubGates::IsOpen(HubGates::Club)) return Overlay::Notice(HubGates::Notice(HubGates::Club));
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::BUILDINGSCREEN);
+    ScreenManager::Instance->Show("BuildingScreen");
     BuildingScreen::OpenTrainingTactic();
 }
