@@ -11,6 +11,7 @@
 #include "scene/Scenes.h"
 #include "scouting/data/GachaDataManager.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "storage/PreferenceValues.h"
@@ -34,6 +35,7 @@ static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
     Preferences::DeleteAll();
     Preferences::Flush();
     JsonDataManager::Instance->DeleteAllJsonData();
+    DatedRecords::Forget();
     kept.Store(isKept);
 }
 

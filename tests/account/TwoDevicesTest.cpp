@@ -25,12 +25,14 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
-#include "state/clock/SeasonTurn.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
+#include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/account/OtherDevice.h"
 
@@ -66,13 +68,7 @@ void UseEveryFeature() {
     Season::HistoryInMatchDay side;
     side.Id = Season::userClub;
     for (const int card : cards) side.ScoreInformations.push_back({30, card});
-    const Season::HistoryInSeasonLeague season{{{side}}};
-    JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
-    // The same for the two that are kept beside it.
-    const std::string before = R"({"life":)" + Json::Write(Season::TimeLifeSeasonLeague()) + R"(,"results":)" + Json::Write(season) +
-                               R"(,"statistics":)" + Json::Write(Season::StatisticMatchDay()) + "}";
-    for (const PreferenceKey* key : PreferenceKey::All())
-        if (key->key == "SeasonLeagueKeptSeason") static_cast<const Preference<KeptSeasons>*>(key)->Set({before, before});
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::HistoryInSeasonLeague{{{side}}}, TypeJsonData::LeagueResult);
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
@@ -162,7 +158,10 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
     save.dataCampaign.opponentIndex = 4;
     save.dataFormation.level = 14;
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 2");
+    DatedRecords::FollowClock(CustomTimeManager::GetCurrentTime().AddDays(9));
+    REQUIRE(SavedFiles::Exists("otherDate.json"));
     CloudSave::RevertDataFromString(save.Write()).Restore();
+    CHECK_FALSE(SavedFiles::Exists("otherDate.json"));  // it was of the game before
 
     CHECK(FinancePreferConfig::LoadCoinBuget() == save.dataFormation.coin);
     CHECK(FinancePreferConfig::GetTome() == 0);  // nothing of the game before is left

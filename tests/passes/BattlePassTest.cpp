@@ -38,15 +38,6 @@ TEST_CASE("Passes: what is earned after the battle pass's last day belongs to th
     CHECK(Stored::GetBattlePassLevel() == Ints{1, 10});
 }
 
-TEST_CASE("Passes: the battle pass starts over, also when the later season that was kept can't be read") {
-    StartInMay();
-    for (const char* season : {"", R"({\"level\":5})"}) {
-        Preferences::SetText("BattlePassKeptSeason", std::string(R"({"later":")") + season + R"("})");
-        Stored::SetBattlePassDayCount(0);
-        CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
-    }
-}
-
 TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once") {
     StartInMay();
     Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");

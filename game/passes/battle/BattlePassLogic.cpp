@@ -7,7 +7,6 @@
 #include "passes/battle/BattlePassConfig.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/clock/SeasonTurn.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
@@ -17,42 +16,6 @@ namespace {
 using Config = BattlePassConfig;
 using Stored = BattlePassPreferConfig;
 constexpr int ready = 1, claimed = 2;
-
-struct BattlePassSeason {
-    Ints level, free, premium;
-    int days = 0, index = 0;
-    std::int64_t counted = 0;
-    RECORD(BattlePassSeason, level, free, premium, days, index, counted)
-
-    static BattlePassSeason Read() {
-        return {Stored::GetBattlePassLevel(),    Stored::GetBattlePassItemStateFree(), Stored::GetBattlePassItemStatePremium(),
-                Stored::GetBattlePassDayCount(), Stored::GetBattlePassIndex(),         Stored::GetBattlePassTime().ToBinary()};
-    }
-    void Write() const {
-        Stored::StoreBattlePassLevel(level);
-        Stored::SetBattlePassItemStateFree(free);
-        Stored::SetBattlePassItemStatePremium(premium);
-        Stored::SetBattlePassDayCount(days);
-        Stored::SetBattlePassIndex(index);
-        Stored::SetBattlePassTime(LastDay());
-    }
-    DateTime LastDay() const { return DateTime::FromBinary(counted); }
-    bool GoesOn(DateTime now) const {
-        const int left = days - (now - LastDay()).Days();
-        return left > 0 && left <= Config::days;
-    }
-    int Points() const {
-        int points = level.at(1);
-        for (const BattlePass& row : DatabaseManager::_battlePassRepository->GetAllBattlePasses())
-            if (row.LEVEL < level[0]) points += row.POINT;
-        return points;
-    }
-    static void AddPoints(int points) { Stored::AddExpBattlePass(points); }
-};
-
-struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeasons, "BattlePassKeptSeason", {})
-};
 
 struct BonusDays {
     PREFERENCE(Main, DateTime, "BattlePassMainBonusDay", DateTime())
@@ -88,9 +51,6 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 }
 }  // namespace
 
-static const Subscription followsClock = StoredMoments::OnCheck.Add(
-    [] { SeasonTurn<BattlePassSeason>(StoredSeason::Kept).FollowClock(DateTime::Now().Date(), Stored::GetBattlePassTime()); });
-
 // More than there are if the clock has gone back since they were counted: so the season ends on its day, whatever dates came between.
 static int DaysLeft(DateTime today) {
     const DateTime counted = Stored::GetBattlePassTime();
@@ -111,7 +71,7 @@ static const bool isKnown = StoredMoments::Add(
 
 int BattlePassLogic::LoadDataTimerBattlePass() {
     const DateTime today = DateTime::Now().Date();
-    if (DaysLeft(today) <= 0) SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoOn(Stored::ReLoadBattlePass);
+    if (DaysLeft(today) <= 0) Stored::ReLoadBattlePass();
     if (Stored::GetBattlePassTime() < today) StoreDaysLeft(DaysLeft(today));
     return std::min(DaysLeft(today), Config::days);
 }
