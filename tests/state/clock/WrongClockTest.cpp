@@ -30,6 +30,8 @@
 #include "tests/leagues/Season.h"
 #include "tests/passes/StarPass.h"
 #include "tests/ranking/RankedClub.h"
+#include "transfer/MarketLogic.h"
+#include "transfer/scouting/ScoutRunLogic.h"
 
 namespace {
 using Competitions = CompetitionPreferences;
@@ -462,6 +464,18 @@ TEST_CASE("Wrong clock: one that is put right while the game is open announces t
     CHECK(days == 1);
     WakeAt(morning);
     CHECK(days == 2);
+}
+
+TEST_CASE("Wrong clock: one that was some hours fast stops neither energy nor the market's scout once it is put right") {
+    StartAt(evening.AddHours(3));
+    ProfilePreferences::SetEnergy(0, false);
+    EnergyRecovery::Settle();
+    MarketLogic::SetMoment(ScoutRunLogic::foundKey, CustomTimeManager::GetCurrentTime());
+    GoTo(evening, Way::StayOpen);
+    CHECK(MarketLogic::GetMoment(ScoutRunLogic::foundKey) <= CustomTimeManager::GetCurrentTime());
+    GoTo(evening.AddMinutes(13), Way::StayOpen);
+    EnergyRecovery::Settle();
+    CHECK(ProfilePreferences::GetEnergy() == 2);
 }
 
 TEST_CASE("Wrong clock: the game follows a device that sleeps, or is set, without losing the focus") {
