@@ -70,8 +70,9 @@ void SetRewards(Teams& club, double progress, int place) {
     const double best = kind == 4 ? coins : 40 + 160 * progress;
     club.RWRANK = std::to_string(kind);
     for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);
-    club.RWXPUSERS = static_cast<int>(std::lround(15 + 25 * progress));
-    club.RWTACTICBOOK = place % 3 == 2 ? (progress < 0.4 ? "1-2" : "2-4") : "0-0";
+    club.RWXPUSERS = static_cast<int>(std::lround(30 + 10 * progress));
+    const auto books = std::lround(4 + 4 * progress);  // all clubs together pay for one of the coach's styles up to its top
+    club.RWTACTICBOOK = std::to_string(books) + "-" + std::to_string(books + 2);
     club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));
     club.TEAMSPIRIT = static_cast<int>(std::lround(40 + 55 * progress));  // shown beside the user's, which begins at 44
 }
@@ -102,15 +103,18 @@ std::map<int, int> CupStrengths() {
 std::map<int, int> DailyLeagueStrengths(const World& world) {
     std::map<int, int> strengths;
     for (int strength = 2000; const int club : FirstDailyLeague(world)) strengths[club] = std::exchange(strength, strength + 40);
-    const auto add = [&](const auto& pots, int weakest) {
-        for (std::size_t pot = 0; pot < pots.size(); pot++)
-            for (const int club : pots[pot]) strengths[club] = weakest + 30 * static_cast<int>(pot);
+    // The leagues rise each week, whether the user won or not: the weakest clubs of each are within everybody's reach.
+    const auto add = [&](const auto& pots, int strongest) {
+        constexpr int weakest = 2000;
+        const int last = static_cast<int>(pots.size()) - 1;
+        for (int pot = 0; pot <= last; pot++)
+            for (const int club : pots[static_cast<std::size_t>(pot)]) strengths[club] = weakest + (strongest - weakest) * pot / last;
     };
-    add(LeagueLogicConfig::ListIDLeague1, 2250);
-    add(LeagueLogicConfig::ListIDLeague2, 2500);
-    add(LeagueLogicConfig::ListIDLeague3, 2700);
-    add(LeagueLogicConfig::ListIDLeague4, 2850);
-    add(LeagueLogicConfig::ListIDLeague5, 3000);
+    add(LeagueLogicConfig::ListIDLeague1, 2490);
+    add(LeagueLogicConfig::ListIDLeague2, 2740);
+    add(LeagueLogicConfig::ListIDLeague3, 2940);
+    add(LeagueLogicConfig::ListIDLeague4, 3090);
+    add(LeagueLogicConfig::ListIDLeague5, 3240);
     return strengths;
 }
 

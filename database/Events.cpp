@@ -3,6 +3,7 @@
 
 #include "Sources.h"
 #include "World.h"
+#include "art/Drawing.h"
 #include "base/Random.h"
 #include "data/events/EventRows.h"
 #include "data/tables/NameNational.h"
@@ -22,6 +23,7 @@ public:
     struct Road {
         int phase, type, first, last, weakest, strongest;
         std::vector<int> conditions;  // taken in turn
+        int pay = 100;                // in percent
     };
     void Add(const Road& road) {
         for (int index = road.first; index <= road.last; index++) {
@@ -33,9 +35,9 @@ public:
             node.INDEX = index;
             node.ISMATCH = index % 5 != 0 || index == road.last;
             node.CONDITION = road.conditions.at(static_cast<std::size_t>(place) % road.conditions.size());
-            node.WINTEREXCHANGE = 100 + 20 * index;
-            node.CASH = 500 + 150 * index;
-            node.EXPPLAYER = 40 + 10 * index;
+            node.WINTEREXCHANGE = road.pay * (100 + 20 * index) / 100;
+            node.CASH = road.pay * (500 + 150 * index) / 100;
+            node.EXPPLAYER = road.pay * (40 + 10 * index) / 100;
             if (node.ISMATCH) {
                 const Teams& club = *opponents.back();
                 opponents.pop_back();
@@ -66,7 +68,7 @@ void WriteWinterEvent(const World& world) {
     roads.Add({1, -1, 1, 5, 2400, 2700, {17, 5, 12, 16, 1}});
     roads.Add({1, 2, 1, 5, 2400, 2700, {17, 7, 11, 15, 10}});
     roads.Add({0, 1, 1, 19, 2300, 2900, {1, 7, 2, 8, 3, 9, 4, 10, 5, 11, 6, 12}});
-    roads.Add({0, 2, 1, 19, 2700, 3300, {13, 8, 9, 14, 10, 11, 13, 2, 15, 3, 6, 14, 4, 15, 16}});
+    roads.Add({0, 2, 1, 19, 2700, 3300, {13, 8, 9, 14, 10, 11, 13, 2, 15, 3, 6, 14, 4, 15, 16}, 150});
     roads.Add({0, 0, 20, 20, 3100, 3100, {13}});
     roads.Add({0, -1, 1, 5, 2700, 3000, {1, 3, 13, 6, 14}});
 }
@@ -121,6 +123,7 @@ private:
     const Player& Any() { return *random.Pick(known); }
     static int Nation(const Player& player) { return NameNational::IndexOf(player.information.NATIONAL); }
     static int Club(const Player& player) { return player.card.TEAMID; }
+    static std::string_view Shirt(const Player& player) { return Drawing::KitOf(Club(player)).main; }
 
     static bool HasNamesakes(const std::vector<const Player*>& cards) {
         std::set<std::string> names;
@@ -128,9 +131,10 @@ private:
     }
 
     // Three others, all different from each other and from the right answer in what the question asks for.
-    std::vector<const Player*> Wrong(const Player& right, int (*asked)(const Player&)) {
+    template <class T>
+    std::vector<const Player*> Wrong(const Player& right, T (*asked)(const Player&)) {
         std::vector<const Player*> wrong;
-        std::set<int> used{asked(right)};
+        std::set<T> used{asked(right)};
         while (wrong.size() < 3)
             if (const Player& other = Any(); used.insert(asked(other)).second) wrong.push_back(&other);
         return wrong;
@@ -145,12 +149,20 @@ private:
         }
     }
 
-    // A career through two or three clubs that ends where the player is now.
+    // One for each club, from a debut at 15 to 18 on.
+    std::set<int> Years(const Player& player, std::size_t clubs) {
+        constexpr int now = 2024;
+        std::set<int> years{std::min(now - player.information.AGE + random.Between(15, 18), now + 1 - static_cast<int>(clubs))};
+        while (years.size() < clubs) years.insert(random.Between(*years.begin(), now));
+        return years;
+    }
+
+    // A career through two or three clubs that ends where the player is now. The answers show their players, so his shirt tells him apart.
     void WriteTransfers() {
         Database::CreateTable<GuessTransfer>();
         for (int id = 1; id <= questions; id++) {
             const Player& right = Any();
-            const auto wrong = Wrong(right, Club);
+            const auto wrong = Wrong(right, Shirt);
             std::set<int> avoided{Club(right)};
             for (const Player* player : wrong) avoided.insert(Club(*player));
             std::vector<int> path;
@@ -158,8 +170,8 @@ private:
             while (path.size() < earlier)
                 if (const int club = random.Between(1, campaignClubs); avoided.insert(club).second) path.push_back(club);
             path.push_back(Club(right));
-            std::vector<int> years;
-            for (int year = random.Between(2012, 2015); years.size() < path.size(); year += random.Between(2, 4)) years.push_back(year);
+            const std::set<int> chosen = Years(right, path.size());
+            std::vector<int> years(chosen.begin(), chosen.end());
             path.resize(3);
             years.resize(3);
             Database::Insert(GuessTransfer{id, right.card.ID, wrong[0]->card.ID, wrong[1]->card.ID, wrong[2]->card.ID, path[0], path[1],

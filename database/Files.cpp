@@ -20,7 +20,7 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
     RandomStream& random = Random("favorites");
     std::vector<const Player*> players;
     for (const Player& player : world.players)
-        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 70 && player.card.OVR <= 86 &&
+        if (player.card.TEAMID > 0 && player.CountsForChemistry() && player.card.OVR >= 76 && player.card.OVR <= 85 &&
             std::ranges::count(listIdCaptain, player.card.ID) == 0)
             players.push_back(&player);
     random.Shuffle(players);
@@ -31,11 +31,11 @@ void WriteFavorites(const World& world, const std::filesystem::path& folder) {
                                                                                  {&lists.Fullbacks, {"LB", "RB"}},
                                                                                  {&lists.Wingers, {"LMF", "RMF", "LWF", "RWF"}}};
     for (const auto& [list, positions] : types) {
-        int normal = 30, pro = 40, star = 20, great = 12;
+        int pro = 40, star = 20, great = 12;
         for (const Player* player : players) {
             if (!std::ranges::count(positions, player->card.POSITION)) continue;
             const int rating = player->card.OVR;
-            int& left = rating <= 75 ? normal : rating <= 79 ? pro : rating <= 82 ? star : great;
+            int& left = rating <= 79 ? pro : rating <= 82 ? star : great;
             if (left-- > 0) list->push_back(player->card.ID);
         }
     }

@@ -2,9 +2,9 @@
 
 #include "account/LoadDataFromServerProgress.h"
 #include "coach/CoachManagerDataManager.h"
-#include "data/store/CarryOver.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
+#include "data/store/SecondCopy.h"
 #include "onboarding/FirstRun.h"
 #include "passes/StarPassDataManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
@@ -29,7 +29,7 @@ bool StartOver::IsDevicesOwn(const std::string& key) {
 }
 
 static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
-    std::filesystem::remove(CarryOver::SecondFile());  // of another game
+    std::filesystem::remove(SecondCopy::Path());  // of another game
     DatabaseManager::Instance->OverrideDatabase();
     const PreferenceValues kept = PreferenceValues::Stored(isKept);
     Preferences::DeleteAll();

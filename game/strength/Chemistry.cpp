@@ -113,6 +113,9 @@ void Chemistry::Upgrade(int type, int id) {
 
 const std::array<int, 3>& Chemistry::GetNeeded(int type) { return tiers.at(type); }
 const std::array<int, 3>& Chemistry::GetLevelBuffs(int type, int id) { return BuffsOf(type, id)[GetLevel(type, id)]; }
+const std::array<int, 3>& Chemistry::GetNextBuffs(int type, int id) {
+    return BuffsOf(type, id)[std::min(GetLevel(type, id) + 1, maxLevel)];
+}
 
 int Chemistry::GetUpgradeCost(int type, int id) {
     const auto& costs = type == National ? ChemistryConfig::NationalResourcesUpgrade

@@ -29,6 +29,7 @@ struct Chemistry {
     // How many starters a slot needs for each of its three buffs, and what they are at this chemistry's level.
     static const std::array<int, 3>& GetNeeded(int type);
     static const std::array<int, 3>& GetLevelBuffs(int type, int id);
+    static const std::array<int, 3>& GetNextBuffs(int type, int id);  // a level higher, if there is one
 
     // How many of these players belong to each slot, and what each slot adds.
     static std::vector<int> Count(int type, const std::vector<int>& playerIds);

@@ -87,13 +87,12 @@ void PanelUpgradeChemistry::SetDataAgain() {
     imgItem->SetPicture(ChemistryLook::GetPicture(_type, _id));
     txtNameItem->SetText(PanelRightManagement::GetFullName(_type, _id));
     for (const auto& part : listObMaxLevel) part->SetActive(!isHighest);
-    const int gain = isHighest ? 0 : _id == Chemistry::legend ? 2 : 1;
     for (std::size_t tier = 0; tier < 3; tier++) {
-        const int needed = Chemistry::GetNeeded(_type)[tier], buff = Chemistry::GetLevelBuffs(_type, _id)[tier];
+        const int needed = Chemistry::GetNeeded(_type)[tier];
         listTxtNumberPlayer.at(tier)->SetText(needed);
         listTxtNumberBuff.at(tier)->SetText(Texts::Format("Player with {0} Players", needed));
-        listTxtNumberBuffCurrent.at(tier)->SetText(buff);
-        listTxtNumberBuffNext.at(tier)->SetText(buff + gain);
+        listTxtNumberBuffCurrent.at(tier)->SetText(Chemistry::GetLevelBuffs(_type, _id)[tier]);
+        listTxtNumberBuffNext.at(tier)->SetText(Chemistry::GetNextBuffs(_type, _id)[tier]);
     }
     listTxtLevelCurrentAndNext.at(0)->SetText(isHighest ? Texts::Find("Max") : std::to_string(level));
     listTxtLevelCurrentAndNext.at(1)->SetText(std::min(level + 1, Chemistry::maxLevel));

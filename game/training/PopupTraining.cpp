@@ -10,11 +10,12 @@
 #include "training/PopupChangePlayerMain.h"
 #include "training/personality/PopupConfirmUpgrade.h"
 #include "training/rankup/PopupChoosePlayerRankUp.h"
+#include "training/rankup/PopupConfirmRankUp.h"
 #include "transfer/popups/PopupScoutingBuyed.h"
 
 COMPONENT(PopupTraining, Component,
-          FIELDS(popupNotice, popupChangePlayer, popupChoosePlayerRankUp, popupPlayerInGamePlan, popupConfirmUpgrade, popupUpgradeComplete)
-              HANDLERS(ClosePopup, OpenPopupChangePlayer))
+          FIELDS(popupNotice, popupChangePlayer, popupChoosePlayerRankUp, popupConfirmRankUp, popupPlayerInGamePlan, popupConfirmUpgrade,
+                 popupUpgradeComplete) HANDLERS(ClosePopup, OpenPopupChangePlayer))
 
 void PopupTraining::Show(Object& popup) {
     if (_currentPopup.Get() != &popup) HideCurrent();
@@ -64,6 +65,11 @@ void PopupTraining::ShowPopupCardInGamePlan(const PlayersUse& row) {
 void PopupTraining::ShowPopupConfirmUpgrade() {
     Show(popupConfirmUpgrade->object());
     popupConfirmUpgrade->PlayAnim();
+}
+
+void PopupTraining::ShowPopupConfirmRankUp(const std::vector<Footballer>& material) {
+    Show(popupConfirmRankUp->object());
+    popupConfirmRankUp->LoadData(material);
 }
 
 void PopupTraining::OpenPopupUpgradeComplete(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& rows) {

@@ -27,6 +27,7 @@ public:
     void ShowPopupChooseRankUp(const Ref<CardMaterial>& slot);
     void ShowPopupCardInGamePlan(const PlayersUse& row);
     void ShowPopupConfirmUpgrade();
+    void ShowPopupConfirmRankUp(const std::vector<Footballer>& material);
     // With the footballer as he was before the level.
     void OpenPopupUpgradeComplete(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& rows);
     void HideCurrent();  // without a sound
@@ -44,6 +45,7 @@ private:
     Ref<Group> popupNotice;
     Ref<class PopupChangePlayerMain> popupChangePlayer;
     Ref<class PopupChoosePlayerRankUp> popupChoosePlayerRankUp;
+    Ref<class PopupConfirmRankUp> popupConfirmRankUp;
     Ref<class PopupScoutingBuyed> popupPlayerInGamePlan;
     Ref<class PopupUpgradeComplete> popupUpgradeComplete;
     Ref<Object> _currentPopup;

@@ -32,6 +32,7 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/DeckPrefers.h"
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/account/OtherDevice.h"
@@ -70,7 +71,15 @@ void UseEveryFeature() {
     for (const int card : cards) side.ScoreInformations.push_back({30, card});
     JsonDataManager::Instance->SaveDataJsonFileByType(Season::HistoryInSeasonLeague{{{side}}}, TypeJsonData::LeagueResult);
 
-    Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    std::swap(deck.ListMain.at(1), deck.ListSub.at(2));
+    deck.ListRole = {deck.ListMain.at(10), deck.ListMain.at(1), deck.ListMain.at(1), deck.ListMain.at(3), deck.ListMain.at(2)};
+    deck.formationIndex = 7;
+    deck.tacticIndex = 3;
+    deck.listStrategy = {1, 0, 1, 1, 0};
+    DeckPrefers::SaveDeckData(deck);
+
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5, UPGRADE = ID = 4");
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
     for (const auto mission : {MainMissions::TeamSpirit, MainMissions::Days, MainMissions::WelcomeGift, MainMissions::FirstBudget}) {
         MainMissionRepository::Instance->UpdateListMissionsByType(mission, 50);
@@ -194,7 +203,10 @@ TEST_CASE("Account: a card that has lost a row is left out of the save") {
     CHECK(whole.collectiveStrength > 1000);  // also before any screen has laid the deck out
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", whole.ListMain.at(3)->_id);
     Database::Execute("DELETE FROM FOOTBALLERTEAMROLE WHERE ID = ?", whole.Squad().back()->_id);
-    CHECK(CloudSave::RevertDataFromString(CloudSave::Gather().Write()).dataDeck.Squad().size() == whole.Squad().size() - 2);
+    const CloudSave save = CloudSave::RevertDataFromString(CloudSave::Gather().Write());
+    CHECK(save.dataDeck.Squad().size() == whole.Squad().size() - 2);
+    save.Restore();  // and the eleven is picked anew
+    CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
 }
 
 TEST_CASE("Account: a match's number tells its league and chapter") {

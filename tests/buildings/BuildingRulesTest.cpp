@@ -196,6 +196,7 @@ TEST_CASE("Club: a tactic in a slot rises for its matches and coins") {
     CompetitionPreferences::SetLevelAllTactical({5, 0, 10, 0, 0, 0});
     TacticSlots::Start(1, downMiddle);  // locked
     TacticSlots::Start(0, 2);           // at the top
+    TacticSlots::Start(0, 1);           // the game plan has it from level 25 on
     play();
     CHECK(TacticSlots::Played(downMiddle) == 0);
     TacticSlots::Start(0, downMiddle);

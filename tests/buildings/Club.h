@@ -3,6 +3,7 @@
 #include "buildings/BuildingScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -12,6 +13,7 @@ inline void StartWithClub(int coins, int clubStep = 3) {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     steps.ClubStep_1 = clubStep;
     TutorialPlayerPrefef::SaveTutorialData(steps);
+    ProfilePreferences::StorePlayerLevel({25, 0});  // the game plan has every tactic
     FinancePreferConfig::StoreCoins(coins);
     Wallet::TellTopBars();
 }

@@ -18,9 +18,11 @@
 #include "state/session/DeckPrefers.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "tests/buildings/Club.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
+#include "training/tactics/TacticTraining.h"
 
 TEST_CASE("Club: from the hub through the ground's pages") {
     StartWithClub(3000);
@@ -122,6 +124,17 @@ TEST_CASE("Club: the training screen leads to the tactic training, whose choice 
     REQUIRE(BuildingLogic::Level(TypeBuilding::Stadium) == 1);
     CHECK(PlayJourney("club/club-back-to-training") == "");
     CHECK(TacticSlots::TacticIn(0) == 2);
+}
+
+TEST_CASE("Club: the Training House locks the tactics that the game plan doesn't have yet") {
+    StartWithClub(0);
+    ProfilePreferences::StorePlayerLevel({10, 0});
+    TacticTraining::Open();
+    Pass(1);
+    std::string locked;
+    for (const auto& text : Shown("txtLock")) locked += text + "|";
+    CHECK(locked == "Unlocks at level 25|Unlocks at level 20|Unlocks at level 15|");
+    CHECK(LookAt("tactics-locked") == "");
 }
 
 TEST_CASE("Club: the ground follows a finger, two fingers and the wheel, and always fills the window") {

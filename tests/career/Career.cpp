@@ -157,6 +157,7 @@ private:
             const int touchesBefore = diary.Of("touch").amount;
             try {
                 run();
+            } catch (const Tired&) {
             } catch (const std::exception& fault) {
                 Report(fault);
             }
@@ -198,6 +199,7 @@ private:
     }
 
     void PlayDay() {
+        matchesLeft = plan.matches;
         for (const int hour : visitHours) {
             PutAwayUntil(HourOf(diary.Today(), hour));
             Visit();

@@ -12,7 +12,8 @@ namespace Career {
 struct Plan {
     int days = 120;
     int seed = 1;
-    bool comesOnce = false;  // leaves out the evening, for the short run
+    bool comesOnce = false;  // leaves out the evening
+    int matches = 1000;      // the most that he plays on a day
     // In it: `save`, which is played on; `day-N`, copies of some evenings with their time in `time.txt`; `touches.txt`; pictures of faults.
     std::filesystem::path folder = "career";
 };

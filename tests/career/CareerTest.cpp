@@ -4,7 +4,7 @@
 //     FOLDER=/tmp/career DAYS=120 SEED=1 build/play/career_player -ns -tc='Career: long'
 //
 // The preset `brisk` plays it under the sanitizers. Each setting may be left out. He goes on from FOLDER/save if that is there: copy a
-// FOLDER/day-N to it to play again from that evening.
+// FOLDER/day-N to it to play again from that evening. "Career: casual" is somebody who comes once a day and plays six matches.
 #include <doctest/doctest.h>
 
 #include "base/Assets.h"
@@ -114,10 +114,22 @@ static void PlayAndJudge(const Career::Plan& plan) {
 
 TEST_CASE("Career: the first visit") { PlayAndJudge({.days = 1, .comesOnce = true}); }
 
-TEST_CASE("Career: long" * doctest::skip()) {
-    Career::Plan plan{.folder = Assets::Folder().parent_path() / "career"};
+static Career::Plan Chosen(Career::Plan plan) {
+    plan.folder = Assets::Folder().parent_path() / "career";
     if (const char* const folder = std::getenv("FOLDER")) plan.folder = folder;
     if (const char* const days = std::getenv("DAYS")) plan.days = std::stoi(days);
     if (const char* const seed = std::getenv("SEED")) plan.seed = std::stoi(seed);
-    PlayAndJudge(plan);
+    return plan;
+}
+
+TEST_CASE("Career: long" * doctest::skip()) { PlayAndJudge(Chosen({})); }
+
+// He opens everything within a month, and the daily league, which rises each week, doesn't leave him behind.
+TEST_CASE("Career: casual" * doctest::skip()) {
+    const Diary diary = Career::Play(Chosen({.days = 60, .comesOnce = true, .matches = 6}));
+    PrintTable(diary);
+    for (const std::string& fault : diary.faults) FAIL_CHECK(fault);
+    for (const auto& [deed, day] : {std::pair{"daily league match", 15}, {"ranking match", 22}, {"winter event win", 35}})
+        CHECK_MESSAGE((diary.Of(deed).amount > 0 && diary.Of(deed).firstDay <= day), deed << " comes on day " << diary.Of(deed).firstDay);
+    CHECK(3 * diary.Of("daily league win").amount > diary.Of("daily league match").amount);
 }

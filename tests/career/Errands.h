@@ -1,5 +1,6 @@
 // What the career player does on a visit. Each errand begins on the hub, may end anywhere, and first looks whether there is anything to do.
 #pragma once
+#include <exception>
 #include <string_view>
 
 namespace Errands {
@@ -59,6 +60,9 @@ void Ranking();
 // From the screen before a match to the screen after it. He skips as soon as he may.
 enum class Played { Refused, Won, NotWon };
 Played PlayMatch();
+// He has played as much as he wanted to today.
+struct Tired : std::exception {};
+inline int matchesLeft = 0;
 // On the game plan: another formation or tactic.
 void ChangePlan(const char* list, std::string_view choice);
 // What the Training House calls the tactic of a game plan.

@@ -59,6 +59,8 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
     PlayingClub club;
     Wallet::Add(WinterPoints, Database::Scalar<int>("SELECT SUM(WINTERPOINT) FROM EventNew"));
     const int cards = SquadSize();
+    const EventShop::Item& points = EventShop::All().at(3);
+    CHECK(EventShop::Left(points) == 10);
     int passed = 0, gifts = 0;
     for (const Phase phase : {Christmas, NewYear}) {
         CHECK_FALSE(ClaimFinal(phase));
@@ -80,7 +82,12 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
         CHECK_FALSE(ClaimFinal(phase));
     }
     CHECK(std::array{passed, Held(WinterPoints), Held(WinterExchange), SquadSize()} == std::array{73, 0, gifts, cards + 2});
+    CHECK(EventShop::Left(points) == 0);  // nothing costs any more
     CHECK(Database::Scalar<int>("SELECT SUM(WINTEREXCHANGE) FROM EventNew") >= 2 * 8000);
+    const auto payOf = [](int road) {
+        return Database::Scalar<int>("SELECT SUM(CASH) FROM EventNew WHERE PHASE = 0 AND ISMATCH AND TYPE = ?", road);
+    };
+    CHECK(2 * payOf(HardOrLowerSide) == 3 * payOf(Main));
 }
 
 TEST_CASE("Events: a condition looks at the starters") {

@@ -176,6 +176,15 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
     CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
 }
 
+TEST_CASE("Daily league: a match that the user leaves is lost, whatever outcome its row holds") {
+    StartOnTheHub();
+    Database::Execute("UPDATE NewLeague SET RESULTMATCH23 = ID % 3, RESULTMATCH34 = ID % 3, RESULTMATCH5 = ID % 3");
+    for (int tier = 0; tier < Rules::lastTier; tier++) {
+        Rules::SetNewLeague();
+        CheckMissedMatchesAreLost();
+    }
+}
+
 TEST_CASE("Daily league: the user never meets his own club, whenever he chooses it") {
     StartOnTheHub();
     CheckMissedMatchesAreLost();

@@ -9,6 +9,7 @@
 #include "leagues/season/rules/SeasonTables.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/Storage.h"
+#include "tests/fixtures/Ratings.h"
 #include "tests/leagues/Season.h"
 #include "tests/storage/KillTest.h"
 
@@ -228,7 +229,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a restart leaves the day's weather and ef
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: a promotion is told once, the experience stops at its top, and forwards score") {
-    ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
+    RateEverybody(300);
     SaveExperience(8, 1511);
     const DeckData deck = *DeckPrefers::GetDeckData();
     std::map<int, int> goalsByRole;
@@ -251,7 +252,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a short line-up plays, and an unreadable 
     DeckData deck = *DeckPrefers::GetDeckData();
     deck.ListMain.resize(2);
     DeckPrefers::SaveDeckData(deck);
-    ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
+    RateEverybody(300);
     JsonDataManager::Instance->SaveDataJsonFileByType(Season::TimeLifeSeasonLeague{.StartDay = "soon"}, TypeJsonData::TimeLifeSeasonLeague);
     SeasonLeagueDataManager& season = OpenAt(OnDay(9, 14, 29));
     REQUIRE(season.PlayMatchOfToday());

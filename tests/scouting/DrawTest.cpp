@@ -103,6 +103,8 @@ TEST_CASE("Scouting: the pools keep to their ratings, and the banners' players s
           GachaConfig::Of(Banner_Contact).banner);  // behind the first, all are rated alike
     CHECK(GachaDataManager::SortedBanner(Banner_Legend_2).front().ID == 8398);
 
+    CHECK(scouts.today.lists[NormalPlayer].empty());  // Silver draws none, so nobody may wish for one
+
     // A banner that the catalogue lacks draws from the ordinary pool.
     for (const int id : GachaConfig::Of(Banner_Contact).banner) PlayerRepository::instance->DeletePlayerFromPlayerTB(id);
     Counters due{0, 39};

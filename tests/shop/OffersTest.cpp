@@ -48,12 +48,12 @@ std::vector<Row> EveryOffer() {
                           {"welcome 3", Opens(13), gems(200), {.coins = 40000}, 1, 1, 82, 82},
                           {"welcome 4", Opens(14), gems(250), {.coins = 45000}, 1, 1, 83, 83},
                           {"welcome 5", Opens(15), gems(300), {.coins = 50000}, 1, 1, 84, 84},
-                          {"bundle 1", Opens(16), gems(300), Each(960), 10, 1, 82, 84},
-                          {"bundle 1, five", Opens(17), gems(1400), Each(4800), 2, 5, 82, 84},
-                          {"bundle 2", Opens(18), gems(350), Each(880), 10, 1, 83, 84},
-                          {"bundle 2, five", Opens(19), gems(1650), Each(4400), 2, 5, 83, 84},
-                          {"bundle 3", Opens(20), gems(400), Each(800), 10, 1, 84, 84},
-                          {"bundle 3, five", Opens(21), gems(1900), Each(4000), 2, 5, 84, 84},
+                          {"bundle 1", Opens(16), gems(100), Each(960), 10, 1, 82, 84},
+                          {"bundle 1, five", Opens(17), gems(450), Each(4800), 2, 5, 82, 84},
+                          {"bundle 2", Opens(18), gems(150), Each(880), 10, 1, 83, 84},
+                          {"bundle 2, five", Opens(19), gems(700), Each(4400), 2, 5, 83, 84},
+                          {"bundle 3", Opens(20), gems(200), Each(800), 10, 1, 84, 84},
+                          {"bundle 3, five", Opens(21), gems(950), Each(4000), 2, 5, 84, 84},
                           {"silver pass", Opens(56), coins(100000), {.gems = 720, .silver = 10}, 1},
                           {"golden pass", Opens(57), coins(200000), {.gems = 1200, .gold = 10}, 1},
                           {"all-star", Buys(LogicOpenTeamOfTheSeason(0).OpenPackX1()), gems(300), {}, noLimit, 1},
@@ -305,7 +305,7 @@ TEST_CASE("Shop: after a kill a purchase is there whole, or not at all") {
         Reward expected = Each(800 * bundles);
         CHECK(bundles > 0);
         CHECK(gains.Cards() == bundles);
-        CHECK(gains.Amounts() == (expected += {.coins = -expPrice * expPacks, .gems = -400 * bundles, .fw = 1000 * expPacks}));
+        CHECK(gains.Amounts() == (expected += {.coins = -expPrice * expPacks, .gems = -200 * bundles, .fw = 1000 * expPacks}));
         CloseGameData();
     });
 }

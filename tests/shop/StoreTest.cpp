@@ -13,6 +13,7 @@
 #include "shop/older/PackLimit.h"
 #include "shop/packs/OfferKeys.h"
 #include "shop/packs/PackLogic.h"
+#include "shop/starter/StarterPackScreen.h"
 #include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/MarketPreferences.h"
@@ -36,10 +37,10 @@ static void OpenStoreWith(int gems, int coins, StoreScreen::Tab tab) {
 }
 
 TEST_CASE("Shop: an exchange, a bundle, experience, and a weekly pack until it is sold out") {
-    OpenStoreWith(3999, 48'000, StoreScreen::Cash);
+    OpenStoreWith(3049, 48'000, StoreScreen::Cash);
     const Gains gains;
     CHECK(PlayJourney("shop/shop-purchases") == "");
-    CHECK(gains.Amounts() == Reward{.coins = -6800, .gems = -3500, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
+    CHECK(gains.Amounts() == Reward{.coins = -6800, .gems = -2550, .gk = 6800, .df = 6800, .mf = 6800, .fw = 6800, .gold = 30});
     CHECK(gains.Cards() == 5);
 }
 
@@ -61,6 +62,27 @@ TEST_CASE("Shop: the passes are taken, and claimed on the next days in the store
     CHECK(PlayJourney("shop/shop-passes-next-day") == "");
     CHECK(gains.Amounts().gems == 60);
     CHECK(gains.Amounts().gold == 2);
+}
+
+TEST_CASE("Shop: the hub advertises the passes until both are taken, and a plus opens what gives coins or gems") {
+    OpenShop();
+    const auto isAdvertised = [] {
+        Scenes::Load("Home");
+        Pass(1);
+        return Object::Root().FindBelow<PopupBannerMonthlyPass>()->IsActive();
+    };
+    RewardPreferences::SetTimeClaimMonthlyPass1(shopDay);
+    CHECK(isAdvertised());
+    RewardPreferences::SetTimeClaimMonthlyPass2(shopDay);
+    CHECK_FALSE(isAdvertised());
+    CloseBanners();
+    for (const auto& [sum, tab] : {std::pair{"tmpCoinBudget", StoreScreen::Cash}, {"tmpGemBudget", StoreScreen::Ads}}) {
+        TapOn(NewHomeScreen::Instance->object().FindChild(sum)->Parent()->FindBelow<Button>()->object());
+        Pass(0.5);
+        CHECK(StoreScreen::Instance->Panel() == tab);
+        ScreenManager::Instance->HideAll();
+        Pass(0.5);
+    }
 }
 
 TEST_CASE("Shop: the hub's gifts and refill, and the store's advertisements, last for a day") {
@@ -147,6 +169,20 @@ TEST_CASE("Shop: the starters' tab leads to those that aren't opened, until none
     const auto screen = ScreenManager::Instance->Current();
     REQUIRE(screen->object().name == "StarterScreen");
     CHECK(screen->object().FindChild("btnOpen")->IsActive());
+}
+
+TEST_CASE("Shop: the last starter pack marks whom one has, and says what a second card is for") {
+    OpenStoreWith(0, 0, StoreScreen::Limited);
+    for (int pack = 0; pack < StarterPacks::last; pack++) StarterPacks::At(pack).key->Set(1);
+    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(7643).value(), 1, false);
+    StarterPackScreen::Open(StarterPacks::last);
+    Pass(0.5);
+    std::string owned;
+    for (const auto& card : AllOf<PlayerCardSquadlistScript>())
+        if (card->object().FindChild("imgSelection")->IsActive()) owned += std::to_string(card->_Footballer().ID) + ";";
+    CHECK(owned == "7643;");
+    CHECK(Sees("A second card of each, for rank-ups."));
+    CHECK(LookAt("starter-pack-5") == "");
 }
 
 TEST_CASE("Shop: tabs fold and keep their panel, and the banners go round") {

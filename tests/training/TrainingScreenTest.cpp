@@ -10,6 +10,7 @@
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/random/RandomPlayer.h"
@@ -121,8 +122,8 @@ TEST_CASE("Training: nothing on the ability tab answers while a level is shown")
     SUBCASE("or until the tab opens again") {
         TrainingScreen::Instance->leftPanelTraining->CLickButton(0);
         tab.ClickAddMaxlevel();
-        tab.Training();
         CHECK(Notice() == "You need to rank him up to 2 stars");
+        CHECK(TextOf("tmpPrice") == "0");
     }
     CHECK(TrainedPlayer::Card(id).LEVEL == 15);
     CHECK(TrainedPlayer::Role(id).LEVEL == 0);
@@ -194,6 +195,27 @@ TEST_CASE("Training: a rank-up takes each card once and gives one star") {
     Pass(0.4);
     CHECK(tab.UnplacedCopies().size() == 5);
     CHECK(Part("objContainerCard").ChildCount() == 3);
+}
+
+TEST_CASE("Training: a rank-up uses up the least trained card, and asks before a trained one goes") {
+    StartOnTheHub();
+    const int id = Add("CB", 5);
+    const std::vector<int> copies = Copy(id, 3);
+    const int trained = copies[0], begun = copies[1], fresh = copies[2];
+    Hold(10'000, 100'000);
+    REQUIRE(AbilityLogic::Train(trained, 10'000) == AbilityLogic::Verdict::LevelUp);
+    REQUIRE(AbilityLogic::Train(begun, 1) == AbilityLogic::Verdict::Banked);
+    Open(id, 1);
+    RankUpPanelTraining& tab = *RankUpPanelTraining::Instance;
+    const auto slot = [](int place) { return Part("objContainerCard").Child(place)->Find<CardMaterial>(); };
+    tab.CLickAutoFill();
+    CHECK(std::array{slot(0)->GetIdCardFillDone(), slot(1)->GetIdCardFillDone(), slot(2)->GetIdCardFillDone()} ==
+          std::array{fresh, begun, trained});
+    tab.Training();
+    CHECK((Part("popupConfirmRankUp").IsActive() && IsThere(trained) && IsThere(fresh)));
+    CHECK(LookAt("rank-up-question") == "");
+    for (int tap = 0; tap < 2; tap++) tab.UseUp();
+    CHECK_FALSE((Part("popupConfirmRankUp").IsActive() || IsThere(trained) || IsThere(fresh)));
 }
 
 TEST_CASE("Training: a second confirmation changes no personality") {

@@ -161,7 +161,7 @@ TEST_CASE("Market: an agent brings five players of his ratings, and takes nothin
     }
     CHECK(Buy(AgentLogic::OfferOf(1)).refusal == Refusal::SoldOut);
     CHECK(MarketPreferences::GetLimitPackAgent() == Ints{5, 0, 5});
-    CHECK(Gems() == 100'000 - 5 * 500);
+    CHECK(Gems() == 100'000 - 5 * 100);
 
     Database::ReplaceAll(DatabaseManager::ShippedFile());  // as an update and a cloud save do
     const auto offered = AgentPoolStandRepository::instance->GetListPlayerByOVR(83, 85);
@@ -276,7 +276,7 @@ TEST_CASE("Market: after a kill each deal has happened wholly or not at all") {
                     signings++;
                 }
             CHECK(Coins() == coins);
-            CHECK(Gems() == 100'000 - 200 * byAgent - 999 * packs);
+            CHECK(Gems() == 100'000 - 50 * byAgent - 999 * packs);
             CHECK(SquadSize() == squad + signings - sold);
             Storage::Close();
         });

@@ -84,7 +84,7 @@ TEST_CASE("Market: an agent, a pack, and two offers") {
     OpenMarket();
     CHECK(PlayJourney("market/market-deals") == "");
     CHECK(SquadSize() == squad + 2 - 1);
-    CHECK(Gems() == 1300 - 200 - 999);
+    CHECK(Gems() == 1300 - 50 - 999);
     CHECK(Coins() == 7000);
     CHECK(BidLogic::Pending().empty());
 }
@@ -103,7 +103,7 @@ TEST_CASE("Market: each way to buy refuses one too few, and charges a double tap
     } ways[]{{[] { LiveTransferMgr::instance->ClickBuy(); }, "btnOke", "Scouting", MarketLogic::GetMarketValue(listed.ID, listed.OVR), 0,
               listed.ID},
              {[] {}, "btnHandle", "Agent", FinancePreferConfig::GetIntPricePlayerByOvr(found.OVR), 0, found.ID},
-             {[] {}, "btnHandle", "Transfer", 0, 200, 0},
+             {[] {}, "btnHandle", "Transfer", 0, 50, 0},
              {[&] { popups->ActiveTransferPackage(); }, "btnBuy", "Agent", 0, 999, 0}};
     for (const Way& way : ways) {
         CAPTURE(way.coins + way.gems);

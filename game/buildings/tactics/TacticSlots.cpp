@@ -26,7 +26,9 @@ bool IsAtTop(int tactic) { return TacticTraining::Level(tactic) == TacticTrainin
 bool TacticSlots::IsOpen(int slot) { return slot < BuildingLogic::Gives(TypeBuilding::TrainingHouse).TRAININGHOUSE; }
 int TacticSlots::LevelToOpen(int slot) { return std::array{0, 3, 6, 10}.at(slot); }
 int TacticSlots::TacticIn(int slot) { return Slots().at(slot); }
-bool TacticSlots::CanBeStarted(int tactic) { return !IsAtTop(tactic) && std::ranges::count(Slots(), tactic) == 0; }
+bool TacticSlots::CanBeStarted(int tactic) {
+    return !IsAtTop(tactic) && std::ranges::count(Slots(), tactic) == 0 && TacticTraining::LockText(tactic).empty();
+}
 
 void TacticSlots::Start(int slot, int tactic) {
     if (IsOpen(slot) && TacticIn(slot) == none && CanBeStarted(tactic))

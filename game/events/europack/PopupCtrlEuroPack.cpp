@@ -2,7 +2,6 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
-#include "data/players/FootballerRepository.h"
 #include "events/CatalogueDetails.h"
 #include "events/europack/LogicPackEuroEvent.h"
 #include "shop/offers/CatalogueCard.h"
@@ -25,12 +24,9 @@ void PopupCtrlEuroPack::ShowPanelBonus() {
 void PopupCtrlEuroPack::ShowPanelContain() {
     std::vector<int> cards = LogicPackEuroEvent::All();
     cards.push_back(LogicPackEuroEvent::featured);
-    const auto fill = [cards, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
-        ShowCatalogueCard(card, cards.at(i));
-        card.ShowSelection(std::ranges::count(owned, cards[i]) > 0);
-    };
     panelContain->SetActive(true);
-    listCard->Show<PlayerCardSquadlistScript>(std::ssize(cards), fill);
+    listCard->Show<PlayerCardSquadlistScript>(std::ssize(cards),
+                                              [cards](PlayerCardSquadlistScript& card, int i) { ShowOwnedOrNot(card, cards.at(i)); });
 }
 
 void PopupCtrlEuroPack::AfterOpening() {

@@ -80,6 +80,11 @@ int TimelineLogic::StrengthOf(const Teams& opponent) {
     return ToInt32((node ? node->COEFFICIENTCS : 1) * static_cast<float>(opponent.COLLECTIVESTRENGTH));
 }
 
+bool TimelineLogic::NeedsPoints() {
+    const auto costs = [](const EventNew& node) { return node.WINTERPOINT > 0 && StatusOf(node) != NodeStatus::Done; };
+    return std::ranges::any_of(NodesOf(NewYear), costs) || std::ranges::any_of(NodesOf(Christmas), costs);
+}
+
 Refusal TimelineLogic::CanKickOff(const EventNew& node) {
     if (const NodeStatus status = StatusOf(node); status != NodeStatus::Current)
         return status == NodeStatus::Locked ? Refusal::Locked : Refusal::Done;

@@ -18,6 +18,7 @@ int MainStep(Phase phase);  // of New Year's two main roads the better
 bool IsHardRoad(const EventNew& node);
 bool IsNewYearLocked();
 int StrengthOf(const Teams& opponent);  // as it plays in this event
+bool NeedsPoints();                     // a match that isn't won yet costs some
 
 enum class Refusal { None, Locked, Done, WinterPoints, Condition };
 Refusal CanKickOff(const EventNew& node);

@@ -186,16 +186,18 @@ void CheckNewDayLeague::MakeRoomFor(int ownClub) {
 }
 
 void CheckNewDayLeague::SetRandomResultAll() {
-    enum Outcome { Draw, HomeWin };
+    enum Outcome { Draw, HomeWin, AwayWin };
     const int tier = Tier();
     const auto preset = tier == 1 || tier == 2   ? &NewLeague::RESULTMATCH23
                         : tier == 3 || tier == 4 ? &NewLeague::RESULTMATCH34
                                                  : &NewLeague::RESULTMATCH5;
     RandomStream& random = Random("daily league");
     for (NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
-        const int more = random.Between(1, 5), fewer = match.*preset == Draw ? more : random.Below(more);
-        match.RESULTHOME = match.*preset == HomeWin ? more : fewer;
-        match.RESULTAWAY = match.*preset == HomeWin ? fewer : more;
+        // Whoever leaves or misses a match has lost it.
+        const int outcome = match.IDHOME == 0 ? AwayWin : match.IDAWAY == 0 ? HomeWin : match.*preset;
+        const int more = random.Between(1, 5), fewer = outcome == Draw ? more : random.Below(more);
+        match.RESULTHOME = outcome == HomeWin ? more : fewer;
+        match.RESULTAWAY = outcome == HomeWin ? fewer : more;
         NewLeagueReporitory::Instance->UpdateScore(match);
     }
 }

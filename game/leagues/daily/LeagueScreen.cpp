@@ -106,7 +106,6 @@ void LeagueScreen::GoToPrepare() {
     if (card.state == CardState::Played) return PopupNewLeagueController::NoticeKicked();
     SoundMaster::SoundClick(UiSound::Select);
     LocalCachingHome::IdLeagueMatch = card.fixture;
-    LocalCachingHome::LeagueID = ClubOf(card.rival).LEAGUEID;
     MatchSource::Open(MatchKind::DailyLeague, card.rival);
 }
 

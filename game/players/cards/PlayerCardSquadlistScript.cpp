@@ -83,12 +83,6 @@ static CardData OfRow(const Footballer& footballer, const PlayersUse& row) {
     return data;
 }
 
-void PlayerCardSquadlistScript::SetCardInfo2(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
-    Set(footballer, ind, inLineUp);
-    ShowLevel(footballer.LEVEL);
-    Fill(OfRow(footballer, playersUse), {.stars = RankOf::Row, .frame = RankOf::Squad});
-}
-
 void PlayerCardSquadlistScript::SetCardInfo2NotOwn(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
     Set(footballer, ind, inLineUp);
     ShowLevel(footballer.LEVEL);

@@ -13,12 +13,8 @@ public:
     // The same for long lists: rows and pictures come later.
     virtual void SetCardInfoSquadlist(const Footballer& footballer, int ind, bool inLineUp);
     void SetCardInfoSquadlist(const Footballer& footballer, bool inLineUp);
-    // Players of the catalogue. The first three also get the record that the row was made into.
-    void SetCardInfo2(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp);
+    // Players of the catalogue. The first also gets the record that the row was made into.
     void SetCardInfo2NotOwn(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp);
-    void SetCardInfo3(const Footballer& footballer, int ind, const PlayersUse& playersUse, bool inLineUp) {
-        SetCardInfo2NotOwn(footballer, ind, playersUse, inLineUp);
-    }
     void SetCardInfo(const PlayersUse& playersUse);
     void SetCardInfoByOvr(const PlayersUse& playersUse);
     void SetCardInfoStarPass(const PlayersUse& playersUse, int typeCard);  // in this frame; 0 is the highest

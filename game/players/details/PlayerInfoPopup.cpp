@@ -14,20 +14,20 @@ COMPONENT(PlayerInfoPopup, Component,
                  attributeOverviewPanel, tmpBuy, btnBuy, btnCompare, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose, onCompare)
               HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy, OpenPopupCompare))
 
-void PlayerInfoPopup::Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList, bool isForSale) {
+void PlayerInfoPopup::Begin(const Footballer& footballer, const AbilityUse& skills, bool isSquadList) {
     attributeOverviewPanel->CloseCompare();
     _currentFb = footballer;
-    _playerTactical = tactical;
+    _playerTactical = PlayerInfoLogic::CalculatorTactical(skills);
+    playerInformationPanel->LoadInformation(footballer, skills.STAMINA);
+    playerTacticalPanel->LoadInformation(_playerTactical);
     for (const auto& part : onlyInSquadList) part->SetActive(isSquadList);
-    btnBuy->SetActive(isForSale);
+    btnBuy->SetActive(false);
     btnCompare->SetActive(!onCompare.IsEmpty());
 }
 
 void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList) {
-    Begin(footballer, PlayerInfoLogic::CalculatorTactical(footballer.ID), isSquadList);
+    Begin(footballer, AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value(), isSquadList);
     cardPlayerMain->SetCardInfo(footballer, ind, false);
-    playerInformationPanel->LoadInformation(footballer);
-    playerTacticalPanel->LoadInformation(_playerTactical);
     playerPositionAttributePanel->LoadInformation(footballer);
     attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
     teamRolePanel->LoadInformation(footballer);
@@ -44,39 +44,20 @@ void PlayerInfoPopup::SetDataFootballer4(int ind) {
 }
 
 void PlayerInfoPopup::SetDataFootballer3(int ind, const std::string& price) {
-    const PlayersUse row = PlayerRepository::instance->GetPlayerWithID(ind).value();
-    const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
-    Begin(footballer, PlayerInfoLogic::CalculatorTactical(AbilityRepository::Instance->GetAbilityInFromAbility(ind).value()), false, true);
-    cardPlayerMain->SetCardInfo3(footballer, ind, row, false);
-    playerInformationPanel->LoadInformation(footballer);
-    playerTacticalPanel->LoadInformation(_playerTactical);
-    playerPositionAttributePanel->LoadInformation2(footballer);
-    attributeOverviewPanel->LoadInformation2(footballer, _playerTactical.TacticalValue);
+    SetDataFootballer6(ind);
     tmpBuy->SetText(price);
-    teamRolePanel->LoadInformation(row.TEAMROLEID, row);
+    btnBuy->SetActive(true);
 }
 
-void PlayerInfoPopup::ShowCatalogue(const PlayersUse& row, const Footballer& footballer) {
-    playerInformationPanel->LoadInformation(footballer);
-    playerTacticalPanel->LoadInformation(_playerTactical);
-    playerPositionAttributePanel->LoadInformation(footballer);
-    attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
-    teamRolePanel->LoadInformation(row.TEAMROLEID, row);
-}
-
-void PlayerInfoPopup::SetDataFootballer5(int ind) {
-    const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(ind).value();
-    const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
-    Begin(footballer, PlayerInfoLogic::CalculatorTactical(ind));
-    cardPlayerMain->SetCardInfo2(footballer, ind, row, false);
-    ShowCatalogue(row, footballer);
-}
+// As shipped, for a copy in the squad may be trained, and one gets another.
 void PlayerInfoPopup::SetDataFootballer6(int ind) {
     const PlayersUse row = PlayerRepository::instance->GetPlayerWithID(ind).value();
     const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
-    Begin(footballer, PlayerInfoLogic::CalculatorTactical(ind));
+    Begin(footballer, AbilityRepository::Instance->GetAbilityInFromAbility(ind).value());
     cardPlayerMain->SetCardInfo2NotOwn(footballer, ind, row, false);
-    ShowCatalogue(row, footballer);
+    playerPositionAttributePanel->LoadInformation2(footballer);
+    attributeOverviewPanel->LoadInformation2(footballer, _playerTactical.TacticalValue);
+    teamRolePanel->LoadInformation(row.TEAMROLEID, row);
 }
 
 void PlayerInfoPopup::Browse(int step) {
@@ -112,5 +93,5 @@ void PlayerInfoPopup::BackToHome() {
 
 void PlayerInfoPopup::GoToTraining() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, _currentFb);
+    ScreenManager::Instance->Show("TrainingScreen", _currentFb);
 }

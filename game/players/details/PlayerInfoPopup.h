@@ -20,9 +20,9 @@ public:
     // A card of the squad, by its id.
     void SetDataFootballer2(int ind) { SetDataFootballer4(ind); }
     void SetDataFootballer4(int ind);
-    // A player of the catalogue: for sale, with his present values, and as a reward.
+    // A player of the catalogue, as he comes: on the market, in a pack, and as a reward.
     void SetDataFootballer3(int ind, const std::string& price);
-    void SetDataFootballer5(int ind);
+    void SetDataFootballer5(int ind) { SetDataFootballer6(ind); }
     void SetDataFootballer6(int ind);
 
     void Down();  // to the previous one of the squad list
@@ -38,9 +38,8 @@ public:
     void OpenPopupCompare() { onCompare.Raise(); }
 
 private:
-    void Begin(const Footballer& footballer, const Tactical& tactical, bool isSquadList = false, bool isForSale = false);
+    void Begin(const Footballer& footballer, const AbilityUse& skills, bool isSquadList = false);
     void ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList);
-    void ShowCatalogue(const PlayersUse& row, const Footballer& footballer);
     void Browse(int step);
 
     Ref<Object> dotTraining, btnBuy, btnCompare;

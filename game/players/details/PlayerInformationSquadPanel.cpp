@@ -2,7 +2,6 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
-#include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "state/common/HomeAsset.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -18,10 +17,11 @@ static std::size_t GradeOf(const std::string& condition) {
     return std::min<std::size_t>(place, 4);
 }
 
-void PlayerInformationSquadPanel::LoadInformation(const Footballer& footballer) {
+void PlayerInformationSquadPanel::LoadInformation(const Footballer& footballer, int stamina) {
     id = footballer.ID;
     isGk = footballer.POSITION == "GK";
     tmpLevel->SetText(footballer.LEVEL);
+    tmpStamina->SetText(stamina);
     tmpMarketValue->SetText(N0(MarketLogic::GetMarketValue(id, footballer.OVR)));
     SetInformationData(InformationRepository::instance->GetInformationByID(id).value());
 }
@@ -35,5 +35,4 @@ void PlayerInformationSquadPanel::SetInformationData(const Information& informat
     tmpWeight->SetText(Texts::Format("{0}kg", information.WEIGHT));
     const int grade = static_cast<int>(GradeOf(information.CONDITION));
     if (grade < HomeAsset::spConditionPlayers.size()) tmpCondition->SetPicture(HomeAsset::spConditionPlayers.at(grade));
-    tmpStamina->SetText(AbilityRepository::Instance->GetAbilityInDbByIndex(information.ID).value().STAMINA);
 }

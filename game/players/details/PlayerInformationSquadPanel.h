@@ -10,7 +10,7 @@ public:
     bool isGk = false;
     int id = 0;
 
-    void LoadInformation(const Footballer& footballer);
+    void LoadInformation(const Footballer& footballer, int stamina);
     void SetInformationData(const Information& information);
 
 private:

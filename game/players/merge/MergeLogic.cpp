@@ -19,6 +19,7 @@ const Tier& TierOf(int type) { return Tiers.at(type - 1); }
 constexpr int FirstRating = 65;
 constexpr std::array<int, 35> Points{1,  1,  2,  3,  4,  5,  7,  8,  10, 12, 15, 15,  20,  25,  28,  31,  35, 39,
                                      43, 47, 51, 56, 61, 66, 71, 76, 82, 88, 94, 100, 106, 113, 120, 127, 134};
+static_assert(FirstRating + Points.size() - 1 == MergeLogic::highestCard);
 // The sums from which on the rating is 69, 70 and so on.
 constexpr std::array<int, 20> Sums{5, 8, 11, 15, 20, 26, 33, 41, 49, 60, 73, 87, 102, 120, 132, 145, 159, 174, 190, 205};
 

@@ -7,7 +7,7 @@ struct Footballer;
 struct PlayersUse;
 
 struct MergeLogic {
-    static constexpr int cards = 4, fewestPlayers = 24;
+    static constexpr int cards = 4, fewestPlayers = 24, highestCard = 99;
 
     // The lowest rating of a card that tier 1, 2 or 3 takes.
     static int GetLowestCard(int type);

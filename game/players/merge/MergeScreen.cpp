@@ -20,6 +20,10 @@ void MergeScreen::LoadData(int index) {
     tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(LocalCachingHome::FeatureBuilding.at(1)));
     if (index >= 0 && index < 3)
         std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });
+    const auto canMerge = [this](const Footballer& player) {
+        return player.OVR <= MergeLogic::highestCard && !SquadSort::IsIn(playerID, player.ID);
+    };
+    std::ranges::stable_partition(listFootballer, canMerge);
     container->fill = [this](PlayerCardSquadlistScript& card, int i) {
         const Footballer& player = listFootballer.at(i);
         card.SetCardInfoSquadlist(player, i, SquadSort::IsIn(playerID, player.ID));
@@ -43,6 +47,7 @@ void ClickMerge::SetClick(bool value) {
 void ClickMerge::Click() {
     SoundMaster::SoundClick();
     if (Card().IsInLineUp()) return PopupMergeController::instance->ActiveInLine();
+    if (GetFootballer().OVR > MergeLogic::highestCard) return PopupMergeController::instance->ActiveTooStrong();
     if (MergeScreen::GetNumberPlayer() < MergeLogic::fewestPlayers) return PopupMergeController::instance->ActiveNotEnough24();
     PanelMerge& panel = *PanelMerge::instance;
     if (isClick)

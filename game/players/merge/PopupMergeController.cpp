@@ -6,17 +6,17 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(PopupMergeController, Component,
-          FIELDS(objInline, objNotEnough24, objNoPlayer, objConfirm, listCard, objReceive, ItemInfo)
+          FIELDS(objInline, objTooStrong, objNotEnough24, objNoPlayer, objConfirm, listCard, objReceive, ItemInfo)
               HANDLERS(OffInline, HideobjConfirm, CancelobjConfirm, CloseReceive))
 
 void PopupMergeController::OnDisable() {
-    for (const auto& group : {objInline, objNotEnough24, objNoPlayer, objConfirm}) group->object().SetActive(false);
+    for (const auto& group : {objInline, objTooStrong, objNotEnough24, objNoPlayer, objConfirm}) group->object().SetActive(false);
     objReceive->SetActive(false);
 }
 
 void PopupMergeController::Notice(const Ref<Group>& notice) {
     leaving.Stop();
-    for (const auto& other : {objInline, objNotEnough24, objNoPlayer}) other->object().SetActive(other == notice);
+    for (const auto& other : {objInline, objTooStrong, objNotEnough24, objNoPlayer}) other->object().SetActive(other == notice);
     Tween::Fade(notice, 1, 0.5).From(0);
     leaving = DeActiveNotPopup(notice);
 }

@@ -10,6 +10,7 @@ public:
 
     // Notices: why a card can't be merged, or why nothing was merged.
     void ActiveInLine() { Notice(objInline); }
+    void ActiveTooStrong() { Notice(objTooStrong); }
     void ActiveNotEnough24() { Notice(objNotEnough24); }
     void OffInline() { objInline->object().SetActive(false); }
     void Refuse(MergeLogic::Refusal refusal);
@@ -25,7 +26,7 @@ private:
     void Notice(const Ref<Group>& notice);
     Routine DeActiveNotPopup(Ref<Group> notice);
 
-    Ref<Group> objInline, objNotEnough24, objNoPlayer, objConfirm;
+    Ref<Group> objInline, objTooStrong, objNotEnough24, objNoPlayer, objConfirm;
     std::vector<Ref<PlayerCardSquadlistScript>> listCard;  // of the confirmation
     Ref<Object> objReceive;
     Ref<PlayerCardSquadlistScript> ItemInfo;  // the new card

@@ -14,7 +14,7 @@ COMPONENT(ItemListGachaPanel, Component,
 
 static std::string DropRate(const std::string& percent) { return Texts::Find("Drop rate:") + " " + GachaTexts::White(percent); }
 
-static std::string ClassLine(const char* range, double rate) {
+static std::string ClassLine(const std::string& range, double rate) {
     return GachaTexts::White(Texts::Format("({0} OVR)", range)) + " - " + DropRate(GachaTexts::Percent(rate));
 }
 
@@ -29,7 +29,7 @@ void ItemListGachaPanel::InitUi(ContactTypeEnum kind, const PoolPlayerSilverCont
     const GachaTexts& shown = GachaTexts::Of(kind);
     const bool isSilver = kind == ContactTypeEnum::Silver_Contact, isBanner = GachaConfig::Of(kind).IsBanner();
     nameTypePlayerText->SetKey(isBanner ? "Event Player" : "Super Star Player");
-    rateTypePlayerText->SetText(ClassLine(shown.superStarRange, shown.rates[SuperStarPlayer]) +
+    rateTypePlayerText->SetText(ClassLine(GachaTexts::SuperStarRange(kind), shown.rates[SuperStarPlayer]) +
                                 (isSilver ? " " + Texts::Format("(wishlist player rate up {0})", GachaTexts::White("10%")) : ""));
     detailRateStarPlayerText->SetText(ClassLine("80-82", shown.rates[StarPlayer]));
     detailRateProPlayerText->SetText(ClassLine("76-79", shown.rates[ProPlayer]));

@@ -104,19 +104,19 @@ void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
     timeRemainText->SetText(Countdown::TextOf(end - now, "{d}d {h}h {m}m"));
 }
 
-static std::string Guarantee(const char* classKey, int certainAt, int drawsSince) {
+static std::string Guarantee(const std::string& ratings, int certainAt, int drawsSince) {
     const int pulls = SaturatedDifference(certainAt, drawsSince);
-    return GachaTexts::White(Texts::Find(classKey)) + " " + Texts::Find("- With in") + " " + GachaTexts::White(std::to_string(pulls)) +
-           " " + Texts::Format("{0?pull|pulls}", pulls);
+    return GachaTexts::White(Texts::Format("Player rated {0}", ratings)) + " " + Texts::Find("- With in") + " " +
+           GachaTexts::White(std::to_string(pulls)) + " " + Texts::Format("{0?pull|pulls}", pulls);
 }
 
 void UiGachaMainPanel::UpdateContactRemain() {
     const ContactTypeEnum kind = GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN;
     const ScoutContract& contract = GachaConfig::Of(kind);
     const auto& counters = GachaDataManager::Instance->TOTAL_CONTACT_USED().*contract.counters;
-    detail10Text->SetText(Guarantee("80-82 Player", GachaConfig::starAt, counters.at(TotalContactUsed::SinceStar)));
+    detail10Text->SetText(Guarantee("80-82", GachaConfig::starAt, counters.at(TotalContactUsed::SinceStar)));
     detail80_100Text->SetText(
-        Guarantee(GachaTexts::Of(kind).superStarKey, contract.superStarAt, counters.at(TotalContactUsed::SinceSuperStar)));
+        Guarantee(GachaTexts::SuperStarRange(kind), contract.superStarAt, counters.at(TotalContactUsed::SinceSuperStar)));
 
     const int held = Wallet::Held(contract.ticket);
     btnScoutOne->SetPrice(GachaConfig::CostOf(1), held >= GachaConfig::CostOf(1));

@@ -13,11 +13,12 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "state/wallet/RewardKinds.h"
 
 COMPONENT(HomeTopPanel, Component,
           FIELDS(tmpCoinBudget, tmpGemBudget, tmpEnergy, tmpTime, objTime)
               OPTIONAL(showsClub, club, pills, imgTeamLogo, expBar, tmpTeamName, tmpLevel, tmpExp)
-                  HANDLERS(GotoStoreCoin, UpLv, Add10000GemAndCoin, AddXp))
+                  HANDLERS(GotoStoreCoin, GotoStoreGem, UpLv, Add10000GemAndCoin, AddXp))
 
 void HomeTopPanel::OnCreate() {
     if (!showsClub) return;
@@ -108,10 +109,12 @@ void HomeTopPanel::SetTimeRecovery(int seconds) {
     tmpTime->SetText(Countdown::TextOf(TimeSpan::FromSeconds(seconds % EnergyRecovery::period), "{mm}:{ss}"));
 }
 
-void HomeTopPanel::GotoStoreCoin() {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+static void OpenStoreFor(RewardKind kind) {
+    ScreenManager::Instance->Show("StoreScreen", kind);
     SoundMaster::SoundClick();
 }
+void HomeTopPanel::GotoStoreCoin() { OpenStoreFor(RewardKind::Coins); }
+void HomeTopPanel::GotoStoreGem() { OpenStoreFor(RewardKind::Gems); }
 
 void HomeTopPanel::UpLv(int n) {
     LocalCachingHome::Instance->UpLevel(n, false);

@@ -19,7 +19,8 @@ public:
     void UpdateEnergy() { LoadEnergy(); }
     void UpdateExp();
     void UpdateTeamName();
-    void GotoStoreCoin();
+    void GotoStoreCoin();  // where the store gives coins
+    void GotoStoreGem();
 
     // For developers.
     void UpLv(int n);

@@ -1,6 +1,5 @@
 #include "shop/allstars/PopupPlayerSeasonContain.h"
 
-#include "data/players/FootballerRepository.h"
 #include "shop/allstars/LogicOpenTeamOfTheSeason.h"
 #include "shop/offers/CatalogueCard.h"
 
@@ -17,9 +16,6 @@ void PopupPlayerSeasonContain::LoadFillCard(int chapter) {
     txtTitle->SetKey(TitleOf(chapter));
     offers->LoadData(chapter);
     const Ints team = LogicOpenTeamOfTheSeason(chapter).Team();
-    listCard->Show<PlayerCardSquadlistScript>(
-        std::ssize(team), [team, owned = FootballerRepository::instance->GetListIDInTeam()](PlayerCardSquadlistScript& card, int i) {
-            ShowCatalogueCard(card, team.at(i));
-            card.ShowSelection(std::ranges::count(owned, card._Footballer().ID) > 0);
-        });
+    listCard->Show<PlayerCardSquadlistScript>(std::ssize(team),
+                                              [team](PlayerCardSquadlistScript& card, int i) { ShowOwnedOrNot(card, team.at(i)); });
 }

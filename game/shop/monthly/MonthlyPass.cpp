@@ -10,6 +10,8 @@ const std::array<MonthlyPass, 2>& MonthlyPass::All() {
     return passes;
 }
 
+bool MonthlyPass::IsOffered() { return !std::ranges::all_of(All(), &MonthlyPass::IsTaken); }
+
 int MonthlyPass::FirstToClaim() {
     const auto found = std::ranges::find_if(All(), &MonthlyPass::CanClaim);
     return found == All().end() ? 0 : found->type;

@@ -12,6 +12,7 @@ struct MonthlyPass {
 
     static const std::array<MonthlyPass, 2>& All();
     static const MonthlyPass& Get(int type) { return All().at(type - 1); }
+    static bool IsOffered();    // one of them isn't taken yet
     static int FirstToClaim();  // its type; 0 if neither has a reward waiting
 
     bool IsTaken() const { return lastClaim->Has(); }

@@ -48,14 +48,14 @@ const std::vector<Pack>& PackConfig::All() {
         Welcome(13, "Welcome pack 3", 200, 40000, 82, Keys::Welcome3),
         Welcome(14, "Welcome pack 4", 250, 45000, 83, Keys::Welcome4),
         Welcome(15, "Welcome pack 5", 300, 50000, 84, Keys::Welcome5),
-        Bundle(16, "Bundle 1", "shop/pack-silver", 300, 960, {1, 82, 84, {60, 35, 5}}, Keys::Bundle1),
-        Bundle(17, "Bundle 1", "shop/pack-silver", 1400, 4800, {5, 82, 84, {60, 35, 5}}, Keys::Bundle1),
-        Bundle(18, "Bundle 2", "shop/pack-violet", 350, 880, {1, 83, 84, {0, 80, 20}}, Keys::Bundle2),
-        Bundle(19, "Bundle 2", "shop/pack-violet", 1650, 4400, {5, 83, 84, {0, 80, 20}}, Keys::Bundle2),
-        Bundle(20, "Bundle 3", "shop/pack-gold", 400, 800, {1, 84, 84, {0, 0, 100}}, Keys::Bundle3),
-        Bundle(21, "Bundle 3", "shop/pack-gold", 1900, 4000, {5, 84, 84, {0, 0, 100}}, Keys::Bundle3),
+        Bundle(16, "Bundle 1", "shop/pack-silver", 100, 960, {1, 82, 84, {60, 35, 5}}, Keys::Bundle1),
+        Bundle(17, "Bundle 1", "shop/pack-silver", 450, 4800, {5, 82, 84, {60, 35, 5}}, Keys::Bundle1),
+        Bundle(18, "Bundle 2", "shop/pack-violet", 150, 880, {1, 83, 84, {0, 80, 20}}, Keys::Bundle2),
+        Bundle(19, "Bundle 2", "shop/pack-violet", 700, 4400, {5, 83, 84, {0, 80, 20}}, Keys::Bundle2),
+        Bundle(20, "Bundle 3", "shop/pack-gold", 200, 800, {1, 84, 84, {0, 0, 100}}, Keys::Bundle3),
+        Bundle(21, "Bundle 3", "shop/pack-gold", 950, 4000, {5, 84, 84, {0, 0, 100}}, Keys::Bundle3),
         StarterPack(54, "Starter pack 4", 800, {.players = {8404, 7998}}, Keys::StarterPack4),
-        StarterPack(55, "Starter pack 5", 2000, {.players = {8404, 7998, 7642, 7643, 7644}}, Keys::StarterPack5)};
+        StarterPack(55, "Starter pack 5", 450, {.players = {8404, 7998, 7642, 7643, 7644}}, Keys::StarterPack5)};
     return packs;
 }
 

@@ -20,9 +20,7 @@ using State = StarterPacks::State;
 static constexpr const char* needsOthers = "You need to buy all previous packages!";
 
 void StarterPackScreen::Open(int idxPack) {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::StarterPackScreen)
-        ->Find<StarterPackScreen>()
-        ->ClickOpenPack(idxPack);
+    ScreenManager::Instance->Show("StarterScreen")->Find<StarterPackScreen>()->ClickOpenPack(idxPack);
 }
 
 void StarterPackScreen::ClickOpenPack(int id) {
@@ -42,7 +40,8 @@ void StarterPackScreen::SetActive() {
     const State state = StarterPacks::StateOf(page);
     const Offer offer = StarterPacks::OfferOf(page);
     const bool isLocked = state == State::NotObtained && !offer.inStock();
-    txtLimit->SetKey(isLocked ? needsOthers : state == State::Waiting ? "It's yours. Open it!" : "Only once");
+    const char* const limit = page == StarterPacks::last ? "A second card of each, for rank-ups." : "Only once";
+    txtLimit->SetKey(isLocked ? needsOthers : state == State::Waiting ? "It's yours. Open it!" : limit);
     txtWhyNot->SetKey(isLocked ? "Locked" : "Sold Out");
     btnSoldOut->SetActive(isLocked || state == State::Opened);
     btnOpen->SetActive(state == State::Waiting);
@@ -58,7 +57,7 @@ void StarterPackScreen::SetActive() {
 void StarterPackScreen::ShowPlayers(const std::vector<int>& ids) {
     for (std::size_t i = 0; i < players.size(); i++) {
         players[i]->object().SetActive(i < ids.size());
-        if (i < ids.size()) ShowCatalogueCard(*players[i], ids[i]);
+        if (i < ids.size()) ShowOwnedOrNot(*players[i], ids[i]);
     }
     const float scale = ids.size() <= 2 ? 1.7f : 1;
     showcase->rect.SetScale({scale, scale});

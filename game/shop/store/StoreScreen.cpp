@@ -10,6 +10,7 @@
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/panels/StorePanel.h"
 #include "state/wallet/AdQuotas.h"
+#include "state/wallet/RewardKinds.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
 #include "ui/lists/ScrollView.h"
@@ -20,8 +21,6 @@ COMPONENT(StoreScreen, BaseScreen,
               HANDLERS(ButtonFuntionCall, ButtonFuntionCallLimit, ButtonFuntionCallExp, CLickStarter, ClickSartPass, ClickAllStars))
 
 namespace {
-using Screen = EnumManager::EHomeScreen;
-
 // A main tab with tabs of its own. The first of them shows the main tab's panel.
 struct TabGroup {
     std::vector<int> panels;
@@ -40,10 +39,11 @@ void Choose(Button& tab, bool isChosen, const char* chosenLook) {
 }
 }  // namespace
 
-void StoreScreen::Open(Tab tab) {
-    const auto store = ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>();
-    store->AnimSwitchBtn(tab);
-    store->tabColumn->ScrollTo(store->listButtonMain.at(tab)->object());
+void StoreScreen::Open(Tab tab) { ScreenManager::Instance->Show("StoreScreen")->Find<StoreScreen>()->TurnTo(tab); }
+
+void StoreScreen::TurnTo(Tab tab) {
+    AnimSwitchBtn(tab);
+    tabColumn->ScrollTo(listButtonMain.at(tab)->object());
 }
 
 void StoreScreen::ShowGrant(const Reward& reward) {
@@ -52,8 +52,10 @@ void StoreScreen::ShowGrant(const Reward& reward) {
 }
 
 // Whoever opens it may have chosen a tab by now.
-void StoreScreen::OnStart() {
-    if (popUpCurrent < 0) ShowPanel(Featured);
+void StoreScreen::OnShow() {
+    if (popUpCurrent >= 0) return;
+    const auto* wanted = std::any_cast<RewardKind>(&transitionData);
+    TurnTo(!wanted ? Featured : *wanted == RewardKind::Coins ? Cash : Ads);
 }
 
 void StoreScreen::ButtonFuntionCall(int i) {
@@ -137,10 +139,10 @@ void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); 
 
 void StoreScreen::ClickSartPass() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(Screen::STAR_PASS_SCREEN);
+    ScreenManager::Instance->Show("StarPassScreen");
 }
 
 void StoreScreen::ClickAllStars() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(Screen::TeamOfTheSeasonScreen);
+    ScreenManager::Instance->Show("TeamOfTheSeasonScreen");
 }

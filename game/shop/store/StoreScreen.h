@@ -1,4 +1,5 @@
 // The store: a column of tabs, two of which unfold into more, and one panel for each. A panel is made when its tab is first opened.
+// Shown with a RewardKind, it opens at the tab that gives coins or gems.
 #pragma once
 #include "shell/screens/BaseScreen.h"
 #include "ui/Layout.h"
@@ -29,7 +30,8 @@ public:
     void ClickAllStars();
 
 private:
-    void OnStart() override;
+    void OnShow() override;
+    void TurnTo(Tab tab);
     void AnimSwitchBtn(int index);
     void Fold(std::size_t group);
     void ShowPanel(int panel);

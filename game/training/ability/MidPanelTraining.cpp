@@ -34,15 +34,16 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
     progress = role.LEVEL;
     _require = TrainingLogic::GetXpMissing(footballer.LEVEL, progress);
     expCurrent = 0;
+    missingStar = AbilityLogic::StarNeeded(role.TYPE, footballer.LEVEL);
 
     for (std::size_t kind = 0; kind < tmpXp.size(); kind++) tmpXp[kind]->SetText(N0(_listXp.at(kind)));
     imgRequired->SetPicture(spXp.at(_type));
     abilityTrainingLevel->tmpAbility->SetText(Texts::Format("Lv. ({0}/{1})", footballer.LEVEL, TrainingLogic::GetLevelMax(role.TYPE)));
     abilityTrainingOvr->tmpAbility->SetKey("Rating");
     abilityTrainingOvr->tmpCurrent->SetText(footballer.OVR);
-    txtHint->SetKey(_require == 0                                           ? "He has learnt all there is to learn."
-                    : AbilityLogic::StarNeeded(role.TYPE, footballer.LEVEL) ? "He needs another star before he can train on."
-                                                                            : "Fill the bar to see what the next level brings.");
+    txtHint->SetKey(_require == 0      ? "He has learnt all there is to learn."
+                    : missingStar != 0 ? "He needs another star before he can train on."
+                                       : "Fill the bar to see what the next level brings.");
     SetAbilityTrain(false);
     UpdateUI();
 }
@@ -94,7 +95,7 @@ void MidPanelTraining::UpdateUI() {
 }
 
 void MidPanelTraining::Select(int experience) {
-    if (isStepping) return;
+    if (isStepping || missingStar != 0) return;
     const bool wasWholeLevel = IsWholeLevel();
     expCurrent = std::max(std::min({experience, Pool(), _require}), 0);
     if (IsWholeLevel() != wasWholeLevel) SetAbilityTrain(IsWholeLevel());
@@ -104,13 +105,15 @@ void MidPanelTraining::Select(int experience) {
 // Says why, if not.
 bool MidPanelTraining::CanAdd() const {
     if (isStepping) return false;
-    if (_require == 0)
+    if (missingStar != 0)
+        Tell(TrainingNotice::StarForLevel, missingStar);
+    else if (_require == 0)
         Tell(TrainingNotice::TopLevel);
     else if (expCurrent >= Pool())
         Tell(TrainingNotice::NoExperience, _type);
     else if (expCurrent == _require)
         Tell(TrainingNotice::SelectionFull);
-    return expCurrent < std::min(Pool(), _require);
+    return missingStar == 0 && expCurrent < std::min(Pool(), _require);
 }
 
 bool MidPanelTraining::IsTap() { return !std::exchange(hasRepeated, false); }
@@ -163,7 +166,7 @@ void MidPanelTraining::Training() {
     SoundMaster::SoundClick(verdict == Banked || verdict == LevelUp ? UiSound::Training : UiSound::Click);
     switch (verdict) {
         case StarNeeded:
-            return Tell(TrainingNotice::StarForLevel, AbilityLogic::StarNeeded(TrainedPlayer::Star(_footballer.ID), _footballer.LEVEL));
+            return Tell(TrainingNotice::StarForLevel, missingStar);
         case TopLevel:
             return Tell(TrainingNotice::TopLevel);
         case NoExperience:

@@ -54,6 +54,7 @@ private:
     Footballer _footballer;  // as he was when the tab was filled
     std::vector<int> _listXp;
     int _type = 0, _require = 0, progress = 0, expCurrent = 0;
+    int missingStar = 0;  // the one that he can't train on without
     std::optional<HoldRepeat> hold;
     bool isAdd = false, hasRepeated = false, isStepping = false;
     Routine step;

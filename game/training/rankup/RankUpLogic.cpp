@@ -1,6 +1,8 @@
 #include "training/rankup/RankUpLogic.h"
 
 #include "data/missions/DailyMissionRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "data/players/TeamRoleAdapter.h"
 #include "data/tables/TrainingLogic.h"
 #include "passes/StarPassMissionClaimLogic.h"
 #include "players/sale/SellLogic.h"
@@ -21,6 +23,17 @@ std::vector<Footballer> RankUpLogic::CopiesOf(const Footballer& footballer) {
     std::vector<Footballer> squad = FootballerRepository::instance->GetListFootballer();
     std::erase_if(squad, [&](const Footballer& card) { return card.IDORIGIN != footballer.IDORIGIN || card.ID == footballer.ID; });
     return squad;
+}
+
+RankUpLogic::Gains RankUpLogic::GainsOf(const Footballer& card) {
+    const FootballerTeamRole role = TrainedPlayer::Role(card.ID);
+    const int firstStar = TeamRoleAdapter::ConvertToTeamRole(PlayerRepository::instance->GetPlayerWithID(card.IDORIGIN).value()).TYPE;
+    const auto sum = [](const AbilityUse& ability) {
+        const AbilityUse::Skills skills = ability.GetSkills();
+        return std::accumulate(skills.begin(), skills.end(), 0);
+    };
+    const int firstSkills = sum(AbilityRepository::Instance->GetAbilityInFromAbility(card.IDORIGIN).value());
+    return {role.TYPE - firstStar, card.LEVEL, sum(TrainedPlayer::Ability(card.ID)) - firstSkills, role.LEVEL};
 }
 
 RankUpLogic::Outcome RankUpLogic::Attempt(int footballerId, const std::vector<int>& material, int draw) {

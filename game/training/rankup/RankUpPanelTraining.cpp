@@ -15,7 +15,7 @@
 
 COMPONENT(RankUpPanelTraining, Component,
           FIELDS(card, trainingAbility, cardMaterial, objContainerCard, btnAutoFill, objRate, objMaterial, objTopRank, btnTrain,
-                 TxtRateSuccess) HANDLERS(Training, CLickAutoFill))
+                 TxtRateSuccess) HANDLERS(Training, UseUp, CLickAutoFill))
 
 void RankUpPanelTraining::SetInfoCard(const Footballer& footballer) {
     rise.Stop();
@@ -87,6 +87,7 @@ void RankUpPanelTraining::CLickAutoFill() {
     std::vector<Footballer> free = UnplacedCopies();
     std::erase_if(free, [lineUp = SquadSort::SavedLineUpIds()](const Footballer& copy) { return SquadSort::IsIn(lineUp, copy.ID); });
     if (free.empty() && GetListIDCardMaterial().empty()) return PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoCopy);
+    std::ranges::stable_sort(free, {}, &RankUpLogic::GainsOf);  // the least trained go first
     for (auto next = free.begin(); const auto& slot : listCardMaterials)
         if (!slot->IsDone() && next != free.end()) slot->SetDatAddPlayer(*next++);
     CheckButtonUpgradeAndNumberRate();
@@ -96,8 +97,18 @@ void RankUpPanelTraining::Training() {
     if (isRising) return;
     SoundMaster::SoundClick();
     PopupTraining& popups = *PopupTraining::Instance;
-    const std::vector<int> material = GetListIDCardMaterial();
+    std::vector<Footballer> material = RankUpLogic::CopiesOf(_footballer);
+    std::erase_if(material, [ids = GetListIDCardMaterial()](const Footballer& copy) { return !SquadSort::IsIn(ids, copy.ID); });
     if (RankUpLogic::Rate(starCurrent, static_cast<int>(material.size())) == 0) return popups.OpenNotEnough(TrainingNotice::NoMaterial);
+    const auto isTrained = [](const Footballer& card) { return RankUpLogic::GainsOf(card) != RankUpLogic::Gains{}; };
+    std::ranges::any_of(material, isTrained) ? popups.ShowPopupConfirmRankUp(material) : UseUp();
+}
+
+void RankUpPanelTraining::UseUp() {
+    PopupTraining& popups = *PopupTraining::Instance;
+    popups.HideCurrent();
+    const std::vector<int> material = GetListIDCardMaterial();
+    if (isRising || material.empty()) return;  // a second tap
 
     using enum RankUpLogic::Outcome;
     const auto outcome = RankUpLogic::Attempt(_footballer.ID, material, Random("rank-up").Between(1, 100));

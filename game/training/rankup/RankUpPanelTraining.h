@@ -16,7 +16,8 @@ public:
     // From a success until the tab is filled again. The slots show cards that are gone, so nothing answers meanwhile.
     bool IsRising() const { return isRising; }
 
-    void Training();
+    void Training();  // asks first if a card has been trained
+    void UseUp();
     void CLickAutoFill();
 
 private:

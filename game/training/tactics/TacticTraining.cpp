@@ -2,13 +2,16 @@
 
 #include "base/Texts.h"
 #include "buildings/BuildingScreen.h"
+#include "data/lineup/LineUpIds.h"
 #include "gameplan/TacticConfig.h"
 #include "players/details/PlayerTacticalPanel.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/session/HubGates.h"
-#include "strength/TeamStrengthLogic.h"
+#include "strength/TeamStyles.h"
 
 static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(id); }
 
@@ -30,6 +33,11 @@ std::string TacticTraining::BestFormations(int id) {
 
 int TacticTraining::Level(int id) { return std::clamp(CompetitionPreferences::GetLevelAllTactical().at(id), 0, topLevel); }
 
+std::string TacticTraining::LockText(int id) {
+    const int level = TacticConfig::Find(DeckIndex(id))->level;
+    return ProfilePreferences::GetPlayerLevel().at(0) < level ? Texts::Format("Unlock at Level {0}", level) : "";
+}
+
 std::string TacticTraining::PeriodText(int level) {
     if (level >= topLevel) return Texts::Find("Max Level");
     return Texts::Format("Training Period {0} Match(es)", listMatchRequest.at(level));
@@ -48,10 +56,13 @@ std::array<int, 6> TacticTraining::ValuesOf(std::array<int, 6> styleSums) {
     return ByTacticId(styleSums);
 }
 
-std::array<int, 6> TacticTraining::SquadValues() { return ValuesOf(TeamStrengthLogic::TotalTacticalPlayers()); }
+std::array<int, 6> TacticTraining::SquadValues() {
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    return ValuesOf(TeamStyles::SumStyles(IdsOf(deck.ListMain, deck.ListSub), deck.formationIndex));
+}
 
 void TacticTraining::Open() {
     if (!HubGates::IsOpen(HubGates::Club)) return Overlay::Notice(HubGates::Notice(HubGates::Club));
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::BUILDINGSCREEN);
+    ScreenManager::Instance->Show("BuildingScreen");
     BuildingScreen::OpenTrainingTactic();
 }

@@ -16,6 +16,8 @@ struct TacticTraining {
     static std::string Description(int id);
     static std::string BestFormations(int id);  // one on each line
     static int Level(int id);
+    // Why the game plan doesn't have it yet; empty if it has.
+    static std::string LockText(int id);
     static std::string PeriodText(int level);  // how long the next level takes
     static std::array<int, 6> Proficiencies(const Tactical& tactical);
     static std::array<int, 6> ValuesOf(std::array<int, 6> styleSums);  // how well a squad of 23 suits each

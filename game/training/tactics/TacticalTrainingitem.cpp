@@ -21,6 +21,7 @@ void TacticalTrainingitem::SetData(int proficiency) {
 
 void TacticalTrainingitem::SetDataChoose(int value) {
     SetData(value);
+    if (const std::string text = TacticTraining::LockText(orderTactical); !text.empty()) Lock(text);
     if (std::ranges::count(PlayerPreferBuildingConfig::GetDataSlotTrainingTactic(), orderTactical) > 0) SetLockIsTraining();
     if (TacticTraining::Level(orderTactical) >= TacticTraining::topLevel) SetLockIsMaxLevel();
 }
@@ -31,9 +32,12 @@ void TacticalTrainingitem::SetDataForBuildingIsTraining(int id, int value) {
     Mark(true);
 }
 
-void TacticalTrainingitem::Lock(const std::string& why) {
+void TacticalTrainingitem::SetLockIsTraining() { Lock(Texts::Find("Training")); }
+void TacticalTrainingitem::SetLockIsMaxLevel() { Lock(Texts::Find("Level Max")); }
+
+void TacticalTrainingitem::Lock(const std::string& text) {
     objLock->SetActive(true);
-    txtLock->SetKey(why);
+    txtLock->SetText(text);
 }
 
 void TacticalTrainingitem::Mark(bool isChosen) {

@@ -13,10 +13,10 @@ public:
     int orderTactical = 0;  // an id of TacticTraining
 
     void SetData(int proficiency);
-    void SetDataChoose(int value);  // and covers one that is being trained, or can't be any further
+    void SetDataChoose(int value);  // and covers one that can't be trained now
     void SetDataForBuildingIsTraining(int id, int value);
-    void SetLockIsTraining() { Lock("Training"); }
-    void SetLockIsMaxLevel() { Lock("Level Max"); }
+    void SetLockIsTraining();
+    void SetLockIsMaxLevel();
 
     void CLick();
     void Choose();  // the same without a sound
@@ -24,7 +24,7 @@ public:
 
 private:
     void Mark(bool isChosen);
-    void Lock(const std::string& why);
+    void Lock(const std::string& text);
 
     Ref<Image> imgItem;
     Ref<Text> txtLevel, txtBonus, txtnameItem, txtLock;

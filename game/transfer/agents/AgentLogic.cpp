@@ -4,7 +4,7 @@
 #include "data/pools/AgentPoolStandRepository.h"
 #include "state/preferences/MarketPreferences.h"
 
-static constexpr std::array<int, AgentLogic::tiers> prices{200, 500, 1000};
+static constexpr std::array<int, AgentLogic::tiers> prices{50, 100, 250};
 
 int AgentLogic::RatioPlayer(int tier, float draw) {
     static constexpr double cuts[]{0.4, 0.7, 0.85, 0.95};

@@ -65,7 +65,9 @@ TEST_CASE("Quiz: each flag has one right answer") {
 }
 
 TEST_CASE("Quiz: each career ends at the club of one of its four players") {
-    SolveWinter(transferDay, 33, [](int) {
+    SolveWinter(transferDay, 33, [](int id) {
+        const GuessTransfer career = EventChristmasRepository::instance->GetGuessTransferById(id).value();
+        CHECK(career.Year1 >= 2024 + 15 - InformationRepository::instance->GetInformationByID(career.PlayerID1)->AGE);
         const auto clubs = Shown("nameClubText", QuestionArea());
         REQUIRE(clubs.size() >= 2);
         SolveLettered([&](int player) { return TeamRepository::instance->GetTeamInDbByIndex(ClubOfPlayer(player))->NAME == clubs.back(); });

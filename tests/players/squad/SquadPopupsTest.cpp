@@ -1,14 +1,18 @@
 #include <doctest/doctest.h>
 
+#include "data/players/AbilityRepository.h"
 #include "players/details/PlayerInfoPopup.h"
 #include "players/details/TeamRolePanel.h"
+#include "players/merge/PanelMerge.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "players/sale/SellPlayerPanel.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
-#include "tests/fixtures/Journey.h"
+#include "tests/fixtures/Claims.h"
+#include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/StartedGame.h"
 
 TEST_CASE("a player's details and a comparison") {
@@ -44,6 +48,23 @@ TEST_CASE("four cards are merged") {
     CHECK(PlayJourney("players/merge") == "");
 }
 
+TEST_CASE("a card rated 100 stands behind those that can be merged, and says why") {
+    StartWith(8);
+    Database::Execute("UPDATE Footballer SET OVR = 100 WHERE DISPLAYNAME = 'Star 1'");
+    ScreenManager::Instance->Show("SquadListScreen");
+    Pass(0.5);
+    PopupSquadListController::Instance->OpenMergePopup();
+    PanelMerge::instance->ClickTypeCombine(3);
+    Pass(0.5);
+    std::string names;
+    const auto cards = AllOf<ClickMerge>();
+    for (const auto& card : cards) names += card->GetFootballer().DISPLAYNAME.back();
+    CHECK(names.starts_with("23456781"));
+    cards.at(7)->Click();
+    CHECK(Sees("Players rated 100 or more can't be merged"));
+    CHECK(LookAt("merge-too-strong") == "");
+}
+
 // Opened by other screens it shows a player who isn't in the squad.
 TEST_CASE("a player of the catalogue is shown with his price") {
     StartWith(0);
@@ -65,6 +86,30 @@ TEST_CASE("a star in a pack has the frame of his rank") {
         "SELECT * FROM Players WHERE TEAMROLEID IN (SELECT ID FROM TeamRole WHERE TYPE = 5) AND ID NOT IN (SELECT ID FROM Footballer)");
     popup->SetDataFootballer5(stars.at(0).ID);
     CHECK(popup->object().FindChild("imgFg")->Find<Image>()->GetPicture().Name() == "frames/card-front-2");
+}
+
+TEST_CASE("an offer shows the card that one gets, not the copy that one has trained") {
+    StartWith(0);
+    const auto popup = Layout::Instantiate("players/details/PlayerInfoPopup", &Object::Root())->Find<PlayerInfoPopup>();
+    constexpr int id = 7643;
+    const std::pair<const char*, std::function<void()>> offers[]{{"market", [&] { popup->SetDataFootballer3(id, "2,000"); }},
+                                                                 {"pack", [&] { popup->SetDataFootballer5(id); }},
+                                                                 {"reward", [&] { popup->SetDataFootballer6(id); }}};
+    std::vector<std::string> shipped;
+    for (const auto& [name, show] : offers) {
+        show();
+        shipped.push_back(AllTexts(popup->object()));
+    }
+    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 1, false);
+    AbilityUse::Skills ten;
+    ten.fill(10);
+    AbilityRepository::Instance->UpdateAbilityNew(FootballerRepository::instance->GetFootballerInDbByID(id).value(), ten);
+    popup->SetDataFootballer4(id);
+    CHECK(AllTexts(popup->object()) != shipped[2]);
+    for (std::size_t i = 0; i < shipped.size(); i++) {
+        offers[i].second();
+        CHECK_MESSAGE(AllTexts(popup->object()) == shipped[i], offers[i].first);
+    }
 }
 
 TEST_CASE("details that lie over the squad list explain an effect themselves") {

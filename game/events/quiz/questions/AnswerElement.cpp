@@ -3,13 +3,15 @@
 #include "events/quiz/MiniGameScreen.h"
 #include "motion/Tween.h"
 
-COMPONENT(AnswerElement, Component, FIELDS(clickButton, wrongMark, characterIndexText, answerText) HANDLERS(OnOpenPopupGuessNation))
+COMPONENT(AnswerElement, Component,
+          FIELDS(clickButton, wrongMark, imgFace, characterIndexText, answerText) HANDLERS(OnOpenPopupGuessNation))
 
-void AnswerElement::InitUi(const std::string& characterAnswer, const std::string& answer, int answerValue) {
+void AnswerElement::InitUi(const std::string& characterAnswer, const std::string& answer, int answerValue, const Picture& face) {
     _characterAnswer = characterAnswer;
     ValueAnswer = answerValue;
     characterIndexText->SetText(characterAnswer + ".");
     answerText->SetText(answer);
+    imgFace->SetPicture(face);
     OnReset();
 }
 

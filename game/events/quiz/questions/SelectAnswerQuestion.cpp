@@ -4,6 +4,7 @@
 #include "data/players/PlayerRepository.h"
 #include "events/quiz/MiniGameScreen.h"
 #include "events/quiz/questions/AnswerElement.h"
+#include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(SelectAnswerQuestion, IQuestion, FIELDS(listAnswer, nextQuestionButton))
 
@@ -16,8 +17,10 @@ void SelectAnswerQuestion::Initialize(TypeQuestionEnum type, int progressIndex) 
 void SelectAnswerQuestion::Offer(std::vector<int> players) {
     CorrectAnswer = players.at(0);
     Random("quiz answers").Shuffle(players);
-    for (std::size_t i = 0; i < players.size(); i++)
-        listAnswer.at(i)->InitUi({"ABCD"[i]}, PlayerRepository::instance->GetPlayerWithID(players[i]).value().NAME, players[i]);
+    for (std::size_t i = 0; i < players.size(); i++) {
+        const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(players[i]).value();
+        listAnswer.at(i)->InitUi({"ABCD"[i]}, player.NAME, player.ID, ResourceLoadUtils::LoadPlayersImageID(player.IMAGEID));
+    }
     _myCountDown = CountDownSubmit();
 }
 

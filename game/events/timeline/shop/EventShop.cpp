@@ -1,5 +1,6 @@
 #include "events/timeline/shop/EventShop.h"
 
+#include "events/timeline/TimelineLogic.h"
 #include "services/Services.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/wallet/AdQuotas.h"
@@ -37,7 +38,11 @@ const std::vector<Item>& EventShop::All() {
 }
 
 const Item& EventShop::PackOf(Pack pack) { return All().at(pack); }
-int EventShop::Left(const Item& item) { return AllowancesOf(item.shelf).Get().at(item.slot); }
+
+int EventShop::Left(const Item& item) {
+    const bool isOfUse = item.shelf != Currencies || item.reward.winterPoints == 0 || TimelineLogic::NeedsPoints();
+    return isOfUse ? AllowancesOf(item.shelf).Get().at(item.slot) : 0;
+}
 
 Purchase EventShop::Take(const Item& item, int amount) {
     const bool needsView = &item == &PackOf(AdPack);
