@@ -25,12 +25,15 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/account/OtherDevice.h"
 
@@ -164,7 +167,10 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
     save.dataCampaign.opponentIndex = 4;
     save.dataFormation.level = 14;
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 2");
+    DatedRecords::FollowClock(CustomTimeManager::GetCurrentTime().AddDays(9));
+    REQUIRE(SavedFiles::Exists("otherDate.json"));
     CloudSave::RevertDataFromString(save.Write()).Restore();
+    CHECK_FALSE(SavedFiles::Exists("otherDate.json"));  // it was of the game before
 
     CHECK(FinancePreferConfig::LoadCoinBuget() == save.dataFormation.coin);
     CHECK(FinancePreferConfig::GetTome() == 0);  // nothing of the game before is left

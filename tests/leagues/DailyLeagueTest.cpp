@@ -5,6 +5,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
+#include "leagues/daily/PopupFinalResultLeague.h"
 #include "leagues/daily/RankLeagueController.h"
 #include "leagues/daily/older/FilterTeamLeague.h"
 #include "leagues/daily/older/LeaguePreferConfig.h"
@@ -290,6 +291,22 @@ TEST_CASE("Daily league: the champion claims on the results day, and the next le
     CHECK(Stored::GetNumberExponentLeague() == 1);
     CHECK(LeagueScreen::instance->object().FindChild("btnKickOff")->IsActiveInTree());
     CHECK(LeagueMails().empty());
+}
+
+TEST_CASE("Daily league: a champion has his party, also if midnight comes while the final standings are open") {
+    StartLeague();
+    ArrangeRank(1);
+    StandAt(6, 90);
+    ScreenManager::Instance->Show("LeagueScreen");
+    Pass(0.5);
+    REQUIRE(Sees("Final standings"));
+    Frame::Step(24 * 3600);
+    Pass(0.5);
+    CHECK(Stored::GetMatchDayInLeague() == 7);
+    REQUIRE(Sees("Final standings"));
+    AllOf<PopupFinalResultLeague>().at(0)->Clickcontinue();
+    Pass(0.6);
+    CHECK(Sees("Champions!"));
 }
 
 TEST_CASE("Daily league: midnight doesn't move it from under a chosen fixture") {

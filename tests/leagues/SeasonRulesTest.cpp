@@ -181,7 +181,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a double round between clubs of 23, whose
     CHECK(MacthDaySeasonLeagueLogic::SelectPlayerSeasonLeagueForTeam(club).Cs > side.Cs);
 }
 
-TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and can be played after all once the clock has gone back") {
+TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, also once the clock has gone back") {
     const int before = OpenAt(OnDay(4, 10)).DIVISION_PLAYER().CurrentExpDivision;
     CHECK(before == 0);
     const SeasonLeagueDataManager& back = OpenAt(OnDay(6, 10));
@@ -192,11 +192,8 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and can be 
 
     CHECK(OpenAt(OnDay(6, 14, 5)).PlayMatchOfToday());
     CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
-    CHECK(OpenAt(OnDay(9, 14, 5)).PlayMatchOfToday());
-    CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
-    CHECK(OpenAt(OnDay(11, 14, 5)).PlayMatchOfToday());
-    CHECK(OpenAt(OnDay(11, 15)).LIST_MATCH_LEAGUE().size() == 12);
-    for (const int played : {6, 9, 11}) CHECK_FALSE(OpenAt(OnDay(played, 14, 5)).PlayMatchOfToday());
+    for (const int settled : {6, 9, 11}) CHECK_FALSE(OpenAt(OnDay(settled, 14, 5)).PlayMatchOfToday());
+    CHECK(OpenAt(OnDay(12, 14, 5)).PlayMatchOfToday());
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: the window opens and shuts by itself, and stays open for a second visit") {

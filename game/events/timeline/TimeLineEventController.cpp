@@ -14,10 +14,7 @@ COMPONENT(TimeLineEventController, Component,
           FIELDS(maps, objButtonLockNewYear, objFireworks, objClaimed, btnClaimReward, cardReward, progress)
               HANDLERS(CLickButtonTab, ClaimReward, ClickLockNewYear))
 
-void TimeLineEventController::OnStart() {
-    ShowTab(0);
-    objButtonLockNewYear->SetActive(TimelineLogic::IsNewYearLocked());
-}
+void TimeLineEventController::OnStart() { ShowTab(0); }
 
 void TimeLineEventController::CLickButtonTab(int i) {
     SoundMaster::SoundClick();
@@ -33,6 +30,7 @@ void TimeLineEventController::ShowTab(int i) {
 
 void TimeLineEventController::LoadData(bool isAfterMatch) {
     CheckRewardFinish();
+    objButtonLockNewYear->SetActive(TimelineLogic::IsNewYearLocked());
     EventNewScreen::Instance->LoadData();
     maps.at(_indexTab)->Show(Phase());
     if (!isAfterMatch) maps[_indexTab]->ScrollToCurrent(Phase());

@@ -34,7 +34,7 @@ Teams ClubOf(int id) { return TeamRepository::instance->ClubOrBlank(id); }
 void LeagueScreen::OnStart() { LoadData(); }
 
 bool LeagueScreen::Reload() {
-    Find<PopupNewLeagueController>()->CloseAll();  // they may show yesterday's table
+    Find<PopupNewLeagueController>()->CloseLists();  // they may be yesterday's; the final standings are still to be seen
     LoadData();
     return true;
 }

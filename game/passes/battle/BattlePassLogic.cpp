@@ -55,22 +55,24 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 static int DaysLeft(DateTime today) {
     const DateTime counted = Stored::GetBattlePassTime();
     const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
-    return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days) - (wasCounted ? (today - counted).Days() : 0);
+    return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days) - (wasCounted ? (today - counted.Date()).Days() : 0);
 }
+static DateTime Today() { return CustomTimeManager::GetCurrentTime().Date(); }
 static void StoreDaysLeft(int days) {
     Stored::SetBattlePassDayCount(days);
-    Stored::SetBattlePassTime(DateTime::Now().Date());
+    Stored::SetBattlePassTime(Today());
 }
 static const bool isKnown = StoredMoments::Add(
     Stored::BattlePassTimeKey.key,
     [] {
-        const DateTime today = DateTime::Now().Date();
+        const DateTime today = Today();
         return std::optional(today.AddDays(DaysLeft(today)));
     },
-    [](DateTime end) { StoreDaysLeft((end - DateTime::Now().Date()).Days()); }, TimeSpan{Config::days * TimeSpan::day});
+    [](DateTime end) { StoreDaysLeft((end - Today()).Days()); }, TimeSpan{Config::days * TimeSpan::day});
 
 int BattlePassLogic::LoadDataTimerBattlePass() {
-    const DateTime today = DateTime::Now().Date();
+    if (!CustomTimeManager::IsSynchronised()) return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days);
+    const DateTime today = Today();
     if (DaysLeft(today) <= 0) Stored::ReLoadBattlePass();
     if (Stored::GetBattlePassTime() < today) StoreDaysLeft(DaysLeft(today));
     return std::min(DaysLeft(today), Config::days);
@@ -81,7 +83,7 @@ static const Subscription countsDays = ClockEvents::OnNewDay.Add([] { BattlePass
 
 void BattlePassLogic::AddMissionBonuses() {
     if (!CustomTimeManager::IsSynchronised()) return;
-    const DateTime today = CustomTimeManager::GetCurrentTime().Date();
+    const DateTime today = Today();
     const BattlePass row = DatabaseManager::_battlePassRepository->GetBattlePassByID(Level()).value();
     Transaction transaction;
     if (BonusDays::GetMain() < today && MainMissionRepository::Instance->CheckFinishMainMissions()) {

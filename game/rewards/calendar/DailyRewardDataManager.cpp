@@ -51,7 +51,9 @@ DateTime DayOf(const std::shared_ptr<HistoryRewardDaily>& stored) {
 
 HistoryRewardDaily InitHistoryClaim(const std::shared_ptr<HistoryRewardDaily>& stored, DateTime today, int length) {
     HistoryRewardDaily history{{}, {}, today.Month(), stored ? 0 : today.Day() - 1};
-    if (stored && stored->startMonth == today.Month()) history = *stored;
+    const bool isOfThisYear = stored && (stored->startYear == 0 || stored->startYear == today.Year());
+    if (isOfThisYear && stored->startMonth == today.Month()) history = *stored;
+    history.startYear = today.Year();
     history.ListDailyClaimState.resize(length);
     history.ListPointClaimState.resize(DailyRewardDataManager::milestones.size());
     CheckResetLoginPoint(history);
