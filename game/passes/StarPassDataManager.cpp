@@ -132,6 +132,8 @@ Purchase StarPassDataManager::BuyLevels(int levels) {
 
 static bool HasReadyMission() { return StarPassDataManager::IsRunning() && StarPassDataManager::STAR_PASS_MISSION().HasReady(); }
 static bool HasReadyLevel() { return StarPassDataManager::IsRunning() && !StarPassDataManager::Instance->CalculateDataSummary().IsEmpty(); }
-static DateTime EndOfPass() { return StarPassDataManager::Instance->END_DAY(); }
+static std::optional<DateTime> EndOfPass() {
+    return StarPassDataManager::IsRunning() ? std::optional(StarPassDataManager::Instance->END_DAY()) : std::nullopt;
+}
 static const bool hasStarPassDots = Dots::Add("StarPassScreen/StarPassQuests", HasReadyMission, EndOfPass) &&
                                     Dots::Add("StarPassScreen/StarPassLevels", HasReadyLevel, EndOfPass);

@@ -127,4 +127,4 @@ Purchase BattlePassLogic::ClaimAllCollect() {
 
 static const bool hasBattlePassDot = Dots::Add(
     "StarPassScreen/BattlePassScreen", [] { return !BattlePassLogic::Strip().Waiting().IsEmpty(); },
-    [] { return Today().AddDays(DaysLeft(Today())); });
+    [] { return CustomTimeManager::IsSynchronised() ? std::optional(Today().AddDays(DaysLeft(Today()))) : std::nullopt; });

@@ -92,9 +92,9 @@ std::optional<int> SevenDaysLogic::Waiting() {
     return std::nullopt;
 }
 // Only a look at its screen fixes the end.
-static DateTime KnownEnd() {
+static std::optional<DateTime> KnownEnd() {
     const auto end = RewardPreferences::GetEnd7DaysReward();
-    return end ? EndOf(*end) : CustomTimeManager::GetCurrentTime() + length;
+    return end ? std::optional(EndOf(*end)) : std::nullopt;
 }
 static const bool hasSevenDaysDot = Dots::Add(
     "Reward7DaysScreen", [] { return SevenDaysLogic::Waiting().has_value(); }, KnownEnd);

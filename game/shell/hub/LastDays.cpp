@@ -11,9 +11,8 @@ static constexpr int days = 3;
 
 void LastDays::OnUpdate() {
     if (std::exchange(asked, Dots::Asked()) == Dots::Asked()) return;
-    const auto end = Dots::EndOf(object().FindAbove<ScreenButton>()->Screen());
-    const TimeSpan left = end ? *end - CustomTimeManager::GetCurrentTime() : TimeSpan();
-    const bool isSoon = left.ticks > 0 && left.Days() < days;
-    plate->SetActive(isSoon);
-    if (isSoon) timeLeft->SetText(Countdown::TextOf(left, "{d}d {h}h"));
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    const auto end = Dots::LostBefore(now.AddDays(days), object().FindAbove<ScreenButton>()->Screen());
+    plate->SetActive(end.has_value());
+    if (end) timeLeft->SetText(Countdown::TextOf(*end - now, "{d}d {h}h"));
 }

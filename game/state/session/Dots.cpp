@@ -36,13 +36,12 @@ bool Dots::IsLit(std::string_view step) {
     return std::ranges::any_of(All(), [&](const Told& told) { return LeadsThrough(told.way, step) && told.Waits(); });
 }
 
-std::optional<DateTime> Dots::EndOf(std::string_view step) {
+std::optional<DateTime> Dots::LostBefore(DateTime time, std::string_view step) {
     std::optional<DateTime> first;
-    for (const Told& told : All())
-        if (told.end && LeadsThrough(told.way, step) && told.Waits()) {
-            const DateTime end = told.end();
-            first = first ? std::min(*first, end) : end;
-        }
+    for (const Told& told : All()) {
+        const auto end = told.end && LeadsThrough(told.way, step) ? told.end() : std::nullopt;
+        if (end && *end < first.value_or(time) && told.Waits()) first = end;
+    }
     return first;
 }
 

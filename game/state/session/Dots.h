@@ -13,10 +13,10 @@
 namespace Dots {
 using Rule = std::function<bool()>;
 // What isn't fetched by its end is lost.
-using End = std::function<DateTime()>;
+using End = std::function<std::optional<DateTime>()>;
 bool Add(const std::string& way, Rule rule, End end = {});
 bool IsLit(std::string_view step);
-std::optional<DateTime> EndOf(std::string_view step);  // the first end of what waits there
+std::optional<DateTime> LostBefore(DateTime time, std::string_view step);  // when the first of what waits there ends, if that is soon
 
 // Something was paid, or a screen is seen again: every dot on it asks anew. Nothing else has to be told.
 void AskAgain();

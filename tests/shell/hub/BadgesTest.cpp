@@ -109,15 +109,19 @@ TEST_CASE("The squad badge asks for enough experience and ten coins for each poi
         FinancePreferConfig::StoreCoins(c.coins);
         CHECK(Dots::IsLit("SquadListScreen") == c.isOn);
     }
-    ProfilePreferences::SetTrainingXp({0, 1000, 0, 0});
-    FinancePreferConfig::StoreCoins(10'000);
-    Database::Execute("UPDATE Footballer SET LEVEL = 15");  // all that one star allows
-    CHECK_FALSE(Dots::IsLit("SquadListScreen"));
+    for (const auto& [stars, level, isOn] : {std::tuple(1, 14, true), {1, 15, false}, {7, 79, true}, {7, 80, false}}) {  // as on a card
+        ProfilePreferences::SetTrainingXp({0, 1'000'000, 0, 0});
+        FinancePreferConfig::StoreCoins(100'000'000);
+        Database::Execute("UPDATE Footballer SET LEVEL = ?", level);
+        Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = ?", stars);
+        CHECK(Dots::IsLit("SquadListScreen") == isOn);
+    }
 }
 
 TEST_CASE("Other badges follow their tables") {
     for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
         CHECK(RankingClock::CheckLocalTimeZone(RankingClock::FromUtc(DateTime(2024, 5, 1, hour, minute))) == isOn);
+    ProfilePreferences::StorePlayerLevel({HubGates::onlineRewardLevel, 0});
     for (const auto& [seconds, claimed, isOn] : {std::tuple(299, 0, false), {300, 0, true}, {599, 1, false}}) {
         RewardPreferences::SetTimeOnlineReward(seconds);
         RewardPreferences::SetOnlineRewardClaim({claimed});

@@ -10,6 +10,7 @@
 #include "rewards/missions/MissionScreen.h"
 #include "rewards/missions/PointDailyMissionCtrl.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
@@ -18,6 +19,7 @@
 #include "state/session/Dots.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/RichClub.h"
 #include "ui/Button.h"
@@ -150,4 +152,29 @@ TEST_CASE("The dot of the daily missions stays for a chest that the last claim h
     for (int chest = 0; MissionLogic::HasChest(); chest++) chests->ClickReward(chest);
     Pass(0.3);
     CHECK_FALSE(VisibleDot("Daily missions"));
+}
+
+TEST_CASE("What a pass loses soon says on the hub how long it waits") {
+    WakeAt({2024, 5, 10, 12});
+    StartRich();
+    const Ref<Object> plate = NewHomeScreen::Instance->object().FindChild("StarPassScreen")->FindChild("plate");
+    BattlePassPreferConfig::SetBattlePassTime({2024, 5, 10});
+    BattlePassPreferConfig::SetBattlePassDayCount(2);
+    GoHome();
+    CHECK_FALSE(plate->IsActiveInTree());  // nothing to lose
+    BattlePassPreferConfig::AddExpBattlePass(1000);
+    GoHome();
+    CHECK(plate->IsActiveInTree());
+    CHECK(TextOf(*plate, "timeLeft") == "1d 11h");
+    BattlePassPreferConfig::SetBattlePassDayCount(4);
+    GoHome();
+    CHECK_FALSE(plate->IsActiveInTree());
+}
+
+TEST_CASE("The missions of a day count for the battle pass, though its page stays closed") {
+    StartRich();
+    const int before = BattlePassPreferConfig::GetBattlePassLevel().at(1);
+    Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");
+    GoHome();
+    CHECK(BattlePassPreferConfig::GetBattlePassLevel().at(1) > before);
 }
