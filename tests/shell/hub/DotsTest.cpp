@@ -20,6 +20,7 @@
 #include "state/session/Dots.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/RichClub.h"
@@ -138,6 +139,7 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
             CAPTURE(step);
             const auto dot = VisibleDot(step);
             REQUIRE(dot);
+            if (step == "TrainingHouse" || step == "TacticSlot0") CHECK(LookAt("dot-" + step) == "");
             dot->FindAbove<Button>()->Click();
             Pass(1);
         }
@@ -178,6 +180,7 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     GoHome();
     CHECK(plate->IsActiveInTree());
     CHECK(TextOf(*plate, "timeLeft") == "1d 11h");
+    CHECK(LookAt("pass-last-days") == "");
     BattlePassPreferConfig::SetBattlePassDayCount(4);
     GoHome();
     CHECK_FALSE(plate->IsActiveInTree());
