@@ -1,12 +1,14 @@
 #include "account/PrepareAndPushDataToServer.h"
 
 #include "account/AccountPreferences.h"
+#include "account/LoadDataFromServerProgress.h"
 #include "account/cloud/CloudCopy.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/screens/ProgressLine.h"
 #include "base/Log.h"
 #include "onboarding/FirstRun.h"
 #include "ranking/api/RankingCloud.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PrepareAndPushDataToServer, Component, )
@@ -71,6 +73,21 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
         UploadLeaderboardMiniGameFile();
     else
         RankingCloud::Call(RankingFunctionUrls::DeleteFileUrl, RankingCloud::OwnFile(RankingFolders::challenge));
+}
+
+Routine PrepareAndPushDataToServer::BringUpToDate(std::shared_ptr<CloudCopy> copy) {
+    const Routine before = underWay;
+    co_await before;
+    const std::string user = ProfilePreferences::GetUserIdPlayer();
+    auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
+    co_await download;
+    if (copy->download != Transfer::Done || user != ProfilePreferences::GetUserIdPlayer()) co_return;
+    while (HeldDay::Exists()) co_await NextFrame{};  // a match is booked first
+    copy->verdict = copy->Judge();
+    if (copy->verdict == CloudCopy::Verdict::Ask) AccountPreferences::SetCloudChecksum("");
+    if (copy->verdict != CloudCopy::Verdict::Upload) co_return;
+    auto upload = PrepareAndPushingData(copy);
+    co_await upload;
 }
 
 Routine PrepareAndPushDataToServer::EventPreapareDataTemporayOption() {

@@ -417,6 +417,24 @@ TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a s
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
+TEST_CASE("Account: after ten seconds of a slow upload he can play") {
+    UploadGameWith(100);
+    const double usual = StartAgain();
+    FinancePreferConfig::StoreCoins(200);
+    std::promise<void> arrived;
+    HttpFunction::Add("writeFiles", [usual = HttpFunction::Find("writeFiles"), wait = arrived.get_future().share()](const auto& sent) {
+        wait.wait();
+        return usual(sent);
+    });
+    Frame::SetPatient(false);
+    CHECK(StartAgain() > usual + 8);
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    Scenes::Load("Home");
+    Pass(1);
+    CloseBanners();
+    arrived.set_value();
+}
+
 TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
     const BackendProgram backend;
     const SlowLine line(4000);

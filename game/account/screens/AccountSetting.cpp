@@ -59,6 +59,8 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     if (loading->IsActive()) co_return;
     SoundMaster::SoundClick();
     loading->SetActive(true);
+    const Routine before = PrepareAndPushDataToServer::Instance->underWay;
+    co_await before;
     auto search = DataSeverSaveLoad::Instance->FindCloud();
     co_await search;
     const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex);
