@@ -1,5 +1,6 @@
 #include "data/competitions/TeamRepository.h"
 #include "data/events/EventChristmasRepository.h"
+#include "data/players/InformationRepository.h"
 #include "data/tables/NameNational.h"
 #include "tests/events/quiz/Quiz.h"
 #include "ui/layout/LayoutPass.h"
