@@ -2,5 +2,6 @@
 #pragma once
 
 namespace Input {
+// While nobody can see the game it waits here, and nothing goes on.
 void Take();
 }  // namespace Input

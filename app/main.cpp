@@ -112,7 +112,7 @@ static double WaitForFrame(double last) {
 }
 
 static int Run(const Options& options) {
-    Window::Open(options.window);
+    if (!Window::Open(options.window)) return 2;
     if (!options.window.headless) Sounds::Open();
     std::optional<Script> script;
     if (!options.script.empty()) script.emplace(options.script);
@@ -153,6 +153,7 @@ int main(int count, char** arguments) {
         const Options options = Read(count, arguments);
         const std::filesystem::path folder = DataFolder(options);
         Guard("opening the save", [&] { Storage::SetFolder(folder); });
+        if (SaveHealth::Current() != SaveHealth::Trouble::InUse) Log::KeepIn(folder);  // it is the other run's
         return Run(options);
     } catch (const std::exception& error) {
         Log::Error(error.what());

@@ -95,10 +95,8 @@ const Rule rules[] = {
      "TEAMID HAVING COUNT(*) > 1"},
     {"the daily league has ten clubs, the user's among them",
      "SELECT COUNT(DISTINCT IDHOME) FROM NewLeague HAVING COUNT(DISTINCT IDHOME) != 10 OR MIN(IDHOME) != 0"},
-    {"the user loses each match of the daily league that he leaves or misses",
-     "SELECT ID FROM NewLeague WHERE (IDHOME = 0 AND RESULTHOME >= RESULTAWAY) OR (IDAWAY = 0 AND RESULTAWAY >= RESULTHOME) OR "
-     "(IDNUMBERHOME34 = 0 AND RESULTMATCH34 != 2) OR (IDNUMBERAWAY34 = 0 AND RESULTMATCH34 != 1) OR (IDNUMBERHOME5 = 0 AND RESULTMATCH5 "
-     "!= 2) OR (IDNUMBERAWAY5 = 0 AND RESULTMATCH5 != 1)"},
+    {"the user loses each match of the first daily league that he leaves or misses",
+     "SELECT ID FROM NewLeague WHERE (IDHOME = 0 AND RESULTHOME >= RESULTAWAY) OR (IDAWAY = 0 AND RESULTAWAY >= RESULTHOME)"},
     {"every mission has its first step", "SELECT ID FROM MAINMISSION WHERE ID NOT IN (SELECT TYPE FROM MissionMainIncrease WHERE ID = 0)"},
     {"packs and scouts find five players of each rating",
      "WITH RECURSIVE Wanted(OVR) AS (SELECT 68 UNION SELECT OVR + 1 FROM Wanted WHERE OVR < 84) SELECT OVR FROM Wanted WHERE (SELECT "

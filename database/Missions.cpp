@@ -112,7 +112,11 @@ Row DailyRow(const Section& section, int id) {
 void WriteDailyMissions(const World& world) {
     Database::CreateTable<DailyMission>();
     int id = 0;
-    for (const Section& section : ReadSections(world.sources / "daily.txt")) Database::Insert(DailyRow<DailyMission>(section, id++));
+    for (const Section& section : ReadSections(world.sources / "daily.txt")) {
+        DailyMission row = DailyRow<DailyMission>(section, id++);
+        row.POINT = section.Number("points");
+        Database::Insert(row);
+    }
     Database::CreateTable<DailyEventMission>();
     id = 0;
     for (const Section& section : ReadSections(world.sources / "event-missions.txt")) {

@@ -34,17 +34,27 @@ static T Parse(std::string_view text) {
 int ToInt32(std::string_view text) { return Parse<int>(text); }
 std::int64_t ToInt64(std::string_view text) { return Parse<std::int64_t>(text); }
 
-template <class T>
-static bool Read(std::string_view text, T& number) {
-    T value{};
+bool ReadNumber(std::string_view text, int& number) {
+    int value{};
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
     if (error != std::errc() || end != text.data() + text.size()) return false;
     number = value;
     return true;
 }
-bool ReadNumber(std::string_view text, int& number) { return Read(text, number); }
-bool ReadNumber(std::string_view text, float& number) { return Read(text, number); }
-bool ReadNumber(std::string_view text, double& number) { return Read(text, number); }
+
+// The phones' standard library has no std::from_chars for these.
+template <class T>
+static bool Read(std::string_view text, T& number, T (*parse)(const char*, char**)) {
+    if (text.empty() || text.front() == '+' || text.find_first_not_of("0123456789.eE+-") != text.npos) return false;
+    const std::string ended(text);
+    char* end;
+    const T value = parse(ended.c_str(), &end);
+    if (end != ended.c_str() + ended.size() || !std::isfinite(value)) return false;
+    number = value;
+    return true;
+}
+bool ReadNumber(std::string_view text, float& number) { return Read(text, number, std::strtof); }
+bool ReadNumber(std::string_view text, double& number) { return Read(text, number, std::strtod); }
 
 std::string N0(std::int64_t value) {
     std::string text = std::to_string(value);

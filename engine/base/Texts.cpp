@@ -45,7 +45,7 @@ struct Table {
                 const std::set<size_t> all(places.begin(), places.end());
                 if (places.size() != languages.size() || all.size() != languages.size() || all.contains(languages.size()) ||
                     cells[0] != "en")
-                    return complain("the first line names the nine languages, English first");
+                    return complain("the first line names all languages, English first");
                 continue;
             }
             if (cells.size() != places.size() || std::find(cells.begin(), cells.end(), "") != cells.end()) {

@@ -17,8 +17,8 @@
 #include "base/Event.h"
 
 namespace Texts {
-// By their place in the list of languages.
-constexpr std::array<std::string_view, 9> languages{"ar", "en", "fr", "ja", "ko", "pt", "es", "tr", "vi"};
+// A language is its place in this list, also where it is stored.
+constexpr std::array<std::string_view, 9> languages{"ar", "en", "fr", "pt", "es", "tr", "vi", "ja", "ko"};
 int Language();
 void Select(int language);  // a place outside the list changes nothing
 std::string_view Code();    // of the selected language

@@ -3,8 +3,6 @@
 #include <SDL.h>
 #include <cairo.h>
 
-#include <numbers>
-
 #include "media/DrawList.h"
 #include "media/TextShape.h"
 

@@ -23,21 +23,34 @@ static void DrawAnew() {
     Frame::Redraw();
 }
 
+static bool IsOffscreen() { return SDL_GetCurrentVideoDriver() == std::string_view("offscreen"); }
+
 // A window larger than the desktop would hide its lower buttons. A tenth is left for the frame and its title.
 static void FitDesktop() {
     SDL_Rect desktop;
-    if (SDL_GetCurrentVideoDriver() == std::string_view("offscreen") || SDL_GetDisplayUsableBounds(0, &desktop) != 0) return;
+    if (IsOffscreen() || SDL_GetDisplayUsableBounds(0, &desktop) != 0) return;
     const double fit = 0.9 * std::min(double(desktop.w) / options.width, double(desktop.h) / options.height);
-    if (fit >= 0.9) return;
+    if (fit >= 1) return;
     options.width = static_cast<int>(options.width * fit);
     options.height = static_cast<int>(options.height * fit);
 }
 
 static bool OpenRenderer() {
     if (renderer) return true;
-    if (options.headless) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengl,opengles2");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0) {
+    if (options.headless) {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    } else {
+        SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");  // opens faster than "opengl"
+        SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");        // SDL batches nothing for a driver that was asked for
+    }
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+    SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");      // shows what it composes
+    SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");  // a key like Escape; otherwise it closes the game
+    const bool isInitialised = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+    // SDL takes that driver by itself where it finds no screen.
+    if (isInitialised && !options.headless && IsOffscreen() && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
+        SDL_SetError("there is no screen");
+    else if (isInitialised) {
         const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
         const int place = SDL_WINDOWPOS_CENTERED;
         if (!options.headless) FitDesktop();
@@ -52,9 +65,13 @@ static bool OpenRenderer() {
     return true;
 }
 
-void Open(const Options& wanted) {
+bool Open(const Options& wanted) {
     options = wanted;
-    if (!options.headless) OpenRenderer();
+    if (options.headless || OpenRenderer()) return true;
+    const std::string text = std::string("The game can't open its window. It needs a screen with OpenGL.\n\n") + SDL_GetError();
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);  // which holds signals back
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Football", text.c_str(), nullptr);
+    return false;
 }
 
 bool IsOpen() { return window && !options.headless; }
@@ -105,7 +122,7 @@ Vec2 ToCanvas(Vec2 point) {
 }
 
 void Poll(const std::function<void(const SDL_Event&)>& take) {
-    if (!window) return;
+    if (!SDL_WasInit(SDL_INIT_EVENTS)) return;
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (event.type == SDL_RENDER_DEVICE_RESET || event.type == SDL_RENDER_TARGETS_RESET) {

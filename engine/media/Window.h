@@ -14,7 +14,7 @@ struct Options {
     int width = 1920, height = 1080;
     bool headless = false;
 };
-void Open(const Options& options);
+bool Open(const Options& options);  // false, and the player was told why, if there should be a window and can't be one
 void Resize(int width, int height);
 bool IsOpen();  // something can be seen; false when headless
 

@@ -237,5 +237,4 @@ bool IsSecond([[maybe_unused]] Component& component) {
             RegisterKind(kind, typeid(Class));                                                        \
             return true;                                                                              \
         }();                                                                                          \
-    };                                                                                                \
-    template struct Reflection<Class>;
+    };

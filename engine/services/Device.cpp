@@ -29,6 +29,11 @@ void StopVibration() {
     if (Vibrator()) SDL_HapticRumbleStop(Vibrator());
 }
 
+void KeepScreenLit(bool lit) {
+    if (lit == !SDL_IsScreenSaverEnabled()) return;
+    lit ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+}
+
 static std::string copied;  // where there is no clipboard to share
 void CopyText(const std::string& text) {
     copied = text;

@@ -8,6 +8,8 @@ void OpenPage(const std::string& address);
 // Nothing happens where there is no vibrator.
 void Vibrate(long milliseconds);
 void StopVibration();
+// While it plays by itself, a screen that nobody touches mustn't go dark. Otherwise it may.
+void KeepScreenLit(bool lit);
 void CopyText(const std::string& text);
 std::string CopiedText();
 std::string Model();

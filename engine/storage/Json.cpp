@@ -131,6 +131,24 @@ Value Plain(const json& source) {
     throw JsonError("a plain value expected");
 }
 
+// A few kilobytes of packed brackets would become gigabytes of lists within lists.
+bool IsTooDeep(const std::string& text) {
+    constexpr int deepest = 50;
+    int depth = 0;
+    bool isInText = false;
+    for (std::size_t i = 0; i < text.size() && depth <= deepest; i++) {
+        const char sign = text[i];
+        if (sign == '"') isInText = !isInText;
+        if (isInText)
+            i += sign == '\\';
+        else if (sign == '[' || sign == '{')
+            depth++;
+        else if (sign == ']' || sign == '}')
+            depth--;
+    }
+    return depth > deepest;
+}
+
 void ReadValue(const json& source, const FieldType& type, void* value) {
     if (type.IsPlain()) return type.Set(value, Plain(source));
     if (type.kind == Kind::Record) {
@@ -167,6 +185,7 @@ std::string WriteFields(const FieldType& type, const void* value) {
 }
 
 void Read(const std::string& text, const FieldType& type, void* value) {
+    if (IsTooDeep(text)) throw JsonError("no record lies so deep");
     try {
         ReadValue(json::parse(text), type, value);
     } catch (const json::exception& error) {

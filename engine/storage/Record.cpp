@@ -4,6 +4,8 @@
 
 #include <charconv>
 
+#include "base/Numbers.h"
+
 static bool Same(std::string_view a, std::string_view b) { return a.size() == b.size() && strncasecmp(a.data(), b.data(), a.size()) == 0; }
 
 template <class T>
@@ -34,7 +36,7 @@ static double ToReal(const Value& value) {
     if (const auto* real = std::get_if<double>(&value)) return *real;
     double number = 0;
     if (const auto* text = std::get_if<std::string>(&value))
-        std::from_chars(text->data(), text->data() + text->size(), number);
+        ReadNumber(*text, number);
     else
         number = static_cast<double>(ToInteger(value));
     return number;

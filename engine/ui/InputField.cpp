@@ -12,7 +12,7 @@ static Ref<InputField> selected;
 Ref<InputField> InputField::Selected() { return selected; }
 
 void InputField::SetText(std::string value) {
-    std::erase(value, '\n');
+    std::erase_if(value, [](char letter) { return (letter >= 0 && letter < ' ') || letter == 127; });
     if (most > 0) value = CutToUtf16(value, static_cast<size_t>(most));
     if (text == value) return;
     text = std::move(value);
@@ -43,6 +43,15 @@ void InputField::EndEdit() {
     const std::string now = text;
     endEdit.Raise(now);
     onEndEdit.Raise(now);
+}
+
+void InputField::GoOn() {
+    EndEdit();  // which may open the next one
+    std::vector<Ref<InputField>> fields;
+    Object::Root().FindAll(fields);
+    std::erase_if(fields, [this](const auto& field) { return field != this && !field->IsActive(); });
+    const auto self = std::find(fields.begin(), fields.end(), this);
+    if (self != fields.end() && self + 1 != fields.end() && Touches::CanPress(self[1]->object())) self[1]->Select();
 }
 
 void InputField::Show() {

@@ -18,6 +18,7 @@ public:
     // What is typed goes to the selected field. A phone shows its keyboard.
     void Select();
     void EndEdit();
+    void GoOn();  // to the next field, if it can be tapped
     static Ref<InputField> Selected();
     void Type(std::string_view letters) { SetText(text + std::string(letters)); }
     void Erase();

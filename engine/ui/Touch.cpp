@@ -111,6 +111,13 @@ static bool Answers(const Object* object) {
     return true;
 }
 
+bool CanPress(const Object& object) {
+    const Box box = object.rect.Bounds();
+    return Answers(&object) && std::ranges::any_of(std::array{Vec2{0.5f, 0.5f}, Vec2{0.01f, 0.01f}, Vec2{0.99f, 0.99f}}, [&](Vec2 share) {
+               return HitTest(object.rect.World().Apply(box.corner + box.size * share)) == &object;
+           });
+}
+
 static void Release(Finger& finger, const Touch& touch) {
     const auto pressed = std::exchange(finger.pressed, {});
     Tell(pressed, [&](TouchHandler& handler) { handler.OnRelease(touch); });
@@ -166,7 +173,10 @@ static bool Take(const Report& report) {
         touches.push_back({report.finger, Touch::Phase::Began, report.point, report.point, {}});
         const Touch now = touches.back();
         const auto finger = fingers[report.finger] = std::make_shared<Finger>();
-        if (const auto hit = HitTest(report.point); !report.swallowed && Answers(hit.Get())) finger->pressed = hit;
+        if (const auto hit = HitTest(report.point); !report.swallowed && Answers(hit.Get())) {
+            const auto coasting = FirstAbove(hit, [](TouchHandler& handler) { return handler.Coasts(); });
+            finger->pressed = coasting ? coasting : hit;
+        }
         Tell(finger->pressed, [&](TouchHandler& handler) { handler.OnPress(now); });
         return true;
     }

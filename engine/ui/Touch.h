@@ -32,6 +32,8 @@ public:
     virtual void OnRelease(const Touch&) {}  // always follows a press, before the tap, and when a drag begins
     virtual void OnTap(const Touch&) {}
 
+    // It moves by itself: a press stops it, and nothing that lies on it is meant.
+    virtual bool Coasts() { return false; }
     virtual bool Scrolls(Vec2 /*direction*/) { return false; }
     virtual bool TakesDrag() { return false; }
     virtual void OnBeginDrag(const Touch&) {}
@@ -49,6 +51,8 @@ namespace Touches {
 const std::vector<Touch>& All();
 // The topmost object at a point that takes touches; only one with that tag, and nothing of `except`.
 Ref<Object> HitTest(Vec2 point, std::string_view tag = {}, const Object* except = nullptr);
+// A finger could press it. One that fills the screen lies around what it closes, so its corners count too.
+bool CanPress(const Object& object);
 // What a finger pressed or drags.
 Ref<Object> Pressed();
 // Escape or the back key of the phone.

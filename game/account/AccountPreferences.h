@@ -5,6 +5,7 @@
 struct AccountPreferences {
     // 1 from a restore until the whole game has taken it up. Such a game is never uploaded unasked.
     PREFERENCE(StateInitData, int, "StateInitData", 0)
-    // Of the cloud save that this game went on from. While an upload is under way, that of the new one follows it.
+    // Of the cloud save that this game went on from; none if the cloud may hold another game. While an upload is under way, that of the new
+    // one follows it.
     PREFERENCE(CloudChecksum, std::string, "CloudChecksum", "", flush)
 };

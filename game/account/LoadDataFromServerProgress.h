@@ -20,11 +20,15 @@ public:
     // Downloads and ranks the global list, then uploads the user's entry: once, but again after a failure. Nothing for a guest, or during
     // the onboarding.
     static void LoadingLeaderBoard();
-    static void ForgetLeaderboard();  // for another server or user; also a download that is under way
+    static void ForgetLeaderboard();        // for another server or user; also a download that is under way
+    static std::string WhyNoLeaderboard();  // for the player; empty once it can be shown
 
     // `done` always comes, in a later frame; with none if the file couldn't be had or read.
     static void DownloadLeaderboardMiniGame(std::function<void(std::optional<LeaderboardMiniGame>)> done);
     static void DownloadFileLeaderboardDetailAsync(const std::string& userId,
                                                    std::function<void(std::optional<DetailAllLeaderboard>)> done);
+
+private:
+    static inline bool hasLeaderboardFailed = false;  // the last time
     REFLECTED
 };

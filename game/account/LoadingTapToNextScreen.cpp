@@ -20,5 +20,5 @@ Routine LoadingTapToNextScreen::DeactiveLoadingScreen() {
 
 Routine LoadingTapToNextScreen::ShowNextScreen() {
     co_await Seconds{2};
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::NewHomeScreen);
+    ScreenManager::Instance->Show("NewHomeScreen");
 }

@@ -53,7 +53,8 @@ private:
     void Finish(bool hasChangedServer);
     Routine OfferAnotherTry();  // on a new device, before another club begins there
     // Each of these three tells how it ended in `outcome`.
-    Routine Synchronise(int server);              // afterwards the device and that server hold the same game
+    // Afterwards the device and that server hold the same game. After so many seconds it goes on without him.
+    Routine Synchronise(int server, double patience = INFINITY);
     Routine MoveTo(int server, bool tellsCloud);  // that server's game, or a new one, in place of one that is safe on another
     Routine Upload(std::shared_ptr<CloudCopy> replaced);
 

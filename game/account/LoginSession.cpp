@@ -10,6 +10,7 @@
 #include "account/screens/SaveLoadDataScreen.h"
 #include "base/Texts.h"
 #include "onboarding/FirstRun.h"
+#include "scene/Frame.h"
 #include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/preferences/ProfilePreferences.h"
 
@@ -44,7 +45,10 @@ Routine LoginManager::OpenSession(bool isLookedUp) {
 
     // Another device may have changed the server: what was played here goes to the old one first.
     cloud->SetStorageRef(CloudPaths::IsServer(held) ? held : onRecord);
-    auto settling = Synchronise(cloud->currentServerIndex);
+    // Where only an upload is to be expected, nobody waits for a slow line.
+    const bool isOwn = !AccountPreferences::GetCloudChecksum().empty() && AccountPreferences::GetStateInitData() == 0;
+    const bool mayGoOn = !isLookedUp && isOwn && held == onRecord && FirstRun::Reached() == FirstRun::HasCaptain;
+    auto settling = Synchronise(cloud->currentServerIndex, mayGoOn ? 10 : INFINITY);
     co_await settling;
     if (outcome == Transfer::Done && cloud->currentServerIndex != onRecord) {
         auto moving = MoveTo(onRecord, false);
@@ -77,17 +81,20 @@ Routine LoginManager::TakeChosenSave(std::shared_ptr<CloudCopy> copy) {
     Finish(false);
 }
 
-Routine LoginManager::Synchronise(int server) {
+Routine LoginManager::Synchronise(int server, double patience) {
+    const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     const auto copy = std::make_shared<CloudCopy>(server);
-    auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
-    co_await download;
-    outcome = copy->download;
-    if (outcome != Transfer::Done) co_return;
+    const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
+    for (const double end = Frame::RealNow() + patience; work.IsRunning() && Frame::RealNow() < end;) co_await NextFrame{};
+    outcome.reset();
+    if (work.IsRunning()) co_return;
+    using Verdict = CloudCopy::Verdict;
+    outcome = copy->verdict == Verdict::Upload ? cloud->outcome : copy->download;
+    if (outcome != Transfer::Done || copy->verdict == Verdict::Upload) co_return;
 
     using Choice = SaveLoadDataScreen::Choice;
-    const CloudCopy::Verdict verdict = copy->Judge();
-    Choice choice = verdict == CloudCopy::Verdict::Upload ? Choice::Save : Choice::Load;
-    if (verdict == CloudCopy::Verdict::Ask) {
+    Choice choice = copy->verdict == Verdict::Restore ? Choice::Load : Choice::None;
+    if (copy->verdict == Verdict::Ask) {
         comparison->Compare(*copy, Choice::Either);
         while (comparison->IsOpen()) co_await NextFrame{};
         choice = comparison->Chosen();

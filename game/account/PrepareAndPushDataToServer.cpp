@@ -1,10 +1,14 @@
 #include "account/PrepareAndPushDataToServer.h"
 
 #include "account/AccountPreferences.h"
+#include "account/LoadDataFromServerProgress.h"
 #include "account/cloud/CloudCopy.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/screens/ProgressLine.h"
 #include "base/Log.h"
+#include "onboarding/FirstRun.h"
+#include "ranking/api/RankingCloud.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PrepareAndPushDataToServer, Component, )
@@ -39,9 +43,12 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     const auto texts = PrepareDataSave();
     co_await NextFrame{};
     if (!texts || !CanBeReadBack(*texts)) co_return;
+    const std::string user = ProfilePreferences::GetUserIdPlayer();
     CloudFiles::Files files;
-    for (std::size_t i = 0; i < texts->size(); ++i)
-        files[CloudPaths::UserFolder(ProfilePreferences::GetUserIdPlayer()) + CloudPaths::saveFiles[i]] = (*texts)[i];
+    for (std::size_t i = 0; i < texts->size(); ++i) files[CloudPaths::UserFolder(user) + CloudPaths::saveFiles[i]] = (*texts)[i];
+    // A game that has no club yet may follow one that was deleted, which leaves the rankings with it.
+    const bool hasClub = FirstRun::Reached() == FirstRun::HasCaptain;
+    if (!hasClub) files[CloudPaths::LeaderboardEntry(user)] = files[CloudPaths::MiniGameEntry(user)] = "";
 
     // The answer may never come, or the program end before it: then the cloud holds one of these two, and both are this game's.
     const std::string checksum = CloudCopy::ChecksumOf(replaced->server, *texts);
@@ -62,7 +69,25 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     outcome = Transfer::Done;
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
-    UploadLeaderboardMiniGameFile();
+    if (hasClub)
+        UploadLeaderboardMiniGameFile();
+    else
+        RankingCloud::Call(RankingFunctionUrls::DeleteFileUrl, RankingCloud::OwnFile(RankingFolders::challenge));
+}
+
+Routine PrepareAndPushDataToServer::BringUpToDate(std::shared_ptr<CloudCopy> copy) {
+    const Routine before = underWay;
+    co_await before;
+    const std::string user = ProfilePreferences::GetUserIdPlayer();
+    auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
+    co_await download;
+    if (copy->download != Transfer::Done || user != ProfilePreferences::GetUserIdPlayer()) co_return;
+    while (HeldDay::Exists()) co_await NextFrame{};  // a match is booked first
+    copy->verdict = copy->Judge();
+    if (copy->verdict == CloudCopy::Verdict::Ask) AccountPreferences::SetCloudChecksum("");
+    if (copy->verdict != CloudCopy::Verdict::Upload) co_return;
+    auto upload = PrepareAndPushingData(copy);
+    co_await upload;
 }
 
 Routine PrepareAndPushDataToServer::EventPreapareDataTemporayOption() {

@@ -2,15 +2,16 @@
 
 #include "account/LoadDataFromServerProgress.h"
 #include "coach/CoachManagerDataManager.h"
-#include "data/store/CarryOver.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
+#include "data/store/SecondCopy.h"
 #include "onboarding/FirstRun.h"
 #include "passes/StarPassDataManager.h"
 #include "rewards/calendar/DailyRewardDataManager.h"
 #include "scene/Scenes.h"
 #include "scouting/data/GachaDataManager.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 #include "storage/PreferenceValues.h"
@@ -28,12 +29,13 @@ bool StartOver::IsDevicesOwn(const std::string& key) {
 }
 
 static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
-    std::filesystem::remove(CarryOver::SecondFile());  // of another game
+    std::filesystem::remove(SecondCopy::Path());  // of another game
     DatabaseManager::Instance->OverrideDatabase();
     const PreferenceValues kept = PreferenceValues::Stored(isKept);
     Preferences::DeleteAll();
     Preferences::Flush();
     JsonDataManager::Instance->DeleteAllJsonData();
+    DatedRecords::Forget();
     kept.Store(isKept);
 }
 

@@ -1,7 +1,6 @@
 #include "art/Drawing.h"
 
 #include <charconv>
-#include <numbers>
 
 namespace Drawing {
 
@@ -28,11 +27,6 @@ Kit KitOf(std::int32_t club) { return KitAt(Pick(club, 2, KitCount)); }
 std::string Number(double value) {
     char text[32];
     return {text, std::to_chars(text, text + sizeof text, value, std::chars_format::fixed).ptr};
-}
-
-std::string Fixed(double value, int decimals) {
-    char text[64];
-    return {text, std::to_chars(text, text + sizeof text, value, std::chars_format::fixed, decimals).ptr};
 }
 
 std::string Bands(std::string_view name, std::span<const Band> bands, char direction) {

@@ -7,6 +7,8 @@
 #include <string>
 #include <string_view>
 
+#include "base/Numbers.h"
+
 namespace Drawing {
 inline constexpr std::string_view Night = "#06231D", Moss = "#17634C", Paper = "#FFF6E3", Rope = "#CFB684", Tomato = "#EF4F3A",
                                   Brick = "#B42E22";
@@ -23,7 +25,6 @@ Kit KitOf(std::int32_t club);  // the colours of its crest
 
 // As short as it reads back the same: 12, 0.74.
 std::string Number(double value);
-std::string Fixed(double value, int decimals);
 
 struct Band {
     std::string_view colour;

@@ -1,9 +1,8 @@
-#include <charconv>
-#include <numbers>
-
 #include "art/Drawing.h"
 #include "art/FlagTable.h"
 #include "art/Recipes.h"
+#include "base/Numbers.h"
+#include "base/Split.h"
 
 using namespace Drawing;
 
@@ -103,13 +102,8 @@ Charge Read(std::string_view token) {
     const std::size_t comma = token.find(',');
     if (comma == token.npos) return charge;
     charge.rest = token.substr(comma + 1);
-    const char* at = charge.rest.data();
-    const char* const end = at + charge.rest.size();
-    for (double& size : charge.size) {
-        const auto [next, error] = std::from_chars(at, end, size);
-        if (error != std::errc() || next == end) break;
-        at = next + 1;
-    }
+    const std::vector<std::string> sizes = Split(charge.rest, ',');
+    for (std::size_t i = 0; i < std::min(sizes.size(), charge.size.size()); i++) ReadNumber(sizes[i], charge.size[i]);
     return charge;
 }
 

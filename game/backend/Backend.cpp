@@ -39,11 +39,6 @@ bool Backend::AddFunction(const std::string& name, Function function) {
     });
 }
 
-std::unique_lock<std::mutex> Backend::OneAtATime() {
-    static std::mutex mutex;
-    return std::unique_lock(mutex);
-}
-
 bool Backend::AddChange(const std::string& name, Function function) {
     return AddFunction(name, [function = std::move(function)](const BackendRequest& request) {
         const auto lock = OneAtATime();

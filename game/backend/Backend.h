@@ -10,7 +10,6 @@
 //     });
 #pragma once
 #include <filesystem>
-#include <mutex>
 #include <optional>
 #include <set>
 #include <vector>
@@ -39,8 +38,8 @@ struct BackendRequest {
 namespace Backend {
 using Function = std::function<HttpText(const BackendRequest&)>;
 bool AddFunction(const std::string& name, Function function);
-// Held by whoever writes what follows from what he has read. All others run beside him.
-std::unique_lock<std::mutex> OneAtATime();
+// Held by whoever writes what follows from what he has read, in any program on this folder. All others run beside him.
+std::shared_ptr<const void> OneAtATime();
 bool AddChange(const std::string& name, Function function);  // a function that holds it from its beginning to its end
 
 // Files that are made when they are read, by any signed-in user: all whose path begins so. The maker gets the rest of the path, and gives
@@ -57,6 +56,15 @@ constexpr int allServers = 0;  // in place of a server's number: what is kept ab
 std::optional<std::string> Read(int server, const std::string& path);
 void Write(int server, const CloudFiles::Files& files);             // all or none, whenever the program ends or the disk is full
 std::set<std::string> List(int server, const std::string& folder);  // the names of its files and folders
-// The names of the folder's files that were written since it was asked the last time. None if others may have changed too.
-std::optional<std::set<std::string>> WrittenSince(int server, const std::string& folder);
+std::filesystem::file_time_type LastChange(int server, const std::string& folder);  // later whenever a file has come into it
+
+// A record that it has written itself. One that can't be read any more is kept aside, and begins anew like one that isn't there.
+void KeepAside(int server, const std::string& path, const std::string& text);
+template <class T>
+T ReadRecord(int server, const std::string& path) {
+    const auto text = Read(server, path);
+    const auto record = Json::TryRead<T>(text.value_or(""));
+    if (text && !record) KeepAside(server, path, *text);
+    return record.value_or(T());
+}
 }  // namespace Backend

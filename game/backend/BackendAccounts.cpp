@@ -1,5 +1,7 @@
 // What the back end knows of its users. Whoever runs it bans one by making the file "all/bans/<id>" in its folder, and announces an
 // update with "all/version.json", which holds `version`, `fileContent` and `informationUpdate`.
+#include <ranges>
+
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/CloudRecords.h"
 #include "backend/Backend.h"
@@ -8,17 +10,24 @@
 
 namespace {
 struct UserAccount {
-    int indexServer = 1;
+    int indexServer = 0;
     std::vector<DataUserSummaryInOneServer> ListData;
     RECORD(UserAccount, indexServer, ListData)
 
     static std::string PathOf(const std::string& user) { return "accounts/" + user + ".json"; }
     static UserAccount Of(const std::string& user) {
-        UserAccount account;
-        if (const auto text = Backend::Read(Backend::allServers, PathOf(user))) Json::Fill(account, *text);
+        auto account = Backend::ReadRecord<UserAccount>(Backend::allServers, PathOf(user));
+        if (!CloudPaths::IsServer(account.indexServer)) account.indexServer = ServerOfFiles(user);
         return account;
     }
     void Store(const std::string& user) const { Backend::Write(Backend::allServers, {{PathOf(user), Json::Write(*this)}}); }
+
+private:
+    // Where he has saved last. Whoever is new begins on the first.
+    static int ServerOfFiles(const std::string& user) {
+        const auto lastSave = [&](int server) { return Backend::LastChange(server, "users/" + user); };
+        return std::ranges::max(std::views::iota(1, CloudPaths::servers + 1), {}, lastSave);
+    }
 };
 
 std::string TellUserServer(const BackendRequest& request) {

@@ -1,10 +1,15 @@
 // Where the back end keeps its files.
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
 #include <atomic>
-#include <mutex>
+#include <csignal>
 
 #include "account/cloud/CloudPaths.h"
 #include "backend/Backend.h"
 #include "base/Guard.h"
+#include "base/Log.h"
 #include "services/Settings.h"
 #include "storage/File.h"
 #include "storage/Storage.h"
@@ -20,31 +25,40 @@ std::string NameInRoot(int server, const std::string& path) {
     return (server == Backend::allServers ? "all/" : CloudPaths::Bucket(server)) + path;
 }
 
-std::filesystem::file_time_type LastChange(const std::filesystem::path& folder) {
-    return std::filesystem::is_directory(folder) ? std::filesystem::last_write_time(folder) : std::filesystem::file_time_type();
+// Held by one thread of one program, as two games may share the folder. A kill lets go of it.
+class FolderLock {
+public:
+    explicit FolderLock(const char* name) {
+        std::filesystem::create_directories(BackendRoot());
+        const std::filesystem::path file = BackendRoot() / name;
+        handle = open(file.c_str(), O_RDONLY | O_CREAT | O_CLOEXEC, 0644);
+        if (handle < 0) throw std::system_error(errno, std::generic_category(), file);
+        while (flock(handle, LOCK_EX) != 0 && errno == EINTR) continue;
+    }
+    FolderLock(const FolderLock&) = delete;
+    ~FolderLock() { close(handle); }
+
+private:
+    int handle;
+};
+constexpr const char* storing = "storing";
+
+std::filesystem::file_time_type TimeOf(const std::filesystem::path& folder) {
+    std::error_code notThere;
+    return std::filesystem::last_write_time(folder, notThere);  // the least of all times then
 }
 
-// A folder that somebody follows: its last change by this program, and the files that it has written there since he asked.
-struct FollowedFolder {
-    std::filesystem::file_time_type changed;
-    std::set<std::string> written;
-};
-std::map<std::filesystem::path, FollowedFolder> followedFolders;
-std::mutex following;
-
+// The system's time goes in steps, but a folder that got a file is always younger than before.
 void PutInPlace(const std::filesystem::path& file, const std::filesystem::path& place) {
-    const std::lock_guard lock(following);
-    const auto followed = followedFolders.find(place.parent_path());
-    const bool isKnown = followed != followedFolders.end() && followed->second.changed == LastChange(followed->first);
+    const std::filesystem::path folder = place.parent_path();
+    const auto before = TimeOf(folder);
     std::filesystem::rename(file, place);
-    if (!isKnown) return;
-    followed->second.changed = LastChange(followed->first);
-    followed->second.written.insert(place.filename());
+    std::error_code onlyOld;
+    if (TimeOf(folder) <= before) last_write_time(folder, before + std::chrono::nanoseconds(1), onlyOld);
 }
 
 // Several files count as stored once the folder that holds them bears this name. Whoever writes next puts in place what is left there.
 std::filesystem::path ReadyFolder() { return BackendRoot() / "ready"; }
-std::mutex storing;
 
 void PutReadyInPlace() {
     const std::filesystem::path ready = ReadyFolder();
@@ -74,7 +88,7 @@ public:
     }
 
     void Store() const {
-        const std::lock_guard lock(storing);
+        const FolderLock lock(storing);
         PutReadyInPlace();
         if (names.size() == 1) return PutInPlace(folder / names.front(), BackendRoot() / names.front());
         std::filesystem::rename(folder, ReadyFolder());
@@ -82,15 +96,16 @@ public:
     }
 
 private:
-    Draft() { std::filesystem::remove_all(folder); }  // what a kill has left
-
-    static std::string NumberOfThread() {
-        static std::atomic<int> threads = 0;
-        static thread_local const int number = threads++;
-        return std::to_string(number);
+    // What kills have left goes first.
+    Draft() {
+        std::error_code isGone;
+        for (const auto& program : std::filesystem::directory_iterator(BackendRoot() / "drafts", isGone))
+            if (kill(std::atoi(program.path().filename().c_str()), 0) != 0 && errno == ESRCH) std::filesystem::remove_all(program, isGone);
+        std::filesystem::remove_all(folder);
     }
 
-    const std::filesystem::path folder = BackendRoot() / "drafts" / NumberOfThread();
+    static inline std::atomic<int> drafts = 0;
+    const std::filesystem::path folder = BackendRoot() / "drafts" / std::to_string(getpid()) / std::to_string(drafts++);
     std::vector<std::string> names;
 };
 }  // namespace
@@ -116,7 +131,7 @@ void Backend::Write(int server, const CloudFiles::Files& files) {
 
 std::set<std::string> Backend::List(int server, const std::string& folder) {
     const std::string name = NameInRoot(server, folder);
-    const std::lock_guard lock(storing);
+    const FolderLock lock(storing);
     std::set<std::string> names;
     for (const auto& root : {ReadyFolder(), BackendRoot()})
         if (std::filesystem::is_directory(root / name))
@@ -124,12 +139,15 @@ std::set<std::string> Backend::List(int server, const std::string& folder) {
     return names;
 }
 
-std::optional<std::set<std::string>> Backend::WrittenSince(int server, const std::string& folder) {
-    const std::filesystem::path place = BackendRoot() / NameInRoot(server, folder);
-    const std::lock_guard lock(following);
-    const auto changed = LastChange(place);
-    const auto [followed, isNew] = followedFolders.try_emplace(place, FollowedFolder{changed, {}});
-    auto written = std::exchange(followed->second.written, {});
-    if (isNew || std::exchange(followed->second.changed, changed) != changed) return {};
-    return written;
+std::filesystem::file_time_type Backend::LastChange(int server, const std::string& folder) {
+    return TimeOf(BackendRoot() / NameInRoot(server, folder));
+}
+
+std::shared_ptr<const void> Backend::OneAtATime() { return std::make_shared<FolderLock>("changing"); }
+
+void Backend::KeepAside(int server, const std::string& path, const std::string& text) {
+    const std::string aside = path + ".damaged";
+    if (Read(server, aside) == text) return;
+    Write(server, {{aside, text}});
+    Log::Warning(NameInRoot(server, path) + " can't be read and begins anew; its text is in " + aside);
 }

@@ -8,9 +8,8 @@
 namespace {
 // Without other users' one-time codes.
 GiftCodeModelDownload GiftCodesFor(const BackendRequest& request) {
-    const auto own = Backend::Read(Backend::allServers, "gift-codes.json");
-    GiftCodeModelDownload codes;
-    Json::Fill(codes, own ? *own : Assets::Read(Assets::Folder() / "gift-codes.json").value());
+    const auto own = Json::TryRead<GiftCodeModelDownload>(Backend::Read(Backend::allServers, "gift-codes.json").value_or(""));
+    auto codes = own ? *own : *Json::Read<GiftCodeModelDownload>(Assets::Read(Assets::Folder() / "gift-codes.json").value());
     std::erase_if(codes.DataGiftCodeOneTime.ListGiftCode, [&](const GiftCodeModel& code) { return code.UserId != request.user; });
     return codes;
 }

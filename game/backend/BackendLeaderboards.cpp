@@ -7,6 +7,7 @@
 #include "backend/MadeUpManagers.h"
 #include "base/Guard.h"
 #include "base/time/TimeSpanText.h"
+#include "events/quiz/QuizProgress.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "services/Settings.h"
 #include "storage/JsonFromOutside.h"
@@ -21,12 +22,9 @@ std::optional<Record> UploadedRecord(int server, const std::string& path) {
     return Json::TryRead<Record>(Backend::Read(server, path).value_or(""));
 }
 
-// Where an entry stands, the best first: both figures turned round, then what decides between equals.
-using RankingPlace = std::tuple<int, int, int, std::string>;
-
 struct GlobalRanking {
     using File = LeaderBoardPelloran;
-    static constexpr int usersAmongEquals = INT_MAX;  // behind the made-up managers
+    static constexpr bool usersLead = false;  // among equals: the made-up managers do
     static const File& MadeUp() { return MadeUpManagers::Leaderboard(); }
     static std::pair<int, int> Figures(const LeaderBoardDataModel& entry) { return {entry.Cs, entry.SquadValue}; }
     // Nobody's entry may make the file too large for all. False for one that isn't to be shown.
@@ -42,15 +40,16 @@ struct GlobalRanking {
 
 struct QuizRanking {
     using File = LeaderboardMiniGame;
-    static constexpr int usersAmongEquals = -1;  // before them
-    // Every sixth has played too, for up to a week.
+    static constexpr bool usersLead = true;
+    // Every sixth plays too. He gets as many answers of ten right on every day.
     static File MadeUp() {
+        const int days = std::clamp(QuizCalendar::DayIndex(DateTime::UtcNow()) + 1, 0, QuizCalendar::days);
         File ranking;
         for (std::size_t i = 0; i < MadeUpManagers::All().size(); i += 6) {
             const MadeUpManager& manager = MadeUpManagers::All()[i];
-            const int points = 10 * (1 + manager.collectiveStrength % 60);
-            ranking.ListUserDataModel.push_back(
-                {manager.nameUser, manager.UserId, manager.idclub, manager.national, manager.idNation, points});
+            const int answers = 1 + manager.collectiveStrength % QuizCalendar::questionsADay;
+            ranking.ListUserDataModel.push_back({manager.nameUser, manager.UserId, manager.idclub, manager.national, manager.idNation,
+                                                 days * answers * QuizProgress::pointsForAnswer});
         }
         return ranking;
     }
@@ -58,54 +57,25 @@ struct QuizRanking {
     static bool Trim(MiniGameLeaderboardDataModel&) { return true; }
 };
 
-// The text of a ranking's file. It is put together once; an entry that comes later takes its place among the others.
 template <class Ranking>
-class RankingText {
-public:
-    RankingText() {
-        const typename Ranking::File& madeUp = Ranking::MadeUp();
-        for (int order = 0; const Entry& entry : madeUp.ListUserDataModel) Add(entry, order++);
-    }
-
-    // An entry is its file's owner's, whatever it says.
-    void Put(const std::string& id, const std::string& uploaded) {
-        if (const auto old = users.extract(id)) lines.erase(old.mapped());
-        text.reset();
-        auto entry = CloudPaths::IsId(id) ? Json::TryRead<Entry>(uploaded) : std::nullopt;
-        if (!entry) return;
-        entry->UserId = id;
-        entry->NameUser = ForeignLineUp::Name(entry->NameUser);
-        entry->NameClub = ForeignLineUp::Name(entry->NameClub);
-        if (Ranking::Trim(*entry)) users[id] = Add(*entry, Ranking::usersAmongEquals);
-    }
-
-    const HttpText& Get() {
-        if (!text) text = Joined();
-        return *text;
-    }
-
-private:
-    using Entry = typename decltype(Ranking::File::ListUserDataModel)::value_type;
-
-    std::string Joined() const {
-        static const std::string empty = Json::Write(typename Ranking::File());
-        const std::size_t inside = empty.find(']');
-        std::string joined = empty.substr(0, inside);
-        for (std::size_t count = 0; const auto& [place, line] : lines)
-            if (count++ < mostRanked) joined += line + ",";
-        if (joined.ends_with(',')) joined.pop_back();
-        return joined += empty.substr(inside);
-    }
-
-    RankingPlace Add(const Entry& entry, int order) {
-        const auto [first, second] = Ranking::Figures(entry);
-        return lines.insert_or_assign({~first, ~second, order, entry.UserId}, Json::Write(entry)).first->first;
-    }
-
-    std::map<RankingPlace, std::string> lines;
-    std::map<std::string, RankingPlace> users;
-    std::optional<HttpText> text;  // none when it has to be joined again
-};
+std::string JoinedRanking(int server, const std::string& folder) {
+    typename Ranking::File ranking = Ranking::MadeUp();
+    auto& entries = ranking.ListUserDataModel;
+    std::remove_reference_t<decltype(entries)> users;
+    for (const std::string& id : Backend::List(server, folder))
+        Guard("an entry of a ranking", [&] {
+            auto entry = UploadedRecord<typename decltype(users)::value_type>(server, folder + "/" + id);
+            if (!entry || !CloudPaths::IsId(id)) return;
+            entry->UserId = id;  // it is its file's owner's, whatever it says
+            entry->NameUser = ForeignLineUp::Name(entry->NameUser);
+            entry->NameClub = ForeignLineUp::Name(entry->NameClub);
+            if (Ranking::Trim(*entry)) users.push_back(*entry);
+        });
+    entries.insert(Ranking::usersLead ? entries.begin() : entries.end(), users.begin(), users.end());
+    std::ranges::stable_sort(entries, std::greater(), Ranking::Figures);
+    entries.resize(std::min(entries.size(), mostRanked));
+    return Json::Write(ranking);
+}
 
 // All that is read of a user's save.
 struct PublicSquad {
@@ -155,20 +125,22 @@ std::optional<std::string> ClubDetails(const BackendRequest&, int server, const 
     return detail ? std::optional(Json::Write(DetailAllLeaderboard{*detail})) : std::nullopt;
 }
 
+// Joined again only when an entry was uploaded, and each day.
 template <class Ranking>
 bool AddRankingFile(const char* path, const char* entries) {
+    struct Joined {
+        std::pair<std::filesystem::file_time_type, DateTime> time;
+        HttpText text;
+    };
     return Backend::AddMadeFiles(
-        path, [=, rankings = std::map<int, RankingText<Ranking>>()](const BackendRequest&, int server, const std::string& rest) mutable {
+        path, [=, rankings = std::map<int, Joined>()](const BackendRequest&, int server, const std::string& rest) mutable {
             if (!rest.empty()) return std::optional<HttpText>();
             static std::mutex oneAtATime;
             const std::lock_guard lock(oneAtATime);
-            const auto written = Backend::WrittenSince(server, entries);
-            if (!written) rankings.erase(server);
-            const auto ids = rankings.contains(server) ? *written : Backend::List(server, entries);
-            RankingText<Ranking>& ranking = rankings[server];
-            for (const std::string& id : ids)
-                Guard("an entry of a ranking", [&] { ranking.Put(id, Backend::Read(server, entries + ("/" + id)).value_or("")); });
-            return std::optional(ranking.Get());
+            const std::pair time(Backend::LastChange(server, entries), DateTime::UtcNow().Date());
+            if (const auto last = rankings.find(server); last == rankings.end() || last->second.time != time)
+                rankings.insert_or_assign(server, Joined{time, JoinedRanking<Ranking>(server, entries)});
+            return std::optional(rankings.at(server).text);
         });
 }
 

@@ -104,11 +104,17 @@ const bool savesByPath = Backend::AddFunction(RankingFunctionUrls::SaveByPathUrl
     return CloudFiles::stored;
 });
 
-// An empty file reads as none.
-const bool deletesByPath = Backend::AddFunction(RankingFunctionUrls::DeleteFileUrl, [](const BackendRequest& request) {
+// An empty file reads as none. Without a line-up nobody can play against him, so he leaves his room too.
+const bool deletesByPath = Backend::AddChange(RankingFunctionUrls::DeleteFileUrl, [](const BackendRequest& request) {
     const auto fields = request.Fields(2);
+    const int server = Backend::ServerOf(fields[0]);
     MustOwnRankingFile(request, fields[1]);
-    Backend::Write(Backend::ServerOf(fields[0]), {{fields[1], ""}});
+    Backend::Write(server, {{fields[1], ""}});
+    if (fields[1] == RankingFolders::FileOf(RankingFolders::challenge, request.user)) {
+        RankingRooms rooms(server);
+        rooms.Leave(request.user);
+        rooms.Store();
+    }
     return CloudFiles::stored;
 });
 }  // namespace

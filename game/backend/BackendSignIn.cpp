@@ -7,20 +7,27 @@
 #include "services/IdentityToken.h"
 
 namespace {
-// Whoever knows it could sign in as anybody who came through a provider.
+bool IsSecret(const std::optional<std::string>& text) {
+    return text && text->size() == 64 && text->find_first_not_of("0123456789abcdef") == text->npos;
+}
+
+// Whoever knows it could sign in as anybody who came through a provider. With another one all of them would be somebody else, so it is
+// kept twice.
 std::string SecretOfUsers() {
-    const std::string path = "secret";
-    if (const auto kept = Backend::Read(Backend::allServers, path)) return *kept;
-    const std::string secret = Checksum(SecretBytes(32));
-    Backend::Write(Backend::allServers, {{path, secret}});
+    const std::string paths[] = {"secret", "secret.copy"};
+    const std::optional<std::string> kept[] = {Backend::Read(Backend::allServers, paths[0]), Backend::Read(Backend::allServers, paths[1])};
+    const auto whole = std::ranges::find_if(kept, IsSecret);
+    const bool isNone = whole == std::end(kept);
+    if (isNone && (kept[0] || kept[1])) throw std::runtime_error("the users' secret is damaged");
+    const std::string secret = isNone ? Checksum(SecretBytes(32)) : **whole;
+    if (kept[0] != secret || kept[1] != secret) Backend::Write(Backend::allServers, {{paths[0], secret}, {paths[1], secret}});
     return secret;
 }
 
 void UseUp(const IdentityToken& identity) {
     const std::string path = "credentials/" + Checksum(identity.key) + ".json";
     const std::int64_t now = DateTime::UtcNow().Ticks();
-    std::map<std::string, std::int64_t> used;  // by nonce, until they run out
-    if (const auto text = Backend::Read(Backend::allServers, path)) Json::Fill(used, *text);
+    auto used = Backend::ReadRecord<std::map<std::string, std::int64_t>>(Backend::allServers, path);  // by nonce, until they run out
     std::erase_if(used, [&](const auto& one) { return one.second <= now; });
     if (!used.emplace(identity.nonce, identity.until).second) throw HttpRefusal(HttpRefusal::Unauthorized, "it was used before");
     Backend::Write(Backend::allServers, {{path, Json::Write(used)}});

@@ -43,8 +43,10 @@ std::vector<DataUser> RivalsAt(int arena, std::uint64_t seed, DateTime time) {
 }  // namespace
 
 RankingRooms::RankingRooms(int number)
-    : server(number), now(RankingClock::FromUtc(DateTime::UtcNow())), stored(Backend::Read(server, roomsFile).value_or("{}")) {
-    Json::Fill(state, stored);
+    : server(number),
+      now(RankingClock::FromUtc(DateTime::UtcNow())),
+      state(Backend::ReadRecord<State>(server, roomsFile)),
+      stored(Json::Write(state)) {
     FollowClock();
 }
 
@@ -131,6 +133,11 @@ std::string RankingRooms::Join(const DataUser& user) {
     return room->Path();
 }
 
+void RankingRooms::Leave(const std::string& userId) {
+    for (std::vector<Room>* rooms : {&state.rooms, &state.roomsOfLastWeek})
+        for (Room& room : *rooms) std::erase_if(room.users, [&](const DataUser& user) { return user.UserId == userId; });
+}
+
 RoomTable RankingRooms::Standings(const Room& room, DateTime time) const {
     std::vector<DataUser> members = room.users;
     const std::vector<DataUser> rivals = RivalsAt(room.arena, static_cast<std::uint64_t>(room.number * 10 + server), time);
@@ -153,9 +160,7 @@ RoomTable RankingRooms::Table(const std::string& userId) {
 
 template <class T>
 T RankingRooms::Recorded(const std::string& path) const {
-    T record{};
-    if (const auto text = changed.contains(path) ? changed.at(path) : Backend::Read(server, path)) Json::Fill(record, *text);
-    return record;
+    return changed.contains(path) ? *Json::Read<T>(changed.at(path)) : Backend::ReadRecord<T>(server, path);
 }
 
 HistoryRankingMode RankingRooms::History(const std::string& userId) const { return Recorded<HistoryRankingMode>(HistoryFile(userId)); }
@@ -180,6 +185,8 @@ void RankingRooms::KickOff(const std::string& userId, const std::string& opponen
 
 void RankingRooms::Book(const DataResultMatch& home, const DataResultMatch& away) {
     constexpr std::size_t remembered = 50;
+    Room* const ownRoom = RoomOf(home.HomeId);
+    if (!ownRoom) throw HttpRefusal(HttpRefusal::Forbidden, "he is in no room");
     std::vector<std::string> opponents = Opponents(home.HomeId);
     if (std::erase(opponents, home.AwayId) == 0) {
         if (std::ranges::count(History(home.HomeId).listResult, home)) return;  // a request that has come twice counts once
@@ -190,7 +197,7 @@ void RankingRooms::Book(const DataResultMatch& home, const DataResultMatch& away
         const std::string& id = side.IsHome ? side.HomeId : side.AwayId;
         Room* room = RoomOf(id);
         if (!room) {
-            RoomOf(home.HomeId)->rivalsChange[id] += side.EloChange;
+            ownRoom->rivalsChange[id] += side.EloChange;
             continue;
         }
         const auto user = std::ranges::find(room->users, id, &DataUser::UserId);

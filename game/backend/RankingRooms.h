@@ -16,6 +16,7 @@ public:
     bool IsResetTime() const;  // the hour between a season's end and midnight
     // Seats a new user in the lowest arena, or brings his names and strength up to date. Gives his room's path.
     std::string Join(const DataUser& user);
+    void Leave(const std::string& userId);
     RoomTable Table(const std::string& userId);  // of the room that he sits in now
     // The user has fetched his opponent's line-up. From now on their match can be booked, once, whoever joins or moves up meanwhile.
     void KickOff(const std::string& userId, const std::string& opponentId);

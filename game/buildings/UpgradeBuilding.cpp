@@ -74,7 +74,7 @@ void UpgradeBuilding::CloseNotEnough() { popupAnnouncement->SetActive(false); }
 
 void UpgradeBuilding::GotoStore() {
     CloseNotEnough();
-    const auto store = ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+    const auto store = ScreenManager::Instance->Show("StoreScreen");
     store->onHide.Add(*this, [this](BaseScreen&) { Refresh(); });
 }
 

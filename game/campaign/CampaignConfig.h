@@ -1,4 +1,4 @@
-// The chances and the advice that are shown before a match. They decide nothing.
+// The campaign's figures. The chances and the advice that are shown before a match decide nothing.
 #pragma once
 #include <array>
 #include <string>
@@ -11,6 +11,10 @@ struct WinEstimate {
 struct CampaignConfig {
     // The league that follows each chapter of the first three campaigns.
     static constexpr std::array leaguesAfterChapters{3, 8, 12, 14, 19, 23, 25, 30, 34};
+
+    // What each campaign pays when its last club is beaten: coins, silver and gold contracts.
+    static constexpr std::array<std::array<int, 3>, 5> typeRewards{
+        {{30000, 5, 2}, {40000, 5, 5}, {50000, 10, 5}, {60000, 10, 7}, {70000, 10, 10}}};
 
     // By the gap between the strengths, the widest first: the favourite's lowest win, the bound above his highest, the lowest draw.
     using WinRate = std::array<int, 3>;

@@ -8,7 +8,6 @@
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
@@ -65,8 +64,7 @@ void PitchHomePanel::FinishDiscs(int formation) {
 }
 
 void PitchHomePanel::LoadOtherPitch() {
-    using Cache = LocalCachingHome;
-    const int opponent = MatchSource::Next() == MatchKind::Daily ? Cache::DailyMatch.TeamId : Cache::OpponentTeamId;
+    const int opponent = MatchSource::NextClub();
     const Teams team = TeamRepository::instance->GetTeamInDbByIndex(opponent).value();
     const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
     if (formation == FormationConfig::names.end()) return;
@@ -142,7 +140,7 @@ void PitchHomePanel::FitNames() {
 int PitchHomePanel::SpiritPicture(float spirit) { return spirit <= 60 ? 0 : spirit <= 70 ? 1 : spirit <= 79 ? 2 : 3; }
 
 void PitchHomePanel::ShowSpirit(int formation, const DeckPlayers& main, const DeckPlayers& substitutes) {
-    const float spirit = TeamStrengthLogic::CalculatorTeamSpirit(formation, main, substitutes, false);
+    const float spirit = TeamStrengthLogic::CalculatorTeamSpirit(formation, main, substitutes);
     if (tmpTeamSpirit) tmpTeamSpirit->SetText(static_cast<int>(spirit));
     if (imgTeamSpirit) imgTeamSpirit->SetPicture(HomeAsset::spTeamSpirit.at(SpiritPicture(spirit)));
 }

@@ -10,3 +10,8 @@ int TeamRoleLevel(int cardId, TeamRoleEffect effect) {
     if (!role || role->EFFECT.size() <= digit || role->EFFECT[digit] < '0' || role->EFFECT[digit] > '9') return 0;
     return role->EFFECT[digit] - '0';
 }
+
+int GetTeamRoleCaptain(int cardId) {
+    const int level = TeamRoleLevel(cardId, TeamRoleEffect::TeamSpirit);
+    return level <= 3 ? level * 2 : 0;
+}

@@ -1,7 +1,6 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
-#include "campaign/ladder/CampaignLogic.h"
 #include "data/missions/MainMissionRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
@@ -98,7 +97,6 @@ bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
     SoundMaster::SoundClick();
     LocalCachingMatch::InMatch = -1;
-    LocalCachingHome::InMatch = false;  // the game plan may come before the hub, and must change the saved play style
     LocalCachingMatch::IsHome = true;
     RestoreSound();
     ScreenManager::Instance->HideCurrent();
@@ -108,9 +106,7 @@ bool MatchScreen::Leave() {
 void MatchScreen::QuitGame() {
     if (!Leave()) return;
     if (quitToHome) return ScreenManager::Instance->HideAll();
-    const MatchKind kind = MatchSource::Played();
-    if (kind == MatchKind::Campaign) CampaignLogic::LoadCampaign();
-    if (kind != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
+    if (MatchSource::Played() != MatchKind::Ranking) ScreenManager::Instance->ReloadScreen();
 }
 
 void MatchScreen::DirectScreen(int i) {

@@ -12,36 +12,25 @@ enum class MatchKind { Daily = -1, Replay, Campaign, Cup, DailyLeague, ChapterEv
 struct MatchKindConfig {
     // What the opponent's strength is shown as.
     enum class Strength { ShareOfUser, Campaign, Cup, DailyLeague, Plain, RankingDeck };
-    // Whose league is named above the two clubs.
-    enum class League { None, Opponents, Current };
     // Where the rewards are written down. FirstWin is Club with the rank bonus, tactic books and bond.
     enum class Rewards { DailyRow, Club, FirstWin, CupRound, LeagueFee, EventNode, None };
 
     int energy;
     Strength strength;
-    League league;
+    bool namesLeague;  // above the two clubs
     Rewards rewards;
 
     static const MatchKindConfig& Of(MatchKind kind);  // a number outside the table counts as a replay
 };
 
 struct MatchSource {
-    // Makes this the next match. The daily match and the ranking mode bring their own opponent. The daily league also sets the home
-    // cache's IdLeagueMatch, the ranking mode saves its opponent's deck.
+    // Makes this the next match, which nothing else does. The daily match brings its own club. The daily league also sets the home cache's
+    // IdLeagueMatch; the ranking mode saves its opponent's deck, who has no club.
     static void Choose(MatchKind kind, int clubId = 0);
     // The same, and shows the screen before the match.
     static void Open(MatchKind kind, int clubId = 0);
 
     static MatchKind Next();    // as chosen
+    static int NextClub();      // his row tells his league and his place in it
     static MatchKind Played();  // as it was at the kick-off
-};
-
-// The match that a screen was opened for. Whenever the hub below is loaded, it makes the campaign's next match the chosen one.
-struct ChosenMatch {
-    ChosenMatch();  // the one that is chosen now
-    void Restore() const;
-
-    MatchKind kind;
-    int clubId;
-    int chapter, leagueId;  // in which it counts
 };

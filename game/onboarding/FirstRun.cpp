@@ -6,6 +6,7 @@
 #include "data/competitions/ExhibitionRepository.h"
 #include "data/competitions/RankLeagueRepository.h"
 #include "data/players/FootballerRepository.h"
+#include "data/store/SecondCopy.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "services/Services.h"
@@ -27,7 +28,7 @@ static void Reach(FirstRun::Progress progress) {
 // Whoever has won a match has chosen club and captain: only the record of that was lost to damage.
 static void RecoverProgress() {
     const bool hasPlayed = !CampaignResultRepository::Instance->GetListCampaignResults().empty();
-    if (hasPlayed && ProfilePreferences::TeamIDKey.Has() && FirstRun::Reached() < FirstRun::HasCaptain) Reach(FirstRun::HasCaptain);
+    if (hasPlayed && FirstRun::Reached() < FirstRun::HasCaptain) Reach(FirstRun::HasCaptain);
 }
 
 void FirstRun::SeedNewGame() {
@@ -94,5 +95,6 @@ int FirstRun::ConfirmCaptain(int playerId) {
     Reach(HasCaptain);
     if (owned == captains.end()) Reward{.players = {playerId}}.Pay(false);
     transaction.Commit();
+    SecondCopy::Store();
     return owned == captains.end() ? playerId : *owned;
 }

@@ -9,8 +9,6 @@
 #include "passes/StarPassReports.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/clock/SeasonTurn.h"
-#include "state/clock/StoredMoments.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
@@ -21,39 +19,6 @@ namespace {
 using History = HistoryClaimStarPassSeason;
 constexpr TypeJsonData historyFile = TypeJsonData::HistoryStarPass, missionFile = TypeJsonData::MissionStarPass;
 constexpr std::array trackNames{"Regular", "Value", "Premium"};
-
-struct StarPassSeason {
-    History history;
-    StarPassMission missions;
-    std::string lastDay, endOfWeek;
-    RECORD(StarPassSeason, history, missions, lastDay, endOfWeek)
-
-    static StarPassSeason Read() {
-        return {StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON(), StarPassDataManager::STAR_PASS_MISSION(),
-                RewardPreferences::GetDailyLoginDayStarPass(), RewardPreferences::GetLastWeekStarPass()};
-    }
-    void Write() const {
-        StarPassDataManager::SaveHistory(history);
-        StarPassDataManager::SaveMission(missions);
-        RewardPreferences::SetDailyLoginDayStarPass(lastDay);
-        RewardPreferences::SetLastWeekStarPass(endOfWeek);
-    }
-    DateTime LastDay() const { return PassCalendar::Read(lastDay); }
-    bool GoesOn(DateTime now) const { return LastDay().Year() == now.Year() && LastDay().Month() == now.Month(); }
-    int Points() const { return history.totalExp; }
-    static void AddPoints(int points) {
-        History running = StarPassDataManager::HISTORY_CLAIM_STAR_PASS_SEASON();
-        running.totalExp = SaturatedSum(running.totalExp, points);
-        StarPassDataManager::SaveHistory(running);
-    }
-};
-struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeasons, "StarPassKeptSeason", {})
-};
-const Subscription followsClock = StoredMoments::OnCheck.Add([] {
-    const DateTime lastDay = PassCalendar::Read(RewardPreferences::GetDailyLoginDayStarPass());
-    SeasonTurn<StarPassSeason>(StoredSeason::Kept).FollowClock(CustomTimeManager::GetCurrentTime(), lastDay);
-});
 
 Purchase Claim(const Reward& reward, const std::function<void(History&)>& mark) {
     return Buy({.reward = reward,
@@ -90,11 +55,10 @@ void StarPassDataManager::InitDataOnStart() {
 
     const auto stored = PassFiles::LoadHistory<History>(historyFile);
     Transaction transaction;
-    if (PassCalendar::IsNewSeason(first, stored ? std::optional(stored->currentMonth) : std::nullopt, lastDay))
-        SeasonTurn<StarPassSeason>(StoredSeason::Kept).GoOn([] {
-            SaveHistory({});
-            InitMissionData(true);
-        });
+    if (PassCalendar::IsNewSeason(first, stored ? std::optional(stored->currentMonth) : std::nullopt, lastDay)) {
+        SaveHistory({});
+        InitMissionData(true);
+    }
     if (History history = HISTORY_CLAIM_STAR_PASS_SEASON(); !stored || history.currentMonth != month) {
         history.currentMonth = month;
         SaveHistory(history);

@@ -3,10 +3,12 @@
 #include "base/Texts.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/lineup/LineUpIds.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/common/ResourceLoadUtils.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "strength/TeamStrengthLogic.h"
 
 Picture ChemistryLook::GetPicture(int type, int id) {
     if (type == Chemistry::Club) return ResourceLoadUtils::LoadTeamImageByID(id);
@@ -29,7 +31,8 @@ std::string ChemistryLook::GetTitle(int type) {
 
 std::vector<Chemistry> ChemistryLook::GetSlots(int type, bool isMatch) {
     const std::vector<int> ids = Chemistry::GetChosen(type);
-    const std::vector<int> players = isMatch ? TeamStrengthLogic::StartersMatch() : TeamStrengthLogic::Starters();
+    const std::vector<int> players =
+        isMatch ? IdsOf(DeckPrefers::GetDeckMatch().value().listMain) : IdsOf(LocalCachingHome::ListMainFootballer);
     const std::vector<int> counts = Chemistry::Count(type, players), buffs = Chemistry::GetBuffs(type, players);
     std::vector<Chemistry> slots;
     for (std::size_t i = 0; i < ids.size(); i++)

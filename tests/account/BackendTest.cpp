@@ -99,38 +99,88 @@ TEST_CASE("Account: on a full disk the back end reads on, and what it has refuse
     CHECK_FALSE(std::filesystem::exists("cloud/ready"));
 }
 
-TEST_CASE("Account: a kill of the back end loses nothing that it called stored, and leaves no upload by halves") {
-    const std::vector<std::string> names{"Mission.json", "Store.json"};
-    for (int start = 1; start <= 4; start++) {
-        std::array<std::atomic<int>, 4> stored{};
-        std::vector<std::jthread> users;
-        {
-            const BackendProgram backend;
-            for (std::size_t user = 0; user < stored.size(); user++)
-                users.emplace_back([&, user, host = backend.host] {
-                    const std::string token(64, static_cast<char>('a' + user)), id = SignIn::Get().UserOf(token);
-                    httplib::Client client(host);
-                    client.set_bearer_token_auth(token);
-                    for (int upload = 1000 * start;; upload++) {
-                        CloudFiles::Files files;
-                        for (const auto& name : names) files["server1/" + CloudPaths::UserFolder(id) + name] = std::to_string(upload);
-                        const auto answer = client.Post("/writeFiles?body=files", Json::Write(files), "text/plain");
-                        if (!answer) return;
-                        if (answer->body == CloudFiles::stored) stored[user] = upload;
-                    }
-                });
-            while (std::ranges::any_of(stored, [](const auto& upload) { return upload == 0; }))
-                std::this_thread::sleep_for(std::chrono::milliseconds(1));
-            std::this_thread::sleep_for(std::chrono::milliseconds(13 * start));
-        }
-        users.clear();
-        for (std::size_t user = 0; user < stored.size(); user++) {
-            const std::string folder = CloudPaths::UserFolder(SignIn::Get().UserOf(std::string(64, static_cast<char>('a' + user))));
-            const std::string mission = Backend::Read(1, folder + names[0]).value(), store = Backend::Read(1, folder + names[1]).value();
-            CHECK(mission == store);
-            CHECK(std::stoi(mission) >= stored[user].load());
+// Clients with a user each, who upload two files without a pause for as long as the back end answers. They are read back here.
+class Uploads {
+public:
+    static constexpr int users = 4;
+    std::atomic<int> refused = 0;
+
+    void Start(const std::string& host, int user, int first) {
+        clients.emplace_back([=, this] {
+            const std::string token = TokenOf(user), folder = "server1/" + CloudPaths::UserFolder(SignIn::Get().UserOf(token));
+            httplib::Client client(host);
+            client.set_bearer_token_auth(token);
+            for (int upload = first;; upload++) {
+                const std::string text = std::to_string(upload);
+                const CloudFiles::Files files{{folder + "Mission.json", text}, {folder + "Store.json", text}};
+                const auto answer = client.Post("/writeFiles?body=files", Json::Write(files), "text/plain");
+                if (!answer) return;
+                (answer->body == CloudFiles::stored ? stored.at(user) : refused) = upload;
+            }
+        });
+    }
+    void AwaitOneOfEach() const {
+        while (std::ranges::any_of(stored, [](const auto& upload) { return upload == 0; }))
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    // When the back end is gone.
+    void Check() {
+        clients.clear();
+        for (int user = 0; user < users; user++) {
+            const std::string folder = CloudPaths::UserFolder(SignIn::Get().UserOf(TokenOf(user)));
+            const std::string mission = Backend::Read(1, folder + "Mission.json").value();
+            CHECK(mission == Backend::Read(1, folder + "Store.json"));
+            CHECK(std::stoi(mission) >= stored.at(user));
         }
     }
+
+private:
+    static std::string TokenOf(int user) { return std::string(64, static_cast<char>('a' + user)); }
+    std::array<std::atomic<int>, users> stored{};
+    std::vector<std::jthread> clients;
+};
+
+TEST_CASE("Account: a kill of the back end loses nothing that it called stored, and leaves no upload by halves") {
+    for (int start = 1; start <= 4; start++) {
+        Uploads uploads;
+        {
+            const BackendProgram backend;
+            for (int user = 0; user < Uploads::users; user++) uploads.Start(backend.host, user, 1000 * start);
+            uploads.AwaitOneOfEach();
+            std::this_thread::sleep_for(std::chrono::milliseconds(13 * start));
+        }
+        uploads.Check();
+    }
+}
+
+TEST_CASE("Account: two back ends on one folder spoil none of each other's uploads") {
+    Uploads uploads;
+    {
+        const BackendProgram one, other;
+        for (int user = 0; user < Uploads::users; user++) uploads.Start(user % 2 ? one.host : other.host, user, 1);
+        uploads.AwaitOneOfEach();
+        std::this_thread::sleep_for(std::chrono::milliseconds(300));
+    }
+    uploads.Check();
+    CHECK(uploads.refused == 0);
+}
+
+TEST_CASE("Account: nobody costs the back end much by what he packs") {
+    const BackendProgram backend;
+    httplib::Client client(backend.host);
+    client.set_compress(true);
+    client.set_read_timeout(60);
+    const std::string brackets(15 << 20, '[');
+    const auto statusOf = [&](const char* address) {
+        const auto answer = client.Post(address, brackets, "text/plain");
+        return answer ? answer->status : 0;
+    };
+    CHECK(statusOf("/getSummaries?body=DataSummary") == HttpRefusal::TooLarge);
+    CHECK(statusOf("/writeFiles?body=files") == HttpRefusal::TooLarge);
+    client.set_bearer_token_auth(std::string(64, 'a'));
+    CHECK(statusOf("/getSummaries?body=DataSummary") == HttpRefusal::TooLarge);
+    CHECK(statusOf("/writeFiles?body=files") == HttpRefusal::BadRequest);
+    CHECK(backend.Milliseconds() < 3000);
 }
 
 TEST_CASE("Account: silent and slow clients keep nobody waiting") {

@@ -12,6 +12,8 @@
 #include "base/Checksum.h"
 #include "data/store/JsonDataManager.h"
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
+#include "ranking/api/DataUserChallenge.h"
+#include "ranking/api/RankingCloud.h"
 #include "services/Device.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/ClockEvents.h"
@@ -92,6 +94,24 @@ TEST_CASE("Account: a file that is missing, cut off, empty, too large or of anot
     Backend::Write(1, sound);
     StartAgain();
     CHECK(FinancePreferConfig::LoadCoinBuget() == 200);
+}
+
+TEST_CASE("Account: a save in the cloud that has lost one byte is named at each start, until he saves his own there") {
+    UploadGameWith(100);
+    for (int coins = 200; const auto& [path, text] : CloudOf(1)) {
+        CAPTURE(path);
+        Backend::Write(1, {{path, std::string(text).erase(text.size() / 2, 1)}});
+        FinancePreferConfig::StoreCoins(++coins);
+        CheckRefusedStart();
+        Scenes::Load("Home");
+        Pass(1);
+        CloseBanners();
+        CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\nsee \"The game in the cloud can't be read.\"\n"
+                     "tap ConfirmSave\ntap Saved\nwait 0.5") == "");
+        CHECK(CloudHasCoins(1, coins));
+        StartAgain();
+        CHECK_FALSE(Shows("somethingWentWrongObject"));
+    }
 }
 
 TEST_CASE("Account: a save of wrong values is refused") {
@@ -397,6 +417,26 @@ TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a s
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
+TEST_CASE("Account: after ten seconds of a slow upload he can play, and it goes on") {
+    UploadGameWith(100);
+    FinancePreferConfig::StoreCoins(200);
+    std::promise<void> arrived;
+    HttpFunction::Add("writeFiles", [usual = HttpFunction::Find("writeFiles"), wait = arrived.get_future().share()](const auto& sent) {
+        wait.wait();
+        return usual(sent);
+    });
+    Frame::SetPatient(false);
+    const double waited = StartAgain();
+    CHECK((waited > 9 && waited < 16));
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    Scenes::Load("Home");
+    Pass(1);
+    arrived.set_value();
+    FinancePreferConfig::StoreCoins(300);
+    CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\ntap ConfirmSave\ntap Saved\nwait 1") == "");
+    CHECK(CloudHasCoins(1, 300));
+}
+
 TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
     const BackendProgram backend;
     const SlowLine line(4000);
@@ -413,10 +453,37 @@ TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished resto
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
     CHECK(AccountPreferences::GetStateInitData() == 0);
 
+    // With its places in the rankings.
+    const std::string id = SignIn::Get().UserId();
+    Pass(0.2);
+    REQUIRE_FALSE(Backend::Read(1, CloudPaths::LeaderboardEntry(id)).value().empty());
+    Awaited(RankingCloud::Call(RankingFunctionUrls::JoinRoomUrl, id + "|" + Json::Write(DataUserChallenge::CreateDataUser())));
+    const auto sitsInRoom = [] { return Awaited(RankingCloud::Call(RankingFunctionUrls::RoomTableUrl, "")).Succeeded(); };
+    CHECK(sitsInRoom());
     DataSeverSaveLoad::Instance->errand.deletes = true;
     StartAgain();
+    Pass(0.2);
     CHECK(ProfilePreferences::IsFirstTime() == 0);
     CHECK(CloudHasCoins(1, 1));
+    CHECK(Backend::Read(1, CloudPaths::LeaderboardEntry(id)) == "");
+    CHECK(Backend::Read(1, CloudPaths::MiniGameEntry(id)) == "");
+    CHECK_FALSE(sitsInRoom());
+}
+
+TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {
+    UploadGameWith(100);
+    Pass(0.2);
+    const std::string path = CloudPaths::LeaderboardEntry(SignIn::Get().UserId()), entry = Backend::Read(1, path).value();
+    ProfilePreferences::SetTeamName("Harbour Rovers");
+    AccountPreferences::SetCloudChecksum("another game's");
+    StartAgain();
+    REQUIRE(Comparison());
+    Comparison()->ClosePopup();
+    Settle();
+    Scenes::Load("Home");
+    Pass(1);
+    CHECK(LoadDataFromServerProgress::isCompletedDownloadRanking);
+    CHECK(Backend::Read(1, path) == entry);
 }
 
 TEST_CASE("Account: on a new device a download that didn't come can be tried again before a club begins") {

@@ -4,6 +4,7 @@
 #include "account/save/SaveLink.h"
 #include "passes/StarPassDataManager.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/session/DeckPrefers.h"
 #include "tests/account/Devices.h"
 
 // A card may have another number on each device, also its player's own, and one that was sold a negative one. With its name in that place
@@ -37,7 +38,7 @@ std::map<std::string, std::string> Possessions() {
     all["quests"] = RowsOf("SELECT ID, COMPLETED, CLAIM, TARGET * (1 - CLAIM), MAX(STATUS, CLAIM) FROM CampaignQuest ORDER BY ID");
     all["main missions"] = RowsOf("SELECT ID, TARGET, COMPLETED, COIN, GEM, STATUS, CLAIM FROM MAINMISSION WHERE CLAIM = 0");
     all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
-    all["buildings"] = RowsOf("SELECT ID, LEVEL FROM PlayerBuilding");
+    all["buildings"] = RowsOf("SELECT ID, LEVEL, UPGRADE FROM PlayerBuilding");
     const std::string cards =
         "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, "
         "FINISHING, SPEED FROM Footballer AS card "
@@ -45,6 +46,11 @@ std::map<std::string, std::string> Possessions() {
     all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
     for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)
         all["in training"] += RowsOf(cards + "WHERE ID = " + std::to_string(slot.idPlayer));
+
+    const DeckData deck = DeckPrefers::GetDeckData().value_or(DeckData());
+    std::string& plan = all["game plan"] = Json::Write(Ints{deck.formationIndex, deck.tacticIndex}) + Json::Write(deck.listStrategy);
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub, &deck.ListRole})
+        for (const auto& card : *list) plan += "|" + card->_displayName;
 
     // The decks and the quests' records are made again, and time passes.
     for (const PreferenceKey* key : PreferenceKey::All()) {

@@ -25,12 +25,15 @@
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "scouting/data/GachaDataManager.h"
-#include "state/clock/SeasonTurn.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/DeckPrefers.h"
+#include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
 #include "tests/account/OtherDevice.h"
 
@@ -66,15 +69,17 @@ void UseEveryFeature() {
     Season::HistoryInMatchDay side;
     side.Id = Season::userClub;
     for (const int card : cards) side.ScoreInformations.push_back({30, card});
-    const Season::HistoryInSeasonLeague season{{{side}}};
-    JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
-    // The same for the two that are kept beside it.
-    const std::string before = R"({"life":)" + Json::Write(Season::TimeLifeSeasonLeague()) + R"(,"results":)" + Json::Write(season) +
-                               R"(,"statistics":)" + Json::Write(Season::StatisticMatchDay()) + "}";
-    for (const PreferenceKey* key : PreferenceKey::All())
-        if (key->key == "SeasonLeagueKeptSeason") static_cast<const Preference<KeptSeasons>*>(key)->Set({before, before});
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::HistoryInSeasonLeague{{{side}}}, TypeJsonData::LeagueResult);
 
-    Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5");
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    std::swap(deck.ListMain.at(1), deck.ListSub.at(2));
+    deck.ListRole = {deck.ListMain.at(10), deck.ListMain.at(1), deck.ListMain.at(1), deck.ListMain.at(3), deck.ListMain.at(2)};
+    deck.formationIndex = 7;
+    deck.tacticIndex = 3;
+    deck.listStrategy = {1, 0, 1, 1, 0};
+    DeckPrefers::SaveDeckData(deck);
+
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5, UPGRADE = ID = 4");
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
     for (const auto mission : {MainMissions::TeamSpirit, MainMissions::Days, MainMissions::WelcomeGift, MainMissions::FirstBudget}) {
         MainMissionRepository::Instance->UpdateListMissionsByType(mission, 50);
@@ -162,7 +167,10 @@ TEST_CASE("Account: a save with only the six files' own members comes back too")
     save.dataCampaign.opponentIndex = 4;
     save.dataFormation.level = 14;
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 2");
+    DatedRecords::FollowClock(CustomTimeManager::GetCurrentTime().AddDays(9));
+    REQUIRE(SavedFiles::Exists("otherDate.json"));
     CloudSave::RevertDataFromString(save.Write()).Restore();
+    CHECK_FALSE(SavedFiles::Exists("otherDate.json"));  // it was of the game before
 
     CHECK(FinancePreferConfig::LoadCoinBuget() == save.dataFormation.coin);
     CHECK(FinancePreferConfig::GetTome() == 0);  // nothing of the game before is left
@@ -195,7 +203,10 @@ TEST_CASE("Account: a card that has lost a row is left out of the save") {
     CHECK(whole.collectiveStrength > 1000);  // also before any screen has laid the deck out
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", whole.ListMain.at(3)->_id);
     Database::Execute("DELETE FROM FOOTBALLERTEAMROLE WHERE ID = ?", whole.Squad().back()->_id);
-    CHECK(CloudSave::RevertDataFromString(CloudSave::Gather().Write()).dataDeck.Squad().size() == whole.Squad().size() - 2);
+    const CloudSave save = CloudSave::RevertDataFromString(CloudSave::Gather().Write());
+    CHECK(save.dataDeck.Squad().size() == whole.Squad().size() - 2);
+    save.Restore();  // and the eleven is picked anew
+    CHECK(DeckPrefers::GetDeckData()->ListMain.size() == 11);
 }
 
 TEST_CASE("Account: a match's number tells its league and chapter") {

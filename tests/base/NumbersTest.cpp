@@ -13,6 +13,11 @@ TEST_CASE("Numbers are rounded and written the same everywhere") {
     CHECK(Remainder(INT_MIN, -1) == 0);
     CHECK(ToInt32(" -12 ") == -12);
     for (const char* text : {"", "1x", "1 2", "--1"}) CHECK_THROWS_AS(ToInt32(text), std::invalid_argument);
+    double real = 7;
+    for (const char* text : {"", "+1", " 1", "1 ", "0x1", "1,5", "inf", "nan", "1e999"}) CHECK_FALSE(ReadNumber(text, real));
+    CHECK(real == 7);
+    CHECK(ReadNumber(std::string_view("-1.25e+1x", 8), real));
+    CHECK(real == -12.5);
     const std::vector<std::pair<std::int64_t, std::string>> groups = {
         {0, "0"}, {999, "999"}, {-1000, "-1,000"}, {-999, "-999"}, {1234567, "1,234,567"}};
     for (const auto& [number, text] : groups) CHECK(N0(number) == text);

@@ -1,10 +1,12 @@
 // One line-up's strength, with all chemistry slots in use. The rules alone work on rows that were read before.
+#include "data/lineup/LineUpIds.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "gameplan/FormationLogic.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
+#include "strength/Chemistry.h"
 #include "strength/TeamStrengthLogic.h"
+#include "strength/TeamStyles.h"
 #include "tests/bench/Bench.h"
 #include "tests/fixtures/GameData.h"
 
@@ -15,8 +17,8 @@ static const Subject strength("Strength", [] {
     const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(
         PlayerRepository::instance->GetListPlayerByTeamId(club.ID), true);
     DeckData deck;
-    deck.ListMain = LocalCachingHome::ListMainFootballer = TeamStrengthLogic::GetMain(FormationLogic::GetDefaultFormation(), squad);
-    deck.ListSub = LocalCachingHome::ListSubFootballer = TeamStrengthLogic::GetSub(squad);
+    deck.ListMain = TeamStrengthLogic::GetMain(FormationLogic::GetDefaultFormation(), squad);
+    deck.ListSub = TeamStrengthLogic::GetSub(squad);
     deck.ListRole = {deck.ListMain[0]};
     DeckPrefers::SaveDeckData(deck);
     PlayerPreferConfigNew::SetClubChemistryUse({club.ID, 1, 2, 3, 4});
@@ -28,8 +30,8 @@ static const Subject strength("Strength", [] {
     Mean("  skills", [] { AbilityRepository::Instance->GetAbilityInDbByIndex(3457); });
     Mean("  ratings", [] { PositionAttributeRepository::instance->GetPositionAttributeByID(3457); });
     Mean("Strength of deck 1", [] { TeamStrengthLogic::CalculatorCollectiveStrength(); });
-    Mean("  its chemistry", [] { TeamStrengthLogic::GetValueBuffChemistry(); });
-    Mean("  its styles", [] { TeamStrengthLogic::TotalTacticalPlayers(); });
+    Mean("  its chemistry", [&] { Chemistry::GetSum(IdsOf(deck.ListMain)); });
+    Mean("  its styles", [&] { TeamStyles::SumStyles(IdsOf(deck.ListMain, deck.ListSub), deck.formationIndex); });
     Mean("  reading the saved deck", [] { DeckPrefers::GetDeckData(); });
     std::vector<AbilityUse> rows;
     for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
@@ -37,11 +39,11 @@ static const Subject strength("Strength", [] {
     Mean("  the rules alone", [&] {
         StyleSums sums{};
         for (const AbilityUse& row : rows) {
-            const StyleSums values = TeamStrengthLogic::Tactical1Player(TeamStrengthLogic::CalculatorTactical(row, 6));
+            const StyleSums values = TeamStyles::Tactical1Player(TeamStyles::CalculatorTactical(row, 6));
             for (std::size_t i = 0; i < sums.size(); i++) sums[i] += values[i];
         }
-        return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(),
-                                                        static_cast<float>(TeamStrengthLogic::GetTacticFit(3, Zeros(6), sums)));
+        return TeamStrengthLogic::GetCollectiveStrength(TeamStrengthLogic::TotalOvr16Player(deck.ListMain, deck.ListSub),
+                                                        static_cast<float>(TeamStyles::GetTacticFit(3, Zeros(6), sums)));
     });
     Mean("Strength of a club with its automatic line-up", [] { TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club); });
 });

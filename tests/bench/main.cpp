@@ -52,7 +52,10 @@ double OpenWindow(GraphicsDevice device, Window::Options options) {
     if (device == GraphicsDevice::Idle) setenv("GALLIUM_NOOP", "1", 1);
     if (device == GraphicsDevice::Blind) SDL_SetMemoryFunctions(AllocateApart, std::calloc, std::realloc, std::free);
     const double before = Megabytes();
-    device == GraphicsDevice::Blind ? OpenBlindWindow() : Window::Open(options);
+    if (device == GraphicsDevice::Blind)
+        OpenBlindWindow();
+    else
+        Window::Open(options);
     Window::Draw([](Painter& painter) {
         const Corner corners[] = {{{0, 0}, {}}, {{9, 0}, {}}, {{0, 9}, {}}};
         painter.Triangles(corners, std::array{0, 1, 2});

@@ -20,7 +20,7 @@ inline void BeatUpTo(int leagueId, int index) {
     }
     CompetitionPreferences::SetLeagueCampaign(leagueId);
     CompetitionPreferences::SetIndexInLeague(index);
-    CampaignLogic::LoadCampaign();
+    CampaignLogic::PassBeatenOpponents();
 }
 
 // From now on every match goes straight to its last pages, with these goals of the user against one.

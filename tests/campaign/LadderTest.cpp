@@ -2,6 +2,7 @@
 
 #include "base/Texts.h"
 #include "campaign/ladder/CampaignNewScreen.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/ladder/LeftDataCampaign.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
@@ -17,8 +18,6 @@
 #include "ui/Group.h"
 
 namespace {
-using Position = LocalCachingHome;
-
 void StartCampaign() {
     StartOnTheHub();
     PassMatchTutorials();
@@ -37,26 +36,20 @@ std::vector<Ref<ItemMatchCampaign>> Matches() {
 }
 
 // With the six tactics in turn.
-void BookWin(int number) {
-    LocalCachingMatch::Chapter = Position::Chapter;
-    LocalCachingMatch::LeagueId = Position::LeagueID;
-    LocalCachingMatch::otherTeamIndex = Position::OpponentIndex;
+void BookWin(int number, int clubId) {
     DeckDataMatch deck;
     deck.tactic = std::array{0, 2, 3, 5, 7, 8}[number % 6];
     DeckPrefers::SaveDeckMatch(deck);
-    MatchResultManager::AddResult({MatchKind::Campaign, Position::OpponentTeamId, 2, 0, "S"});
+    MatchResultManager::AddResult({MatchKind::Campaign, clubId, 2, 0, "S"});
 }
 
 // Through the screen: the next match of the current league, up to its kick-off.
-void KickOffNext(CampaignNewScreen& screen) {
-    if (Position::OpponentIndex == 1) screen.ShowChapter(Position::Type, Position::Chapter);
-    const auto items = Matches();
-    const auto next = items.at(Position::OpponentIndex - 1);
+void KickOffNext(const CampaignPosition& now) {
+    const auto next = Matches().at(now.opponent.INDEX - 1);
     REQUIRE(next->State() == MatchState::Next);
     next->CLickMatch();
     const auto popup = PopupCampaignController::Instance->popupKickOffCampaign;
-    REQUIRE(popup->OpId() == Position::OpponentTeamId);
-    REQUIRE(MatchSource::Next() == MatchKind::Campaign);
+    REQUIRE(popup->OpId() == now.opponent.ID);
     PopupCampaignController::Instance->OpenAlalyse(popup->Shown());
 }
 
@@ -66,19 +59,19 @@ void WalkTheCampaign(int popupEvery) {
     CampaignNewScreen& screen = OpenCampaign();
     std::set<int> beaten;
     std::vector<std::array<int, 3>> opened;
-    for (int number = 0; !Position::IsFinalCampaign; number++) {
-        REQUIRE(beaten.insert(Position::OpponentTeamId).second);
-        if (Position::OpponentIndex == 1) {
-            opened.push_back({Position::LeagueID, Position::Type, Position::Chapter});
-            CHECK_FALSE(CampaignLogic::ClaimType(Position::Type));
+    CampaignPosition now;
+    for (int number = 0; now = CampaignPosition::Now(), !now.isFinished; number++) {
+        REQUIRE(beaten.insert(now.opponent.ID).second);
+        if (now.opponent.INDEX == 1) {
+            opened.push_back({now.league.ID, now.Type(), now.Chapter()});
+            CHECK_FALSE(CampaignLogic::ClaimType(now.Type()));
         }
         if (number % popupEvery == 0) {
-            screen.ShowChapter(Position::Type, Position::Chapter);
-            KickOffNext(screen);
+            screen.ShowChapter(now.Type(), now.Chapter());
+            KickOffNext(now);
             Frame::Step(0.02);
         }
-        BookWin(number);
-        CampaignLogic::LoadCampaign();
+        BookWin(number, now.opponent.ID);
     }
     CHECK(beaten.size() == 1150);
     REQUIRE(opened.size() == 55);
@@ -124,8 +117,9 @@ TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
     BeatUpTo(2, 3);
     CompetitionPreferences::SetLeagueCampaign(1);
     CompetitionPreferences::SetIndexInLeague(19);
-    CampaignLogic::LoadCampaign();
-    CHECK(std::pair{Position::LeagueID, Position::OpponentIndex} == std::pair{2, 4});
+    CampaignLogic::PassBeatenOpponents();
+    const auto now = CampaignPosition::Now();
+    CHECK(std::pair{now.league.ID, now.opponent.INDEX} == std::pair{2, 4});
 }
 
 TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the levels") {

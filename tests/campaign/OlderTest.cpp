@@ -50,5 +50,5 @@ TEST_CASE("Cups: the list of three-match cups is played") {
     ScreenManager::Instance->Show("CupListScreen");
     CHECK(PlayJourney("campaign/older-cup-list") == "");
     CHECK(Wallet::Held(RewardKind::Standard) == tickets + 1);
-    CHECK(std::pair{MatchSource::Next(), LocalCachingHome::OpponentTeamId} == std::pair{MatchKind::Cup, 215});
+    CHECK(std::pair{MatchSource::Next(), MatchSource::NextClub()} == std::pair{MatchKind::Cup, 215});
 }

@@ -1,5 +1,6 @@
 #include "base/Split.h"
 #include "campaign/ladder/CampaignLogic.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
@@ -9,7 +10,6 @@
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/HubBadges.h"
 #include "state/session/HubGates.h"
-#include "state/session/LocalCachingHome.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 
@@ -19,7 +19,7 @@ static void Claim(const std::string& what, std::string_view button = "Claim") { 
 
 void Errands::Calendars() {
     if (HubBadges::DailyLogin()) {
-        Enter("OnOpenDailyRewardScreen", "DailyRewardScreen");
+        Enter("DailyRewardScreen");
         Claim("calendar");
         for (const Thing& point : All("claimButton")) Tap(point), Dismiss();
         GoHome();
@@ -34,7 +34,7 @@ void Errands::Calendars() {
 
 void Errands::Mail() {
     if (!HubBadges::MailBox()) return;
-    Enter("OnOpenMailBox", "MailBoxScreen");
+    Enter("MailBoxScreen");
     while (Find("CLickDelete")) {
         Claim("mail: " + Split(TextOf(Last("txtNameMail")), ' ').front());
         Tap("CLickDelete");
@@ -58,7 +58,7 @@ void Errands::GiftCodes() {
 
 void Errands::OnlineRewards() {
     if (!HubGates::IsOpen(HubGates::OnlineReward) || !HubBadges::OnlineReward()) return;
-    Enter(HubButton::OnlineReward, "OnlineRewardScreen");
+    Enter("OnlineRewardScreen");
     Claim("online reward");
 }
 
@@ -93,7 +93,7 @@ static void NoteStarPassMissions() {
 
 void Errands::Passes() {
     if (!HubBadges::StarPass()) return;
-    Enter("OnOpenStarPassScreen", "StarPassScreen");
+    Enter("StarPassScreen");
     Tap("OnOpenStarPassQuest");
     for (const char* tab : {"Weekly", "Season"}) {
         Tap(tab);
@@ -102,7 +102,7 @@ void Errands::Passes() {
     NoteStarPassMissions();
     Back();
     Claim("star pass", "Claim all");
-    Enter("OpenBattlePass", "BattlePassScreen");
+    Enter("BattlePassScreen");
     Claim("battle pass", "Claim all");
 }
 
@@ -116,10 +116,11 @@ static void NoteSideQuests(int chapter) {
 
 // Of the chapter that he is in, and of a type that he has finished.
 void Errands::CampaignRewards() {
-    const int lastType = LocalCachingHome::Type - (CampaignLogic::IsFinished() ? 0 : 1);
+    const auto now = CampaignPosition::Now();
+    const int lastType = now.CompletedTypes() - 1;
     const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
     std::vector<int> chapters;
-    for (int chapter = 0; chapter <= CampaignLogic::LastOpenChapter(LocalCachingHome::Type); chapter++)
+    for (int chapter = 0; chapter <= now.Chapter(); chapter++)
         if (CampaignQuestLogic(chapter + 1).GetProgress().hasReward) chapters.push_back(chapter);
     if (chapters.empty() && !hasType) return;
 

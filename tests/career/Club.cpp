@@ -8,17 +8,18 @@
 #include "coach/negotiation/NegotiateLogic.h"
 #include "coach/style/StyleLogic.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/lineup/LineUpIds.h"
 #include "data/players/InformationRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/HubGates.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "strength/ChemistryGroups.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/ItemChooseChemistry.h"
-#include "strength/TeamStrengthLogic.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -164,7 +165,7 @@ void Errands::Coach() {
     const bool canNegotiate =
         NegotiateLogic::Level(group) < NegotiateLogic::topLevel && NegotiateLogic::Cost(group) <= FinancePreferConfig::GetTome();
     if (!canRaiseStyle() && !canNegotiate) return;
-    Enter("OnOpenCoachManager", "CoachManagerScreen");
+    Enter("CoachManagerScreen");
     if (canNegotiate) {
         Tap("Negotiation");
         Tap(std::array{"Forward", "Midfielder", "Defender", "Goalkeeper"}.at(static_cast<std::size_t>(group) - 1));
@@ -197,7 +198,7 @@ static std::pair<int, int> CommonestOf(int type) {
 
 static void ChooseChemistry(int type, int id) {
     if (!IsOn("CoachManagerScreen")) {
-        Enter("OnOpenCoachManager", "CoachManagerScreen");
+        Enter("CoachManagerScreen");
         Tap("Chemistry");
         Tap("OnOpenManagementScreen");
     }
@@ -207,7 +208,7 @@ static void ChooseChemistry(int type, int id) {
 
 void Errands::Chemistries() {
     for (const int type : {Chemistry::League, Chemistry::National, Chemistry::Club}) {
-        const std::vector<int> counts = Chemistry::Count(type, TeamStrengthLogic::Starters());
+        const std::vector<int> counts = Chemistry::Count(type, IdsOf(LocalCachingHome::ListMainFootballer));
         const auto weakest = std::ranges::min_element(counts);
         if (const auto [id, players] = CommonestOf(type); players > *weakest && players >= Chemistry::GetNeeded(type).front()) {
             ChooseChemistry(type, id);

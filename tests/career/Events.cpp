@@ -43,7 +43,7 @@ static void VisitEventShop() {
 
 // He changes formation or tactic for a match, or fields the best of his squad who will do.
 static void MeetCondition(const EventNewMatchConfig::Condition& condition) {
-    Enter("toGamePlan", "GamePlanScreen");
+    Enter("GamePlanScreen");
     if (condition.kind == condition.Formation) {
         ChangePlan("Formation", FormationConfig::names.at(condition.values.front()));
     } else if (condition.kind == condition.Tactic) {
@@ -79,7 +79,7 @@ static void WalkRoads(TimelineLogic::Phase phase) {
 
 void Errands::WinterEvent() {
     if (ManagerLevel() < eventLevel || Diary::DidToday("winter event") || DateTime::Now().Hour() < 18) return;
-    Enter("OpenEventScreen", "EventNewScreen");
+    Enter("EventNewScreen");
     Diary::Did("winter event");
     Tap("OpenCampaignQuest");
     Wait(0.5);
@@ -110,7 +110,7 @@ static void AnswerQuestion() {
 
 void Errands::Quiz() {
     if (ManagerLevel() < eventLevel || !QuizCalendar::HasQuestions(DateTime::Now()) || Diary::DidToday("quiz question")) return;
-    Enter("OpenEventScreen", "EventNewScreen");
+    Enter("EventNewScreen");
     Enter("AOnOpenMiniGame", "MiniGameScreen");
     const auto isAsked = [] { return !All("OnOpenPopupGuessNation").empty() || !All("card0").empty(); };
     for (int tries = 0; !isAsked() && tries < 3; tries++) Tap("START"), Wait(1);  // a new kind of question is explained first
@@ -130,7 +130,7 @@ void Errands::Quiz() {
 void Errands::ChapterEvent() {
     using namespace ChapterEventLogic;
     if (ManagerLevel() < eventLevel || Wins() == chapters * matchesPerChapter || Diary::DidToday("chapter event")) return;
-    Enter("OpenEventScreen", "EventNewScreen");
+    Enter("EventNewScreen");
     Enter("Chapter event", "EventScreen");
     Diary::Did("chapter event");
     const int chapter = Wins() / matchesPerChapter + 1;

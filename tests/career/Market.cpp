@@ -52,7 +52,7 @@ static void AnswerOffers() {
 
 void Errands::Market() {
     if (!HubGates::IsOpen(HubGates::Transfers)) return;
-    Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
+    Enter("TransferMarketScreen");
     if (!BestSigning() && LiveTransferLogic::AllowsAdvertisement()) {
         Tap("OnClickResetByAdsButton");
         Wait(4);
@@ -93,7 +93,7 @@ void Errands::MarketScout() {
     using enum ScoutRunLogic::State;
     const bool sends = ScoutRunLogic::GetState() == Shop && Diary::Open().Today() % 4 == 3 && !Diary::DidToday("scout sent");
     if (!HubGates::IsOpen(HubGates::Transfers) || (!sends && ScoutRunLogic::GetState() == Shop)) return;
-    Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
+    Enter("TransferMarketScreen");
     OpenMarketTab("Scouting");
     if (sends) SendScout();
     if (ScoutRunLogic::GetState() == OpenCard) LookAtFinds();

@@ -52,20 +52,16 @@ Played PlayMatch() {
 void Errands::SeasonLeague() {
     const TimeSpan time = DateTime::Now().TimeOfDay();
     if (time < SeasonClock::opensAt || time > SeasonClock::opensAt + SeasonClock::window) return;
-    Enter("OpenSeasonLeagueScreen", "SeasonLeagueScreen");
+    Enter("SeasonLeagueScreen");
     Tap("Play");
     Tap("Confirm");
     if (WaitUntil([] { return bool(Find("Continue")); })) Diary::Did("season league match");
 }
 
-static void EnterCareer(HubButton mode, std::string_view screen) {
-    Enter(HubButton::CareerScreen, "CareerScreen");
-    Enter(mode, screen);
-}
-
 void Errands::DailyLeague() {
     if (ManagerLevel() < 15 || Diary::DidToday("daily league match")) return;
-    EnterCareer(HubButton::LEAGUESCREEN, "LeagueScreen");
+    Enter("CareerScreen");
+    Enter("btnLeague", "LeagueScreen");
     while (Invites(Find("btnKickOff"))) {
         Tap("btnKickOff");
         if (PlayMatch() == Played::Refused) throw Stuck("the league's match doesn't begin");
@@ -77,7 +73,8 @@ void Errands::DailyLeague() {
 
 void Errands::DailyMatch() {
     if (DailyMatchLogic::Today().Played || !HasEnergyFor(MatchKind::Daily) || Diary::DidToday("daily match refused")) return;
-    EnterCareer(HubButton::NEXTMATCH, "PrepareScreen");
+    Enter("CareerScreen");
+    Enter("PlayDailyMatch", "PrepareScreen");
     if (PlayMatch() == Played::Refused) Diary::Did("daily match refused");
 }
 
@@ -88,7 +85,8 @@ void Errands::Cups() {
         return Cups::StrengthOf(Cups::FixturesOf(Cups::CurrentMode(), Cups::CurrentRound()).at(0).IDAWAY) < TeamStrength() + 50;
     };
     if (Diary::DidToday("look at the cups") && !wantsTie()) return;
-    EnterCareer(HubButton::EXHIBITION, "ExhibitionScreen");
+    Enter("CareerScreen");
+    Enter("ExhibitionScreen");
     Diary::Did("look at the cups");
     if (!wantsTie()) return;
     const int mode = Cups::CurrentMode();

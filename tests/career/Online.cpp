@@ -44,7 +44,7 @@ static void TakeRankingNews() {
 
 void Errands::Ranking() {
     if (!HubGates::IsOpen(HubGates::RankingMode) || !HubBadges::RankingMode() || Diary::DidToday("ranking match")) return;
-    Enter("OnOpenRankModeScreen", "RankingModeScreen");
+    Enter("RankingModeScreen");
     TakeRankingNews();
     const Thing arena = Find("nameRankText");
     if (!arena) return;  // between two seasons

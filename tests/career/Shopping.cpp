@@ -60,7 +60,7 @@ static void ClaimCampaignPass(int type) {
 
 void Errands::FreeRewards() {
     if (Diary::DidToday("free reward")) return;
-    Enter("OnOpen", "FreeRewardScreen");
+    Enter("FreeRewardScreen");
     Tap("btnGift");
     Wait(2);
     Dismiss();
@@ -70,7 +70,7 @@ void Errands::FreeRewards() {
 void Errands::Store() {
     const auto isDue = [](const MonthlyPass& pass) { return !pass.IsTaken() && pass.price.CanBePaid(); };
     if (!HubBadges::Store() && std::ranges::none_of(MonthlyPass::All(), isDue)) return;
-    Enter(HubButton::STORE, "StoreScreen");
+    Enter("StoreScreen");
     TakeFreePacks();
     for (int type = 0; type < StoreConfig::types; type++) ClaimCampaignPass(type);
     OpenStoreTab("Monthly pass");

@@ -1,6 +1,7 @@
 #include <ranges>
 
 #include "buildings/BuildingLogic.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/club/BuildingRows.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
@@ -15,7 +16,6 @@
 #include "players/sale/SellLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/HubGates.h"
-#include "state/session/LocalCachingHome.h"
 #include "tests/career/Cards.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -228,7 +228,7 @@ static const TacticConfig::Tactic& TacticToPlay() {
     if (Diary::Open().Today() <= 7) return TacticConfig::all.front();
     const auto urgency = [](const TacticConfig::Tactic& tactic) {
         const int id = TrainingIdOf(tactic.index);
-        const int quest = QuestChapter::all.at(LocalCachingHome::Chapter).firstStepped + 2 + id;
+        const int quest = QuestChapter::all.at(CampaignPosition::Now().Chapter()).firstStepped + 2 + id;
         const bool isAsked = CampaignQuestRepository::Instance->GetCampaignQuestByID(quest).value().CLAIM == 0;
         return std::tuple(tactic.level <= ManagerLevel(), isAsked, -TacticTraining::Level(id));
     };

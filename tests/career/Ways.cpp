@@ -1,7 +1,6 @@
 #include "tests/career/Ways.h"
 
 #include "onboarding/overlay/TutorialController.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shop/ads/AdCover.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -56,12 +55,6 @@ void Enter(std::string_view button, std::string_view screen) {
     Dismiss();
 }
 
-void Enter(HubButton button, std::string_view screen) {
-    Tap(With<HomeDirectionComponent>([&](const auto& direction) { return direction.eHomeScreenButtonPanel == button; }));
-    Expect(screen);
-    Dismiss();
-}
-
 void LeaveFor(std::string_view screen) {
     for (int turn = 0; Dismiss(), !IsOn(screen); turn++) {
         if (turn == 6) throw Stuck("the way back doesn't lead to " + std::string(screen));
@@ -92,7 +85,7 @@ int TapEach(std::string_view name, const Thing& inside) {
 }
 
 int ManagerLevel() { return ProfilePreferences::GetPlayerLevel().at(0); }
-int TeamStrength() { return TeamStrengthLogic::CalculatorCollectiveStrengthForSave(); }
+int TeamStrength() { return TeamStrengthLogic::CalculatorCollectiveStrength(); }
 
 // From his second week he puts a little more aside each day for the silver pass, and from his second month for the golden one.
 int SpareCoins() {

@@ -1,19 +1,16 @@
 // How the career player gets about: from the hub and back to it, and past whatever comes up by itself.
 #pragma once
-#include "state/common/EnumManager.h"
 #include "state/wallet/Wallet.h"
 #include "tests/career/Diary.h"
 #include "tests/career/Hands.h"
-
-using HubButton = EnumManager::EHomeScreenButtonPanel;
 
 // Sits through advertisements, obeys the coach, opens cards and taps "Continue", until nothing more asks for it.
 void Dismiss();
 void GoHome();
 // By a button of the hub, or of the screen that he is on.
 void Enter(std::string_view button, std::string_view screen);
-void Enter(HubButton button, std::string_view screen);
-void LeaveFor(std::string_view screen);  // backwards
+inline void Enter(std::string_view screen) { Enter(screen, screen); }  // by a button that is called like it
+void LeaveFor(std::string_view screen);                                // backwards
 void OpenStoreTab(std::string_view tab);
 void OpenMarketTab(std::string_view tab);
 // Every button of that name that invites a tap, until none does. Returns how many he tapped.

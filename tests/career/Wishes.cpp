@@ -21,7 +21,7 @@ struct Wish {
 };
 
 void BuyPack(const Pack& pack) {
-    Enter(HubButton::STORE, "StoreScreen");
+    Enter("StoreScreen");
     if (!Find("Welcome packs")) OpenStoreTab("Limited");
     if (!Find("Welcome packs")) OpenStoreTab("Limited");  // the tab folds and unfolds
     if (pack.stock == Pack::Stock::Starter) {
@@ -37,20 +37,20 @@ void BuyPack(const Pack& pack) {
 }
 
 void HireAgent(int tier) {
-    Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
+    Enter("TransferMarketScreen");
     OpenMarketTab("Agents");
     Tap(All("btnHandle").at(tier));
     Tap("Continue");
 }
 
 void OpenTransferPack() {
-    Enter(HubButton::DT_TRANSFERMARKETNEWS, "TransferMarketScreen");
+    Enter("TransferMarketScreen");
     Tap("Pack");
     Tap("btnBuy");
 }
 
 void DrawAllStar() {
-    Enter(HubButton::STORE, "StoreScreen");
+    Enter("StoreScreen");
     OpenStoreTab("All-stars");
     Enter("Choose a league", "TeamOfTheSeasonScreen");
     Tap("ClickBuyGold");
@@ -58,7 +58,7 @@ void DrawAllStar() {
 }
 
 void DrawEuropean() {
-    Enter("OpenEventScreen", "EventNewScreen");
+    Enter("EventNewScreen");
     Enter("European pack", "EuroPackScreen");
     Tap("ClickBuyGold");
     Tap("btnBuy");

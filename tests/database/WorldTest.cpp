@@ -86,7 +86,7 @@ TEST_CASE("A new squad is a match for the first clubs and not for the later ones
     GameData data;
     const DeckPlayers squad = SquadOf(-1), eleven = TeamStrengthLogic::GetMain(FormationLogic::GetDefaultFormation(), squad),
                       bench = TeamStrengthLogic::GetSub(squad);
-    const float spirit = static_cast<float>(TeamStrengthLogic::TacticalOtherTeam(0, eleven, bench));
+    const float spirit = TeamStrengthLogic::CalculatorTeamSpirit(0, eleven, bench);
     const int strength = ToInt32(TeamStrengthLogic::TotalOvr16Player(eleven, bench) * (spirit / 100 + 1));
     CAPTURE(strength);
     CHECK(strength > 1.2 * ShownStrength(1));

@@ -1,5 +1,6 @@
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Pass.h"
+#include "ui/Button.h"
 #include "ui/Slider.h"
 #include "ui/Text.h"
 #include "ui/lists/LongList.h"
@@ -75,6 +76,32 @@ TEST_CASE("Widgets: a list moves just far enough to show a whole row") {
         CHECK(rows.at(row == 219 ? 220 : row)->rect.WorldPosition().y == doctest::Approx(fromMiddle).epsilon(0.01));
     }
     list->object().Destroy();
+}
+
+TEST_CASE("Widgets: a finger that stops a coasting list taps nothing on it") {
+    const auto list = ListOf(400, false);
+    int taps = 0;
+    list->Show<Text>(400, [&](Text& text, int) {
+        if (text.Find<Button>()) return;
+        text.touch = true;
+        text.object().Add<Button>()->onClick.Add([&] { taps++; });
+    });
+    Pass(0.1);
+    const Vec2 row{list->Items<Object>().front()->rect.WorldPosition().x, 0};
+    Swipe(row, {0, 200}, 5);
+    Pass(0.1);
+    Swipe(row);
+    CHECK(taps == 0);
+    const float still = list->Find<ScrollView>()->Position();
+    Pass(0.1);
+    CHECK(list->Find<ScrollView>()->Position() == still);
+    Swipe(row);
+    CHECK(taps == 1);
+
+    Swipe(row, {0, 200}, 5);
+    Pass(2);  // it all but stands
+    Swipe(row);
+    CHECK(taps == 2);
 }
 
 TEST_CASE("Widgets: a pager glides to the next page after a far or fast drag, and always tells") {

@@ -73,6 +73,17 @@ TEST_CASE("Events: a match of the road, the gift after it, and a player of the s
     CHECK(PlayerPreferConfigNew::GetLimitPlayer_Event() == Ints{0, 1});
 }
 
+TEST_CASE("Events: the New Year roads open under the player's eyes") {
+    StartAtLevel25(2024);
+    ScreenManager::Instance->Show("EventNewScreen");
+    Pass(0.5);
+    const auto lock = Object::Root().FindChild("objButtonLockNewYear");
+    CHECK(lock->IsActive());
+    WakeAt({2025, 1, 1});
+    Pass(0.5);
+    CHECK_FALSE(lock->IsActive());
+}
+
 TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {
     StartAtLevel25(2025);
     PassTutorialsOfShortcuts();

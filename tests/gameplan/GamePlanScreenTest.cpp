@@ -184,9 +184,11 @@ TEST_CASE("Game plan: the comparison tells what a swap would do") {
 TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when the screen is left") {
     StartWith(2);
     OpenGamePlan();
-    const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    const auto laidOut = [] { return TeamStrengthLogic::TotalsOf(LineUpLogic::Working()).strength; };
+    const int strength = laidOut();
     AutoPickController::Instance->FullAuto();
-    REQUIRE(TeamStrengthLogic::CalculatorCollectiveStrength() != strength);
+    REQUIRE(laidOut() != strength);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == strength);
     GamePlanPanel::Instance->ClickTransform();
     REQUIRE(Starters().at(0)->object().FindChild("objCondition")->IsActive());
     const int stamina = AbilityRepository::Instance->GetAbilityInDbByIndex(Starters().at(0)->_playerFormation->_id).value().STAMINA;
@@ -197,7 +199,7 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
     AutoPickController::Instance->FullAuto();
     GamePlanScreen::Instance->Back();
     Pass(1);
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == strength);
+    CHECK(laidOut() == strength);
 
     OpenGamePlan();
     Database::Execute("UPDATE DailyMission SET TARGET = 5, STATUS = 0, COMPLETED = 0, TYPE = 4");
@@ -205,7 +207,7 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
     AutoPickController::Instance->SaveTeamPick();
     AutoPickController::Instance->SaveTeamPick();
     CHECK(Database::Query<DailyMission>("SELECT * FROM DailyMission").at(0).COMPLETED == 1);
-    CHECK(ProfilePreferences::GetCollectiveStrengthAutoPick() == TeamStrengthLogic::CalculatorCollectiveStrength());
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == laidOut());
     CheckLineUp();
 }
 

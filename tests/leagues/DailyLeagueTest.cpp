@@ -5,6 +5,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
+#include "leagues/daily/PopupFinalResultLeague.h"
 #include "leagues/daily/RankLeagueController.h"
 #include "leagues/daily/older/FilterTeamLeague.h"
 #include "leagues/daily/older/LeaguePreferConfig.h"
@@ -175,6 +176,15 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
     CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
 }
 
+TEST_CASE("Daily league: a match that the user leaves is lost, whatever outcome its row holds") {
+    StartOnTheHub();
+    Database::Execute("UPDATE NewLeague SET RESULTMATCH23 = ID % 3, RESULTMATCH34 = ID % 3, RESULTMATCH5 = ID % 3");
+    for (int tier = 0; tier < Rules::lastTier; tier++) {
+        Rules::SetNewLeague();
+        CheckMissedMatchesAreLost();
+    }
+}
+
 TEST_CASE("Daily league: the user never meets his own club, whenever he chooses it") {
     StartOnTheHub();
     CheckMissedMatchesAreLost();
@@ -281,6 +291,22 @@ TEST_CASE("Daily league: the champion claims on the results day, and the next le
     CHECK(Stored::GetNumberExponentLeague() == 1);
     CHECK(LeagueScreen::instance->object().FindChild("btnKickOff")->IsActiveInTree());
     CHECK(LeagueMails().empty());
+}
+
+TEST_CASE("Daily league: a champion has his party, also if midnight comes while the final standings are open") {
+    StartLeague();
+    ArrangeRank(1);
+    StandAt(6, 90);
+    ScreenManager::Instance->Show("LeagueScreen");
+    Pass(0.5);
+    REQUIRE(Sees("Final standings"));
+    Frame::Step(24 * 3600);
+    Pass(0.5);
+    CHECK(Stored::GetMatchDayInLeague() == 7);
+    REQUIRE(Sees("Final standings"));
+    AllOf<PopupFinalResultLeague>().at(0)->Clickcontinue();
+    Pass(0.6);
+    CHECK(Sees("Champions!"));
 }
 
 TEST_CASE("Daily league: midnight doesn't move it from under a chosen fixture") {

@@ -9,6 +9,7 @@
 #include "leagues/season/rules/SeasonTables.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/Storage.h"
+#include "tests/fixtures/Ratings.h"
 #include "tests/leagues/Season.h"
 #include "tests/storage/KillTest.h"
 
@@ -180,7 +181,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a double round between clubs of 23, whose
     CHECK(MacthDaySeasonLeagueLogic::SelectPlayerSeasonLeagueForTeam(club).Cs > side.Cs);
 }
 
-TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and can be played after all once the clock has gone back") {
+TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, also once the clock has gone back") {
     const int before = OpenAt(OnDay(4, 10)).DIVISION_PLAYER().CurrentExpDivision;
     CHECK(before == 0);
     const SeasonLeagueDataManager& back = OpenAt(OnDay(6, 10));
@@ -191,11 +192,8 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: missed matches are forfeited, and can be 
 
     CHECK(OpenAt(OnDay(6, 14, 5)).PlayMatchOfToday());
     CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
-    CHECK(OpenAt(OnDay(9, 14, 5)).PlayMatchOfToday());
-    CHECK(OpenAt(OnDay(12, 10)).LIST_MATCH_LEAGUE().size() == 12);
-    CHECK(OpenAt(OnDay(11, 14, 5)).PlayMatchOfToday());
-    CHECK(OpenAt(OnDay(11, 15)).LIST_MATCH_LEAGUE().size() == 12);
-    for (const int played : {6, 9, 11}) CHECK_FALSE(OpenAt(OnDay(played, 14, 5)).PlayMatchOfToday());
+    for (const int settled : {6, 9, 11}) CHECK_FALSE(OpenAt(OnDay(settled, 14, 5)).PlayMatchOfToday());
+    CHECK(OpenAt(OnDay(12, 14, 5)).PlayMatchOfToday());
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: the window opens and shuts by itself, and stays open for a second visit") {
@@ -231,7 +229,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a restart leaves the day's weather and ef
 }
 
 TEST_CASE_FIXTURE(SeasonClub, "Season: a promotion is told once, the experience stops at its top, and forwards score") {
-    ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
+    RateEverybody(300);
     SaveExperience(8, 1511);
     const DeckData deck = *DeckPrefers::GetDeckData();
     std::map<int, int> goalsByRole;
@@ -254,7 +252,7 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a short line-up plays, and an unreadable 
     DeckData deck = *DeckPrefers::GetDeckData();
     deck.ListMain.resize(2);
     DeckPrefers::SaveDeckData(deck);
-    ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
+    RateEverybody(300);
     JsonDataManager::Instance->SaveDataJsonFileByType(Season::TimeLifeSeasonLeague{.StartDay = "soon"}, TypeJsonData::TimeLifeSeasonLeague);
     SeasonLeagueDataManager& season = OpenAt(OnDay(9, 14, 29));
     REQUIRE(season.PlayMatchOfToday());

@@ -9,6 +9,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/Ratings.h"
 #include "tests/leagues/Season.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Layout.h"
@@ -18,7 +19,7 @@ static void PlayFirstMatchAt(DateTime time) {
     StartOnTheHub();
     SetRandomSeed(1);  // even he loses one match in fifty
     SetDeviceTo(time);
-    ProfilePreferences::SetCollectiveStrengthAutoPick(5000);
+    RateEverybody(300);
     SaveExperience(0, 53);
     CHECK(PlayJourney("leagues/season-league") == "");
     CHECK(SeasonLeagueDataManager::Instance->LIST_STATISTIC_MATCH_SEASON_LEAGUES().size() == 1);

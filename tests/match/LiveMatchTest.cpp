@@ -235,7 +235,6 @@ TEST_CASE_FIXTURE(Experienced, "Live match: it is loud but never unmutes, and ev
         Pass(1);
         CHECK(sound.SoundValue == 0.3f);
         CHECK(ScreenManager::Instance->IsShowingScreen("SquadListScreen") == direct);
-        CHECK_FALSE(LocalCachingHome::InMatch);
         CHECK_FALSE(MatchScreen::Instance);
     }
 }

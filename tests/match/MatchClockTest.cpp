@@ -274,7 +274,7 @@ TEST_CASE("Match rules: no figure but possession falls, and the greater side has
 TEST_CASE("Match rules: from the kick-off on the stronger side has the better figures, in every kind of match") {
     for (const MatchKind kind : {MatchKind::Daily, MatchKind::Replay, MatchKind::Campaign, MatchKind::Ranking})
         for (const int gap : {800, -800}) {
-            LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
+            MatchSource::Choose(kind);
             LocalCachingMatch::HomeIsGreater = gap < 0;  // of the last match
             RandomStream chance(2);
             BareStage stage(chance, gap);

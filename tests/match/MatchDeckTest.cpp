@@ -7,6 +7,7 @@
 #include "match/rules/MatchDeck.h"
 #include "match/rules/MatchSides.h"
 #include "match/rules/Substitutions.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/MatchDay.h"
 
@@ -59,6 +60,11 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: every kind of opponent fields eleven o
         CHECK(MatchSides::Opponent().name == "Rivals");
         CHECK(strength.At({}) == strength.Reference());
     }
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: an opponent plays in his own league, wherever the campaign is") {
+    CompetitionPreferences::SetLeagueCampaign(8);
+    CHECK(MatchSides::Opponent().league == "Brazilian League");
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: who replaces the captain takes his roles and begins fresh") {

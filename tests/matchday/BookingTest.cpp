@@ -1,6 +1,5 @@
 #include <doctest/doctest.h>
 
-#include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -58,7 +57,6 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     PlayingClub club;
     Analytics::Use(std::make_unique<SentEvents>());
     CompetitionPreferences::SetIndexInLeague(5);
-    CampaignLogic::LoadCampaign();
     DeckData deck = DeckPrefers::GetDeckData().value();
     deck.tacticIndex = 7;
     DeckPrefers::SaveDeckData(deck);

@@ -1,6 +1,7 @@
 // The whole loop, with a live match.
 #include <doctest/doctest.h>
 
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -30,7 +31,7 @@ TEST_CASE("Match day: from the hub through a campaign match and back") {
     CHECK(DailyMissionOfType(9) == LocalCachingMatch::scoreMatch.homeScore);
     CHECK(DailyMissionOfType(2) == 1);
     CHECK(DailyMissionOfType(12) == 1);
-    CHECK(LocalCachingHome::OpponentTeamId == 2);
+    CHECK(CampaignPosition::Now().opponent.ID == 2);
 }
 
 TEST_CASE("Match day: from the hub through the daily match and back") {

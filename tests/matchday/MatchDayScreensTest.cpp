@@ -74,11 +74,9 @@ TEST_CASE("Match day: the screen before a match compares, refuses without energy
     CHECK_FALSE(PrepareScreen::Instance);
 }
 
-TEST_CASE("Match day: a visit to the game plan keeps the match's chapter, and its play style is played") {
+TEST_CASE("Match day: a visit to the game plan and the hub keeps the match, and its play style is played") {
     StartWith(0);
     FinishTutorial();
-    CompetitionPreferences::SetLeagueCampaign(3);  // in the second chapter
-    LocalCachingHome::Chapter = 0;
     MatchSource::Open(MatchKind::Replay, 1);
     Pass(0.5);
     PrepareScreen::Instance->EditClub();
@@ -93,8 +91,7 @@ TEST_CASE("Match day: a visit to the game plan keeps the match's chapter, and it
     Pass(0.5);
     PrepareScreen::Instance->KickOff();
     CHECK(CompetitionPreferences::GetMatchTeamPlayStyle().at(0) != before[0]);
-    CHECK(std::tuple{MatchSource::Played(), LocalCachingMatch::otherTeamId, LocalCachingMatch::Chapter} ==
-          std::tuple{MatchKind::Replay, 1, 0});
+    CHECK(std::pair{MatchSource::Played(), LocalCachingMatch::otherTeamId} == std::pair{MatchKind::Replay, 1});
 }
 
 TEST_CASE("Match day: the daily match's condition is tested at the tap") {
@@ -107,7 +104,7 @@ TEST_CASE("Match day: the daily match's condition is tested at the tap") {
     CHECK(ProfilePreferences::GetEnergy() == 30);
 
     SetNations("Brazil");
-    NewHomeScreen::Instance->LoadData();  // chooses the campaign's next match
+    NewHomeScreen::Instance->LoadData();
     PrepareScreen::Instance->KickOff();
     PrepareScreen::Instance->GoToMatch();
     CHECK(ProfilePreferences::GetEnergy() == 25);

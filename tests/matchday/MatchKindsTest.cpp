@@ -2,7 +2,7 @@
 
 #include <numeric>
 
-#include "campaign/ladder/CampaignLogic.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/events/EventNewReporitory.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "matchday/daily/DailyMatchLogic.h"
@@ -61,7 +61,6 @@ void SetUpModes() {
 }
 
 void Choose(MatchKind kind) {
-    CampaignLogic::LoadCampaign();
     Home::DailyMatch = {.TeamId = 7, .Condition = 1};
     const std::map<MatchKind, int> clubs{
         {Replay, 1}, {Campaign, 2}, {Cup, CupOpponent()}, {DailyLeague, 18}, {ChapterEvent, EventClub}, {TimelineEvent, NodeClub}};
@@ -213,8 +212,8 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         bool namesLeague;
         const char* rankB;
         int received;
-    } cases[]{{Replay, 500, true, "100", 1},        {Campaign, 500, true, "100", 0},  {DailyLeague, 2002, true, "100", 0},
-              {ChapterEvent, 500, false, "100", 0}, {Ranking, 1234, false, "100", 0}, {TimelineEvent, 1501, false, "100", 0}};
+    } cases[]{{Replay, 500, true, "100", 1},        {Campaign, 500, true, "100", 0}, {DailyLeague, 2002, true, "100", 0},
+              {ChapterEvent, 500, false, "100", 0}, {Ranking, 1234, false, "", 0},   {TimelineEvent, 1501, false, "100", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
         const MatchPreview preview = MatchPreview::OfNextMatch();
@@ -270,7 +269,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             PlayingClub club;
             for (int played = 0;; played++) {
                 if (played == 1) begin();  // every life books one match at least, however slow the machine
-                CampaignLogic::LoadCampaign();
+                MatchSource::Choose(Campaign, CampaignPosition::Now().opponent.ID);
                 MatchPreparation::SetPreDataMatch();
                 MatchPreparation::GotoMatchAfterAds();
                 Storage::CommitFrame();
@@ -285,8 +284,7 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
             CHECK(FinancePreferConfig::LoadCoinBuget() == wins * 800);
             CHECK(FinancePreferConfig::GetBondChemistry() == wins * 5);
             CHECK(Profile::GetEnergy() <= 100000 - wins * 5);
-            CampaignLogic::LoadCampaign();
-            CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(Home::OpponentTeamId));
+            CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(CampaignPosition::Now().opponent.ID));
             Storage::Close();
         });
     CHECK(wins >= 8);

@@ -1,6 +1,7 @@
 #include "data/missions/DailyMissionRepository.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "rewards/missions/MissionLogic.h"
+#include "services/Http.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "tests/fixtures/Journey.h"
@@ -38,13 +39,19 @@ TEST_CASE("Passes: what is earned after the battle pass's last day belongs to th
     CHECK(Stored::GetBattlePassLevel() == Ints{1, 10});
 }
 
-TEST_CASE("Passes: the battle pass starts over, also when the later season that was kept can't be read") {
+TEST_CASE("Passes: a battle pass lasts 30 days by the game's clock, though the device's is some seconds behind") {
     StartInMay();
-    for (const char* season : {"", R"({\"level\":5})"}) {
-        Preferences::SetText("BattlePassKeptSeason", std::string(R"({"later":")") + season + R"("})");
-        Stored::SetBattlePassDayCount(0);
-        CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
-    }
+    Stored::SetBattlePassTime({2024, 5, 1, 10});  // as a new game stores it
+    Stored::SetBattlePassDayCount(30);
+    Stored::AddExpBattlePass(200);
+    WakeAt({2024, 5, 30, 23, 59, 50});
+    CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 1);
+    HttpFunction::Add("getServerTime", [](const HttpParameters&) { return std::string(R"({"serverTime": "2024-05-31T00:00:02Z"})"); });
+    WakeAt({2024, 5, 30, 23, 59, 55});
+    Stored::AddExpBattlePass(10);
+    WakeAt({2024, 5, 31, 0, 0, 2});
+    CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
+    CHECK(Stored::GetBattlePassLevel() == Ints{1, 10});
 }
 
 TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once") {

@@ -19,6 +19,8 @@ void CollectButtons(const LayoutNode& node, std::map<std::string, const LayoutNo
 }
 
 std::string Purpose(const LayoutNode& button) {
+    for (const auto& attribute : button.attributes)
+        if (attribute.field->name == std::string_view("screen")) return attribute.text;
     if (!button.handlers.empty() && !button.handlers[0].calls.empty()) return button.handlers[0].calls[0].operation;
     return button.bound.empty() ? button.name : button.bound[0].field->name;
 }

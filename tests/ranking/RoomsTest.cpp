@@ -117,6 +117,19 @@ TEST_CASE("Ranking: whoever was in the room at the kick-off can be beaten, once,
     CHECK(table().Find(anna)->Elo == 6);
 }
 
+TEST_CASE("Ranking: a match whose room is lost is refused, and the next one counts") {
+    WinInRoom("anna", 1);
+    const std::string rival = RankingRooms(1).Table("anna").Rows().back().UserId;
+    const auto [home, away] = EloGainLogic::ResultsOf("anna", rival, 1, 0);
+    RankingRooms rooms(1);
+    rooms.KickOff("anna", rival);
+    rooms.Store();
+    Backend::Write(1, {{"RankingMode/Rooms.json", "{"}});
+    CHECK_THROWS_AS(RankingRooms(1).Book(home, away), HttpRefusal);
+    WinInRoom("anna", 1);
+    CHECK(EntryOf("anna").Elo == 3);
+}
+
 TEST_CASE("Ranking: whoever changes nothing doesn't wait for others' changes") {
     using namespace RankingFunctionUrls;
     const std::string anna = SignInAs("anna");

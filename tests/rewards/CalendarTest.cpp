@@ -129,6 +129,14 @@ TEST_CASE("Calendar: login points count from their start, and begin again once a
     CHECK(Calendar().HISTORY_REWARD_DAILY().startPointDay == 0);
 }
 
+TEST_CASE("Calendar: the same month of another year is another month") {
+    StartAt({2024, 5, 20, 10});
+    REQUIRE(Calendar().ClaimToday());
+    RestartAt({2025, 5, 20, 10});
+    CHECK(Calendar().LoginPoints() == 0);
+    CHECK(Calendar().ClaimToday());
+}
+
 TEST_CASE("Calendar: before the clock knows the day nothing is offered, begun or wiped") {
     Object::Create("files", &Object::Root())->Add<JsonDataManager>();
     Object::Create("calendar", &Object::Root())->Add<DailyRewardDataManager>();

@@ -56,6 +56,19 @@ TEST_CASE("Mailbox: claiming all pays the unclaimed mails whole, also one with b
     CHECK_FALSE(HubBadges::MailBox());
 }
 
+TEST_CASE("Mailbox: an empty one shows what midnight brings") {
+    WakeAt({2024, 5, 1, 23, 59});
+    StartOnTheHub();
+    ScreenManager::Instance->Show("MailBoxScreen");
+    Pass(0.5);
+    const auto empty = MailBoxScreen::Instance->object().FindChild("noMail");
+    REQUIRE(empty->IsActive());
+    MailLogic::Post("Cup", "Well done", amounts);
+    WakeAt({2024, 5, 2});
+    Pass(0.5);
+    CHECK_FALSE(empty->IsActive());
+}
+
 TEST_CASE("Mailbox: mails are read, claimed and deleted") {
     StartOnTheHub();
     MailLogic::Post("Bond Reward ", "This is your Bond reward after playing Campaign!", {.bond = 15});

@@ -75,8 +75,7 @@ TEST_CASE("Missions: the last chest opens without what a late career can't do ev
     StartOnTheHub();
     int points = 0;
     for (const DailyMission& mission : DailyMissionRepository::Instance->GetAllDailyMissions())
-        if (mission.TYPE != DailyMissions::TacticLevels && mission.TYPE != DailyMissions::RankUps)
-            points += MissionConfig::PointsOf(mission.ID);
+        if (mission.TYPE != DailyMissions::TacticLevels && mission.TYPE != DailyMissions::RankUps) points += mission.POINT;
     CHECK(points >= MissionConfig::fullPoints);
 }
 

@@ -1,5 +1,7 @@
 #include "rewards/online/OnlineRewardScreen.h"
+#include "services/Http.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -40,4 +42,13 @@ TEST_CASE("Online rewards: the open screen follows the clock") {
     CHECK(Shown("txtTimeRefresh").at(0).starts_with("23h 59m "));
     CHECK(Shown("txtTimeCurrentOnline").at(0) == "00m 00s");
     CHECK(OnlineRewardLogic::List().front().tier == 0);
+}
+
+TEST_CASE("Online rewards: without a network nobody knows when new ones come") {
+    HttpFunction::Add("getServerTime", [](const HttpParameters&) -> std::string { throw std::runtime_error("no network"); });
+    StartOnTheHub();
+    DatetimePreferConfig::SetDailyMatch({2024, 5, 1});
+    ScreenManager::Instance->Show("OnlineRewardScreen");
+    Pass(0.5);
+    CHECK(Shown("txtTimeRefresh").at(0) == "--:--");
 }

@@ -7,6 +7,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "ui/Button.h"
 
 using namespace SevenDaysLogic;
 using enum State;
@@ -52,7 +53,7 @@ TEST_CASE("Seven days: rewards come in order, one a day, and the special one nee
 TEST_CASE("Seven days: the hub offers it for two weeks, also over New Year") {
     WakeAt({2024, 12, 25, 10});
     StartOnTheHub();
-    NewHomeScreen::Instance->OnOpenReward7DaysSpecial();
+    NewHomeScreen::Instance->object().FindChild("reward7DaysButton")->Find<Button>()->Click();
     Pass(0.5);
     CHECK(Shown("timeRemainText").at(0) == "13d 13h");
     CHECK(RewardPreferences::GetEnd7DaysReward()->EndTime == "01/07/2025 23:59:59");

@@ -92,6 +92,16 @@ TEST_CASE("Scouting: a ticket tells the guarantees and the time that is left") {
         CHECK(GachaTexts::Percent(rate) == text);
 }
 
+TEST_CASE("Scouting: midnight leaves the player on his tab") {
+    Start();
+    Open(2);
+    const ContactTypeEnum chosen = GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN;
+    REQUIRE(chosen != ContactTypeEnum::Standard_Contact);
+    Clock::Set(DateTime(2024, 5, 2, 0, 0, 0, DateTime::Kind::Utc));
+    Pass(1);
+    CHECK(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN == chosen);
+}
+
 TEST_CASE("Scouting: the exchange scouts only when all that was missing is bought") {
     Start();
     Reward{.gems = 2160 - Wallet::Held(Gems)}.Pay();

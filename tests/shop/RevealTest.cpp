@@ -101,13 +101,13 @@ TEST_CASE("Reveal: one card comes out of its pack, and joins nobody") {
 TEST_CASE("Reveal: with nothing to show neither screen stays") {
     StartOnTheHub();
     CHECK_FALSE(OpenCardScreen::Open(987654));
-    for (const int number : {20, 30}) {
-        ScreenManager::Instance->ShowScreenByEnum(number);
+    for (const char* name : {"OpenCardScreen", "OpenCardBattlePassScreen"}) {
+        ScreenManager::Instance->Show(name);
         Pass(1);
         CHECK(CurrentScreen() == "NewHomeScreen");
     }
     LocalCachingHome::CardDaily = Rated(75);
-    ScreenManager::Instance->ShowScreenByEnum(20);
+    ScreenManager::Instance->Show("OpenCardScreen");
     Pass(1);
     OpenCardScreen::Instance->OpenCardPackScreen();
     Pass(1.1);

@@ -49,7 +49,6 @@ void TapAll(Object& screen, void (Item::*tap)()) {
 std::map<std::string, int> Strengths() {
     constexpr const char* board = "txtMyTeamCollectiveStrength";
     std::map<std::string, int> places{
-        {"hub", ProfilePreferences::GetCollectiveStrengthAutoPick()},
         {"season league", MacthDaySeasonLeagueLogic::SideOfUser().value().Cs},
         {"ranked room", DataUserChallenge::CreateDataUser().collectiveStrength},
         {"ranked line-up", DataUserChallenge::CreateDataUserRankingChallenge().collectiveStrength},

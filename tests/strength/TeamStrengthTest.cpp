@@ -1,10 +1,15 @@
 #include <doctest/doctest.h>
 
+#include "data/lineup/LineUpIds.h"
+#include "gameplan/TeamRoleEffect.h"
+#include "matchday/MatchKind.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
+#include "strength/Chemistry.h"
 #include "strength/TeamStrengthLogic.h"
+#include "strength/TeamStyles.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {
@@ -39,27 +44,27 @@ std::shared_ptr<PlayerMatch> InMatch(int id, int rating, ERole role, float stami
 
 TEST_CASE("A formation shifts a player's styles") {
     const AbilityUse player = Groups(80, 70, 50, 60, 90);
-    CHECK(TeamStrengthLogic::Tactical1Player(PlayerInfoLogic::CalculatorTactical(player)) == StyleSums{66, 64, 65, 66, 65, 66});
-    CHECK(TeamStrengthLogic::Tactical1Player(PlayerInfoLogic::CalculatorTactical(Groups(100, 100, 100, 100, 100))) ==
+    CHECK(TeamStyles::Tactical1Player(PlayerInfoLogic::CalculatorTactical(player)) == StyleSums{66, 64, 65, 66, 65, 66});
+    CHECK(TeamStyles::Tactical1Player(PlayerInfoLogic::CalculatorTactical(Groups(100, 100, 100, 100, 100))) ==
           StyleSums{93, 91, 92, 92, 92, 93});
 
-    const Tactical running = TeamStrengthLogic::CalculatorTactical(player, 3), forward = TeamStrengthLogic::CalculatorTactical(player, 24);
+    const Tactical running = TeamStyles::CalculatorTactical(player, 3), forward = TeamStyles::CalculatorTactical(player, 24);
     CHECK(running == Tactical{72, 75, 72, 71, 73, 73, 73, 73, 56, 62, 62, 56, 62, 51});
-    CHECK(TeamStrengthLogic::Tactical1Player(running) == StyleSums{67, 65, 66, 66, 65, 66});
+    CHECK(TeamStyles::Tactical1Player(running) == StyleSums{67, 65, 66, 66, 65, 66});
     CHECK(forward == Tactical{75, 79, 77, 77, 76, 78, 77, 76, 50, 54, 54, 50, 54, 45});
-    CHECK(TeamStrengthLogic::Tactical1Player(forward) == StyleSums{66, 64, 65, 66, 65, 66});
+    CHECK(TeamStyles::Tactical1Player(forward) == StyleSums{66, 64, 65, 66, 65, 66});
 
-    CHECK(TeamStrengthLogic::GetBonusFormation(17) == std::vector<float>{0.6f, 0.7f, 1.3f, 1.6f, 0.8f, 1});
-    CHECK(TeamStrengthLogic::GetBonusFormation(28).empty());
-    CHECK(TeamStrengthLogic::GetBonusFormation(-1).empty());
-    CHECK_THROWS(TeamStrengthLogic::CalculatorTactical(player, 28));
+    CHECK(TeamStyles::GetBonusFormation(17) == std::vector<float>{0.6f, 0.7f, 1.3f, 1.6f, 0.8f, 1});
+    CHECK(TeamStyles::GetBonusFormation(28).empty());
+    CHECK(TeamStyles::GetBonusFormation(-1).empty());
+    CHECK_THROWS(TeamStyles::CalculatorTactical(player, 28));
 }
 
 TEST_CASE("Each tactic is judged by its own level and style") {
     const std::vector<int> levels{1, 2, 3, 4, 5, 6};
     const StyleSums sums{230, 253, 229, 276, -22, 299};
     for (const auto& [tactic, fit] : {std::pair{0, 18}, {1, 0}, {2, 11}, {3, 16}, {4, 0}, {5, 6}, {6, 0}, {7, 12}, {8, 13}, {9, 0}})
-        CHECK(TeamStrengthLogic::GetTacticFit(tactic, levels, sums) == fit);
+        CHECK(TeamStyles::GetTacticFit(tactic, levels, sums) == fit);
 }
 
 TEST_CASE("Substitutes count half and team spirit is a percentage") {
@@ -82,32 +87,34 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
     deck.ListRole = {deck.ListMain[0]};
     deck.formationIndex = 3;
     deck.tacticIndex = 7;
-    DeckPrefers::SaveDeckData(deck, 1);
-    LocalCachingHome::ListMainFootballer = deck.ListMain;
-    LocalCachingHome::ListSubFootballer = deck.ListSub;
-    LocalCachingHome::ListRoleFootballer = {deck.ListMain[1]};
     CompetitionPreferences::SetLevelAllTactical({0, 0, 2, 0, 0, 0});
     PlayerPreferConfigNew::SetClubChemistryUse({5, 0, 0, 0, 0});
 
     // All groups alike under multipliers that add up to 5: 80 gives 73 for out wide, 70 gives 64.
     const AbilityUse strong = Groups(80, 80, 80, 80, 80), weak = Groups(70, 70, 70, 70, 70);
-    const int sum = 11 * TeamStrengthLogic::Tactical1Player(TeamStrengthLogic::CalculatorTactical(strong, 3))[2] +
-                    5 * TeamStrengthLogic::Tactical1Player(TeamStrengthLogic::CalculatorTactical(weak, 3))[2];
+    const int sum = 11 * TeamStyles::Tactical1Player(TeamStyles::CalculatorTactical(strong, 3))[2] +
+                    5 * TeamStyles::Tactical1Player(TeamStyles::CalculatorTactical(weak, 3))[2];
     const int fit = 2 + sum / 23;
-    CHECK(TeamStrengthLogic::CalculatorTeamSpirit(3) == static_cast<float>(6 + fit));
-    CHECK(TeamStrengthLogic::CalculatorTeamSpiritForSave(3) == static_cast<float>(6 + fit));
-    CHECK(TeamStrengthLogic::GetValueBuffChemistry() == 46);
+    const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
+    CHECK(totals.tactic == fit);
+    CHECK(totals.spirit == 6 + fit);
     const int expected = static_cast<int>(1055 * (static_cast<float>(6 + fit) / 100 + 1)) + 46;
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == expected);
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthForSave() == expected);
-    CHECK(TeamStrengthLogic::TacticalPlayersforFormation(3) == fit);
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(3) == expected);
-    const int otherFit = 2 + TeamStrengthLogic::TotalTacticalOtherTeam(17, deck.ListMain, deck.ListSub)[2] / 23;
-    REQUIRE(otherFit != fit);
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthIdFor(17) == TeamStrengthLogic::GetCollectiveStrength(1055, 6.0f + otherFit) + 46);
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick() ==
-          static_cast<int>(1055 * (static_cast<float>(fit) / 100 + 1)) + 46);
+    CHECK(totals.strength == expected);
+    CHECK(deck.ListMain[0]->_attribute == 50);  // asking changes nothing
 
+    DeckData trial = deck;
+    trial.formationIndex = 17;
+    const int otherFit = 2 + TeamStyles::SumStyles(IdsOf(deck.ListMain, deck.ListSub), 17)[2] / 23;
+    REQUIRE(otherFit != fit);
+    CHECK(TeamStrengthLogic::TotalsOf(trial).strength == TeamStrengthLogic::GetCollectiveStrength(1055, 6.0f + otherFit) + 46);
+    trial = deck;
+    trial.ListRole = {deck.ListMain[1]};
+    CHECK(TeamStrengthLogic::TotalsOf(trial).spirit == fit);
+
+    // The user's own needs nothing but his saved deck.
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == 0);
+    DeckPrefers::SaveDeckData(deck);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == expected);
     Teams club;
     club.ID = 9;
     club.WEATHER = "Snow";
@@ -122,8 +129,8 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
 TEST_CASE("A captain brings twice the level of his team spirit") {
     Squad squad;
     for (const auto& [role, bonus] : {std::pair{0, 0}, {1, 2}, {2, 4}, {3, 6}, {4, 0}, {5, 0}, {77, 0}})
-        CHECK(TeamStrengthLogic::GetCaptainBonus(squad.Add({.teamRole = role})) == bonus);
-    CHECK(TeamStrengthLogic::GetCaptainBonus(999) == 0);
+        CHECK(GetTeamRoleCaptain(squad.Add({.teamRole = role})) == bonus);
+    CHECK(GetTeamRoleCaptain(999) == 0);
 }
 
 TEST_CASE("Chemistry counts the starters of a slot in three tiers") {
@@ -188,70 +195,67 @@ TEST_CASE("Players tire during a match") {
     club.COEFFICIENTTPEX = 3;
     Database::Insert(club);
 
+    // Without captain and tactic there is no team spirit. Each rating is a hundred times the stamina, so a player is worth a hundred times
+    // his stamina of the moment.
+    const int id = squad.Add({});
     DeckDataMatch deck;
-    deck.listMain = {InMatch(1, 70, ERole::CF)};
-    deck.listOpMain = {InMatch(1, 70, ERole::CF)};
-    using Power = float (*)(const DeckDataMatch&, MatchMoment);
-    const Power user = TeamStrengthLogic::CalculatorPowerPlayerPitchMatch,
-                userPlain = TeamStrengthLogic::CalculatorPowerPlayerPitchMatchDefault,
-                rival = TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatch,
-                other = TeamStrengthLogic::CalculatorPowerOpPlayerPitchMatchforRanking;
-    // Rating and stamina are both 70, so a player is worth his stamina of the moment.
-    struct {
-        Power power;
-        MatchMoment now;
-        float expected;
-    } cases[]{{user, {0, false}, 80},           {user, {45, true}, 80 + 15 - 40.5f},
-              {user, {90, true}, 80 + 15 - 81}, {userPlain, {45, false}, 29.5f},
-              {other, {45, false}, 29.5f},      {rival, {0, false}, 160},
-              {rival, {45, true}, 100},         {rival, {200, true}, 80}};
-    for (const auto& [power, now, expected] : cases) {
-        CAPTURE(now.minute);
-        CHECK(power(deck, now) == doctest::Approx(expected));
-    }
-    deck.listMain[0]->timeIn = 60;
-    CHECK(user(deck, {60, false}) == doctest::Approx(80));
-    LocalCachingMatch::NewMatch = 2;
-    CHECK(rival(deck, {0, false}) == doctest::Approx(240));
-    LocalCachingMatch::NewMatch = -1;
-    CHECK(rival(deck, {0, false}) == doctest::Approx(80 * 0.75));
+    deck.tactic = 1;
+    deck.ListTactical = Zeros(5);
+    deck.ListValueStrategy = Zeros(10);
+    deck.listMain = {InMatch(id, 7000, ERole::CF)};
+    deck.listOpMain = {InMatch(id, 7000, ERole::CF)};
+    DeckPrefers::SaveDeckDataRanking({});
+    const auto user = [&](MatchMoment now) { return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, now); };
+    const auto userPlain = [&](MatchMoment now) { return TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(deck, now); };
+    const auto rival = [&](MatchMoment now, MatchKind kind = MatchKind::Campaign) {
+        LocalCachingMatch::NewMatch = static_cast<int>(kind);
+        return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, false, now);
+    };
+    CHECK(user({0, false}) == 8000);
+    CHECK(user({45, true}) == 5450);
+    CHECK(user({90, true}) == 1400);
+    CHECK(userPlain({45, false}) == 2950);
+    CHECK(rival({0, false}) == 8000 * 2 * 1.5);
+    CHECK(rival({45, true}) == 5000 * 2 * 1.5);
+    CHECK(rival({200, true}) == 80 * 1.5);
+    CHECK(rival({45, false}, MatchKind::Ranking) == 2950);
+    CHECK(rival({0, false}, MatchKind::Cup) == 8000 * 3 * 1.5);
+    CHECK(rival({0, false}, MatchKind::Daily) == 8000 * 0.75 * 1.5);
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(deck, {0, false}) == 7000 * 0.75 * 1.5);
 
-    deck.listMain = {InMatch(1, 65, ERole::GK, 0)};
-    CHECK(userPlain(deck, {90, false}) == doctest::Approx(65 - 4.536));  // nobody has no stamina at all
+    deck.listMain[0]->timeIn = 60;
+    CHECK(user({60, false}) == 8000);
+    deck.listMain = {InMatch(id, 6500, ERole::GK, 0)};
+    CHECK(userPlain({90, false}) == 6046);  // nobody has no stamina at all
     deck.listOpMain.clear();
-    CHECK(rival(deck, {0, false}) == 0);
+    CHECK(rival({0, false}) == 0);
 }
 
 TEST_CASE("The strength of a match follows the weather and the coach") {
     Squad squad;
     DeckDataMatch deck;
-    for (int i = 0; i < 11; i++) deck.listMain.push_back(InMatch(squad.Add({.position = "CB", .ovr = 80, .teamRole = 1}), 50, ERole::CB));
+    for (int i = 0; i < 11; i++)
+        deck.listMain.push_back(InMatch(squad.Add({.position = "CB", .ovr = 80, .teamRole = 1, .elsewhere = 80}), 50, ERole::CB));
     deck.listSub = {InMatch(squad.Add({.ovr = 70}), 70, ERole::CF)};
     deck.listRole = {deck.listMain[0]};
     deck.formation = 3;
     deck.tactic = 3;
     deck.ListTactical = Zeros(5);
     deck.ListValueStrategy = Zeros(10);
-    LocalCachingMatch::listMainFootballer = deck.listMain;
-    LocalCachingMatch::listSubFootballer = deck.listSub;
     const auto live = [&](const char* weather) {
         Teams club;
         club.ID = LocalCachingMatch::otherTeamId = 9;
         club.WEATHER = weather;
         Database::Upsert(club);
-        DeckPrefers::SaveDeckMatch(deck);
-        return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(true, {});
+        return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, {});
     };
-    CHECK(TeamStrengthLogic::GetTeamRoleCaptainMatch(false) == 0);  // no match yet
     const int clear = live("Clear"), snow = live("Snow");
     CHECK(clear > snow);
-    CHECK(TeamStrengthLogic::GetTeamRoleCaptainMatch(false) == 2);
-    CHECK(TeamStrengthLogic::GetTeamRoleCaptainMatch(true) == 0);
-    // Starters count with their rating at centre back, not with the 50 they carry.
-    const auto [strength, spirit] = TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick();
-    CHECK(spirit == 2 + TeamStrengthLogic::CalculatorTacticalPlayers()[3] / 23);
+    // Starters count with their rating for their place, not with the 50 they carry.
+    const auto [tactic, spirit, strength] = TeamStrengthLogic::TotalsOf(deck);
+    CHECK(tactic == TeamStyles::SumStyles(IdsOf(deck.listMain, deck.listSub), 3)[3] / 23);
+    CHECK(spirit == 2 + tactic);
     CHECK(strength == static_cast<int>(915 * (static_cast<float>(spirit) / 100 + 1)));
-    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthMatch(deck.listMain) == std::pair(strength, spirit));
 
     deck.ListValueStrategy[0] = deck.ListValueStrategy[2] = 70;  // possession and short passes, the first option of their pairs
     CHECK(live("Clear") > clear);
@@ -260,8 +264,8 @@ TEST_CASE("The strength of a match follows the weather and the coach") {
 
     // Another user's club has no row: no weather and no coefficient.
     LocalCachingMatch::otherTeamId = 12345;
-    CHECK(TeamStrengthLogic::CalculatorPowerPlayerPitchMatch(deck, {}) ==
-          TeamStrengthLogic::CalculatorPowerPlayerPitchMatchDefault(deck, {}));
+    CHECK(TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, {}) ==
+          TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(deck, {}));
 }
 
 TEST_CASE("After a match team spirit moves with the position played") {

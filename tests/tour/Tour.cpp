@@ -9,7 +9,6 @@
 #include "campaign/ladder/ItemMatchCampaign.h"
 #include "match/live/MatchTimer.h"
 #include "onboarding/FirstRun.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shop/reveal/OpenCardScreen.h"
 #include "state/wallet/Reward.h"
@@ -39,29 +38,29 @@ const std::vector<Tour::Way>& Tour::Ways() {
     static const std::vector<Way> ways{
         {"NewHomeScreen", {"Career", "BackToHome"}},
         {"MissionScreen", {"OpenMissions"}},
-        {"StarPassScreen", {"OnOpenStarPassScreen"}},
-        {"BattlePassScreen", {"OnOpenStarPassScreen", "OpenBattlePass"}},
-        {"DailyRewardScreen", {"OnOpenDailyRewardScreen"}},
+        {"StarPassScreen", {"StarPassScreen"}},
+        {"BattlePassScreen", {"StarPassScreen", "BattlePassScreen"}},
+        {"DailyRewardScreen", {"DailyRewardScreen"}},
         {"Reward7DaysScreen", {"reward7DaysButton"}},
-        {"OnlineRewardScreen", {HubButton::OnlineReward}},
-        {"FreeRewardScreen", {"OnOpen"}},
-        {"MailBoxScreen", {"OnOpenMailBox"}},
-        {"ProfileScreen", {HubButton::PROFILE}},
+        {"OnlineRewardScreen", {"OnlineRewardScreen"}},
+        {"FreeRewardScreen", {"FreeRewardScreen"}},
+        {"MailBoxScreen", {"MailBoxScreen"}},
+        {"ProfileScreen", {"ProfileScreen"}},
         {"NewHomeScreen", {"OpenSettings"}, "settings"},
         {"LeaderBoardScreen", {"OnOpenLeaderBoardScreen"}},
-        {"RankingModeScreen", {"OnOpenRankModeScreen"}},
-        {"SeasonLeagueScreen", {"OpenSeasonLeagueScreen"}},
-        {"SeasonLeagueScreen", {"OpenSeasonLeagueScreen", "OpOpenMatchesPanel"}, "schedule"},
-        {"EventNewScreen", {"OpenEventScreen"}},
-        {"EventScreen", {"OpenEventScreen", "Chapter event"}},
-        {"MiniGameScreen", {"OpenEventScreen", "AOnOpenMiniGame"}},
-        {"EuroPackScreen", {"OpenEventScreen", HubButton::EuroPackScreen}},
+        {"RankingModeScreen", {"RankingModeScreen"}},
+        {"SeasonLeagueScreen", {"SeasonLeagueScreen"}},
+        {"SeasonLeagueScreen", {"SeasonLeagueScreen", "OpOpenMatchesPanel"}, "schedule"},
+        {"EventNewScreen", {"EventNewScreen"}},
+        {"EventScreen", {"EventNewScreen", "Chapter event"}},
+        {"MiniGameScreen", {"EventNewScreen", "AOnOpenMiniGame"}},
+        {"EuroPackScreen", {"EventNewScreen", "EuroPackScreen"}},
         {"GamePlanScreen", {"tileGamePlan"}},
         {"GamePlanScreen", {"tileGamePlan", "ShowFormationPopup"}, "formations"},
         {"GamePlanScreen", {"tileGamePlan", "ShowReservePopup"}, "reserves"},
         {"SquadListScreen", {"tileSquad"}},
         {"TrainingScreen", {"tileSquad", "CLickTraining"}},
-        {"TransferMarketScreen", {HubButton::DT_TRANSFERMARKETNEWS}},
+        {"TransferMarketScreen", {"TransferMarketScreen"}},
         {"BuildingScreen", {"tileClub"}},
         {"GachaScreen", {"tileScouting"}},
         {"GachaScreen", {"tileScouting", "OnOpenBannerDeatailPanel"}, "details"},
@@ -70,17 +69,17 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"OpenCardBattlePassScreen", {"tileScouting", "OnScoutX10", "ActiveOpenCardTab1", "ActiveOpenCardTab2", "OpenFinal"}, "all cards"},
         {"OpenCardScreen", {ShowOneCard}},
         {"OpenCardScreen", {ShowOneCard, "ActiveOpenCard"}, "turned"},
-        {"CoachManagerScreen", {"OnOpenCoachManager"}},
-        {"CoachManagerScreen", {"OnOpenCoachManager", "Overview", "OnOpenUpgradeScreen"}, "style"},
-        {"CoachManagerScreen", {"OnOpenCoachManager", "Chemistry", "OnOpenManagementScreen"}, "chemistries"},
+        {"CoachManagerScreen", {"CoachManagerScreen"}},
+        {"CoachManagerScreen", {"CoachManagerScreen", "Overview", "OnOpenUpgradeScreen"}, "style"},
+        {"CoachManagerScreen", {"CoachManagerScreen", "Chemistry", "OnOpenManagementScreen"}, "chemistries"},
         {"StoreScreen", {"Store"}},
         {"StarterScreen", {"Store", "CLickStarter"}},
         {"TeamOfTheSeasonScreen", {"Store", "ClickAllStars"}},
         {"CampaignScreen", {"btnPlay"}},
         {"CareerScreen", {"Career"}},
-        {"ExhibitionScreen", {"Career", HubButton::EXHIBITION}},
-        {"LeagueScreen", {"Career", HubButton::LEAGUESCREEN}},
-        {"PrepareScreen", {"Career", HubButton::NEXTMATCH}},
+        {"ExhibitionScreen", {"Career", "ExhibitionScreen"}},
+        {"LeagueScreen", {"Career", "btnLeague"}},
+        {"PrepareScreen", {"Career", "PlayDailyMatch"}},
         {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton"}},
         {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton", "Confirm", "Ready"}, "kick-off"},
         {"MatchScreen", {"btnPlay", anOpponent, "GotoPrePare", "confirmButton", PlayUntilSkip, "Skip match"}, "result"},
@@ -123,8 +122,6 @@ void Tour::OpenAllModes() {
 }
 
 static Hands::Thing Find(const Tour::Target& target) {
-    if (const auto* button = std::get_if<HubButton>(&target))
-        return Hands::With<HomeDirectionComponent>([&](const auto& direction) { return direction.eHomeScreenButtonPanel == *button; });
     if (std::get<std::string>(target) != anOpponent) return Hands::Find(std::get<std::string>(target));
     const auto ticket = Hands::With<ItemMatchCampaign>([](const auto& item) {
         return (item.State() == MatchState::Next || item.State() == MatchState::Played) && Seen::IsVisible(item.Card());

@@ -13,7 +13,7 @@
 namespace Tour {
 
 using Deed = void (*)();  // where no tap leads there in good time
-using Target = std::variant<std::string, HubButton, Deed>;
+using Target = std::variant<std::string, Deed>;
 struct Way {
     std::string screen;
     std::vector<Target> taps;  // from the hub; the last one opens it

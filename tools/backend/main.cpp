@@ -5,8 +5,8 @@
 #include "base/time/DateTime.h"
 #include "services/Http.h"
 #include "services/Settings.h"
+#include "services/SignIn.h"
 #include "tools/backend/Connection.h"
-#include "tools/backend/PackedAnswers.h"
 
 static const char* const usage = R"(Options:
   --data DIR            the folder of its files; "cloud" if none is named
@@ -14,24 +14,24 @@ static const char* const usage = R"(Options:
   --time 2024-05-01T10:00:00Z    its clock, which then stands still
 )";
 
+static std::string TokenOf(const httplib::Request& request) {
+    constexpr std::string_view bearer = "Bearer ";
+    const std::string proof = request.get_header_value("Authorization");
+    return proof.starts_with(bearer) ? proof.substr(bearer.size()) : "";
+}
+
+// Only a save is long.
+static size_t LongestBody(const httplib::Request& request) {
+    return request.matches[1] == "writeFiles" && !SignIn::Get().UserOf(TokenOf(request)).empty() ? Connection::most : 64 << 10;
+}
+
 static void Serve(const httplib::Request& request, const std::string& body, httplib::Response& response) {
     HttpParameters parameters(request.params.begin(), request.params.end());
     if (const auto sent = parameters.extract("body")) parameters[sent.mapped()] = body;
-    constexpr std::string_view bearer = "Bearer ";
-    const std::string proof = request.get_header_value("Authorization");
-    parameters[HttpFunction::token] = proof.starts_with(bearer) ? proof.substr(bearer.size()) : "";
-
+    parameters[HttpFunction::token] = TokenOf(request);
     const HttpFunction::Reply reply = HttpFunction::Answer(request.matches[1], parameters);
     response.status = reply.status;
-    const std::string type = "text/plain; charset=utf-8";
-    if (reply.text->size() < PackedAnswers::least || request.get_header_value("Accept-Encoding").find("gzip") == std::string::npos)
-        return response.set_content(*reply.text, type);
-    static PackedAnswers packedAnswers;
-    response.set_header("Content-Encoding", "gzip");
-    const auto packed = packedAnswers.Of(request.target, reply.text);
-    response.set_content_provider(packed->size(), type, [packed](size_t from, size_t count, httplib::DataSink& line) {
-        return line.write(packed->data() + from, count);
-    });
+    response.set_content(*reply.text, "text/plain; charset=utf-8");
 }
 
 class BackendServer : public httplib::Server {
@@ -49,7 +49,8 @@ public:
         Get(anyFunction, [](const auto& request, auto& response) { Serve(request, "", response); });
         Post(anyFunction, [](const auto& request, auto& response, const httplib::ContentReader& read) {
             std::string body;  // unpacked
-            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= Connection::most; }))
+            const size_t most = LongestBody(request);
+            if (read([&](const char* data, size_t size) { return body.append(data, size).size() <= most; }))
                 Serve(request, body, response);
             else
                 response.status = HttpRefusal::TooLarge;

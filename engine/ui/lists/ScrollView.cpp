@@ -118,7 +118,7 @@ void ScrollView::OnDrag(const Touch& touch) {
 
 void ScrollView::OnEndDrag(const Touch&) { dragging = false; }
 void ScrollView::OnDisable() {
-    dragging = false;
+    dragging = coasts = false;
     speed = {};
 }
 
@@ -151,6 +151,8 @@ void ScrollView::OnUpdate() {
         Vec2 to = offset;
         Coast(to.x, speed.x, most.x, seconds);
         Coast(to.y, speed.y, most.y, seconds);
+        constexpr float slow = 100;  // units a second: what lies under the finger is what was aimed at
+        coasts = std::hypot(to.x - offset.x, to.y - offset.y) > slow * seconds;
         MoveTo(to);
     }
     last = offset;

@@ -25,6 +25,7 @@ public:
     void Stop() { speed = {}; }
 
     void Arrange() override;
+    bool Coasts() override { return coasts; }
     bool Scrolls(Vec2 direction) override;
     void OnBeginDrag(const Touch& touch) override;
     void OnDrag(const Touch& touch) override;
@@ -51,7 +52,7 @@ private:
     Vec2 content, view;
     Vec2 speed, last;
     Vec2 dragFrom, dragStart;
-    bool dragging = false;
+    bool dragging = false, coasts = false;
     std::optional<float> wanted;  // set before the content was laid out
     Ref<Object> sought;
 };

@@ -16,4 +16,5 @@ struct CloudCopy {
     enum class Verdict { Upload, Restore, Ask };
     // A game is only replaced unasked if the other one went on from it, or if nothing was played in it.
     Verdict Judge() const;
+    std::optional<Verdict> verdict{};  // once it was judged
 };

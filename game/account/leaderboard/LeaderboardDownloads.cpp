@@ -3,6 +3,7 @@
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/CloudPaths.h"
 #include "account/leaderboard/SharedFile.h"
+#include "base/Texts.h"
 #include "state/preferences/ProfilePreferences.h"
 
 static int leaderboardsForgotten = 0;
@@ -22,6 +23,7 @@ void LoadDataFromServerProgress::LoadingLeaderBoard() {
     SharedFile::Download<LeaderBoardPelloran>(CloudPaths::leaderboard, [askedAt = leaderboardsForgotten](auto ranking) {
         if (askedAt != leaderboardsForgotten) return;
         isStartLoadingLeaderboard = false;  // whatever fails from here on can be tried again
+        hasLeaderboardFailed = !ranking;
         if (!ranking) return;
         CalculateLeaderboardAfterDownload(std::move(*ranking));
         PrepareAndPushDataToServer::UploadLeaderboardFile();
@@ -31,9 +33,15 @@ void LoadDataFromServerProgress::LoadingLeaderBoard() {
 
 void LoadDataFromServerProgress::ForgetLeaderboard() {
     leaderboardsForgotten++;
-    isStartLoadingLeaderboard = isCompletedDownloadRanking = false;
+    isStartLoadingLeaderboard = isCompletedDownloadRanking = hasLeaderboardFailed = false;
     DataSeverSaveLoad::LeaderBoardPelloran = {};
     DataSeverSaveLoad::UserDataModelLeaderboard = {};
+}
+
+std::string LoadDataFromServerProgress::WhyNoLeaderboard() {
+    if (ProfilePreferences::GetUserIdPlayer().empty()) return Texts::Find("You need to login");
+    if (isCompletedDownloadRanking) return "";
+    return Texts::Find(hasLeaderboardFailed ? "The cloud can't be reached" : "Loading Leaderboard");
 }
 
 void LoadDataFromServerProgress::DownloadLeaderboardMiniGame(std::function<void(std::optional<LeaderboardMiniGame>)> done) {

@@ -1,4 +1,5 @@
 // The user's entries of the two rankings, and their way up.
+#include "account/AccountPreferences.h"
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/CloudPaths.h"
 #include "account/leaderboard/LeaderboardLineUp.h"
@@ -12,7 +13,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/TacticalPlayerObject.h"
-#include "strength/OwnStrength.h"
+#include "strength/TeamStrengthLogic.h"
 
 template <class Entry>
 static Entry EntryOfUser() {
@@ -54,7 +55,7 @@ LeaderBoardDataModel DataSeverSaveLoad::GetLeaderboardToSave() {
     ReadRatingsAndStars(deck.ListMain);
     ReadRatingsAndStars(deck.ListSub);
     LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
-    entry.Cs = OwnStrength();
+    entry.Cs = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<int> values = StoredTacticalValues();
     std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple(values[0], values[1], values[2], values[3]);
     entry.PlayTime = ProfilePreferences::GetTotalTimePlay();
@@ -67,7 +68,11 @@ MiniGameLeaderboardDataModel DataSeverSaveLoad::GetMiniGameUserDataRank() {
     return entry;
 }
 
+// Until he says which of two games goes on, this one mustn't take the other's place.
+static bool IsTheUsersGame() { return ProfilePreferences::GetCurrentIndexServer() != 0 && !AccountPreferences::GetCloudChecksum().empty(); }
+
 void PrepareAndPushDataToServer::UploadLeaderboardFile() {
+    if (!IsTheUsersGame()) return;
     const LeaderBoardDataModel& entry = DataSeverSaveLoad::UserDataModelLeaderboard;
     const auto isKnown = [](int id) { return PlayerRepository::instance->GetPlayerWithID(id).has_value(); };
     if (!std::ranges::all_of(entry.ListIdMain, isKnown) || entry.UserId == Settings::Get("ExcludedLeaderboardUserId")) return;
@@ -75,6 +80,7 @@ void PrepareAndPushDataToServer::UploadLeaderboardFile() {
 }
 
 void PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile() {
+    if (!IsTheUsersGame()) return;
     const MiniGameLeaderboardDataModel entry = DataSeverSaveLoad::GetMiniGameUserDataRank();
     SharedFile::Upload(CloudPaths::MiniGameEntry(entry.UserId), Json::Write(entry), "Upload leaderboard Mini Game success");
 }

@@ -14,8 +14,13 @@
 #include "data/players/TeamRoleRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/HandleTableAfterLoad.h"
+#include "data/tables/FormationConfig.h"
 #include "data/tables/TrainingLogic.h"
+#include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
+#include "gameplan/TacticConfig.h"
+#include "gameplan/deck/IDeckSaveLoadImpl.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "passes/StarPassRecords.h"
 #include "rewards/calendar/CalendarRecords.h"
@@ -30,8 +35,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
-#include "state/session/PrepareDataImpl.h"
 #include "strength/TeamStrengthLogic.h"
 #include "training/tactics/TacticTraining.h"
 
@@ -103,6 +106,29 @@ void RestoreAbilities(const std::vector<Ints>& rows, const std::map<int, int>& i
         AbilityRepository::Instance->UpdateAbility(ability);
         PositionAttributeRepository::instance->UpgradePositionAttribute(card, ability, card.LEVEL);
     }
+}
+
+// The game plan as he left it, with the same cards. False if the eleven can't be laid out again.
+bool LayOutAgain(const FirebaseDeckData& saved, const std::map<int, int>& ids) {
+    const bool isWhole = saved.ListMain.size() == 11 && ids.size() == saved.Squad().size();
+    if (!saved.rest || !isWhole || !TacticConfig::Find(saved.tactics)) return false;
+    if (!SoundRange{0, static_cast<int>(FormationConfig::names.size()) - 1}.Holds(saved.formation)) return false;
+
+    const auto cards = [&](const DeckPlayers& list) {
+        std::vector<Footballer> rows;
+        for (const auto& card : list) rows.push_back(FootballerRepository::instance->GetFootballerInDbByID(ids.at(card->_id)).value());
+        return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(rows);
+    };
+    DeckData deck{
+        .ListMain = cards(saved.ListMain), .ListSub = cards(saved.ListSub), .ListReserves = cards(saved.listResever), .ListRole = {}};
+    for (const int role : saved.rest->roles)
+        for (std::size_t i = 0; i < saved.ListMain.size(); ++i)
+            if (saved.ListMain[i]->_id == role) deck.ListRole.push_back(deck.ListMain[i]);
+    if (deck.ListRole.size() != 5) deck.ListRole = AutoPickPlayerRoleLogic::SelectRoles(deck.ListMain);
+    LineUpLogic::LayOut(deck);
+    IDeckSaveLoadImpl::saveTacticsDeckData(1, saved.formation, saved.tactics);
+    IDeckSaveLoadImpl::saveStrategy(saved.rest->strategy);
+    return true;
 }
 
 // A save without its dates has only the advertisements' quotas to tell whose day its claims are. The hub renews them if that isn't today.
@@ -182,10 +208,10 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
 
     saved.tactics = deck.tacticIndex;
     saved.formation = deck.formationIndex;
-    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {       // a deck with a hole has no strength
-        if (LocalCachingHome::ListMainFootballer.empty()) PrepareDataImpl().PrepareData();  // as in the login scene
-        saved.spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpiritForSave(deck.formationIndex));
-        saved.collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrengthForSave();
+    if (saved.ListMain.size() == 11 && saved.ListSub.size() == deck.ListSub.size()) {  // a deck with a hole has no strength
+        const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
+        saved.spirit = totals.spirit;
+        saved.collectiveStrength = totals.strength;
     }
     saved.rest = GetRestToSave();
     return saved;
@@ -194,10 +220,11 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
 std::map<int, int> SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
     if (deck.rest) SetRest(*deck.rest);
     SaveLink(SaveLink::Apply).All(deck);
+    ProfilePreferences::SaveTeamID(deck.idclub);  // also the default: without it there is no club
     if (!deck.rest) TakeDayFromQuotas();
     std::map<int, int> ids = RebuildSquad(deck.Squad());
     if (deck.rest) RestoreAbilities(deck.rest->abilities, ids);
-    DeckDataSaveLoad::AutoPickFirstTime();
+    if (!LayOutAgain(deck, ids)) DeckDataSaveLoad::AutoPickFirstTime();
     SetTutorialProgress();
     return ids;
 }

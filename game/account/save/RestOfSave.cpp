@@ -3,6 +3,7 @@
 #include "account/StartOver.h"
 #include "account/save/SaveLink.h"
 #include "account/save/SetDataAfterLoad.h"
+#include "data/club/PlayerBuildingRepository.h"
 #include "data/competitions/ExhibitionRepository.h"
 #include "data/events/EventReponsitory.h"
 #include "data/missions/MailBoxRepository.h"
@@ -11,12 +12,15 @@
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/DeckPrefers.h"
 
-// So a key that is new in the game travels without anybody's care. The decks are made again from the squad.
+// So a key that is new in the game travels without anybody's care. The decks are made again from the squad, in the order of its lists.
 static bool TravelsWithRest(const std::string& key) {
     const bool isDeck = key == "Deck" || key == "Deck-Match" || key == "DeckRanking";
     return !isDeck && !StartOver::IsDevicesOwn(key) && !SaveLink::OfAllFiles().keys.contains(key);
 }
+
+static constexpr SoundRange strategies{0, 1};  // each is a choice of two
 
 void SaveLink::All(BattlePassData& pass) {
     Key(pass.battlePassLevel, BattlePassPreferConfig::BattlePassLevelKey);
@@ -39,6 +43,7 @@ void SaveLink::All(RestOfSave& rest) {
     for (const Ints& row : rest.abilities)
         if (way == Check) Require(row.size() == AbilityUse::Description().fields.size() && SoundRange().Holds(row), "abilities");
     for (PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
+    if (way == Check) Require(strategies.Holds(rest.strategy), "strategy");
 }
 
 BattlePassData DataSeverSaveLoad::GetBattlePasstoSava() { return SaveLink::Gathered<BattlePassData>(); }
@@ -79,7 +84,14 @@ static std::vector<Ints> AbilitiesOfTrainedCards() {
     return rows;
 }
 
+static Ints IdsOf(const DeckPlayers& cards) {
+    Ints ids;
+    for (const auto& card : cards) ids.push_back(card ? card->_id : 0);
+    return ids;
+}
+
 RestOfSave DataSeverSaveLoad::GetRestToSave() {
+    const DeckData deck = DeckPrefers::GetDeckData().value_or(DeckData());
     return {.dataBattlePass = GetBattlePasstoSava(),
             .dataEvent = GetEventZavoDatatoSave(),
             .abilities = AbilitiesOfTrainedCards(),
@@ -87,6 +99,9 @@ RestOfSave DataSeverSaveLoad::GetRestToSave() {
             .passMissions = Database::Query<PassMissionProgress>("SELECT * FROM MissionStarPassNew"),
             .eventQuests = Database::Column<int>("SELECT COMPLETED FROM DAILYEVENTMISSION ORDER BY ID"),
             .ListExhibitionData = ExhibitionRepository::Instance->GetExhibition(),
+            .upgrade = PlayerBuildingRepository::Instance->CanUpgrade(),
+            .roles = IdsOf(deck.ListRole),
+            .strategy = strategies.Nearest(deck.listStrategy),
             .preferences = PreferenceValues::Stored(TravelsWithRest)};
 }
 
@@ -102,4 +117,6 @@ void SetDataAfterLoad::SetRest(RestOfSave rest) {
     for (std::size_t i = 0; i < quests.size(); ++i)
         Database::Execute("UPDATE DAILYEVENTMISSION SET COMPLETED = ? WHERE ID = ?", SavedEntry(rest.eventQuests, i), quests[i]);
     if (!rest.ListExhibitionData.empty()) ExhibitionRepository::Instance->SetExhibitionOnUpdate(rest.ListExhibitionData);
+    if (PlayerBuildingRepository::Instance->GetPlayerBuildingById(rest.upgrade))
+        PlayerBuildingRepository::Instance->BeginUpgrade(rest.upgrade);
 }

@@ -78,8 +78,11 @@ struct RestOfSave {
     std::vector<PassMissionProgress> passMissions;  // of the second star pass
     Ints eventQuests;                               // their progress
     std::vector<Exhibition> ListExhibitionData;     // the older cups
+    int upgrade = -1;                               // the building that is being upgraded
+    Ints roles, strategy;                           // of the game plan: the cards with a role, and the five choices
     PreferenceValues preferences;                   // all that have no member, except the device's own
-    RECORD(RestOfSave, dataBattlePass, dataEvent, abilities, mails, passMissions, eventQuests, ListExhibitionData, preferences)
+    RECORD(RestOfSave, dataBattlePass, dataEvent, abilities, mails, passMissions, eventQuests, ListExhibitionData, upgrade, roles, strategy,
+           preferences)
 };
 
 // The whole squad, each card once, and the state of many features. Their texts hold JSON of their own.

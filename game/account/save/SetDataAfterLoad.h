@@ -6,7 +6,7 @@
 struct SetDataAfterLoad {
     static void SetCBuilding(const DataBuilding& buildings);  // no upgrade runs afterwards
     static void SetCamPaingn(DataCampaign campaign);
-    // Duplicate cards get new ids, and the line-up is picked anew. Gives the new ids by the old ones.
+    // Duplicate cards get new ids. The line-up is as it was, or picked anew if that can't be. Gives the new ids by the old ones.
     static std::map<int, int> SetDeckDataPlayer(FirebaseDeckData deck);
     static void SetInformation(DataFormation information);
     static void SetMissionMain(IncreaseMissionMain missions);

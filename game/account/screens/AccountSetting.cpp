@@ -59,12 +59,16 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     if (loading->IsActive()) co_return;
     SoundMaster::SoundClick();
     loading->SetActive(true);
+    const Routine before = PrepareAndPushDataToServer::Instance->underWay;
+    co_await before;
     auto search = DataSeverSaveLoad::Instance->FindCloud();
     co_await search;
-    const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex, Transfer::Unreachable);
+    const auto copy = std::make_shared<CloudCopy>(DataSeverSaveLoad::Instance->currentServerIndex);
     if (DataSeverSaveLoad::Instance->isFirebaseReady) {
         auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
         co_await download;
+    } else {
+        copy->download = Transfer::Unreachable;
     }
     loading->SetActive(false);
     if (copy->download == Transfer::Unreachable) {

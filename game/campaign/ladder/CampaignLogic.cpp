@@ -1,15 +1,14 @@
 #include "campaign/ladder/CampaignLogic.h"
 
 #include "base/Numbers.h"
+#include "campaign/CampaignConfig.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "matchday/rules/MatchResultManager.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "state/session/LocalCachingHome.h"
-
-using Position = LocalCachingHome;
 
 std::vector<League> CampaignLogic::LeaguesOf(int type, int chapter) {
     std::vector<League> leagues = LeagueRepository::instance->GetListLeagueByTypeAndChapter(type + 1, chapter + 1);
@@ -37,9 +36,8 @@ MatchState CampaignLogic::StateOf(const Teams& club) {
 }
 
 int CampaignLogic::LastOpenChapter(int type) {
-    if (type != Position::Type) return type < Position::Type ? chapters - 1 : -1;
-    // The cache's chapter follows the match that was chosen last.
-    return LeagueRepository::instance->GetLeagueInDbById(CompetitionPreferences::GetLeagueCampaign()).value().CHAPTER - 1;
+    const auto now = CampaignPosition::Now();
+    return type == now.Type() ? now.Chapter() : type < now.Type() ? chapters - 1 : -1;
 }
 
 bool CampaignLogic::IsFinished() {
@@ -64,36 +62,19 @@ void CampaignLogic::PassBeatenOpponents() {
     }
 }
 
-void CampaignLogic::LoadCampaign() {
-    PassBeatenOpponents();
-    const int leagueId = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
-    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
-    const std::vector<Teams> teams = OpponentsOf(leagueId);
-    Position::Type = league.TYPE - 1;
-    Position::OpponentIndex = Position::PreOpponentIndex = index;
-    Position::Chapter = league.CHAPTER - 1;
-    Position::LeagueID = leagueId;
-    Position::OpponentTeamId = teams.at(index - 1).ID;
-    Position::PlayNewMatch = static_cast<int>(MatchKind::Campaign);
-    Position::InMatch = false;
-    Position::IsFinalCampaign = IsFinished();
-}
-
 CampaignLogic::TypeProgress CampaignLogic::ProgressOf(int type) {
     const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByType(type);
     const auto ranksS = static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED));
     if (IsTypeComplete(type)) return {leaguesOfType, matchesOfType, ranksS};
-    return {std::max(0, Position::LeagueID - 1 - type * leaguesOfType), static_cast<int>(wins.size()), ranksS};
+    return {std::max(0, CampaignPosition::Now().league.ID - 1 - type * leaguesOfType), static_cast<int>(wins.size()), ranksS};
 }
 
 Reward CampaignLogic::RewardOfType(int type) {
-    static constexpr std::array<std::array<int, 3>, types> RewardType{
-        {{30000, 5, 2}, {40000, 5, 5}, {50000, 10, 5}, {60000, 10, 7}, {70000, 10, 10}}};
-    const auto [coins, silver, gold] = RewardType.at(type);
+    const auto [coins, silver, gold] = CampaignConfig::typeRewards.at(type);
     return {.coins = coins, .silver = silver, .gold = gold};
 }
 
-bool CampaignLogic::IsTypeComplete(int type) { return type < Position::Type || (type == Position::Type && Position::IsFinalCampaign); }
+bool CampaignLogic::IsTypeComplete(int type) { return type < CampaignPosition::Now().CompletedTypes(); }
 
 bool CampaignLogic::IsTypeClaimed(int type) { return CompetitionPreferences::GetListRewardTypeCampaign().at(type) != 0; }
 

@@ -1,5 +1,5 @@
 // The campaign's ladder: five types of three chapters and eleven leagues, whose clubs are beaten one at a time. Types and chapters
-// count from 0. Match day books the wins; the position is read from the home cache.
+// count from 0. Match day books the wins.
 #pragma once
 #include <array>
 
@@ -27,7 +27,6 @@ struct CampaignLogic {
 
     // A save may stand before a club that it has beaten, which could then only be replayed.
     static void PassBeatenOpponents();
-    static void LoadCampaign();  // the next opponent into the home cache
 
     struct TypeProgress {
         int leagues = 0, matches = 0, ranksS = 0;

@@ -2,43 +2,37 @@
 
 #include "base/Random.h"
 #include "base/Texts.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/ladder/LeftDataCampaign.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/TopDataCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "rewards/shown/RewardCells.h"
-#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
-#include "shell/widgets/Overlay.h"
 #include "state/session/HubGates.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(CampaignNewScreen, BaseScreen,
           FIELDS(left, top, mid, topPanel, objDotChapterQuest, objDotType, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG,
-                 listSptBG, popupCompleted, imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, OpenButtonRight, GoOn))
-
-using Position = LocalCachingHome;
-
-static int CompletedTypes() { return Position::Type + Position::IsFinalCampaign; }
+                 listSptBG, popupCompleted, imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, GoOn))
 
 void CampaignNewScreen::OnStart() {
     imgBG->SetPicture(Random("campaign background").Pick(listSptBG));
     LoadData();
-    completedTypes = CompletedTypes();
+    completedTypes = CampaignPosition::Now().CompletedTypes();
     LoadDataCampaign();
 }
 
 void CampaignNewScreen::LoadData() {
-    CampaignLogic::LoadCampaign();
     topPanel->LoadData();
     lockTransfer->SetActive(!HubGates::IsOpen(HubGates::Transfers));
     lockSquadlist->SetActive(!HubGates::IsOpen(HubGates::SquadList));
 }
 
 void CampaignNewScreen::LoadDataCampaign() {
-    ShowChapter(Position::Type, Position::Chapter);
+    const auto now = CampaignPosition::Now();
+    ShowChapter(now.Type(), now.Chapter());
     CheckStatusDotType();
     mid->StartTutorial();
 }
@@ -62,7 +56,8 @@ void CampaignNewScreen::LoadDataAfterEndMatch() {
 }
 
 void CampaignNewScreen::CelebrateCompletedType() {
-    if (CompletedTypes() <= std::exchange(completedTypes, CompletedTypes())) return;
+    const int completed = CampaignPosition::Now().CompletedTypes();
+    if (completed <= std::exchange(completedTypes, completed)) return;
     const int type = completedTypes - 1;
     imgCompleted->SetPicture(CampaignLogic::listSptIconType.at(type));
     txtCompleted->SetText(
@@ -73,7 +68,8 @@ void CampaignNewScreen::CelebrateCompletedType() {
 
 void CampaignNewScreen::GoOn() {
     popupCompleted->SetActive(false);
-    ShowChapter(Position::Type, CampaignLogic::LastOpenChapter(Position::Type));
+    const auto now = CampaignPosition::Now();
+    ShowChapter(now.Type(), now.Chapter());
     PopupCampaignController::Instance->OpenPrizeOf(completedTypes - 1);
 }
 
@@ -100,17 +96,4 @@ void CampaignNewScreen::CheckStatusChapterQuest() {
 void CampaignNewScreen::CLickChapterQuest() {
     SoundMaster::SoundClick();
     PopupCampaignController::Instance->OpenCampaignQuest(left->ChapterCampaign() + 1);
-}
-
-void CampaignNewScreen::OpenButtonRight(int i) {
-    using enum EnumManager::EHomeScreen;
-    static constexpr std::pair<EnumManager::EHomeScreen, std::optional<HubGates::Gate>> shortcuts[]{
-        {TRANSFERMARKETSCREEN, HubGates::Transfers}, {GACHA_SCREEN, {}}, {GAMEPLANSCREEN, {}}, {SQUADLISTSREEN, HubGates::SquadList}};
-    SoundMaster::SoundClick(UiSound::Select);
-    if (i < 0 || i >= std::ssize(shortcuts)) return;
-    const auto& [screen, gate] = shortcuts[i];
-    if (gate && !HubGates::IsOpen(*gate))
-        Overlay::Notice(HubGates::Notice(*gate));
-    else
-        ScreenManager::Instance->ShowScreenByEnum(screen);
 }

@@ -19,7 +19,7 @@ public:
 
     // Shows the current league if the chapter holds it, else its last one.
     void ShowChapter(int type, int chapter);
-    void LoadData();  // the position, the top bar and the shortcuts
+    void LoadData();  // the top bar and the shortcuts
     void LoadDataAfterEndMatch();
     bool Reload() override;
     void OnUncovered() override;
@@ -27,7 +27,6 @@ public:
     void CheckStatusChapterQuest();
 
     void CLickChapterQuest();
-    void OpenButtonRight(int i);  // transfers, scouting, game plan, squad
 
 private:
     void OnStart() override;

@@ -2,27 +2,26 @@
 
 #include "base/Texts.h"
 #include "campaign/ladder/CampaignNewScreen.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/lists/ScrollView.h"
 
 COMPONENT(ItemLeagueCampaign, Component, FIELDS(imgLeague, imgProgress, txtName, txtProgress, objLock) HANDLERS(CLickLeague))
 COMPONENT(LeftDataCampaign, Component, FIELDS(pbItemLeague, container, leagueList, txtChapter))
 
-using Position = LocalCachingHome;
-
 void ItemLeagueCampaign::SetInfoLeague(const League& league) {
     _leagueId = league.ID;
-    const bool isBehind = league.ID < Position::LeagueID || Position::IsFinalCampaign;
+    const auto now = CampaignPosition::Now();
+    const bool isBehind = league.ID < now.league.ID || now.isFinished;
     const auto clubs = static_cast<int>(CampaignLogic::OpponentsOf(league.ID).size()), beaten = CampaignLogic::BeatenIn(league.ID);
     imgLeague->SetPicture(ResourceLoadUtils::LoadLeagueImageByID((league.ID - 1) % CampaignLogic::leaguesOfType + 1));
     txtName->SetKey(league.NAME);
     txtProgress->SetText(std::to_string(beaten) + "/" + std::to_string(clubs));
     txtProgress->SetColor(isBehind ? Color{161, 255, 92} : Color{255, 255, 255});
     imgProgress->SetFill(static_cast<float>(beaten) / static_cast<float>(std::max(clubs, 1)));
-    objLock->SetActive(Position::LeagueID < league.ID);
+    objLock->SetActive(now.league.ID < league.ID);
 }
 
 void ItemLeagueCampaign::SetCLick(bool isChosen) { Find<Image>()->SetLook(isChosen ? "rungChosen" : "rung"); }
@@ -42,7 +41,7 @@ void LeftDataCampaign::LoadDataCampaignForChapterAndType(int chapter, int type) 
     items.clear();
     for (const League& league : CampaignLogic::LeaguesOf(type, chapter))
         items.emplace_back(pbItemLeague.Make<ItemLeagueCampaign>(container.Get()))->SetInfoLeague(league);
-    SetClick(std::min(Position::LeagueID, items.at(items.size() - 1)->_LeagueID()));
+    SetClick(std::min(CampaignPosition::Now().league.ID, items.at(items.size() - 1)->_LeagueID()));
 }
 
 void LeftDataCampaign::LoadDataCampaignForChapterAndTypeAfterMatch() {

@@ -1,14 +1,12 @@
 #include "campaign/ladder/PopupKickOffCampaign.h"
 
 #include "campaign/ladder/CampaignNewScreen.h"
-#include "campaign/ladder/LeftDataCampaign.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
 #include "matchday/rules/MatchReward.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(PopupKickOffCampaign, KickOffPopup,
@@ -17,7 +15,6 @@ COMPONENT(PopupKickOffCampaign, KickOffPopup,
 void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
     const bool isReplay = pairing.result || !newMatch;
     kind = isReplay ? MatchKind::Replay : MatchKind::Campaign;
-    LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
     if (const int strength = TeamStrengthLogic::CalculatorCollectiveStrength(); strength != pairing.myStrength) {
         pairing.myStrength = strength;
         pairing.listWDL = CampaignConfig::EstimateWin(strength, pairing.opponentStrength);
@@ -38,8 +35,6 @@ void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
 void PopupKickOffCampaign::GotoPrePare() {
     SoundMaster::SoundClick();
     CampaignNewScreen::Instance->mid->OnKickOff();
-    LocalCachingHome::PreOpponentIndex = Shown().opponent.INDEX;
-    LocalCachingHome::Chapter = CampaignNewScreen::Instance->left->ChapterCampaign();
     CompetitionPreferences::SetDiffExhibition(-1);
     Back();
     MatchSource::Open(kind, OpId());

@@ -4,10 +4,10 @@
 #include "campaign/ClaimBox.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/ladder/CampaignNewScreen.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/ladder/LeftDataCampaign.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(ItemTypeCampaign, Component,
           FIELDS(txtNameType, txtProgressType, objConditionUnLock, imgIconType, listTxtInforProgress, objInforProgress, objSelected,
@@ -19,7 +19,7 @@ namespace {
 using Logic = CampaignLogic;
 constexpr Color reachedName{242, 230, 182};
 
-bool IsReached(int type) { return type <= LocalCachingHome::Type; }
+bool IsReached(int type) { return type <= CampaignPosition::Now().Type(); }
 int TypeOnScreen() { return CampaignNewScreen::Instance->left->_TypeCampaign(); }
 const char* NameOf(int type) { return Logic::listNameType.at(type); }
 const char* IconOf(int type) { return IsReached(type) ? Logic::listSptIconType.at(type) : "icons/lock"; }

@@ -1,11 +1,11 @@
 #include "campaign/older/CampaignScreen.h"
 
 #include "base/Texts.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/older/PopupKickOff.h"
 #include "campaign/older/TypeCampaign.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/FadingNotices.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/Button.h"
 
 COMPONENT(TypeCampaignItem, Component, FIELDS(locked) HANDLERS(GotoTypeMap))
@@ -30,14 +30,11 @@ void CampaignScreen::PaintTab(const Component& tab, bool isOpen, bool isChosen) 
     button->SetResponsive(isOpen);
 }
 
-void CampaignScreen::OnStart() {
-    CampaignLogic::LoadCampaign();
-    OpenTypeCampaign(LocalCachingHome::Type);
-}
+void CampaignScreen::OnStart() { OpenTypeCampaign(CampaignPosition::Now().Type()); }
 
 void CampaignScreen::OpenTypeCampaign(int index) {
     for (int type = 0; const auto& tab : typeItems) {
-        tab->SetInfo(type <= LocalCachingHome::Type, type, type == index);
+        tab->SetInfo(type <= CampaignPosition::Now().Type(), type, type == index);
         type++;
     }
     typeMap->SetInfoMapCampaign(index);

@@ -5,7 +5,6 @@
 #include "matchday/MatchKind.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(ExhibitionMatchItem, Component, FIELDS(tmpTeamName, imgTeam, locked, done) HANDLERS(CLickBtnMatch))
 COMPONENT(ExhibitionPanel, Component, FIELDS(listMatch))
@@ -28,7 +27,6 @@ void ExhibitionMatchItem::CLickBtnMatch() {
 
 void ExhibitionMatchItem::GoToPrepare() const {
     SoundMaster::SoundClick();
-    LocalCachingHome::LeagueID = _team.LEAGUEID;
     MatchSource::Open(MatchKind::Cup, _team.ID);
 }
 

@@ -2,6 +2,7 @@
 
 #include "base/Texts.h"
 #include "campaign/kickoff/MatchBoard.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/older/RewardCampaignsLogic.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
@@ -15,7 +16,6 @@
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 #include "shop/reveal/OpenCardScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 #include "ui/lists/ScrollView.h"
 
@@ -55,7 +55,7 @@ void PopupKickOff::OpenKickOff(int idLeague) {
     const auto all = static_cast<int>(clubs.size()), reached = std::min(CampaignLogic::BeatenIn(idLeague) + 1, all);
     tmpCount->SetText(Texts::Format("{0}/{1}", reached, all));
     ShowLeagueReward();
-    SetMatch(std::clamp(LocalCachingHome::PreOpponentIndex, 1, reached));
+    SetMatch(std::clamp(CampaignPosition::Now().opponent.INDEX, 1, reached));
     matchList->ScrollTo(items.at(_currentLTeamIdx - 1)->object());
 }
 
@@ -81,7 +81,6 @@ void PopupKickOff::SetMatch(int teamIdx) {
     const Teams& club = Chosen();
     const auto result = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID);
     kind = CampaignLogic::StateOf(club) == MatchState::Next ? MatchKind::Campaign : MatchKind::Replay;
-    LocalCachingHome::PlayNewMatch = static_cast<int>(kind);
     board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), 0, {}, result});
     tmpSubEnergy->SetText(-MatchKindConfig::Of(kind).energy);
     objRankedRewards->Show(RankBonus::Of(club), result ? MatchPoints::OrderOf(result->RANKED) : 0);
@@ -89,7 +88,6 @@ void PopupKickOff::SetMatch(int teamIdx) {
 
 void PopupKickOff::GotoPrePare() {
     SoundMaster::SoundClick();
-    LocalCachingHome::PreOpponentIndex = _currentLTeamIdx;
     CompetitionPreferences::SetDiffExhibition(-1);
     MatchSource::Open(kind, Chosen().ID);
 }

@@ -1,11 +1,11 @@
 #include "campaign/older/TypeCampaign.h"
 
 #include "base/Texts.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "campaign/older/CampaignScreen.h"
 #include "data/competitions/LeagueRepository.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/Button.h"
 
 COMPONENT(LeagueItemInMap, Component, FIELDS(imgLeague, imgChapter, tmpCntChapter, tmpCount, count, tick, locked) HANDLERS(OpenCampaign))
@@ -15,8 +15,9 @@ COMPONENT(TypeCampaign, Component, FIELDS(chapterItems, chapterMap))
 
 void LeagueItemInMap::SetInfoLeague(int index, int id) {
     leagueId = id;
-    const bool isCleared = id < LocalCachingHome::LeagueID;
-    const bool isLocked = id > LocalCachingHome::LeagueID;
+    const int current = CampaignPosition::Now().league.ID;
+    const bool isCleared = id < current;
+    const bool isLocked = id > current;
     tmpCntChapter->SetText(index + 1);
     tmpCntChapter->SetColor(isLocked ? Color{155, 160, 152} : Color{});
     imgChapter->SetLook(isLocked ? "mapPinLocked" : isCleared ? "mapPinCleared" : "mapPinCurrent");
@@ -45,7 +46,7 @@ void MapLeagueCampaign::SetInfoMapCampaign(int type, int chapter, bool open) {
         leagueCampaigns[k]->object().SetActive(k < rows.size());
         if (k >= rows.size()) continue;
         leagueCampaigns[k]->SetInfoLeague(static_cast<int>(k), rows[k].ID);
-        if (open && rows[k].ID == LocalCachingHome::LeagueID) leagueCampaigns[k]->OpenCampaign();
+        if (open && rows[k].ID == CampaignPosition::Now().league.ID) leagueCampaigns[k]->OpenCampaign();
     }
 }
 
@@ -73,5 +74,4 @@ void TypeCampaign::OpenChapterMap(int index, bool openLeague) {
         chapter++;
     }
     chapterMap->SetInfoMapCampaign(_typeNumber + 1, index + 1, openLeague);
-    LocalCachingHome::Chapter = index;
 }

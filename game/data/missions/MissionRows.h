@@ -42,8 +42,9 @@ struct DailyMission {
     int STATUS = 0;
     int CLAIM = 0;
     std::string JAPAN, KOREA, BRAZIL, CHINESE;
+    int POINT = 0;  // towards the day's chests
     RECORD(DailyMission, ID, TYPE, ENGLISH, VIETNAMESE, PORTUGUES, ARABIC, TURKISH, FRENCH, SPAINISH, TARGET, COMPLETED, COIN, STATUS,
-           CLAIM, JAPAN, KOREA, BRAZIL, CHINESE)
+           CLAIM, JAPAN, KOREA, BRAZIL, CHINESE, POINT)
     TABLE("DAILYMISSION", KEY(ID))
 };
 

@@ -1,15 +1,6 @@
 #include "data/store/CarryOver.h"
 
-#include "base/Guard.h"
-#include "base/Log.h"
 #include "data/store/DamagedFile.h"
-#include "data/store/JsonDataManager.h"
-#include "storage/File.h"
-#include "storage/JsonFromOutside.h"
-#include "storage/Preference.h"
-#include "storage/PreferenceValues.h"
-#include "storage/SavedFiles.h"
-#include "storage/Storage.h"
 
 namespace {
 // What belongs to the user, table by table.
@@ -48,15 +39,7 @@ constexpr Part parts[] = {
     {"MissionStarPassNew", "Progress,ListStateClaim"},
 };
 
-// A file of the save's folder, as it lies in the second file.
-struct SavedFile {
-    std::string Name, Text;
-    RECORD(SavedFile, Name, Text)
-    TABLE("SavedFile")
-};
-
 std::string Kept(const Part& part) { return std::string("temp.Kept") + part.table; }
-std::string RowsOf(const Part& part) { return *part.rows ? part.rows : "TRUE"; }
 
 // For another file, which can't ask what was kept.
 std::string IsIn(const std::string& kept) {
@@ -90,20 +73,22 @@ static void DropKept() {
         Database::Execute("DROP TABLE temp." + Database::Quoted(table));
 }
 
+void CarryOver::CopyRows(const std::string& prefix) {
+    for (const Part& part : parts)
+        if (Database::TableExists(part.table))
+            Database::Execute("CREATE TABLE " + prefix + part.table + " AS SELECT * FROM main." + part.table + " WHERE " +
+                              (*part.rows ? part.rows : "TRUE"));
+}
+
 CarryOver::CarryOver() {
     DropKept();
-    for (const Part& part : parts) {
-        if (!Database::TableExists(part.table)) continue;
-        Database::Execute("CREATE TEMP TABLE Kept" + std::string(part.table) + " AS SELECT * FROM main." + part.table + " WHERE " +
-                          RowsOf(part));
-    }
+    CopyRows("temp.Kept");
     Database::Execute("CREATE TEMP TABLE KeptNumbers AS SELECT * FROM main.sqlite_sequence");
 }
 
 // A table of which nothing can be read stays as it is shipped.
-CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR IGNORE INTO ") {  // a row may be doubled
+CarryOver::CarryOver(const DamagedFile& file, const DamagedFile& second) : insert("INSERT OR IGNORE INTO ") {  // a row may be doubled
     DropKept();
-    const DamagedFile file(damaged), second(SecondFile());
     const auto copy = [&](const std::string& table, const std::string& kept, const std::string& rows) {
         Database::Execute("CREATE TABLE " + kept + " AS SELECT * FROM main." + table + " LIMIT 0");
         return file.CopyRows(table, rows, kept);
@@ -119,85 +104,6 @@ CarryOver::CarryOver(const std::filesystem::path& damaged) : insert("INSERT OR I
         if (isEmpty()) Database::Execute("DROP TABLE " + Kept(part));
     }
     copy("sqlite_sequence", "temp.KeptNumbers", "TRUE");
-}
-
-std::filesystem::path CarryOver::SecondFile() { return Storage::Folder() / "second.bytes"; }
-
-// Line-ups and lessons are made anew from the squad and the level, and an old file mustn't go to the ranking once more.
-static bool ComesBack(const std::string& key) {
-    constexpr std::array exceptions{
-        "Deck", "Deck-Match", "DeckRanking", "TutorialDataSaveLoad", "RankingUnconfirmedFiles", "RankingUnsentCounts"};
-    return std::ranges::find(exceptions, key) == exceptions.end();
-}
-
-// A list whose text breaks off, or that is always written whole and isn't.
-static bool IsCutShort(const PreferenceKey& key, std::size_t length) {
-    if (key.kind != PreferenceKey::Kind::Ints || !key.Has()) return false;
-    return length % 4 != 0 || (key.options & PreferenceKey::padded && length < std::get<std::string>(key.absent).size());
-}
-
-static bool MendPreferences(const std::filesystem::path& second) {
-    std::string wanted;
-    const auto want = [&](const std::string& condition) { wanted += (wanted.empty() ? "" : " OR ") + condition; };
-    for (const std::string& key : DropUnreadable())
-        if (ComesBack(key)) want("Key = '" + key + "'");
-    for (const PreferenceKey* key : PreferenceKey::All())
-        if (const std::size_t length = Preferences::GetText(key->key).size(); IsCutShort(*key, length))
-            want("(Key = '" + key->key + "' AND length(Value) > " + std::to_string(length) + ")");
-    return wanted.empty() || (DamagedFile(second).CopyPreferences("Preference", wanted) && DropUnreadable().empty());
-}
-
-// By name. One that can't be opened is left out.
-static std::map<std::string, std::string> SavedTexts() {
-    std::map<std::string, std::string> texts;
-    for (int i = 0; i < JsonDataManager::CountOfFiles(); i++) {
-        const std::string name = JsonDataManager::NameOf(TypeJsonData(i));
-        Guard("reading " + name, [&] {
-            if (const auto text = SavedFiles::Read(name)) texts[name] = *text;
-        });
-    }
-    return texts;
-}
-
-static bool MendFiles(const std::filesystem::path& second) {
-    bool isWhole = true;
-    for (const auto& [name, text] : SavedTexts()) {
-        if (Json::IsText(text)) continue;
-        isWhole &= Guard("mending " + name, [&, &name = name] {
-            SavedFiles::MoveAside(name);
-            for (const SavedFile& file : Database::QueryFile<SavedFile>(second, "SELECT * FROM SavedFile"))
-                if (file.Name == name) SavedFiles::Write(name, file.Text);
-        });
-    }
-    return isWhole;
-}
-
-bool CarryOver::Mend() {
-    const bool hasPreferences = MendPreferences(SecondFile());
-    return MendFiles(SecondFile()) && hasPreferences;
-}
-
-void CarryOver::StoreSecondFile() {
-    Preferences::Flush();
-    Storage::CommitFrame();  // a database comes and goes only between two transactions
-    Database::Execute("ATTACH ':memory:' AS second");
-    for (const Part& part : parts) {
-        if (!Database::TableExists(part.table)) continue;
-        Database::Execute("CREATE TABLE second." + std::string(part.table) + " AS SELECT * FROM main." + part.table + " WHERE " +
-                          RowsOf(part));
-    }
-    Database::Execute("CREATE TABLE second.Preference AS SELECT * FROM main.Preference");
-    Database::Execute("CREATE TABLE second.SavedFile (Name, Text)");
-    for (const auto& [name, text] : SavedTexts()) Database::Execute("INSERT INTO second.SavedFile VALUES (?, ?)", name, text);
-    Storage::CommitFrame();
-    const std::string file = Database::FileOf("second");
-    Database::Execute("DETACH second");
-    // Without room for it the game can be played all the same, and the one before is better than none.
-    try {
-        File::Replace(SecondFile(), file);
-    } catch (const std::system_error& error) {
-        Log::Warning(std::string("No second copy of the club: ") + error.what());
-    }
 }
 
 void CarryOver::Restore() const {

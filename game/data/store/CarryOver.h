@@ -1,5 +1,7 @@
 #pragma once
-#include <filesystem>
+#include <string>
+
+class DamagedFile;
 
 // Takes the user's progress across a replacement of all tables:
 //     const CarryOver progress;
@@ -8,16 +10,13 @@
 class CarryOver {
 public:
     CarryOver();
-    // Out of a damaged save, as far as it can be read. The rest is as it was at the last start.
-    explicit CarryOver(const std::filesystem::path& damaged);
+    // Out of a damaged save, as far as it can be read. The rest comes from the second one.
+    CarryOver(const DamagedFile& file, const DamagedFile& second);
     bool isWhole = true;
     void Restore() const;
 
-    // The user's rows and preferences also lie in a file of their own, as each start found them.
-    static std::filesystem::path SecondFile();
-    // Preferences and files that can't be read, from there. False if something is still missing.
-    static bool Mend();
-    static void StoreSecondFile();
+    // The user's rows into new tables, each named by the prefix and the table's own name.
+    static void CopyRows(const std::string& prefix);
 
 private:
     const char* insert = "INSERT INTO ";

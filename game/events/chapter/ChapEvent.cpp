@@ -14,7 +14,6 @@
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ChapEvent, Component,
@@ -85,7 +84,5 @@ void ChapEvent::ClickReward() { object().FindAbove<PopupEventCtrl>()->ShowPopupR
 void ChapEvent::GoToPrepare() {
     if (!CanKickOff(Position())) return;
     SoundMaster::SoundClick(UiSound::Select);
-    const Teams club = OpponentOf(MatchAt(Position()));
-    LocalCachingHome::LeagueID = club.LEAGUEID;
-    MatchSource::Open(MatchKind::ChapterEvent, club.ID);
+    MatchSource::Open(MatchKind::ChapterEvent, MatchAt(Position()).OPPONENID);
 }

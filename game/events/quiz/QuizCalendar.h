@@ -15,7 +15,7 @@ struct QuestionDailyStruct {
 };
 
 namespace QuizCalendar {
-constexpr int questionsADay = 10;
+constexpr int questionsADay = 10, days = 48;
 
 // 12 December of the winter that the date belongs to; from July on that is the coming one.
 DateTime DayZero(DateTime date);

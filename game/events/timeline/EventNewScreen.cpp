@@ -40,5 +40,5 @@ void EventNewScreen::CheckDotRed() {
 
 void EventNewScreen::AOnOpenMiniGame() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MINI_GAME_EVENT_SCREEN);
+    ScreenManager::Instance->Show("MiniGameScreen");
 }

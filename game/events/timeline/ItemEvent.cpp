@@ -1,7 +1,6 @@
 #include "events/timeline/ItemEvent.h"
 
 #include <cmath>
-#include <numbers>
 
 #include "base/Numbers.h"
 #include "base/Random.h"

@@ -5,7 +5,6 @@
 #include "events/timeline/popups/PopupEventNewController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/frames/CountBar.h"
-#include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shop/offers/CatalogueCard.h"
@@ -13,12 +12,9 @@
 
 COMPONENT(TimeLineEventController, Component,
           FIELDS(maps, objButtonLockNewYear, objFireworks, objClaimed, btnClaimReward, cardReward, progress)
-              HANDLERS(CLickButtonTab, ClaimReward, ClickLockNewYear, OpenButtonRight))
+              HANDLERS(CLickButtonTab, ClaimReward, ClickLockNewYear))
 
-void TimeLineEventController::OnStart() {
-    ShowTab(0);
-    objButtonLockNewYear->SetActive(TimelineLogic::IsNewYearLocked());
-}
+void TimeLineEventController::OnStart() { ShowTab(0); }
 
 void TimeLineEventController::CLickButtonTab(int i) {
     SoundMaster::SoundClick();
@@ -34,6 +30,7 @@ void TimeLineEventController::ShowTab(int i) {
 
 void TimeLineEventController::LoadData(bool isAfterMatch) {
     CheckRewardFinish();
+    objButtonLockNewYear->SetActive(TimelineLogic::IsNewYearLocked());
     EventNewScreen::Instance->LoadData();
     maps.at(_indexTab)->Show(Phase());
     if (!isAfterMatch) maps[_indexTab]->ScrollToCurrent(Phase());
@@ -63,12 +60,4 @@ void TimeLineEventController::ClaimReward() {
 void TimeLineEventController::ClickLockNewYear() {
     SoundMaster::SoundClick();
     PopupEventNewController::NoticeLockNewYear();
-}
-
-void TimeLineEventController::OpenButtonRight(int i) {
-    using enum EnumManager::EHomeScreen;
-    constexpr std::array screens{TRANSFERMARKETSCREEN, GACHA_SCREEN, GAMEPLANSCREEN, SQUADLISTSREEN};
-    if (i < 0 || i >= std::ssize(screens)) return;
-    if (screens[i] == GAMEPLANSCREEN) SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(screens[i]);
 }

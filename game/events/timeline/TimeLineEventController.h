@@ -17,7 +17,6 @@ public:
     void SetAllNotCLick();
     void ClaimReward();
     void ClickLockNewYear();
-    void OpenButtonRight(int i);
 
 private:
     void OnStart() override;

@@ -3,10 +3,7 @@
 #include "data/lineup/ERole.h"
 #include "data/players/AbilityRepository.h"
 #include "gameplan/TeamRoleEffect.h"
-#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/DeckRecords.h"
-#include "strength/TeamStrengthLogic.h"
 
 namespace {
 
@@ -21,19 +18,6 @@ struct Sum {
 };
 
 }  // namespace
-
-DeckFigures::Totals DeckFigures::TotalsOf(const DeckData& deck) {
-    using Strength = TeamStrengthLogic;
-    std::vector<int> starters;
-    for (const auto& player : deck.ListMain) starters.push_back(player->_id);
-    Totals totals;
-    totals.tactic = Strength::GetTacticFit(deck.tacticIndex, CompetitionPreferences::GetLevelAllTactical(),
-                                           Strength::TotalTacticalOtherTeam(deck.formationIndex, deck.ListMain, deck.ListSub));
-    totals.spirit = totals.tactic + (deck.ListRole.empty() ? 0 : Strength::GetCaptainBonus(deck.ListRole[0]->_id));
-    totals.strength = Chemistry::GetSum(starters) + Strength::GetCollectiveStrength(Strength::TotalOvr16Player(deck.ListMain, deck.ListSub),
-                                                                                    static_cast<float>(totals.spirit));
-    return totals;
-}
 
 std::array<int, 4> DeckFigures::Averages(const std::vector<Member>& members) {
     std::array<Sum, 3> lines;

@@ -3,15 +3,7 @@
 #include <array>
 #include <vector>
 
-struct DeckData;
-
 namespace DeckFigures {
-
-struct Totals {
-    int tactic = 0;  // how well the 23 fit the deck's tactic
-    int spirit = 0, strength = 0;
-};
-Totals TotalsOf(const DeckData& deck);
 
 struct Member {
     int id = 0, role = 0;

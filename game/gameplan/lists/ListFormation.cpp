@@ -6,7 +6,7 @@
 #include "gameplan/lists/PlanHost.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/HomeAsset.h"
-#include "strength/TeamStrengthLogic.h"
+#include "strength/TeamStyles.h"
 
 COMPONENT(ListFormation, Component,
           FIELDS(list, container, pbItem, tabs, txtFormationl, txtValuePower, txtLvLock, listTxtBonus, Done)
@@ -67,7 +67,7 @@ std::string ListFormation::BonusText(float multiplier) {
 }
 
 void ListFormation::SetTextBonus(int index) {
-    const std::vector<float> bonus = TeamStrengthLogic::GetBonusFormation(index);
+    const std::vector<float> bonus = TeamStyles::GetBonusFormation(index);
     for (std::size_t k = 0; k < listTxtBonus.size(); k++) {
         listTxtBonus[k]->SetText(BonusText(bonus.at(k)));
         listTxtBonus[k]->SetColor(bonus[k] < 1 ? Color{255, 81, 81} : bonus[k] > 1 ? Color{142, 255, 81} : Color());

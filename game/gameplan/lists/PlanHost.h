@@ -14,6 +14,7 @@ public:
     virtual int GetFormation() const = 0;
     virtual int GetTactic() const = 0;
     virtual std::vector<int> GetStrategy() const = 0;
+    virtual std::vector<int> GetPlayStyle() const = 0;
     // As they would be.
     virtual int GetStrength(int formation) const = 0;
     virtual int GetTacticValue(int tactic) const = 0;
@@ -23,7 +24,7 @@ public:
     virtual void SaveFormation(int formation) = 0;
     virtual void SaveTactic(int tactic) = 0;
     virtual void SaveStrategy(const std::vector<int>& strategy) = 0;
-    virtual void OnPlayStyleSaved() = 0;
+    virtual void SavePlayStyle(const std::vector<int>& style) = 0;
 
     virtual void ShowNotice(const std::string& text, double delay = 0) = 0;
     virtual void ClosePopup() = 0;

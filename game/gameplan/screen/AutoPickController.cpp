@@ -4,6 +4,7 @@
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/IDeckSaveLoadImpl.h"
 #include "gameplan/deck/IPitchFormationHandleImpl.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/GamePlanScreen.h"
 #include "gameplan/screen/PopUpController.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
@@ -23,7 +24,7 @@ void AutoPickController::FullAuto() {
     screen->panelGamePlan->pitch->FillWorking();
     screen->panelGamePlan->LoadSub();
     screen->SetPlayerAnimation();
-    switchPanel->SetPower(SingleDeckInstruction::Instance->currentTotalPower, TeamStrengthLogic::CalculatorCollectiveStrengthForAutoPick());
+    switchPanel->SetPower(SingleDeckInstruction::Instance->currentTotalPower, TeamStrengthLogic::TotalsOf(LineUpLogic::Working()).strength);
     PopUpController::Instance->HideDeckPanel();
 }
 

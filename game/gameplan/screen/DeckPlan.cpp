@@ -5,25 +5,27 @@
 #include "gameplan/screen/GamePlanPanel.h"
 #include "gameplan/screen/PopUpController.h"
 #include "gameplan/screen/SingleDeckInstruction.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(DeckPlan, Component, )
 
 int DeckPlan::GetFormation() const { return Pitch::GetIndexFormation(); }
 int DeckPlan::GetTactic() const { return Pitch::GetIndexTactic(); }
 std::vector<int> DeckPlan::GetStrategy() const { return LineUpLogic::Working().listStrategy; }
+std::vector<int> DeckPlan::GetPlayStyle() const { return CompetitionPreferences::GetTeamPlayStyle(); }
 
 int DeckPlan::GetStrength(int formation) const {
-    DeckData trial = LineUpLogic::Trial();
-    trial.formationIndex = formation;
-    LineUpLogic::Seat(trial);
-    return DeckFigures::TotalsOf(trial).strength;
+    DeckData deck = LineUpLogic::Working();
+    deck.formationIndex = formation;
+    return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 
 int DeckPlan::GetTacticValue(int tactic) const {
     DeckData deck = LineUpLogic::Working();
     deck.tacticIndex = tactic;
-    return DeckFigures::TotalsOf(deck).tactic;
+    return TeamStrengthLogic::TotalsOf(deck).tactic;
 }
 
 std::vector<DeckFigures::Rated> DeckPlan::GetStarters() const {
@@ -46,6 +48,11 @@ void DeckPlan::SaveTactic(int tactic) {
 }
 
 void DeckPlan::SaveStrategy(const std::vector<int>& strategy) { IDeckSaveLoadImpl::saveStrategy(strategy); }
-void DeckPlan::OnPlayStyleSaved() { SingleDeckInstruction::Instance->SetTotalPower(); }
+
+void DeckPlan::SavePlayStyle(const std::vector<int>& style) {
+    CompetitionPreferences::SetTeamPlayStyle(style);
+    SingleDeckInstruction::Instance->SetTotalPower();
+}
+
 void DeckPlan::ShowNotice(const std::string& text, double delay) { PopUpController::Instance->ShowNotice(text, delay); }
 void DeckPlan::ClosePopup() { Find<PlanPopups>()->DeActiveWithFade(); }

@@ -13,7 +13,7 @@ COMPONENT(DeckSummary, Component,
 
 void DeckSummary::OnCreate() { txtNameClub->SetText(ProfilePreferences::GetTeamName()); }
 
-void DeckSummary::ShowTotals(const DeckFigures::Totals& totals, int tacticIndex) {
+void DeckSummary::ShowTotals(const TeamStrengthLogic::Totals& totals, int tacticIndex) {
     tmpTotalPower->SetText(N0(totals.strength));
     tmpSpiritTeam->SetText(totals.spirit);
     imgSpirit->SetPicture(HomeAsset::spTeamSpirit.at(PitchHomePanel::SpiritPicture(static_cast<float>(totals.spirit))));

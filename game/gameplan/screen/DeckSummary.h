@@ -1,12 +1,13 @@
 // The box that sums a line-up up, on the game plan and in a match. It only shows.
 #pragma once
 #include "gameplan/deck/DeckFigures.h"
+#include "strength/TeamStrengthLogic.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
 
 class DeckSummary : public Component {
 public:
-    void ShowTotals(const DeckFigures::Totals& totals, int tacticIndex);
+    void ShowTotals(const TeamStrengthLogic::Totals& totals, int tacticIndex);
     void ShowAverages(const std::array<int, 4>& averages);
     void ShowEffects(const std::array<DeckFigures::Effect, 3>& effects);
 

@@ -1,7 +1,6 @@
 #include "gameplan/screen/GamePlanPanel.h"
 
 #include "base/Texts.h"
-#include "gameplan/deck/DeckFigures.h"
 #include "gameplan/deck/IDeckSaveLoadImpl.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/GamePlanScreen.h"
@@ -12,6 +11,7 @@
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(GamePlanPanel, Component, FIELDS(pitch, rootSub, pbSub, imgBtnTransform, listSptBtnTransform) HANDLERS(ClickTransform))
 
@@ -97,7 +97,7 @@ void GamePlanPanel::Hover(const Ref<PlayerFormationScript>& target) {
     DeckData trial = LineUpLogic::Trial(beforeSwap);
     LineUpLogic::Swap(trial, playerCurrentPick->_playerFormation, target->_playerFormation);
     popups->informationPopup->SetDataPlayerInformation(target->_playerFormation, 2);
-    popups->informationPopup->SetTeam(SingleDeckInstruction::Instance->currentTotalPower, DeckFigures::TotalsOf(trial).strength);
+    popups->informationPopup->SetTeam(SingleDeckInstruction::Instance->currentTotalPower, TeamStrengthLogic::TotalsOf(trial).strength);
 }
 
 void GamePlanPanel::LetGo(const Ref<PlayerFormationScript>& target) {

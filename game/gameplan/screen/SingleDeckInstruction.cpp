@@ -1,10 +1,10 @@
 #include "gameplan/screen/SingleDeckInstruction.h"
 
+#include "data/lineup/LineUpIds.h"
 #include "data/missions/MainMissionRepository.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "gameplan/screen/PopUpController.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/session/TacticalPlayerObject.h"
@@ -19,18 +19,15 @@ void SingleDeckInstruction::OnCreate() {
 
 void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) {
     const DeckData deck = LineUpLogic::Working();
-    std::vector<int> starters;
     std::vector<DeckFigures::Member> members;
-    for (const auto& player : deck.ListMain) starters.push_back(player->_id);
     for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
         for (const auto& player : *list) members.push_back({player->_id, player->_role});
-    const DeckFigures::Totals totals = DeckFigures::TotalsOf(deck);
+    const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
     const std::array<int, 4> averages = DeckFigures::Averages(members);
-    listTeamRole = DeckFigures::Effects(starters, deck.ListRole.empty() ? 0 : deck.ListRole[0]->_id);
+    listTeamRole = DeckFigures::Effects(IdsOf(deck.ListMain), CaptainOf(deck.ListRole));
 
     LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
     CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));
-    ProfilePreferences::SetCollectiveStrengthAutoPick(totals.strength);
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, totals.strength);
     MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TeamSpirit, totals.spirit);
 

@@ -6,8 +6,6 @@
 #include "gameplan/style/PlayStyleConfig.h"
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/preferences/CompetitionPreferences.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(TeamStyleCtrl, Component,
           FIELDS(title, txtFillter, txtContent, txtLine, tabs, btnConfirm, listFilter, listOption, listSelected, objOptions, objLine,
@@ -16,8 +14,7 @@ COMPONENT(TeamStyleCtrl, Component,
 using Config = PlayStyleConfig;
 
 void TeamStyleCtrl::OnEnable() {
-    values = playStyle =
-        LocalCachingHome::InMatch ? CompetitionPreferences::GetMatchTeamPlayStyle() : CompetitionPreferences::GetTeamPlayStyle();
+    values = playStyle = PlanHost::Of(*this).GetPlayStyle();
     selectedFillter = 0;
     Show();
 }
@@ -45,8 +42,7 @@ void TeamStyleCtrl::MoveLine(int steps) {
 void TeamStyleCtrl::UpdateTeamStyle() {
     SoundMaster::SoundClick(UiSound::Reward);
     playStyle = values;
-    LocalCachingHome::InMatch ? CompetitionPreferences::SetMatchTeamPlayStyle(values) : CompetitionPreferences::SetTeamPlayStyle(values);
-    PlanHost::Of(*this).OnPlayStyleSaved();
+    PlanHost::Of(*this).SavePlayStyle(values);
     Show();
 }
 

@@ -6,11 +6,9 @@
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/RankLeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
-#include "data/missions/MailBoxRepository.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/clock/SeasonTurn.h"
-#include "state/clock/StoredMoments.h"
+#include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -28,70 +26,6 @@ static int PlayedOn(int matchDay) {
     return CheckNewDayLeague::fixturesOfRound * rounds;
 }
 
-namespace {
-constexpr const char* mailTitle = "League Reward ";
-constexpr int mailed = 2;  // of a kept league's "claimed"
-
-// False if he has taken what the last one brought.
-bool TakeBackMail() {
-    std::vector<MailBox> mails = MailBoxRepository::Instance->GetAll();
-    std::erase_if(mails, [](const MailBox& mail) { return mail.NAME != mailTitle; });
-    const auto last = std::ranges::max_element(mails, {}, &MailBox::ID);
-    if (last == mails.end() || last->CLAIM == 1) return false;
-    MailBoxRepository::Instance->DeleteMailBoxById(last->ID);
-    return true;
-}
-
-struct LeagueSeason {
-    std::vector<NewLeague> fixtures;
-    int kicked = 0, matchDay = 1, claimed = 0, ended = 0, tier = 0;
-    std::int64_t day = 0;
-    RECORD(LeagueSeason, fixtures, kicked, matchDay, claimed, ended, tier, day)
-
-    static LeagueSeason Read() {
-        return {NewLeagueReporitory::Instance->GetAllLeague(),
-                Stored::GetKickedLeague(),
-                Stored::GetMatchDayInLeague(),
-                Stored::GetClaimedLeague(),
-                Stored::GetEndMatchResultMatch(),
-                Stored::GetNumberExponentLeague(),
-                DatetimePreferConfig::GetLeagueDay().ToBinary()};
-    }
-    // A date that was wrong may have skipped days, which come again, and mailed the reward too early.
-    void Write() const {
-        for (const NewLeague& fixture : fixtures) NewLeagueReporitory::Instance->UpdateScore(fixture);
-        const DateTime now = CustomTimeManager::GetCurrentTime();
-        const int today = MatchDayOf(now), bound = PlayedOn(today);
-        Stored::SetKickedLeague(kicked);
-        Stored::SetMatchDayInLeague(today);
-        Stored::SetClaimLeague(claimed == mailed ? !TakeBackMail() : claimed);
-        Stored::SetEndMatchResultMatch(bound == CheckNewDayLeague::fixtures ? ended : 0);
-        Stored::SetIDInLeague(bound);
-        Stored::SetNumberExponentLeague(tier);
-        DatetimePreferConfig::SetLeagueDay(now);
-        CheckNewDayLeague::MakeRoomFor(ProfilePreferences::LoadTeamIDPrefers());
-    }
-    DateTime LastDay() const { return DateTime::FromBinary(day); }
-    int MatchDayOf(DateTime now) const { return kicked == 1 ? SaturatedSum(matchDay, (now.Date() - LastDay().Date()).Days()) : 1; }
-    bool GoesOn(DateTime now) const {
-        if (kicked != 1) return LastDay().Date() <= now;
-        return MatchDayOf(now) >= 1 && MatchDayOf(now) <= CheckNewDayLeague::matchDays + 1;
-    }
-    int Points() const { return static_cast<int>(std::ranges::count(fixtures, 1, &NewLeague::KICKED)) + claimed; }
-    void Settle(DateTime now) {
-        if (claimed != 0 || kicked != 1 || MatchDayOf(now) <= CheckNewDayLeague::matchDays + 1) return;
-        CheckNewDayLeague::CheckClaimReward();
-        claimed = mailed;
-    }
-};
-struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeasons, "DailyLeagueKeptSeason", {})
-};
-const Subscription followsClock = StoredMoments::OnCheck.Add([] {
-    SeasonTurn<LeagueSeason>(StoredSeason::Kept).FollowClock(CustomTimeManager::GetCurrentTime(), DatetimePreferConfig::GetLeagueDay());
-});
-}  // namespace
-
 void CheckNewDayLeague::CheckNewDay() {
     if (!CustomTimeManager::IsSynchronised() || Stored::GetKickedLeague() != 1) return;
     const DateTime now = CustomTimeManager::GetCurrentTime(), last = DatetimePreferConfig::GetLeagueDay();
@@ -102,7 +36,7 @@ void CheckNewDayLeague::CheckNewDay() {
 
     Transaction transaction;
     if (passed > 0 && day - 1 > matchDays) {
-        SeasonTurn<LeagueSeason>(StoredSeason::Kept).GoOn(SetNewLeagueAfterEnd);
+        SetNewLeagueAfterEnd();
     } else if (passed > 0) {
         Stored::SetMatchDayInLeague(day);
         Stored::SetIDInLeague(PlayedOn(day));
@@ -222,7 +156,7 @@ void CheckNewDayLeague::CheckClaimReward() {
 }
 
 void CheckNewDayLeague::AddRewardMailBox(int rankcurrent) {
-    MailLogic::Post(mailTitle,
+    MailLogic::Post("League Reward ",
                     "Congratulations, this is the reward you get after completing League (TOP " + std::to_string(rankcurrent) + ")",
                     RewardOf(GetRewardLeague(rankcurrent - 1)));
 }
@@ -247,20 +181,23 @@ void CheckNewDayLeague::MakeRoomFor(int ownClub) {
     NewLeagueReporitory::Instance->ReplaceClub(ownClub, LeagueLogicConfig::StandInFor(ownClub, playing));
     RankLeagueRepository::Instance->AddNew10Team();
     UpdateRank();
+    DatedRecords::Forget();
     transaction.Commit();
 }
 
 void CheckNewDayLeague::SetRandomResultAll() {
-    enum Outcome { Draw, HomeWin };
+    enum Outcome { Draw, HomeWin, AwayWin };
     const int tier = Tier();
     const auto preset = tier == 1 || tier == 2   ? &NewLeague::RESULTMATCH23
                         : tier == 3 || tier == 4 ? &NewLeague::RESULTMATCH34
                                                  : &NewLeague::RESULTMATCH5;
     RandomStream& random = Random("daily league");
     for (NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
-        const int more = random.Between(1, 5), fewer = match.*preset == Draw ? more : random.Below(more);
-        match.RESULTHOME = match.*preset == HomeWin ? more : fewer;
-        match.RESULTAWAY = match.*preset == HomeWin ? fewer : more;
+        // Whoever leaves or misses a match has lost it.
+        const int outcome = match.IDHOME == 0 ? AwayWin : match.IDAWAY == 0 ? HomeWin : match.*preset;
+        const int more = random.Between(1, 5), fewer = outcome == Draw ? more : random.Below(more);
+        match.RESULTHOME = outcome == HomeWin ? more : fewer;
+        match.RESULTAWAY = outcome == HomeWin ? fewer : more;
         NewLeagueReporitory::Instance->UpdateScore(match);
     }
 }

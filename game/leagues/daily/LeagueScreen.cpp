@@ -34,7 +34,7 @@ Teams ClubOf(int id) { return TeamRepository::instance->ClubOrBlank(id); }
 void LeagueScreen::OnStart() { LoadData(); }
 
 bool LeagueScreen::Reload() {
-    Find<PopupNewLeagueController>()->CloseAll();  // they may show yesterday's table
+    Find<PopupNewLeagueController>()->CloseLists();  // they may be yesterday's; the final standings are still to be seen
     LoadData();
     return true;
 }
@@ -106,7 +106,6 @@ void LeagueScreen::GoToPrepare() {
     if (card.state == CardState::Played) return PopupNewLeagueController::NoticeKicked();
     SoundMaster::SoundClick(UiSound::Select);
     LocalCachingHome::IdLeagueMatch = card.fixture;
-    LocalCachingHome::LeagueID = ClubOf(card.rival).LEAGUEID;
     MatchSource::Open(MatchKind::DailyLeague, card.rival);
 }
 

@@ -28,8 +28,8 @@ void PopupNewLeagueController::OpenPopupResultMatch() {
     popupFinal->SetData();
 }
 
-void PopupNewLeagueController::CloseAll() {
-    for (Object* popup : {&scheduleNewLeagueCtrl->object(), &rewards->object(), &popupFinal->object()}) popup->SetActive(false);
+void PopupNewLeagueController::CloseLists() {
+    for (Object* popup : {&scheduleNewLeagueCtrl->object(), &rewards->object()}) popup->SetActive(false);
 }
 
 void PopupNewLeagueController::NoticePreviousMatch() { Overlay::Notice(Texts::Find("You need to complete previous match!")); }

@@ -11,7 +11,7 @@ public:
     void ActiveSchedule();
     void ActiveRewards();
     void OpenPopupResultMatch();  // the final standings, once for each league
-    void CloseAll();
+    void CloseLists();
 
     static void NoticePreviousMatch();
     static void NoticeKicked();

@@ -11,6 +11,7 @@
 #include "match/popups/PopupMatchController.h"
 #include "motion/Animator.h"
 #include "scene/Frame.h"
+#include "services/Device.h"
 #include "state/session/EventHubs.h"
 
 COMPONENT(MatchTimer, Component, FIELDS(tmpTimer, animMatch) HANDLERS(ClickSpeedUp, HoldForTutorial, StartMatchSkipInTutorial))
@@ -32,7 +33,10 @@ void MatchTimer::OnCreate() {
 void MatchTimer::OnUpdate() {
     clock->Step(Frame::Delta());
     tmpTimer->Show(clock->Now().Text());
+    Device::KeepScreenLit(clock->GetPhase() < MatchClock::Phase::HalfTime && !clock->IsHeld());
 }
+
+void MatchTimer::OnDisable() { Device::KeepScreenLit(false); }
 
 void MatchTimer::DoStart() {
     if (SoundMaster::Instance) SoundMaster::Instance->PlayMusicMatch();

@@ -36,6 +36,7 @@ public:
 private:
     void OnCreate() override;
     void OnUpdate() override;
+    void OnDisable() override;
     void OnCue(Cue cue) override;
     double ClipProgress() override;
     std::pair<int, int> Strengths() override;

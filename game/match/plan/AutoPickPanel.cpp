@@ -20,7 +20,7 @@ void AutoPickPanel::PickTeamQuickBuild() {
     before = MatchDeck::Get();
     MatchDeck::SetLineUp(AutoPitchDeckRole(*before), MatchTimer::GetTimeMin());
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
-    switchPanel->SetPower(power, TeamStrengthLogic::CalculatorCollectiveStrengthMatchAutoPick().first);
+    switchPanel->SetPower(power, TeamStrengthLogic::TotalsOf(MatchDeck::Get()).strength);
     objDeckPanel->SetActive(false);
     objConfirm->SetActive(true);
     Tween::Fade(objConfirm, 1, 0.5).From(0.0f);

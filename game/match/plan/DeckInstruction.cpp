@@ -1,9 +1,9 @@
 #include "match/plan/DeckInstruction.h"
 
+#include "data/lineup/LineUpIds.h"
 #include "gameplan/screen/DeckSummary.h"
 #include "match/rules/MatchDeck.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
-#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(DeckInstruction, Component, FIELDS(summary, popupAnimCS))
 
@@ -16,12 +16,12 @@ static std::array<int, 4> Averages(const DeckDataMatch& deck) {
 
 void DeckInstruction::SetTotalPower() {
     const DeckDataMatch deck = MatchDeck::Get();
-    const auto [power, spirit] = TeamStrengthLogic::CalculatorCollectiveStrengthMatch(MatchDeck::Placed(deck.formation));
-    const int before = std::exchange(currentTotalPower, power);
+    const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
+    const int power = totals.strength, before = std::exchange(currentTotalPower, power);
     if (before != -1 && before != power) popupAnimCS->SetAnim(before, before < power, -std::abs(power - before), power, true);
 
-    effectTeamRole = DeckFigures::Effects(TeamStrengthLogic::StartersMatch(), deck.listRole.empty() ? 0 : deck.listRole.front()->id);
-    summary->ShowTotals({TeamStrengthLogic::TacticalPlayersForFormationForPrepare(deck.formation), spirit, power}, deck.tactic);
+    effectTeamRole = DeckFigures::Effects(IdsOf(deck.listMain), CaptainOf(deck.listRole));
+    summary->ShowTotals(totals, deck.tactic);
     summary->ShowAverages(Averages(deck));
     summary->ShowEffects(effectTeamRole);
 }
@@ -29,5 +29,5 @@ void DeckInstruction::SetTotalPower() {
 std::array<int, 5> DeckInstruction::ListTacticalValue() {
     const DeckDataMatch deck = MatchDeck::Get();
     const auto [attack, defence, creativity, stamina] = Averages(deck);
-    return {attack, defence, creativity, stamina, TeamStrengthLogic::CalculatorCollectiveStrengthMatch(deck.listMain).second};
+    return {attack, defence, creativity, stamina, TeamStrengthLogic::TotalsOf(deck).spirit};
 }

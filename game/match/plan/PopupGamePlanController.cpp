@@ -101,14 +101,18 @@ void PopupGamePlanController::ShowNotice(const std::string& text, double delay) 
 int PopupGamePlanController::GetFormation() const { return LocalCachingMatch::formationPicked; }
 int PopupGamePlanController::GetTactic() const { return MatchDeck::Get().tactic; }
 std::vector<int> PopupGamePlanController::GetStrategy() const { return MatchDeck::Get().ListTactical; }
+std::vector<int> PopupGamePlanController::GetPlayStyle() const { return CompetitionPreferences::GetMatchTeamPlayStyle(); }
 
 int PopupGamePlanController::GetStrength(int formation) const {
-    return TeamStrengthLogic::CalculatorCollectiveStrengthWithFormationMatch(formation, MatchDeck::Placed(formation));
+    DeckDataMatch deck = MatchDeck::Get();
+    deck.formation = formation;
+    return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 
 int PopupGamePlanController::GetTacticValue(int tactic) const {
-    return TeamStrengthLogic::GetTacticFit(tactic, CompetitionPreferences::GetLevelAllTactical(),
-                                           TeamStrengthLogic::CalculatorTacticalPlayers());
+    DeckDataMatch deck = MatchDeck::Get();
+    deck.tactic = tactic;
+    return TeamStrengthLogic::TotalsOf(deck).tactic;
 }
 
 std::vector<DeckFigures::Rated> PopupGamePlanController::GetStarters() const {
@@ -130,4 +134,8 @@ void PopupGamePlanController::SaveTactic(int tactic) {
 }
 
 void PopupGamePlanController::SaveStrategy(const std::vector<int>& strategy) { IDeckMatchSaveLoadImpl::SaveStrategy(strategy); }
-void PopupGamePlanController::OnPlayStyleSaved() { Find<DeckInstruction>()->SetTotalPower(); }
+
+void PopupGamePlanController::SavePlayStyle(const std::vector<int>& style) {
+    CompetitionPreferences::SetMatchTeamPlayStyle(style);
+    Find<DeckInstruction>()->SetTotalPower();
+}

@@ -1,11 +1,14 @@
 #include "match/rules/LiveStrength.h"
 
 #include "data/competitions/TeamRepository.h"
+#include "data/lineup/LineUpIds.h"
+#include "match/rules/MatchDeck.h"
 #include "match/rules/MatchSides.h"
 #include "matchday/MatchKind.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
+#include "strength/Chemistry.h"
 #include "strength/MatchCoefiction.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -21,21 +24,21 @@ static int GroundBonus(const Teams& club) {
 }
 
 int LiveStrength::ChemistryBonus(float spirit) {
-    return static_cast<int>(static_cast<float>(TeamStrengthLogic::GetValueBuffChemistryMatch()) / (spirit / 100 + 1));
+    return static_cast<int>(static_cast<float>(Chemistry::GetSum(IdsOf(MatchDeck::Get().listMain))) / (spirit / 100 + 1));
 }
 
 void LiveStrength::ReadDeck() { deck = DeckPrefers::GetDeckMatch().value(); }
 
 void LiveStrength::Begin() {
     ReadDeck();
-    reference.first = TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault({});
+    reference.first = TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(deck, {});
     if (MatchSides::IsRanking()) {
-        reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(false, {});
+        reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, false, {});
         return;
     }
-    reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault({});
+    reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(deck, {});
     _bonusTotalPower = GroundBonus(TeamRepository::instance->ClubOrBlank(LocalCachingMatch::otherTeamId)) +
-                       ChemistryBonus(TeamStrengthLogic::CalculatorTeamSpirit(DeckPrefers::GetDeckData().value().formationIndex));
+                       ChemistryBonus(static_cast<float>(TeamStrengthLogic::TotalsOf(DeckPrefers::GetDeckData().value()).spirit));
 }
 
 LiveStrength::Pair LiveStrength::At(const MatchMoment& now) const {

@@ -28,5 +28,5 @@ MatchSide MatchSides::Opponent() {
         return {deck.idclub, deck.national, "", deck.formation};
     }
     const Teams club = TeamRepository::instance->ClubOrBlank(LocalCachingMatch::otherTeamId);
-    return {LocalCachingMatch::otherTeamId, club.NAME, LeagueName(LocalCachingHome::LeagueID), FormationLogic::IndexOf(club.FORMATION)};
+    return {LocalCachingMatch::otherTeamId, club.NAME, LeagueName(club.LEAGUEID), FormationLogic::IndexOf(club.FORMATION)};
 }

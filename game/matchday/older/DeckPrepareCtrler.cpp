@@ -37,5 +37,5 @@ void DeckPrepareCtrler::LoadData(int index) {
 
 void DeckPrepareCtrler::ClickBtnEdit() {
     SoundMaster::SoundClick(UiSound::Reward);
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::GAMEPLANSCREEN);
+    ScreenManager::Instance->Show("GamePlanScreen");
 }

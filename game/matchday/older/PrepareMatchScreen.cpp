@@ -11,7 +11,6 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(PrepareMatchScreen, BaseScreen,
           FIELDS(listTmpTeamRole, tmpSubEnergy, tmpFormation, objRankedRewards, itemRandom, textBar, listBtnChoiceDiff, ltAnimUX, layout,
@@ -25,7 +24,6 @@ static int Energy() {
 }
 
 void PrepareMatchScreen::OnStart() {
-    chosen.Restore();
     Uncover();
     for (const auto& entrance : ltAnimUX) entrance->PlayAnimation();
     tmpSubEnergy->SetText(-Energy());
@@ -46,7 +44,7 @@ void PrepareMatchScreen::SetDifficulty() {
 }
 
 void PrepareMatchScreen::SetRewardRank() {
-    const Teams club = TeamRepository::instance->ClubOrBlank(LocalCachingHome::OpponentTeamId);
+    const Teams club = TeamRepository::instance->ClubOrBlank(MatchSource::NextClub());
     objRankedRewards->Show(RankBonus::Of(club), MatchSource::Next() == MatchKind::Replay ? MatchPreview::OfNextMatch().ranksReceived : 0);
 
     const auto ranges = MatchReward::TrainingRanges(club);
@@ -66,7 +64,6 @@ void PrepareMatchScreen::SetDataTeamRole() {
 void PrepareMatchScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick(UiSound::Select);
-    chosen.Restore();
     if (ProfilePreferences::GetEnergy() < Energy()) return popups->NotEnoughEnergy();
     MatchPreparation::SetPreDataMatch();
     ProfilePreferences::AddEnergy(-Energy(), true);
@@ -75,7 +72,7 @@ void PrepareMatchScreen::GoToMatch() {
     SoundMaster::Instance->checkMatch = false;
     ScreenManager::Instance->Hide(*this);
     ScreenManager::Instance->Hide("CampaignScreen");
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MATCHSCREEN);
+    ScreenManager::Instance->Show("MatchScreen");
 }
 
 void PrepareMatchScreen::Back() {

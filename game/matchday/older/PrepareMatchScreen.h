@@ -36,7 +36,6 @@ private:
     std::vector<Ref<IAnimationUxImpl>> ltAnimUX;
     Ref<Object> layout, Tutorial, Tut1, fr_tut;
     Ref<PopupPrepareController> popups;
-    const ChosenMatch chosen;
     MatchPreparation::Effects effectTeamRole{};
     bool hasKickedOff = false;
     REFLECTED

@@ -37,7 +37,7 @@ void CompareSide::Show(const Facts& club) {
 
 void CompareTeamPanel::SetCompareTeam(const MatchPreview& preview, int conditionLevel, const std::string& money) {
     const DeckData deck = DeckPrefers::GetDeckData().value();
-    const auto spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpirit(deck.formationIndex, deck.ListMain, deck.ListSub, false));
+    const auto spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpirit(deck.formationIndex, deck.ListMain, deck.ListSub));
     leftTeam->pitch->LoadPitch(true);
     leftTeam->Show({ProfilePreferences::LoadTeamIDPrefers(), ProfilePreferences::GetTeamName(),
                     std::string(FormationConfig::names.at(deck.formationIndex)), preview.userStrength, spirit, conditionLevel, money});

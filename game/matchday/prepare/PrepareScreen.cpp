@@ -21,7 +21,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/LocalCachingHome.h"
 #include "ui/layout/LayoutFile.h"
 
 COMPONENT(PrepareScreen, BaseScreen,
@@ -33,7 +32,6 @@ COMPONENT(PrepareScreen, BaseScreen,
               HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
 
 using Refusal = MatchPreparation::Refusal;
-using Screen = EnumManager::EHomeScreen;
 
 // The match is the largest screen: its files are read while the user looks at this one, each in a frame of its own.
 static void ReadMatchAhead(Component& screen) {
@@ -54,7 +52,6 @@ void PrepareScreen::OnStart() {
 }
 
 void PrepareScreen::LoadPrepare() {
-    chosen.Restore();
     topPanel->LoadData();
     LoadData();
 }
@@ -166,14 +163,13 @@ void PrepareScreen::KickOff() {
 void PrepareScreen::GoToMatch() {
     if (hasKickedOff) return;
     SoundMaster::SoundClick();
-    chosen.Restore();
     const Refusal refusal = MatchPreparation::GotoMatchAfterAds();
     if (refusal != Refusal::None) return Explain(refusal);
     hasKickedOff = true;
     SoundMaster::Instance->StopMusic();
     SoundMaster::Instance->checkMatch = false;
     ScreenManager::Instance->Hide(*this);
-    ScreenManager::Instance->ShowScreenByEnum(Screen::MATCHSCREEN);
+    ScreenManager::Instance->Show("MatchScreen");
 }
 
 void PrepareScreen::ShowComparison(bool isShown) {
@@ -183,15 +179,13 @@ void PrepareScreen::ShowComparison(bool isShown) {
 
 void PrepareScreen::CompareTeam() {
     SoundMaster::SoundClick();
-    chosen.Restore();
     ShowComparison(true);
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }
 
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick();
-    LocalCachingHome::InMatch = false;  // the plan must change the saved play style: the kick-off copies it anew
-    ScreenManager::Instance->ShowScreenByEnum(Screen::GAMEPLANSCREEN);
+    ScreenManager::Instance->Show("GamePlanScreen");
 }
 
 void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(id)); }
@@ -209,7 +203,6 @@ void PrepareScreen::Back() {
 
 void PrepareScreen::OnCloseScreen() {
     SoundMaster::SoundClick(UiSound::Back);
-    LocalCachingHome::InMatch = false;
     ScreenManager::Instance->Hide(*this);
     // The campaign shows the chances of a line-up that may have changed.
     if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();

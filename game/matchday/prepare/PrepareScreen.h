@@ -63,8 +63,7 @@ private:
     Ref<FxForcusTargetTutorial> tutorialPointer;
 
     const HeldDay day;
-    const ChosenMatch chosen;
-    const MatchKind kind = chosen.kind;
+    const MatchKind kind = MatchSource::Next();
     MatchPreview preview;
     MatchPreparation::Effects effect{};
     bool hasKickedOff = false;

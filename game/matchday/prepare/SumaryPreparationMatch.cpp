@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "data/lineup/LineUpIds.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/TacticConfig.h"
 #include "gameplan/deck/DeckFigures.h"
@@ -11,6 +12,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
+#include "strength/TeamStyles.h"
 
 COMPONENT(SumaryPreparationMatch, Component,
           FIELDS(strengthTexts, plainText, csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition,
@@ -43,7 +45,7 @@ void SumaryPreparationMatch::SetAttributes() {
         for (const auto& player : list) members.push_back({player->_id, player->_role});
     const std::array<int, 4> averages = DeckFigures::Averages(members);
     for (std::size_t i = 0; i < averages.size(); i++) listAtributeText.at(i)->SetText(averages[i]);
-    listAtributeText.back()->SetText(DeckFigures::TotalsOf(deck).spirit);
+    listAtributeText.back()->SetText(TeamStrengthLogic::TotalsOf(deck).spirit);
 }
 
 void SumaryPreparationMatch::SetStrength(int cs, int csChange, int opponent) {
@@ -59,11 +61,11 @@ void SumaryPreparationMatch::SetStrength(int cs, int csChange, int opponent) {
 void SumaryPreparationMatch::SetDeck() {
     const DeckDataMatch deck = DeckPrefers::GetDeckMatch().value();
     const TacticConfig::Tactic* tactic = TacticConfig::Find(deck.tactic);
-    const StyleSums sums = TeamStrengthLogic::TotalTacticalPlayersForFormationForPrepare(deck.formation);
-    const int untrained = TeamStrengthLogic::GetTacticFit(deck.tactic, Zeros(sums.size()), sums);
+    const StyleSums sums = TeamStyles::SumStyles(IdsOf(deck.listMain, deck.listSub), deck.formation);
+    const int untrained = TeamStyles::GetTacticFit(deck.tactic, Zeros(sums.size()), sums);
     tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", untrained));
     formationText->SetText(Texts::Format("{0} (Level {1})", FormationConfig::names.at(deck.formation), 1));
-    teamSpirirText->SetText(TeamStrengthLogic::TacticalPlayersForFormationForPrepare(deck.formation));
+    teamSpirirText->SetText(TeamStrengthLogic::TotalsOf(deck).tactic);
 }
 
 void SumaryPreparationMatch::SetCondition(int index) {

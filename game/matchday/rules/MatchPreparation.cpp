@@ -31,8 +31,6 @@ using Home = LocalCachingHome;
 using Match = LocalCachingMatch;
 using Config = MatchKindConfig;
 
-int NextClubId() { return MatchSource::Next() == MatchKind::Daily ? DailyMatchLogic::Today().TeamId : Home::OpponentTeamId; }
-
 int StrengthOf(const Teams& club, Config::Strength rule, int userStrength) {
     switch (rule) {
         case Config::Strength::ShareOfUser:
@@ -107,7 +105,7 @@ MatchPreview MatchPreview::OfNextMatch() {
     const MatchKind kind = MatchSource::Next();
     const Config& config = Config::Of(kind);
     MatchPreview preview;
-    preview.clubId = NextClubId();
+    preview.clubId = MatchSource::NextClub();
     preview.userStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId);
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
@@ -117,8 +115,7 @@ MatchPreview MatchPreview::OfNextMatch() {
             kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);
         preview.teamSpirit = club->TEAMSPIRIT;
         preview.place = club->INDEX;
-        if (config.league != Config::League::None)
-            AddLeague(preview, config.league == Config::League::Opponents ? club->LEAGUEID : Home::LeagueID);
+        if (config.namesLeague) AddLeague(preview, club->LEAGUEID);
         AddRewards(preview, *club, kind);
     }
     if (config.strength == Config::Strength::RankingDeck) AddRankingOpponent(preview);
@@ -142,18 +139,7 @@ void MatchPreparation::SetPreDataMatch() {
     Home::EffectTeamRole.resize(Effects().size());
     SaveMatchDeck();
     CompetitionPreferences::SetMatchTeamPlayStyle(CompetitionPreferences::GetTeamPlayStyle());
-    Home::InMatch = true;
-    Match::otherTeamId = NextClubId();
-    if (MatchSource::Next() == MatchKind::Daily) {
-        const Teams club = TeamRepository::instance->ClubOrBlank(Match::otherTeamId);
-        Match::otherTeamIndex = club.INDEX;
-        Match::LeagueId = club.LEAGUEID;
-    } else {
-        Match::Chapter = Home::Chapter;
-        Match::LeagueId = Home::LeagueID;
-        Match::otherTeamIndex = Home::OpponentIndex;
-        Match::PreOtherTeamIndex = Home::PreOpponentIndex;
-    }
+    Match::otherTeamId = MatchSource::NextClub();
     Match::NewMatch = Home::PlayNewMatch;
     Match::MatchBonus = Home::FeatureBuilding.size() > coinBonus ? static_cast<float>(Home::FeatureBuilding[coinBonus]) : 0;
     Match::IsHome = true;

@@ -3,6 +3,7 @@
 #include "campaign/CampaignConfig.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
+#include "data/competitions/LeagueRepository.h"
 #include "data/competitions/MatchExhibitionRepository.h"
 #include "data/competitions/QuestChapter.h"
 #include "data/competitions/TeamRepository.h"
@@ -24,12 +25,11 @@
 #include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingMatch.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/tactics/TacticTraining.h"
 
 namespace {
-using Match = LocalCachingMatch;
 using Progress = PlayerPreferConfigNew;
 
 constexpr int LastLeague = 55, CupFinal = 4, CupModes = 5;
@@ -56,38 +56,39 @@ std::optional<int> QuestOfClub(int clubId) {
 }
 
 // The best win is kept. A first win against a club that has its row already adds no second one.
-void KeepCampaignWin(const BookedResult& result) {
+void KeepCampaignWin(const BookedResult& result, int leagueId, int chapter) {
     CampaignResultRepository& results = *CampaignResultRepository::Instance;
     if (const auto stored = results.GetCampaignResultByOpponentID(result.clubId)) {
         if (MatchPoints::OrderOf(result.rank) >= MatchPoints::OrderOf(stored->RANKED))
             results.UpdateResult(result.clubId, result.rank, result.myScore, result.opponentScore);
     } else if (result.kind == MatchKind::Campaign) {
-        results.AddDataToTable(results.ResultCount(), Match::Chapter, Match::LeagueId, result.clubId, result.rank, result.myScore,
-                               result.opponentScore);
+        results.AddDataToTable(results.ResultCount(), chapter, leagueId, result.clubId, result.rank, result.myScore, result.opponentScore);
     }
 }
 
 // Kept for analytics: the first leagues' results.
-void CountInLeague(const BookedResult& result) {
+void CountInLeague(const BookedResult& result, int leagueId) {
     using Counters = PlayerPreferFireBaseConfig;
     const std::array won{&Counters::NumberWinLeague1Key, &Counters::NumberWinLeague2Key, &Counters::NumberWinLeague3Key};
-    if (const int place = Match::LeagueId - 1; result.IsWin() && Covers(won, place)) won[place]->Set(won[place]->Get() + 1);
-    if (result.myScore < result.opponentScore && Match::LeagueId == 1) Counters::SetNumberLoseLeague1(Counters::GetNumberLoseLeague1() + 1);
+    if (const int place = leagueId - 1; result.IsWin() && Covers(won, place)) won[place]->Set(won[place]->Get() + 1);
+    if (result.myScore < result.opponentScore && leagueId == 1) Counters::SetNumberLoseLeague1(Counters::GetNumberLoseLeague1() + 1);
 }
 
 void BookCampaign(const BookedResult& result, int tactic) {
     const bool isFirstPlay = result.kind == MatchKind::Campaign;
-    CountInLeague(result);
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(result.clubId)) {
-        const std::string event = "Progress_" + std::to_string(Match::LeagueId) + "_" + std::to_string(club->INDEX);
+        const int league = club->LEAGUEID;
+        const int chapter = LeagueRepository::instance->GetLeagueInDbById(league).value_or(League()).CHAPTER - 1;
+        const std::string event = "Progress_" + std::to_string(league) + "_" + std::to_string(club->INDEX);
+        CountInLeague(result, league);
         if (result.IsWin()) {
-            KeepCampaignWin(result);
+            KeepCampaignWin(result, league, chapter);
             if (isFirstPlay) {
-                MatchResultManager::NextMatch(Match::LeagueId, Match::otherTeamIndex);
+                MatchResultManager::NextMatch(league, club->INDEX);
                 CountMain(MainMissions::ClubsOfLeague, club->INDEX);
             }
             Report(event + "_Campaign_Win");
-            MatchResultManager::CheckCampaignQuest(Match::Chapter, tactic, result.clubId);
+            MatchResultManager::CheckCampaignQuest(chapter, tactic, result.clubId);
             MatchResultManager::CheckCampaignQuest2();
         }
         Report(event + "_Total_Match");

@@ -16,7 +16,7 @@ struct BookedResult {
 };
 
 struct MatchResultManager {
-    // The campaign's position and the tactic are those of the match cache and the match deck.
+    // The tactic is that of the match deck.
     static void AddResult(const BookedResult& result);
 
     // The campaign's part, for whoever settles an opponent in another way.

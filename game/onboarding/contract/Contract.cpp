@@ -1,7 +1,5 @@
 #include "onboarding/contract/Contract.h"
 
-#include <numbers>
-
 #include "scene/Frame.h"
 
 COMPONENT(Contract, Widget, FIELDS(objHint, objContinue))

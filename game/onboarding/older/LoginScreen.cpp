@@ -22,7 +22,7 @@ void LoginScreen::SetNameCompleted(const std::string& playerName) {
     ProfilePreferences::SetPlayerName(playerName);
     objSetName->SetActive(false);
     HideScreen();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::SELECTTEAM);
+    ScreenManager::Instance->Show("SelectTeamScreen");
 }
 
 void SelectLanguagePanel::ClickLanguage(int index) {

@@ -11,8 +11,6 @@
 COMPONENT(SelectTeamScreen, BaseScreen,
           FIELDS(panel, btnSelect, btnBackToHome, btnBack) HANDLERS(SelectNewTeam, SwapNewTeam, Back, GotoHome))
 
-using Screen = EnumManager::EHomeScreen;
-
 void SelectTeamScreen::OnCreate() {
     if (!ProfilePreferences::TutorialKey.Has()) ProfilePreferences::SetTutorial(0);
     FirstRun::OpenWallet();
@@ -28,7 +26,7 @@ void SelectTeamScreen::SelectNewTeam() {
     if (FirstRun::Reached() >= FirstRun::HasClub) {
         SwapNewTeam();
         HideScreen();
-        ScreenManager::Instance->ShowScreenByEnum(Screen::NewHomeScreen);
+        ScreenManager::Instance->Show("NewHomeScreen");
         return;
     }
     Transaction transaction;
@@ -47,10 +45,10 @@ void SelectTeamScreen::CalculatorAllTeam() {
     TeamRepository::instance->UpdateListCsTeams(clubs);
 }
 
-static void LeaveFor(BaseScreen& screen, Screen next) {
+static void LeaveFor(BaseScreen& screen, const char* next) {
     SoundMaster::SoundClick(UiSound::Back);
     screen.HideScreen();
-    ScreenManager::Instance->ShowScreenByEnum(next);
+    ScreenManager::Instance->Show(next);
 }
-void SelectTeamScreen::Back() { LeaveFor(*this, Screen::PROFILE); }
-void SelectTeamScreen::GotoHome() { LeaveFor(*this, Screen::NewHomeScreen); }
+void SelectTeamScreen::Back() { LeaveFor(*this, "ProfileScreen"); }
+void SelectTeamScreen::GotoHome() { LeaveFor(*this, "NewHomeScreen"); }

@@ -1,7 +1,5 @@
 #include "onboarding/overlay/FxForcusTargetTutorial.h"
 
-#include <numbers>
-
 COMPONENT(ArrowRotationTutorial, Component)
 COMPONENT(FxForcusTargetTutorial, Component,
           FIELDS(arrowRotationTutorial, unmaskImage) OPTIONAL(fxFrameImage, targetRectTransform, _angleRotate, isFixUpdate)

@@ -24,6 +24,6 @@ private:
     float delayBeforeStart = 0, timeBtwChars = 0.1f;
     std::string leadingChar;  // a cursor
     bool leadingCharBeforeDelay = false, startOnShow = false, clearAtStart = false, startOnCollision = false;
-    enum options { clear, complete } collisionExitOptions = clear;  // what becomes of the text then
+    enum options : int { clear, complete } collisionExitOptions = clear;  // what becomes of the text then
     REFLECTED
 };

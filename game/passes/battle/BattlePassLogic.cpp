@@ -7,7 +7,6 @@
 #include "passes/battle/BattlePassConfig.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/clock/SeasonTurn.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
@@ -17,42 +16,6 @@ namespace {
 using Config = BattlePassConfig;
 using Stored = BattlePassPreferConfig;
 constexpr int ready = 1, claimed = 2;
-
-struct BattlePassSeason {
-    Ints level, free, premium;
-    int days = 0, index = 0;
-    std::int64_t counted = 0;
-    RECORD(BattlePassSeason, level, free, premium, days, index, counted)
-
-    static BattlePassSeason Read() {
-        return {Stored::GetBattlePassLevel(),    Stored::GetBattlePassItemStateFree(), Stored::GetBattlePassItemStatePremium(),
-                Stored::GetBattlePassDayCount(), Stored::GetBattlePassIndex(),         Stored::GetBattlePassTime().ToBinary()};
-    }
-    void Write() const {
-        Stored::StoreBattlePassLevel(level);
-        Stored::SetBattlePassItemStateFree(free);
-        Stored::SetBattlePassItemStatePremium(premium);
-        Stored::SetBattlePassDayCount(days);
-        Stored::SetBattlePassIndex(index);
-        Stored::SetBattlePassTime(LastDay());
-    }
-    DateTime LastDay() const { return DateTime::FromBinary(counted); }
-    bool GoesOn(DateTime now) const {
-        const int left = days - (now - LastDay()).Days();
-        return left > 0 && left <= Config::days;
-    }
-    int Points() const {
-        int points = level.at(1);
-        for (const BattlePass& row : DatabaseManager::_battlePassRepository->GetAllBattlePasses())
-            if (row.LEVEL < level[0]) points += row.POINT;
-        return points;
-    }
-    static void AddPoints(int points) { Stored::AddExpBattlePass(points); }
-};
-
-struct StoredSeason {
-    PREFERENCE_KEY(Kept, KeptSeasons, "BattlePassKeptSeason", {})
-};
 
 struct BonusDays {
     PREFERENCE(Main, DateTime, "BattlePassMainBonusDay", DateTime())
@@ -88,30 +51,29 @@ PassTrack TrackOf(int track, const std::vector<BattlePass>& rows) {
 }
 }  // namespace
 
-static const Subscription followsClock = StoredMoments::OnCheck.Add(
-    [] { SeasonTurn<BattlePassSeason>(StoredSeason::Kept).FollowClock(DateTime::Now().Date(), Stored::GetBattlePassTime()); });
-
 // More than there are if the clock has gone back since they were counted: so the season ends on its day, whatever dates came between.
 static int DaysLeft(DateTime today) {
     const DateTime counted = Stored::GetBattlePassTime();
     const bool wasCounted = counted.Year() > 1;  // a game may have begun before any time was known
-    return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days) - (wasCounted ? (today - counted).Days() : 0);
+    return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days) - (wasCounted ? (today - counted.Date()).Days() : 0);
 }
+static DateTime Today() { return CustomTimeManager::GetCurrentTime().Date(); }
 static void StoreDaysLeft(int days) {
     Stored::SetBattlePassDayCount(days);
-    Stored::SetBattlePassTime(DateTime::Now().Date());
+    Stored::SetBattlePassTime(Today());
 }
 static const bool isKnown = StoredMoments::Add(
     Stored::BattlePassTimeKey.key,
     [] {
-        const DateTime today = DateTime::Now().Date();
+        const DateTime today = Today();
         return std::optional(today.AddDays(DaysLeft(today)));
     },
-    [](DateTime end) { StoreDaysLeft((end - DateTime::Now().Date()).Days()); }, TimeSpan{Config::days * TimeSpan::day});
+    [](DateTime end) { StoreDaysLeft((end - Today()).Days()); }, TimeSpan{Config::days * TimeSpan::day});
 
 int BattlePassLogic::LoadDataTimerBattlePass() {
-    const DateTime today = DateTime::Now().Date();
-    if (DaysLeft(today) <= 0) SeasonTurn<BattlePassSeason>(StoredSeason::Kept).GoOn(Stored::ReLoadBattlePass);
+    if (!CustomTimeManager::IsSynchronised()) return std::clamp(Stored::GetBattlePassDayCount(), 0, Config::days);
+    const DateTime today = Today();
+    if (DaysLeft(today) <= 0) Stored::ReLoadBattlePass();
     if (Stored::GetBattlePassTime() < today) StoreDaysLeft(DaysLeft(today));
     return std::min(DaysLeft(today), Config::days);
 }
@@ -121,7 +83,7 @@ static const Subscription countsDays = ClockEvents::OnNewDay.Add([] { BattlePass
 
 void BattlePassLogic::AddMissionBonuses() {
     if (!CustomTimeManager::IsSynchronised()) return;
-    const DateTime today = CustomTimeManager::GetCurrentTime().Date();
+    const DateTime today = Today();
     const BattlePass row = DatabaseManager::_battlePassRepository->GetBattlePassByID(Level()).value();
     Transaction transaction;
     if (BonusDays::GetMain() < today && MainMissionRepository::Instance->CheckFinishMainMissions()) {

@@ -1,4 +1,4 @@
-// The battle pass: 30 levels that matches fill, each with a free and a premium reward, in seasons of 30 days of the device's calendar.
+// The battle pass: 30 levels that matches fill, each with a free and a premium reward, in seasons of 30 days.
 #pragma once
 #include "passes/PassStrip.h"
 #include "state/wallet/Purchase.h"

@@ -36,18 +36,16 @@ std::vector<PassMission> GetListStarPassDataSorted(int typeStarPass, int period)
     return stages;
 }
 
-std::optional<EnumManager::EHomeScreen> GetEnumScreen(int typeStarPass, int typeTime, int typeMission) {
-    using enum EnumManager::EHomeScreen;
-    constexpr std::nullopt_t none = std::nullopt;
+std::string GetEnumScreen(int typeStarPass, int typeTime, int typeMission) {
     // By tab and period, then by kind from 1.
-    static const std::vector<std::optional<EnumManager::EHomeScreen>> screens[2][3] = {
-        {{CareerScreen, TRANSFERMARKETSCREEN, none, none, BUILDINGSCREEN},
-         {none, CareerScreen, GACHA_SCREEN, STORESCREEN},
-         {CareerScreen, STORESCREEN, TRANSFERMARKETSCREEN}},
-        {{CareerScreen, SQUADLISTSREEN, none, DAILY_REWARD_SCREEN, none},
-         {none, RANKINGMODE_SCREEN, STORESCREEN, STORESCREEN},
-         {GACHA_SCREEN, RANKINGMODE_SCREEN, RANKINGMODE_SCREEN, RANKINGMODE_SCREEN, none}}};
-    if (typeTime < Daily || typeTime > Monthly) return none;
+    static const std::vector<const char*> screens[2][3] = {
+        {{"CareerScreen", "TransferMarketScreen", "", "", "BuildingScreen"},
+         {"", "CareerScreen", "GachaScreen", "StoreScreen"},
+         {"CareerScreen", "StoreScreen", "TransferMarketScreen"}},
+        {{"CareerScreen", "SquadListScreen", "", "DailyRewardScreen", ""},
+         {"", "RankingModeScreen", "StoreScreen", "StoreScreen"},
+         {"GachaScreen", "RankingModeScreen", "RankingModeScreen", "RankingModeScreen", ""}}};
+    if (typeTime < Daily || typeTime > Monthly) return {};
     return screens[typeStarPass != 1][typeTime].at(typeMission - 1);
 }
 

@@ -13,7 +13,7 @@ enum Period { Daily, Weekly, Monthly };
 PassMission CurrentStage(const MissionStarPass& mission);
 // Of a tab (1 standard, 2 premium): ready, open, finished, and in each group the farthest first.
 std::vector<PassMission> GetListStarPassDataSorted(int typeStarPass, int period);
-// Raises std::out_of_range for a kind that the period doesn't have.
-std::optional<EnumManager::EHomeScreen> GetEnumScreen(int typeStarPass, int typeTime, int typeMission);
+// Empty if it is advanced nowhere. Raises std::out_of_range for a kind that the period doesn't have.
+std::string GetEnumScreen(int typeStarPass, int typeTime, int typeMission);
 void Reset(Period period);  // in both tabs
 }  // namespace StagedMissions

@@ -1,9 +1,6 @@
 // A mission of either star pass as its row shows it.
 #pragma once
-#include <optional>
 #include <string>
-
-#include "shell/screens/ScreenNumbers.h"
 
 struct PassMission {
     enum State { Finished, Open, Ready };
@@ -11,5 +8,5 @@ struct PassMission {
     std::string name;  // a key: "{0}" alone is the target, "{0}" with "{1}" the progress and the target
     int progress = 0, target = 1, exp = 0;
     State state = Open;
-    std::optional<EnumManager::EHomeScreen> screen;  // where it is advanced
+    std::string screen;  // where it is advanced; empty if nowhere
 };

@@ -9,8 +9,6 @@
 
 COMPONENT(StarPassMissionHolder, Component, OPTIONAL(onClaim))
 
-using Screen = EnumManager::EHomeScreen;
-
 void StarPassMissionHolder::Show(std::vector<PassMission> missions) {
     const auto count = std::ssize(missions);
     Find<LongList>()->Show<StarPassMisstionElement>(
@@ -29,10 +27,10 @@ void StarPassMissionHolder::Claim(int id) {
 // A claim puts another mission under the finger: a second tap must not lead away.
 Routine StarPassMissionHolder::Settle() { co_await Seconds{0.5}; }
 
-void StarPassMissionHolder::GoTo(Screen screen) {
+void StarPassMissionHolder::GoTo(const std::string& screen) {
     if (settling.IsRunning()) return;
     if (const std::string missing = MissionLogic::WhatIsMissing(screen); !missing.empty()) return Overlay::Notice(missing);
     SoundMaster::SoundClick();
     object().FindAbove<BaseScreen>()->HideScreen();
-    ScreenManager::Instance->ShowScreenByEnum(screen);
+    ScreenManager::Instance->Show(screen);
 }

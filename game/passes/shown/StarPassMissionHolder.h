@@ -11,7 +11,7 @@ public:
 
     // For its rows.
     void Claim(int id);
-    void GoTo(EnumManager::EHomeScreen screen);  // leaves the pass, or says what is still missing
+    void GoTo(const std::string& screen);  // leaves the pass, or says what is still missing
 
 private:
     Routine Settle();

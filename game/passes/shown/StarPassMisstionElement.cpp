@@ -19,11 +19,11 @@ void StarPassMisstionElement::SetUi(const PassMission& shown) {
     progressBar->Set(progress, mission.target);
     rewardExp->SetReward(RewardKind::PassExp, mission.exp, ItemRank::noRoute);
     rewardExp->SetReceived(mission.state == PassMission::Finished);
-    goToButton->SetActive(mission.state == PassMission::Open && mission.screen);
-    openMark->SetActive(mission.state == PassMission::Open && !mission.screen);
+    goToButton->SetActive(mission.state == PassMission::Open && !mission.screen.empty());
+    openMark->SetActive(mission.state == PassMission::Open && mission.screen.empty());
     claimButton->SetActive(mission.state == PassMission::Ready);
     claimedMark->SetActive(mission.state == PassMission::Finished);
 }
 
-void StarPassMisstionElement::ClickGoTo() { object().FindAbove<StarPassMissionHolder>()->GoTo(mission.screen.value()); }
+void StarPassMisstionElement::ClickGoTo() { object().FindAbove<StarPassMissionHolder>()->GoTo(mission.screen); }
 void StarPassMisstionElement::ClickClaim() { object().FindAbove<StarPassMissionHolder>()->Claim(mission.id); }

@@ -12,9 +12,7 @@ COMPONENT(StarPassQuestPanel, Component,
               HANDLERS(SelectTab, Claim))
 
 namespace {
-using Screen = EnumManager::EHomeScreen;
-
-std::optional<Screen> GetEnumTargetScreen(StarPassMissionEnum kind) {
+std::string GetEnumTargetScreen(StarPassMissionEnum kind) {
     using enum StarPassMissionEnum;
     switch (kind) {
         case ExhibitionEasy:
@@ -22,26 +20,26 @@ std::optional<Screen> GetEnumTargetScreen(StarPassMissionEnum kind) {
         case ExhibitionHard:
         case PlayMatch:
         case PlayRankMatch:
-            return Screen::CareerScreen;
+            return "CareerScreen";
         case LevelUpPlayer:
         case RankUpPlayer:
         case UpgradeTeamRole:
-            return Screen::SQUADLISTSREEN;
+            return "SquadListScreen";
         case LevelUpTactical:
         case UpgradeBuilding:
-            return Screen::BUILDINGSCREEN;
+            return "BuildingScreen";
         case ContactPlayers:
-            return Screen::TRANSFERMARKETSCREEN;
+            return "TransferMarketScreen";
         case ClaimDaily:
-            return Screen::DAILY_REWARD_SCREEN;
+            return "DailyRewardScreen";
         default:
             return {};
     }
 }
 
-std::optional<Screen> GetEnumTargetScreen(StarPassMissionSeasonEnum kind) {
+std::string GetEnumTargetScreen(StarPassMissionSeasonEnum kind) {
     if (kind <= StarPassMissionSeasonEnum::Login20Day) return {};
-    return Screen::TRANSFERMARKETSCREEN;
+    return "TransferMarketScreen";
 }
 
 template <class Kind>

@@ -8,15 +8,13 @@
 #include "passes/shown/ResourceClaimStarPassHolder.h"
 #include "passes/star/StarPassQuestPanel.h"
 #include "rewards/shown/RewardCells.h"
-#include "shell/screens/ScreenManager.h"
-#include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Overlay.h"
 
 COMPONENT(StarPassScreen, BaseScreen,
           FIELDS(levelPanel, tracks, valuePlayer, premiumPlayer, summary, starPassQuestPanel, exchangeGoldToExpStarPassPanel, pass,
                  loadingObject, nothingWaits, buyLevelButton, questDot, claimAllButton)
-              HANDLERS(Refresh, ClaimAllReward, OnOpenExchangePopup, OnOpenStarPassQuest, OpenBattlePass))
+              HANDLERS(Refresh, ClaimAllReward, OnOpenExchangePopup, OnOpenStarPassQuest))
 
 static StarPassDataManager& Manager() { return *StarPassDataManager::Instance; }
 
@@ -71,8 +69,3 @@ void StarPassScreen::OnOpenExchangePopup() {
 }
 
 void StarPassScreen::OnOpenStarPassQuest() { starPassQuestPanel->OnOpenUi(); }
-
-void StarPassScreen::OpenBattlePass() {
-    SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreen("BattlePassScreen");
-}

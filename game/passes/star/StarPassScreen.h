@@ -15,7 +15,6 @@ private:
     void ShowClaim(const Purchase& claim);
     void OnOpenExchangePopup();
     void OnOpenStarPassQuest();
-    void OpenBattlePass();
 
     Ref<class PassLevelPanel> levelPanel;
     Ref<class ResourceClaimStarPassHolder> tracks;

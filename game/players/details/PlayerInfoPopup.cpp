@@ -93,5 +93,5 @@ void PlayerInfoPopup::BackToHome() {
 
 void PlayerInfoPopup::GoToTraining() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, _currentFb);
+    ScreenManager::Instance->Show("TrainingScreen", _currentFb);
 }

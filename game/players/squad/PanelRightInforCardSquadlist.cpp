@@ -116,6 +116,6 @@ void PanelRightInforCardSquadlist::CLickTraining() {
     const auto chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer();
     if (!chosen) return;
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::TRAININGSCREEN, chosen->_Footballer());
+    ScreenManager::Instance->Show("TrainingScreen", chosen->_Footballer());
     PlayerCardSquadListPanel::Instance->CloseCard();
 }

@@ -5,7 +5,6 @@
 #include "gameplan/deck/LineUpLogic.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "strength/OwnStrength.h"
 #include "strength/TeamStrengthLogic.h"
 
 DataUser DataUserChallenge::CreateDataUser() {
@@ -15,7 +14,7 @@ DataUser DataUserChallenge::CreateDataUser() {
     user.national = ProfilePreferences::GetTeamName();
     user.idNation = ProfilePreferences::GetNationFlag();
     user.idclub = ProfilePreferences::LoadTeamIDPrefers();
-    user.collectiveStrength = OwnStrength();
+    user.collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     return user;
 }
 
@@ -39,7 +38,7 @@ DeckDataRanking DataUserChallenge::CreateDataUserRankingChallenge() {
     const DataUser user = CreateDataUser();
     return {.ListMain = deck.ListMain,
             .ListSub = deck.ListSub,
-            .spirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpiritForSave(deck.formationIndex)),
+            .spirit = TeamStrengthLogic::TotalsOf(deck).spirit,
             .collectiveStrength = user.collectiveStrength,
             .tactics = deck.tacticIndex,
             .formation = deck.formationIndex,

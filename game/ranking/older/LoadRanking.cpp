@@ -39,6 +39,7 @@ InforTeam LoadRanking::myDeckData() {
         return own;
     }
     const DeckData deck = DeckPrefers::GetDeckData(1).value();
+    const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
     return {.listMain = deck.ListMain,
             .LisSubs = deck.ListSub,
             .ListRever = deck.ListReserves,
@@ -46,8 +47,8 @@ InforTeam LoadRanking::myDeckData() {
             .formation = deck.formationIndex,
             .idClub = ProfilePreferences::LoadTeamIDPrefers(),
             .national = ProfilePreferences::GetTeamName(),
-            .teamSpirit = static_cast<int>(TeamStrengthLogic::CalculatorTeamSpirit(deck.formationIndex)),
-            .collectiveStrength = TeamStrengthLogic::CalculatorCollectiveStrength(),
+            .teamSpirit = totals.spirit,
+            .collectiveStrength = totals.strength,
             .flagNation = ProfilePreferences::GetNationFlag(),
             ._playTime = ToText(TimeSpan{})};
 }

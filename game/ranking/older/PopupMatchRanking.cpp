@@ -10,7 +10,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(RankingMatchItem, Component,
           FIELDS(tmpTeamName, tmpCollectiveStrength, imgTeam, objPlay, objWin, objLose, objDraw) OPTIONAL(indexMatch) HANDLERS(Click))
@@ -50,7 +49,6 @@ void RankingMatchItem::Click() {
     if (Result() != LoadRanking::NotPlayed) return;
     ForeignLineUp::CheckDataRankingAgain(_deckDataRanking);
     if (!ForeignLineUp::IsPlayable(_deckDataRanking)) return RankingTexts::ShowNoTeam();
-    LocalCachingHome::LeagueID = indexMatch;
     DeckPrefers::SaveDeckDataRanking(_deckDataRanking);
     MatchSource::Open(MatchKind::Ranking);
 }

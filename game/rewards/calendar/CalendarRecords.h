@@ -23,5 +23,6 @@ struct HistoryRewardDaily {
     std::vector<int> ListPointClaimState;  // for each milestone
     int startMonth = 10;
     int startPointDay = 0;  // the index of the first day that counts as a login point
-    RECORD(HistoryRewardDaily, ListDailyClaimState, ListPointClaimState, startMonth, startPointDay)
+    int startYear = 0;      // 0: it doesn't say
+    RECORD(HistoryRewardDaily, ListDailyClaimState, ListPointClaimState, startMonth, startPointDay, startYear)
 };

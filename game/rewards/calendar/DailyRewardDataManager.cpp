@@ -9,7 +9,6 @@
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
-#include "storage/Preference.h"
 #include "storage/Storage.h"
 
 COMPONENT(DailyRewardDataManager, Component, )
@@ -17,16 +16,6 @@ COMPONENT(DailyRewardDataManager, Component, )
 namespace {
 using Days = std::vector<DailyRewardDayData>;
 constexpr TypeJsonData historyFile = TypeJsonData::HistoryDailyClaim;
-
-// A clock that is wrong for a day begins another month. The one that it has replaced then goes on once the clock is right.
-struct CalendarMonths {
-    int running = 0, replaced = 0;  // counted from year 0
-    HistoryRewardDaily historyOfReplaced;
-    RECORD(CalendarMonths, running, replaced, historyOfReplaced)
-};
-struct Kept {
-    PREFERENCE(Months, CalendarMonths, "DailyRewardMonths", {})
-};
 
 int DaysOf(DateTime first, int months) { return (first.AddMonths(months) - first).Days(); }
 
@@ -62,25 +51,13 @@ DateTime DayOf(const std::shared_ptr<HistoryRewardDaily>& stored) {
 
 HistoryRewardDaily InitHistoryClaim(const std::shared_ptr<HistoryRewardDaily>& stored, DateTime today, int length) {
     HistoryRewardDaily history{{}, {}, today.Month(), stored ? 0 : today.Day() - 1};
-    const int month = today.Year() * 12 + today.Month();
-    CalendarMonths months = Kept::GetMonths();
-    if (stored && stored->startMonth == today.Month())
-        history = *stored;
-    else if (stored && months.replaced == month)
-        history = months.historyOfReplaced;
-    Transaction transaction;
-    if (const int before = std::exchange(months.running, month); before != month) {
-        if (stored && std::ranges::count(stored->ListDailyClaimState, 1) > 0) {
-            months.replaced = before;
-            months.historyOfReplaced = *stored;
-        }
-        Kept::SetMonths(months);
-    }
+    const bool isOfThisYear = stored && (stored->startYear == 0 || stored->startYear == today.Year());
+    if (isOfThisYear && stored->startMonth == today.Month()) history = *stored;
+    history.startYear = today.Year();
     history.ListDailyClaimState.resize(length);
     history.ListPointClaimState.resize(DailyRewardDataManager::milestones.size());
     CheckResetLoginPoint(history);
     if (!stored || Json::Write(history) != Json::Write(*stored)) DailyRewardDataManager::SaveDataAfterClaim(history);
-    transaction.Commit();
     return history;
 }
 

@@ -30,6 +30,12 @@ void MailBoxScreen::SetData() {
     if (!ids.empty()) SetDataInfor(ids.front());
 }
 
+// What a new day has brought stays behind the mails that he reads.
+bool MailBoxScreen::Reload() {
+    if (ids.empty()) SetData();
+    return true;
+}
+
 void MailBoxScreen::SetDataInfor(int id) {
     MailLogic::MarkAsRead(id);
     const MailBox mail = MailLogic::Find(id).value();

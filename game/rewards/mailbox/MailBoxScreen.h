@@ -21,6 +21,7 @@ public:
 
 private:
     void OnStart() override { SetData(); }
+    bool Reload() override;
     void SetDataReward(const MailBox& mail);
     void SetbtnClaimAll();
 

@@ -3,35 +3,32 @@
 #include "data/missions/MissionNumbers.h"
 
 namespace {
-using Screen = EnumManager::EHomeScreen;
 namespace Main = MainMissions;
 namespace Daily = DailyMissions;
 
 struct Route {
-    Screen screen;
+    const char* screen;
     std::vector<int> main, daily;  // types of missions
 };
 const Route routes[] = {
-    {Screen::GAMEPLANSCREEN, {Main::CollectiveStrength, Main::TeamSpirit}, {Daily::AutoPicks}},
-    {Screen::TRANSFERMARKETSCREEN, {Main::SquadSize, Main::CoinsSpent}, {Daily::MarketRefreshes}},
-    {Screen::SQUADLISTSREEN,
-     {Main::StarsOfRole, Main::TrainedPlayers, Main::Merges, Main::ExpOfSales},
-     {Daily::PlayerLevels, Daily::RankUps}},
-    {Screen::BUILDINGSCREEN, {Main::Stadium, Main::TacticLevel, Main::EnergyBuilding, Main::EntertainmentCentre}, {Daily::TacticLevels}},
-    {Screen::CAMPAIGNSCREEN, {Main::ClubsOfLeague, Main::ChaptersFinished}, {}},
-    {Screen::EXHIBITION, {Main::CupsWon}, {}},
-    {Screen::NewHomeScreen, {Main::ManagerLevel, Main::Days}, {}},
-    {Screen::CareerScreen,
+    {"GamePlanScreen", {Main::CollectiveStrength, Main::TeamSpirit}, {Daily::AutoPicks}},
+    {"TransferMarketScreen", {Main::SquadSize, Main::CoinsSpent}, {Daily::MarketRefreshes}},
+    {"SquadListScreen", {Main::StarsOfRole, Main::TrainedPlayers, Main::Merges, Main::ExpOfSales}, {Daily::PlayerLevels, Daily::RankUps}},
+    {"BuildingScreen", {Main::Stadium, Main::TacticLevel, Main::EnergyBuilding, Main::EntertainmentCentre}, {Daily::TacticLevels}},
+    {"CampaignScreen", {Main::ClubsOfLeague, Main::ChaptersFinished}, {}},
+    {"ExhibitionScreen", {Main::CupsWon}, {}},
+    {"NewHomeScreen", {Main::ManagerLevel, Main::Days}, {}},
+    {"CareerScreen",
      {Main::MatchesWon, Main::Halves},
      {Daily::RankedMatches, Daily::MatchesWon, Daily::Substitutions, Daily::Goals, Daily::CampaignMatches}},
-    {Screen::GACHA_SCREEN, {Main::Scouting}, {Daily::GoldContracts}},
-    {Screen::STORESCREEN, {Main::Ads, Main::GemsSpent, Main::FirstBudget}, {}},
-    {Screen::STAR_PASS_SCREEN, {Main::WelcomeGift}, {}},
-    {Screen::LEADERBOARD_SCREEN, {Main::LeaderboardRank}, {}}};
+    {"GachaScreen", {Main::Scouting}, {Daily::GoldContracts}},
+    {"StoreScreen", {Main::Ads, Main::GemsSpent, Main::FirstBudget}, {}},
+    {"StarPassScreen", {Main::WelcomeGift}, {}},
+    {"LeaderBoardScreen", {Main::LeaderboardRank}, {}}};
 }  // namespace
 
-std::optional<Screen> MissionConfig::ScreenOf(MissionKind kind, int type) {
+std::string MissionConfig::ScreenOf(MissionKind kind, int type) {
     for (const Route& route : routes)
         if (std::ranges::count(kind == MissionKind::Main ? route.main : route.daily, type) > 0) return route.screen;
-    return std::nullopt;
+    return {};
 }

@@ -1,17 +1,12 @@
-// Where missions are advanced, the points of the daily ones, and the chests that they open.
+// Where missions are advanced, and the chests that the daily ones open.
 #pragma once
 #include <array>
-#include <optional>
-
-#include "shell/screens/ScreenNumbers.h"
+#include <string>
 
 enum class MissionKind { Main, Daily };  // also the tabs of the missions' screen
 
 struct MissionConfig {
-    static std::optional<EnumManager::EHomeScreen> ScreenOf(MissionKind kind, int type);
-
-    static constexpr std::array<int, 12> MissionsPoint{10, 5, 15, 10, 15, 10, 15, 15, 5, 10, 5, 5};  // by the mission's id
-    static int PointsOf(int id) { return id >= 0 && id < std::ssize(MissionsPoint) ? MissionsPoint[id] : 0; }
+    static std::string ScreenOf(MissionKind kind, int type);  // empty if it leads nowhere
 
     struct Chest {
         int points, energy, standard, silver;

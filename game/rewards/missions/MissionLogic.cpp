@@ -9,6 +9,8 @@
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/MissionNumbers.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
 #include "data/tables/InLanguage.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -20,6 +22,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
+#include "strength/TeamStrengthLogic.h"
 
 namespace {
 using enum MissionState;
@@ -47,15 +50,14 @@ Mission Read(const MainMission& row) {
 
 Mission Read(const DailyMission& row) {
     Mission mission = Read(MissionKind::Daily, row);
-    mission.points = MissionConfig::PointsOf(row.ID);
+    mission.points = row.POINT;
     return mission;
 }
 
 bool CanBePlayed(const Mission& mission) {
     if (mission.kind == MissionKind::Main) return true;
     if (mission.type == DailyMissions::RankedMatches) return HubGates::IsOpen(HubGates::RankingMode);
-    const auto screen = MissionConfig::ScreenOf(mission.kind, mission.type);
-    return !screen || MissionLogic::WhatIsMissing(*screen).empty();
+    return MissionLogic::WhatIsMissing(MissionConfig::ScreenOf(mission.kind, mission.type)).empty();
 }
 
 int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }
@@ -87,16 +89,13 @@ std::optional<Mission> MissionLogic::Find(MissionKind kind, int id) {
                                      : read(DailyMissionRepository::Instance->GetDailyMissionById(id));
 }
 
-std::string MissionLogic::WhatIsMissing(EnumManager::EHomeScreen screen) {
-    using enum EnumManager::EHomeScreen;
+std::string MissionLogic::WhatIsMissing(std::string_view screen) {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    if (screen == SQUADLISTSREEN && steps.SquadlistStep_1 < 3) return HubGates::Notice(HubGates::SquadList);
-    if (screen == TRANSFERMARKETSCREEN && steps.Transfer_1 < 2) return HubGates::Notice(HubGates::Transfers);
-    if (screen == BUILDINGSCREEN && steps.ClubStep_1 < 3) return HubGates::Notice(HubGates::Club);
-    if (screen == RANKINGMODE_SCREEN && !HubGates::IsOpen(HubGates::RankingMode)) return HubGates::Notice(HubGates::RankingMode);
-    if (screen != LEADERBOARD_SCREEN) return {};
-    if (ProfilePreferences::GetUserIdPlayer().empty()) return Texts::Find("You need to login");
-    return LoadDataFromServerProgress::isCompletedDownloadRanking ? "" : Texts::Find("Loading Leaderboard");
+    if (screen == "SquadListScreen" && steps.SquadlistStep_1 < 3) return HubGates::Notice(HubGates::SquadList);
+    if (screen == "TransferMarketScreen" && steps.Transfer_1 < 2) return HubGates::Notice(HubGates::Transfers);
+    if (screen == "BuildingScreen" && steps.ClubStep_1 < 3) return HubGates::Notice(HubGates::Club);
+    if (screen == "RankingModeScreen" && !HubGates::IsOpen(HubGates::RankingMode)) return HubGates::Notice(HubGates::RankingMode);
+    return screen == "LeaderBoardScreen" ? LoadDataFromServerProgress::WhyNoLeaderboard() : "";
 }
 
 int MissionLogic::CountReady(MissionKind kind) { return static_cast<int>(std::ranges::count(List(kind), Ready, &Mission::state)); }
@@ -175,3 +174,12 @@ void MissionLogic::CheckMissionMainType11() {
     MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, trained);
 }
 static const Subscription countsTrained = ClubEvents::OnLevelGained.Add(MissionLogic::CheckMissionMainType11);
+
+void MissionLogic::CountSquad() {
+    MainMissionRepository& missions = *MainMissionRepository::Instance;
+    const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
+    if (const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE); best != roles.end())
+        missions.UpdateListMissionsByType(StarsOfRole, best->TYPE);
+    missions.UpdateListMissionsByType(SquadSize, static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
+    missions.UpdateListMissionsByType(CollectiveStrength, TeamStrengthLogic::CalculatorCollectiveStrength());
+}

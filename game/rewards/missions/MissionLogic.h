@@ -29,7 +29,7 @@ std::optional<Mission> Find(MissionKind kind, int id);
 int CountReady(MissionKind kind);
 // Before a mission can lead to that screen; empty if nothing is. Unlike the hub's buttons, a mission waits until the feature's tutorial is
 // over.
-std::string WhatIsMissing(EnumManager::EHomeScreen screen);
+std::string WhatIsMissing(std::string_view screen);
 // Books and pays it, and leaves a notice for the hub. Returns it as it was; none if it wasn't ready.
 std::optional<Mission> Claim(MissionKind kind, int id);
 
@@ -43,4 +43,6 @@ void CatchUp(int id);
 void CatchUp();  // all three
 // Counts the squad's players who have the level that the training mission asks for now.
 void CheckMissionMainType11();
+// The missions for a team role's stars, the squad's size and the strength follow the squad as it is.
+void CountSquad();
 }  // namespace MissionLogic

@@ -15,7 +15,7 @@ COMPONENT(MissionMidPanel, Component, FIELDS(topPanel, tabLeft, objMissions, dot
 void MissionScreen::Open(MissionKind tab) {
     SoundMaster::SoundClick();
     LocalCachingHome::MissionType = static_cast<int>(tab);
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MISSION);
+    ScreenManager::Instance->Show("MissionScreen");
 }
 
 bool MissionScreen::Reload() {

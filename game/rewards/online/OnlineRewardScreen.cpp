@@ -73,6 +73,7 @@ void OnlineRewardScreen::SetTextTimeCurrent() {
 }
 
 void OnlineRewardScreen::SetTextTimeRefresh() {
+    if (!CustomTimeManager::IsSynchronised()) return txtTimeRefresh->SetText("--:--");
     const TimeSpan left = currentDay.AddDays(1) - CustomTimeManager::GetCurrentTime();
     if (left.ticks <= 0) return txtTimeRefresh->SetText(Texts::Find("Restart the games"));  // the day couldn't be renewed
     txtTimeRefresh->SetText(Countdown::TextOf(left, "{h}h {m}m {s}s"));

@@ -38,6 +38,12 @@ void GachaPlayerScreen::OnStart() {
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }
 
+// Shown afresh, on the same tab.
+bool GachaPlayerScreen::Reload() {
+    currentGachaIndex = uiGachaMainPanel->PlaceOf(CURRENT_CONTACT_CHOSEN);
+    return false;
+}
+
 void GachaPlayerScreen::ResetTopUi() { upUiGachaPanel->SetTextOnLoad(CURRENT_CONTACT_CHOSEN); }
 
 void GachaPlayerScreen::Refresh() {

@@ -28,6 +28,7 @@ public:
 private:
     void OnCreate() override;
     void OnStart() override;
+    bool Reload() override;
     void Refresh();
     Routine CoverWhileAdRuns();
     void OnCompletedTutorialGacha();

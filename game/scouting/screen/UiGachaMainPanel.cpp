@@ -41,6 +41,11 @@ void UiGachaMainPanel::InitOnStart(int indexChosen) {
     Show(listButton.at(indexChosen)->TYPE_CONTACT());
 }
 
+int UiGachaMainPanel::PlaceOf(ContactTypeEnum kind) const {
+    const auto tab = std::ranges::find(listButton, kind, [](const auto& button) { return button->TYPE_CONTACT(); });
+    return static_cast<int>(tab - listButton.begin());
+}
+
 void UiGachaMainPanel::OnChooseType(Ref<ButtonSelectTypeContactElement> tab) {
     SoundMaster::SoundClick();
     if (tab->TYPE_CONTACT() != GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN) Show(tab->TYPE_CONTACT());

@@ -27,6 +27,7 @@ private:
 class UiGachaMainPanel : public Component {
 public:
     void InitOnStart(int indexChosen);  // a place among the tabs
+    int PlaceOf(ContactTypeEnum kind) const;
     void OnChooseType(Ref<ButtonSelectTypeContactElement> tab);
     void UpdateContactRemain();  // all that a scout or a purchase changes
     void OnOpenBannerDeatailPanel();

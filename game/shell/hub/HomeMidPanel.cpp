@@ -4,15 +4,11 @@
 #include "campaign/cups/CheckNewDayExhibition.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
-#include "data/competitions/CampaignResultRepository.h"
-#include "data/missions/MainMissionRepository.h"
-#include "data/players/FootballerRepository.h"
 #include "media/Window.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/clock/CustomTimeManager.h"
-#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
@@ -21,22 +17,13 @@
 COMPONENT(HomeMidPanel, Component,
           FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent, dotMissionDone) OPTIONAL(bgCampaignTablet))
 
-static constexpr int lastLeagueOfType3 = 33, lastClubOfType3 = 673;
-
 void HomeMidPanel::LoadData() {
-    const auto& results = CampaignResultRepository::Instance;
-    if (CompetitionPreferences::GetLeagueCampaign() == lastLeagueOfType3 && results->CheckFinalCampaign(lastClubOfType3)) {
-        CompetitionPreferences::SetLeagueCampaign(lastLeagueOfType3 + 1);
-        CompetitionPreferences::SetIndexInLeague(1);
-    }
     ShowLock(panelLockEvent, ProfilePreferences::GetPlayerLevel().at(0) < 25);
     imgBgHome->SetPicture(Random("hub").Pick(bgHome));
     Pictures::Spare(imgBgHome->GetPicture());
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();
     imgBgCampaign->SetPicture(Random("hub").Pick(isTall ? bgCampaignTablet : bgCampaign));
     ReLoadDataLocal();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::SquadSize,
-                                                              static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
     if (NewHomeScreen::Instance) NewHomeScreen::Instance->ShowMissionNotices();
     PreLoadTransfer();
     CheckTimeLoadTransfer();
@@ -44,7 +31,7 @@ void HomeMidPanel::LoadData() {
 }
 
 void HomeMidPanel::ReLoadDataLocal() {
-    CampaignLogic::LoadCampaign();
+    CampaignLogic::PassBeatenOpponents();
     LocalCachingHome::MissionType = 0;
     LocalCachingHome::Instance->LoadFeatureBuildings();
     LocalCachingHome::CardDaily = -1;

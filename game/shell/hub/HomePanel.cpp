@@ -3,14 +3,16 @@
 #include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
-#include "data/competitions/LeagueRepository.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/lineup/ERole.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "matchday/MatchKind.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "shell/hub/HubLock.h"
+#include "shell/sound/SoundMaster.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -24,7 +26,7 @@ COMPONENT(HomePanel, Component,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
                      tmpDailyScore, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW,
-                     listTxt, dotDaily, dotExhibition, panelLockLeague))
+                     listTxt, dotDaily, dotExhibition, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
@@ -48,11 +50,9 @@ void HomePanel::LoadData() {
 }
 
 void HomePanel::ShowCampaign() {
-    const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
-    const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(league);
-    const Teams& opponent = clubs.at(index - 1);
-    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", index, clubs.size()));
-    tmpCampaignLeague->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
+    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
+    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
+    tmpCampaignLeague->SetKey(league.NAME);
     tmpCampaignOpponent->SetText(opponent.NAME);
     logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
@@ -66,6 +66,11 @@ void HomePanel::ShowDailyMatch() {
     tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
     CheckDotDaily();
+}
+
+void HomePanel::PlayDailyMatch() {
+    SoundMaster::SoundClick(UiSound::Select);
+    MatchSource::Open(MatchKind::Daily);
 }
 
 // The first of the user's three matches of the day. They are played in their order.

@@ -8,6 +8,7 @@ class HomePanel : public Component {
 public:
     void LoadData();
     void CheckDotDaily();
+    void PlayDailyMatch();
 
     // The whole mean rating of back, midfield and front players of deck 1, each at his role on the pitch; 0 for an empty line.
     static std::array<int, 3> CaculatorFWMFDF();

@@ -3,21 +3,15 @@
 #include "base/Texts.h"
 #include "motion/Tween.h"
 #include "scouting/screen/GachaPlayerScreen.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/HubBadges.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
-#include "shop/starter/StarterPackScreen.h"
-#include "state/clock/CustomTimeManager.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
 #include "state/wallet/AdQuotas.h"
-
-using Screen = EnumManager::EHomeScreen;
 
 // ---- Badges, locks and gates.
 
@@ -61,62 +55,28 @@ void NewHomeScreen::CheckStateClocksButtons() {
     CheckDotOnlineReward();
 }
 
-bool NewHomeScreen::CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> button) {
-    const auto gate = HubGates::Of(button->eHomeScreenButtonPanel);
-    if (HubGates::IsOpen(gate)) return true;
-    ShowNotice(HubGates::Notice(gate));
-    return false;
-}
-
-void NewHomeScreen::ShowNotice(const std::string& text) { popupAnimCS->ShowAnimCommon(text); }
+void NewHomeScreen::Refuse(const std::string& why) { popupAnimCS->ShowAnimCommon(why); }
 void NewHomeScreen::ShowLevelNeeded(int level) {
     SoundMaster::SoundClick();
-    ShowNotice(Texts::Format("Unlock Condition: Level {0}", level));
+    Refuse(Texts::Format("Unlock Condition: Level {0}", level));
 }
 
-// ---- Buttons.
+// ---- Buttons that do more than a ScreenButton.
 
-static void Open(Screen screen) {
+static void Open(const char* screen) {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(screen);
+    ScreenManager::Instance->Show(screen);
 }
 
 void NewHomeScreen::OnOpenLeaderBoardScreen() {
-    if (!ProfilePreferences::GetUserIdPlayer().empty() && LoadDataFromServerProgress::isCompletedDownloadRanking)
-        return Open(Screen::LEADERBOARD_SCREEN);
+    const std::string missing = LoadDataFromServerProgress::WhyNoLeaderboard();
+    if (missing.empty()) return Open("LeaderBoardScreen");
     LoadDataFromServerProgress::LoadingLeaderBoard();  // again, if it has failed
     SoundMaster::SoundClick();
-    ShowNotice(Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Loading Leaderboard"));
-}
-
-void NewHomeScreen::OnOpenRankModeScreen() {
-    if (HubGates::IsOpen(HubGates::RankingMode)) return Open(Screen::RANKINGMODE_SCREEN);
-    SoundMaster::SoundClick();
-    ShowNotice(HubGates::Notice(HubGates::RankingMode));
+    Refuse(missing);
 }
 
 void NewHomeScreen::OnOpenGachaScreen(int index) {
     GachaPlayerScreen::currentGachaIndex = index;
-    Open(Screen::GACHA_SCREEN);
-}
-
-void NewHomeScreen::AOnOpenMiniGame(int) { Open(Screen::MINI_GAME_EVENT_SCREEN); }
-void NewHomeScreen::OpenEventScreen() { Open(Screen::EventNewScreen); }
-void NewHomeScreen::OnOpenCoachManager() { Open(Screen::COACH_MANAGER_SCREEN); }
-void NewHomeScreen::OnOpenStarPassScreen() { Open(Screen::STAR_PASS_SCREEN); }
-void NewHomeScreen::OpenSeasonLeagueScreen() { ScreenManager::Instance->ShowScreenByEnum(Screen::SEASON_LEAGUE_SCREEN); }
-
-void NewHomeScreen::OpenByDate(const std::string& screen) {
-    SoundMaster::SoundClick();
-    if (!CustomTimeManager::IsSynchronised()) return ShowNotice(Texts::Find("Loading"));
-    ScreenManager::Instance->ShowScreen(screen);
-}
-void NewHomeScreen::OnOpenDailyRewardScreen() { OpenByDate("DailyRewardScreen"); }
-void NewHomeScreen::OnOpenReward7DaysSpecial() { OpenByDate("Reward7DaysScreen"); }
-
-void NewHomeScreen::CLickStarter(int pack) { StarterPackScreen::Open(pack); }
-
-void NewHomeScreen::OnOpenMailBox() {
-    SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreen("MailBoxScreen");
+    Open("GachaScreen");
 }

@@ -4,19 +4,16 @@
 #include "account/screens/AccountSetting.h"
 #include "base/Texts.h"
 #include "campaign/ladder/CampaignLogic.h"
-#include "data/competitions/LeagueRepository.h"
-#include "data/competitions/TeamRepository.h"
-#include "data/missions/MainMissionRepository.h"
-#include "data/players/FootballerTeamRoleRepository.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "gameplan/PitchHomePanel.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
+#include "rewards/missions/MissionLogic.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "services/Services.h"
 #include "shell/hub/HomeBanners.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/HomeMissionPanel.h"
 #include "shell/hub/HubLock.h"
@@ -46,18 +43,13 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
                  nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
                  popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
-              HANDLERS(OnOpenLeaderBoardScreen, AOnOpenMiniGame, OpenEventScreen, OnOpenDailyRewardScreen, OnOpenGachaScreen,
-                       OnOpenCoachManager, OnOpenStarPassScreen, OnOpenRankModeScreen, OnOpenReward7DaysSpecial, OpenSeasonLeagueScreen,
-                       CLickStarter, ShowLevelNeeded, OnOpenMailBox, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
+              HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
 void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);
     using Loader = LoadDataFromServerProgress;
     if (!ProfilePreferences::GetUserIdPlayer().empty() && !Loader::isStartLoadingLeaderboard) Loader::LoadingLeaderBoard();
     Texts::onChange.Add(*this, [this] {
-        // Loading chooses the campaign's next match, while a screen above may be preparing another one.
-        const auto above = std::span(object().Parent()->Children()).subspan(static_cast<std::size_t>(object().Index() + 1));
-        if (std::ranges::any_of(above, [](const auto& other) { return bool(other->template Find<BaseScreen>()); })) return;
         LoadData();
         CheckStateClocksButtons();
     });
@@ -106,7 +98,6 @@ void NewHomeScreen::LoadData() {
     // One part that fails doesn't keep the others from being shown.
     const auto load = [](const char* what, auto work) { Guard(what, work); };
     load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
-    load("captain mission", [&] { CheckMissionCaptain(); });
     CheckDotCLub();
     CheckDotDaily();
     CheckDotSquadlist();
@@ -116,6 +107,7 @@ void NewHomeScreen::LoadData() {
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
     load("next opponent", [&] { SetDataCampaign(); });
+    load("missions of the squad", MissionLogic::CountSquad);
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
     CheckDotMisionNotClaim();
     load("market strip", [&] { LoadCardTransferHome(); });
@@ -134,25 +126,15 @@ void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
 
 void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 
-void NewHomeScreen::CheckMissionCaptain() {
-    const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
-    const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE);
-    if (best != roles.end()) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::StarsOfRole, best->TYPE);
-}
-
 void NewHomeScreen::SetDataCampaign() {
-    const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(LocalCachingHome::OpponentTeamId).value();
+    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
     nameOpponentCampaign->SetText(opponent.NAME);
-    const int league = LocalCachingHome::LeagueID;
-    leagueCampaign->SetKey(LeagueRepository::instance->GetLeagueInDbById(league).value().NAME);
-    progressCampaign->SetText(
-        Texts::Format("Match {0}/{1}", LocalCachingHome::OpponentIndex, TeamRepository::instance->GetListTeamsByLeague(league).size()));
+    leagueCampaign->SetKey(league.NAME);
+    progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    ProfilePreferences::SetCollectiveStrengthAutoPick(strength);  // for ranking and leagues, who read what was stored last
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, strength);
     StrengthStars::Show(homeStarsCampaign, strength);
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
 }

@@ -8,7 +8,6 @@
 #include "ui/Text.h"
 
 class BannerPopupShowHome;
-class HomeDirectionComponent;
 class HomeTopPanel;
 class MusicPlate;
 class NoticeMissionPanel;
@@ -31,10 +30,9 @@ public:
     void SetProgressTutorial();
     void CheckLevelUp();
     void CheckShowRewardMonthlyPass();
-    void CheckMissionCaptain();
     void LoadCardTransferHome();
     void ShowMissionNotices() { MissionNotices(); }
-    void ShowNotice(const std::string& text);
+    void Refuse(const std::string& why) override;
     void ShowLevelNeeded(int level);
 
     // The badges.
@@ -52,22 +50,10 @@ public:
     void CheckDotStarPass();
     void SetAdsRemainQuantityText();
     void CheckStateClocksButtons();
-    // Whether a feature is open. If not, a notice says when it will be.
-    bool CheckClickButtonOpenScreen(Ref<HomeDirectionComponent> button);
 
     // Buttons.
     void OnOpenLeaderBoardScreen();
-    void AOnOpenMiniGame(int type);
-    void OpenEventScreen();
-    void OnOpenDailyRewardScreen();
-    void OnOpenGachaScreen(int index);
-    void OnOpenCoachManager();
-    void OnOpenStarPassScreen();
-    void OnOpenRankModeScreen();
-    void OnOpenReward7DaysSpecial();
-    void OpenSeasonLeagueScreen();
-    void CLickStarter(int pack);
-    void OnOpenMailBox();
+    void OnOpenGachaScreen(int index);  // on this tab
 
     // For developers.
     void UpLv(int n);
@@ -81,7 +67,6 @@ private:
     void OnStart() override;
     void SetDataCampaign();
     void CheckCompleted7DaysEvent();
-    void OpenByDate(const std::string& screen);  // one that needs to know the day
     void StartTutorial(int part, int message = 0);
     void SpawnRatingPanel();
     Routine BlockTouches();

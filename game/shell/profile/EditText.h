@@ -5,7 +5,7 @@
 // A name or comment that the player can rewrite.
 class EditText : public Component {
 public:
-    enum Type { ClubName, ManagerName, Comment };
+    enum Type : int { ClubName, ManagerName, Comment };
 
     void EditTextInfo();     // opens the input
     void SaveTextInfo();     // checks and stores it

@@ -31,6 +31,8 @@ public:
     virtual bool Reload() { return false; }
     // The screens above it are gone: they may have changed what it shows.
     virtual void OnUncovered() {}
+    // Says why something can't be done yet.
+    virtual void Refuse(const std::string& why);
 
     void HideScreen();
     void ShowScreen(const std::string& name);

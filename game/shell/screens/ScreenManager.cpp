@@ -9,7 +9,7 @@
 #include "ui/layout/LayoutFile.h"
 #include "ui/script/Script.h"
 
-COMPONENT(ScreenManager, Component, OPTIONAL(currentScene, defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
+COMPONENT(ScreenManager, Component, OPTIONAL(defaultScreen) HANDLERS(ShowScreen, HideCurrent, HideAll))
 
 static constexpr const char* hub = "NewHomeScreen";
 

@@ -4,7 +4,6 @@
 
 #include "scene/Routine.h"
 #include "shell/screens/BaseScreen.h"
-#include "shell/screens/ScreenNumbers.h"
 
 class ScreenManager : public Component {
 public:
@@ -20,12 +19,6 @@ public:
     Ref<BaseScreen> ShowEndMatch(const std::string& screenName, std::any data = {}) { return Show(screenName, std::move(data)); }
     void ShowScreenEndMatch(const std::string& screenName) { ShowScreen(screenName); }
     void ShowDefault();
-    // By a number of the current scene's list.
-    Ref<BaseScreen> ShowScreenByEnum(int number, std::any data = {}) { return Show(ScreenName(currentScene, number), std::move(data)); }
-    Ref<BaseScreen> ShowScreenByEnum(EnumManager::EHomeScreen number, std::any data = {}) {
-        return ShowScreenByEnum(static_cast<int>(number), std::move(data));
-    }
-    Ref<BaseScreen> GetScreenByEnum(int number) const { return GetScreenByName(ScreenName(currentScene, number)); }
 
     // Whom a request hides is settled in the call. The hub is never hidden by its name.
     void Hide(Ref<BaseScreen> screen);
@@ -64,7 +57,6 @@ private:
     std::deque<HeldRoutine> queue;
     Routine running;
     std::vector<Ref<Object>> listLoading;
-    EnumManager::EScene currentScene = EnumManager::EScene::HOME;
     std::string defaultScreen;
     REFLECTED
 };

@@ -7,28 +7,38 @@
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
 #include "data/store/SaveParts.h"
+#include "data/store/SecondCopy.h"
 #include "onboarding/FirstRun.h"
+#include "scene/Jobs.h"
 #include "shell/sound/SoundMaster.h"
+#include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/SaveHealth.h"
 
 COMPONENT(SaveNotice, Component, FIELDS(movedAside, repaired) HANDLERS(Close))
+
+// All clubs begin with the same players. Whoever has others, or has played, leads one, whatever is left of his preferences.
+static bool HasClub() {
+    return Database::Scalar<int>(
+        "SELECT EXISTS (SELECT * FROM Footballer WHERE ID NOT IN (SELECT ID FROM Players WHERE TEAMID = -1)) OR "
+        "EXISTS (SELECT * FROM CampaignResult)");
+}
 
 // All or nothing: a start that is interrupted here finds no tables yet, and the next one tries again.
 static bool PutBack(const std::filesystem::path& damaged) {
     return Guard("the damaged save", [&] {
         Transaction transaction;
         Database::ReplaceAll(DatabaseManager::ShippedFile());
-        const CarryOver progress(damaged);
+        const DamagedFile file(damaged), second(SecondCopy::Path());
+        const CarryOver progress(file, second);
         progress.Restore();
-        const DamagedFile file(damaged);
         const bool hasAllPreferences = file.CopyPreferences("Preference");
         if (!hasAllPreferences) {
-            DamagedFile(CarryOver::SecondFile()).CopyPreferences("Preference");
+            second.CopyPreferences("Preference");
             file.CopyPreferences("Preference");  // what is left of them is newer
         }
-        const bool isMended = CarryOver::Mend();
-        if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || !ProfilePreferences::TeamIDKey.Has())
+        const bool isMended = SecondCopy::Mend();
+        if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || (!hasAllPreferences && !HasClub()))
             throw std::runtime_error("no club is left in it");
         if (!hasAllPreferences) ProfilePreferences::SetFirstTime(FirstRun::HasCaptain);
         // Whoever has signed in is asked whether the cloud's game is the better one, in place of losing it to this.
@@ -39,22 +49,29 @@ static bool PutBack(const std::filesystem::path& damaged) {
 
 // None if it was lost without a trace: one that was moved aside before the last start is an older game.
 static std::filesystem::path DamagedSave() {
-    const std::filesystem::path damaged = SaveHealth::FileAside(), second = CarryOver::SecondFile();
+    const std::filesystem::path damaged = SaveHealth::FileAside(), second = SecondCopy::Path();
     const bool isOlder = !damaged.empty() && exists(second) && last_write_time(damaged) < last_write_time(second);
     return isOlder ? std::filesystem::path() : damaged;
 }
+
+// A phone may keep one run for days. What its first day began with was stored by the start.
+static const Subscription followsClock = ClockEvents::OnDayRenewed.Add([] {
+    static bool isFirstDay = true;
+    if (std::exchange(isFirstDay, false) && exists(SecondCopy::Path())) return;
+    if (FirstRun::Reached() == FirstRun::HasCaptain) Jobs::Post(SecondCopy::Store);
+});
 
 void SaveNotice::OnCreate() {
     static bool hasLooked = false;
     if (std::exchange(hasLooked, true)) return;
     if (SaveParts::AreHalfGone()) SaveHealth::MoveAside();
-    if (!CarryOver::Mend()) AccountPreferences::SetCloudChecksum("");  // the cloud may know more
-    if (FirstRun::Reached() == FirstRun::HasCaptain) return CarryOver::StoreSecondFile();
+    if (!SecondCopy::Mend()) AccountPreferences::SetCloudChecksum("");  // the cloud may know more
+    if (FirstRun::Reached() == FirstRun::HasCaptain) return SecondCopy::Store();
     const std::filesystem::path damaged = DamagedSave();
-    if (Database::TableExists("Players") || (damaged.empty() && !exists(CarryOver::SecondFile()))) return;
+    if (Database::TableExists("Players") || (damaged.empty() && !exists(SecondCopy::Path()))) return;
     const bool isRepaired = PutBack(damaged);
     (isRepaired ? repaired : movedAside)->SetActive(true);
-    isRepaired ? CarryOver::StoreSecondFile() : JsonDataManager::MoveAllAside();
+    isRepaired ? SecondCopy::Store() : JsonDataManager::MoveAllAside();
 }
 
 void SaveNotice::Close() {

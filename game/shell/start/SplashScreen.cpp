@@ -16,6 +16,5 @@ void SplashScreen::OnScreensChanged() {
     // A deck that can't be mended must not keep the player from the hub, where he can make another.
     if (!isNew) Guard("deck", [] { LocalCachingHome::Instance->PrepareData(); });
     ScreenManager::Instance->Hide(*this);
-    ScreenManager::Instance->ShowScreenByEnum(isNew ? EnumManager::EHomeScreen::SCREEN_GET_PLAYER_INFORMATION
-                                                    : EnumManager::EHomeScreen::NewHomeScreen);
+    ScreenManager::Instance->Show(isNew ? "NewScreenGetInformation" : "NewHomeScreen");
 }

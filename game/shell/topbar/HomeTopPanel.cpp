@@ -110,7 +110,7 @@ void HomeTopPanel::SetTimeRecovery(int seconds) {
 }
 
 static void OpenStoreFor(RewardKind kind) {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN, kind);
+    ScreenManager::Instance->Show("StoreScreen", kind);
     SoundMaster::SoundClick();
 }
 void HomeTopPanel::GotoStoreCoin() { OpenStoreFor(RewardKind::Coins); }

@@ -8,7 +8,6 @@ public:
     // On while one of the store's advertisements is left today.
     static bool HasReward();
     void SetDotUi() { dot->SetActive(HasReward()); }
-    void OnOpen();
 
 private:
     void OnCreate() override;

@@ -1,7 +1,5 @@
 #include "shop/reveal/CardItem.h"
 
-#include <numbers>
-
 #include "motion/Tween.h"
 
 COMPONENT(CardItem, Component, FIELDS(card, particleSysIceBomb, cardFront, cardBack, cardInfomation, facts))

@@ -20,9 +20,7 @@ using State = StarterPacks::State;
 static constexpr const char* needsOthers = "You need to buy all previous packages!";
 
 void StarterPackScreen::Open(int idxPack) {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::StarterPackScreen)
-        ->Find<StarterPackScreen>()
-        ->ClickOpenPack(idxPack);
+    ScreenManager::Instance->Show("StarterScreen")->Find<StarterPackScreen>()->ClickOpenPack(idxPack);
 }
 
 void StarterPackScreen::ClickOpenPack(int id) {

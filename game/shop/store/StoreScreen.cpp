@@ -21,8 +21,6 @@ COMPONENT(StoreScreen, BaseScreen,
               HANDLERS(ButtonFuntionCall, ButtonFuntionCallLimit, ButtonFuntionCallExp, CLickStarter, ClickSartPass, ClickAllStars))
 
 namespace {
-using Screen = EnumManager::EHomeScreen;
-
 // A main tab with tabs of its own. The first of them shows the main tab's panel.
 struct TabGroup {
     std::vector<int> panels;
@@ -41,7 +39,7 @@ void Choose(Button& tab, bool isChosen, const char* chosenLook) {
 }
 }  // namespace
 
-void StoreScreen::Open(Tab tab) { ScreenManager::Instance->ShowScreenByEnum(Screen::STORESCREEN)->Find<StoreScreen>()->TurnTo(tab); }
+void StoreScreen::Open(Tab tab) { ScreenManager::Instance->Show("StoreScreen")->Find<StoreScreen>()->TurnTo(tab); }
 
 void StoreScreen::TurnTo(Tab tab) {
     AnimSwitchBtn(tab);
@@ -141,10 +139,10 @@ void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); 
 
 void StoreScreen::ClickSartPass() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(Screen::STAR_PASS_SCREEN);
+    ScreenManager::Instance->Show("StarPassScreen");
 }
 
 void StoreScreen::ClickAllStars() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(Screen::TeamOfTheSeasonScreen);
+    ScreenManager::Instance->Show("TeamOfTheSeasonScreen");
 }

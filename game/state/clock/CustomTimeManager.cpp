@@ -6,6 +6,7 @@
 #include "scene/Frame.h"
 #include "services/Http.h"
 #include "state/clock/ClockEvents.h"
+#include "state/clock/DatedRecords.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -21,7 +22,7 @@ struct ServerTimeResponse {
     std::string serverTime;
     RECORD(ServerTimeResponse, serverTime)
 };
-constexpr double timeLimit = 30;
+constexpr double timeLimit = 30, mostDrift = 10;
 }  // namespace
 
 DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(timeSinceLastUpdate); }
@@ -30,6 +31,10 @@ DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(
 static bool IsMissing(DateTime date) { return date.Year() == 1; }
 
 bool CustomTimeManager::IsNewDay(DateTime last, DateTime now) { return !IsMissing(last) && !Runs(last.Date(), &DateTime::Date, now); }
+
+TimeSpan CustomTimeManager::Between(DateTime day, DateTime now) {
+    return std::max({TimeSpan(), day.Date() - now, now - day.Date().AddDays(1)});
+}
 
 void CustomTimeManager::OnCreate() { UpdateServerTime(); }
 
@@ -61,6 +66,7 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
 // answer.
 bool CustomTimeManager::PrepareRun() {
     const long failures = CountOfFailures();
+    Guard("records of another date", [] { DatedRecords::FollowClock(GetCurrentTime()); });
     StoredMoments::CheckAll();
     // A user who met the game without a network has no dates yet, however far he came.
     if (ProfilePreferences::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
@@ -74,10 +80,15 @@ bool CustomTimeManager::PrepareRun() {
 // An answer that sets the clock back over midnight begins no day: yesterday's would be renewed, and then today's once more.
 void CustomTimeManager::WatchDate() {
     if (!IsSynchronised() || HeldDay::Exists()) return;
-    const DateTime now = GetCurrentTime();
-    if (today > now.AddHours(hoursBetweenZones)) firstLoad = PrepareRun();  // the days until then would not be announced
+    const DateTime now = GetCurrentTime(), before = std::exchange(latest, now);
+    if (!IsMissing(today)) {
+        if (IsFar(today, now)) {  // as if the game began then
+            firstLoad = PrepareRun();
+            return;
+        }
+        if (now.Date() > today || now.AddSeconds(mostDrift) < before) StoredMoments::CheckAll();
+    }
     if (now.Date() <= today) return;
-    if (!IsMissing(today)) StoredMoments::CheckAll();  // the days before may have been wrong ones
     today = now.Date();
     // The clock's own records of a day come before everybody else's.
     Guard("advertisements of the day", [&] { CheckNewDayAdsReward(); });
@@ -88,7 +99,6 @@ void CustomTimeManager::WatchDate() {
 
 // A laptop sleeps and wakes without losing the focus, and a clock can be set beside the game.
 bool CustomTimeManager::HasJumped() {
-    constexpr double mostDrift = 10;
     const DateTime before = std::exchange(deviceTime, DateTime::UtcNow());
     return before.Year() > 1 && std::abs((deviceTime - before).TotalSeconds() - Frame::RealDelta()) > mostDrift;
 }

@@ -21,6 +21,9 @@ public:
             if (stored == std::invoke(periodOf, now.AddHours(ahead))) return true;
         return false;
     }
+    // How long before or after that day it is; none while it runs. The clock has jumped if no other time zone can tell why.
+    static TimeSpan Between(DateTime day, DateTime now);
+    static bool IsFar(DateTime day, DateTime now) { return Between(day, now).TotalHours() > hoursBetweenZones; }
     // The day of `last` doesn't run any more. A date that was never stored is no day.
     static bool IsNewDay(DateTime last, DateTime now = GetCurrentTime());
 
@@ -50,6 +53,7 @@ private:
     static inline DateTime serverDateTime, lastServerTime;
     static inline double timeSinceLastUpdate = 0;  // seconds
     DateTime today;                                // the last day that was announced
+    DateTime latest;                               // that the game's clock showed
     DateTime deviceTime;                           // as the last frame saw it
     double onlineTimeCounter = 0;
     bool hasFocus = true;

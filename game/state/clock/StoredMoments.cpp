@@ -15,14 +15,11 @@ std::map<std::string, Moment>& Known() {
     return moments;
 }
 
-// Those that counted as earlier ones, as they were: each has several, if one wrong date came after the other.
-struct MomentsAhead {
-    std::map<std::string, std::vector<std::string>> dates;
-    RECORD(MomentsAhead, dates)
-};
-struct Kept {
-    PREFERENCE(Ahead, MomentsAhead, "MomentsAhead", {})
-};
+DateTime Checked(DateTime moment, StoredMoments::Length length) {
+    const DateTime now = moment.GetKind() == DateTime::Kind::Local ? DateTime::Now() : CustomTimeManager::GetCurrentTime();
+    if (moment <= now + length.value_or(TimeSpan::FromHours(CustomTimeManager::hoursBetweenZones))) return moment;
+    return length ? now + *length : now.AddDays(-1);
+}
 }  // namespace
 
 // Whoever names a moment first says what it is.
@@ -42,7 +39,6 @@ bool StoredMoments::Add(const Preference<std::string>& key, Length length) {
 }
 
 void StoredMoments::CheckAll() {
-    OnCheck.Raise();
     for (const PreferenceKey* key : PreferenceKey::All())
         if (key->kind == PreferenceKey::Kind::Date) Add(static_cast<const Preference<DateTime>&>(*key));
     Transaction transaction;
@@ -50,31 +46,7 @@ void StoredMoments::CheckAll() {
         Guard(name, [&] {
             const auto moment = stored.read();
             if (!moment || moment->Year() == 1) return;
-            if (const DateTime checked = Checked(name, *moment, stored.length); checked != *moment) stored.write(checked);
+            if (const DateTime checked = Checked(*moment, stored.length); checked != *moment) stored.write(checked);
         });
     transaction.Commit();
-}
-
-DateTime StoredMoments::Checked(const std::string& name, DateTime moment, Length length) {
-    const TimeSpan day = TimeSpan::FromHours(CustomTimeManager::hoursBetweenZones);
-    // What has begun may have done so in another time zone. An end that is brought forward comes back to the hour.
-    const TimeSpan mostBetweenZones = length && *length > start ? TimeSpan() : day;
-    const DateTime now = moment.GetKind() == DateTime::Kind::Local ? DateTime::Now() : CustomTimeManager::GetCurrentTime();
-    MomentsAhead ahead = Kept::GetAhead();
-    if (const auto kept = ahead.dates.find(name); kept != ahead.dates.end()) {
-        const auto come = std::erase_if(kept->second, [&, stored = moment](const std::string& text) {
-            const DateTime before(DateTime::Parse(text).value_or(DateTime()).Ticks(), moment.GetKind());
-            if (before > now + length.value_or(TimeSpan())) return false;
-            if (before - stored > mostBetweenZones) moment = std::max(moment, before);
-            return true;
-        });
-        if (kept->second.empty()) ahead.dates.erase(kept);
-        if (come > 0) Kept::SetAhead(ahead);
-    }
-    if (moment <= now + length.value_or(day)) return moment;
-    if (moment - now > length.value_or(TimeSpan()) + mostBetweenZones) {
-        ahead.dates[name].push_back(moment.ToText());
-        Kept::SetAhead(ahead);
-    }
-    return length ? now + *length : now.AddDays(-1);
 }

@@ -7,13 +7,9 @@
 #pragma once
 #include <functional>
 
-#include "base/Event.h"
 #include "storage/Preference.h"
 
 namespace StoredMoments {
-// Before the moments are checked: whoever knows better what a wrong date has done undoes it here.
-inline Event<> OnCheck;
-
 // How far ahead a moment can lie. None: a day that has begun, maybe in another time zone.
 using Length = std::optional<TimeSpan>;
 constexpr TimeSpan start{};  // of what takes its time
@@ -22,8 +18,6 @@ bool Add(const Preference<DateTime>& key, Length length = {});
 bool Add(const Preference<std::string>& key, Length length = {});
 bool Add(const std::string& name, std::function<std::optional<DateTime>()> read, std::function<void(DateTime)> write, Length length = {});
 
+// One that lies too far ahead becomes yesterday, or as far ahead as it can be. A local time goes by the device's clock.
 void CheckAll();
-// What a moment counts as: one that lies too far ahead is yesterday, or as far ahead as it can be. Should its date come after all it counts
-// again, for then the clock was right, and has been slow since. A local time goes by the device's clock.
-DateTime Checked(const std::string& name, DateTime moment, Length length = {});
 }  // namespace StoredMoments

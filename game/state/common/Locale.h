@@ -1,5 +1,4 @@
-// The languages of the game. What is stored is a number of this order: Arabic, English, French, Portuguese, Spanish, Turkish,
-// Vietnamese, Japanese, Korean.
+// The player's language. What is stored is its place in Texts::languages.
 #pragma once
 #include "base/Texts.h"
 #include "scene/Component.h"
@@ -8,7 +7,7 @@
 class Locale : public Component {
 public:
     // A number without a language changes nothing.
-    static void SetLocale(int id);
+    static void SetLocale(int id) { Texts::Select(id); }
     // The player's choice: stored, then shown.
     static void Choose(int id);
     int current = 1;

@@ -2,6 +2,7 @@
 
 #include "data/missions/BattlePassRepository.h"
 #include "data/store/DatabaseManager.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/session/BattlePassEventManager.h"
 
 void BattlePassPreferConfig::SetBattlePassLevel(const Ints& level, bool upLv) {
@@ -36,6 +37,6 @@ void BattlePassPreferConfig::ReLoadBattlePass() {
     BattlePassItemStatePremiumKey.Delete();
     BattlePassItemStateFreeKey.Delete();
     BattlePassDayCountKey.Delete();
-    SetBattlePassTime(DateTime::Now().Date());
+    SetBattlePassTime(CustomTimeManager::GetCurrentTime().Date());
     SetBattlePassIndex(1);
 }

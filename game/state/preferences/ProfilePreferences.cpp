@@ -2,6 +2,7 @@
 
 #include "base/Log.h"
 #include "base/Saturate.h"
+#include "base/Texts.h"
 #include "state/session/EventHubs.h"
 #include "state/wallet/LevelLogic.h"
 
@@ -35,5 +36,5 @@ void ProfilePreferences::AddTrainingXp(int i, int cnt) {
 
 int ProfilePreferences::GetLanguageGame(bool getToSet) {
     const int language = LoadLanguageGame();
-    return language < 0 || (language > 8 && !getToSet) ? 1 : language;
+    return language < 0 || (language >= std::ssize(Texts::languages) && !getToSet) ? 1 : language;
 }

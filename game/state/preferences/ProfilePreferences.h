@@ -33,7 +33,6 @@ struct ProfilePreferences {
     static int GetTrainingXpById(int id) { return GetTrainingXp().at(id); }
     static void AddTrainingXp(int i, int cnt);
     static void SubTrainingXp(int i, int xp) { AddTrainingXp(i, -xp); }
-    PREFERENCE(CollectiveStrengthAutoPick, int, "CollectiveStrengthAutoPick", 0)
     PREFERENCE_AS(WinningStreak, GetWinningStreakKey, SetWinningStreakKey, int, "winningStreakKey", 0)
     PREFERENCE(TotalTimePlay, std::string, "TotalTimePlay", "")
 

@@ -1,30 +1,18 @@
 #include "state/session/HubGates.h"
 
 #include "base/Texts.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
 static constexpr int rankingLevel = 20;
 
-HubGates::Gate HubGates::Of(EnumManager::EHomeScreenButtonPanel button) {
-    switch (button) {
-        case EnumManager::EHomeScreenButtonPanel::MT_SQUADLIST:
-            return SquadList;
-        case EnumManager::EHomeScreenButtonPanel::DT_TRANSFERMARKETNEWS:
-            return Transfers;
-        case EnumManager::EHomeScreenButtonPanel::BUILDING:
-            return Club;
-        case EnumManager::EHomeScreenButtonPanel::OnlineReward:
-            return OnlineReward;
-        default:
-            throw std::out_of_range("eHomeScreenButtonPanel");
-    }
-}
-
 bool HubGates::IsOpen(Gate gate) {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     const int level = ProfilePreferences::GetPlayerLevel().at(0);
     switch (gate) {
+        case None:
+            return true;
         case SquadList:
             return steps.SquadlistStep_1 > 1;
         case Transfers:
@@ -33,6 +21,8 @@ bool HubGates::IsOpen(Gate gate) {
             return steps.ClubStep_1 > 1;
         case OnlineReward:
             return level >= onlineRewardLevel;
+        case Today:
+            return CustomTimeManager::IsSynchronised();
         default:
             return level >= rankingLevel && !ProfilePreferences::GetUserIdPlayer().empty();
     }
@@ -48,6 +38,8 @@ std::string HubGates::Notice(Gate gate) {
             return Texts::Find("Club is unlock at level 5");
         case OnlineReward:
             return Texts::Find("Online Reward is unlock at level 6");
+        case Today:
+            return Texts::Find("Loading");
         default:
             return Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Ranking Mode is unlock at level 20");
     }

@@ -2,13 +2,10 @@
 #pragma once
 #include <string>
 
-#include "state/common/EnumManager.h"
-
 struct HubGates {
-    enum Gate { SquadList, Transfers, Club, OnlineReward, RankingMode };
+    // Today: what goes by the day waits until the clock is synchronised.
+    enum Gate : int { None, SquadList, Transfers, Club, OnlineReward, RankingMode, Today };
     static constexpr int onlineRewardLevel = 6;
-    // Of a button that opens a gated feature; throws for any other.
-    static Gate Of(EnumManager::EHomeScreenButtonPanel button);
     static bool IsOpen(Gate gate);
     static std::string Notice(Gate gate);
     static std::string RankingCondition();  // what is still missing, in a word or two

@@ -13,16 +13,12 @@ public:
     static inline DeckPlayers ListMainFootballer, ListSubFootballer, ListReverseFootballer, ListRoleFootballer;
     static inline int FormationPicked = 0;
 
-    // The next match. Chapter and type count from 0, the opponents' positions in their league from 1.
-    static inline int Chapter = 0, LeagueID = 0, Type = 0, OpponentTeamId = 0, OpponentIndex = 0, PreOpponentIndex = 0;
     static inline std::vector<int> EffectTeamRole;  // the best level of each team-role effect
     static inline int FbIdCondition = 0;            // who brings the best condition effect
     static inline DailyMatchResult DailyMatch;
-    // -1 daily, 0 campaign replay, 1 campaign, 2 cup, 3 league, 4 chapter event, 5 ranking, 6 timeline event.
-    static inline int PlayNewMatch = 0;
-    static inline int IdLeagueMatch = 0;
-    static inline bool InMatch = false;
-    static inline bool IsFinalCampaign = false;
+    // The next match, as MatchSource chose it: its kind and the opponent's club.
+    static inline int PlayNewMatch = 0, OpponentTeamId = 0;
+    static inline int IdLeagueMatch = 0;  // its fixture in the daily league
 
     static inline std::vector<int> FeatureBuilding;                              // values of the club's buildings; 2 is the energy cap
     static inline std::vector<std::pair<int, std::string>> ListMissionDone;      // notices waiting for the hub

@@ -17,14 +17,13 @@ public:
     static inline MatchPlayers listOpFootballer, listOpSubFootballer;
     static inline bool HomeIsGreater = false;  // the stronger side
     static inline bool IsHome = true;          // the user's side
-    static inline int otherTeamId = 0, otherTeamIndex = 0, PreOtherTeamIndex = 0;
+    static inline int otherTeamId = 0;
     static inline ScoreMatch scoreMatch;
     static inline std::string ranked;  // the grade of the finished match
     static inline int InMatch = 0;     // counts the pages shown; -1 at the end
     static inline std::vector<int>& PlayerLevel = LocalCachingHome::PlayerLevel;
     static inline std::vector<Goal> ListGoals;
     static inline std::map<int, int> ListPlayerGoals;
-    static inline int Chapter = 0, LeagueId = 0;
     static inline int NewMatch = 0;  // LocalCachingHome::PlayNewMatch at kick-off
     static inline float MatchBonus = 0;
     REFLECTED

@@ -2,14 +2,16 @@
 
 #include "base/Texts.h"
 #include "buildings/BuildingScreen.h"
+#include "data/lineup/LineUpIds.h"
 #include "gameplan/TacticConfig.h"
 #include "players/details/PlayerTacticalPanel.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/DeckPrefers.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/HubGates.h"
-#include "strength/TeamStrengthLogic.h"
+#include "strength/TeamStyles.h"
 
 static int DeckIndex(int id) { return TacticTraining::deckIndexes.at(id); }
 
@@ -54,10 +56,13 @@ std::array<int, 6> TacticTraining::ValuesOf(std::array<int, 6> styleSums) {
     return ByTacticId(styleSums);
 }
 
-std::array<int, 6> TacticTraining::SquadValues() { return ValuesOf(TeamStrengthLogic::TotalTacticalPlayers()); }
+std::array<int, 6> TacticTraining::SquadValues() {
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    return ValuesOf(TeamStyles::SumStyles(IdsOf(deck.ListMain, deck.ListSub), deck.formationIndex));
+}
 
 void TacticTraining::Open() {
     if (!HubGates::IsOpen(HubGates::Club)) return Overlay::Notice(HubGates::Notice(HubGates::Club));
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::BUILDINGSCREEN);
+    ScreenManager::Instance->Show("BuildingScreen");
     BuildingScreen::OpenTrainingTactic();
 }

@@ -6,12 +6,10 @@
 
 COMPONENT(MarketLinks, Component, FIELDS(ltBtn) HANDLERS(ButtonFunctionCall))
 
-// Not by the list of the current scene: at home the same numbers mean other screens.
 static const std::string& ScreenOf(const Object& button) {
-    using enum EnumManager::EMarketScreen;
-    static const std::map<std::string, EnumManager::EMarketScreen> screens{
-        {"MYTEAM", SQUADLISTSCREEN}, {"OTHERTEAM", INPROGRESSSCREEN}, {"SCOUTING", SCOUTINGMARKETSCREEN}};
-    return ScreenName(EnumManager::EScene::MARKET, static_cast<int>(screens.at(button.name)));
+    static const std::map<std::string, std::string> screens{
+        {"MYTEAM", "SquadListScreen"}, {"OTHERTEAM", "InProgressScreen"}, {"SCOUTING", "ScoutingScreen"}};
+    return screens.at(button.name);
 }
 
 void MarketLinks::OnCreate() {

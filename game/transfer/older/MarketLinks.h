@@ -1,4 +1,4 @@
-// Buttons that lead to other screens of the market's own list, each by its name: MYTEAM, OTHERTEAM or SCOUTING.
+// Buttons that lead to the older market's other screens, each by its name: MYTEAM, OTHERTEAM or SCOUTING.
 #pragma once
 #include "ui/Layout.h"
 

@@ -7,7 +7,7 @@ COMPONENT(PopupAnnoucementBuyTransfer, Component, HANDLERS(GoToStore, ClickToClo
 
 void PopupAnnoucementBuyTransfer::GoToStore() {
     ClickToClosePopup();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
+    ScreenManager::Instance->Show("StoreScreen");
 }
 
 void PopupAnnoucementBuyTransfer::ClickToClosePopup() {

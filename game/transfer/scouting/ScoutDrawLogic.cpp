@@ -15,11 +15,7 @@ static constexpr std::array<std::array<int, 9>, 7> numberplayerRatioOvr{{{6, 4, 
                                                                          {0, 0, 0, 0, 0, 0, 2, 4, 4},
                                                                          {0, 0, 0, 0, 0, 0, 1, 3, 6}}};
 
-float ScoutDrawLogic::TeamSpirit() {
-    constexpr int firstFormation = 6;
-    const auto deck = DeckPrefers::GetDeckData(1);
-    return TeamStrengthLogic::CalculatorTeamSpirit(deck ? deck->formationIndex : firstFormation);
-}
+float ScoutDrawLogic::TeamSpirit() { return static_cast<float>(TeamStrengthLogic::TotalsOf(DeckPrefers::GetDeckData().value()).spirit); }
 
 int ScoutDrawLogic::BandOf(float spirit) {
     static constexpr float thresholds[]{61, 71, 75, 80, 82, 85};

@@ -70,7 +70,7 @@ TEST_CASE("a training notice is put together in the player's language") {
     } cases[]{{1, 2, 1, "You don't have enough DF EXP|"},
               {1, 3, 7, "You don't have enough coins and EXP|"},
               {1, 4, 3, "You need to rank him up to 3 stars|"},
-              {5, 10, 5, "Você precisa promover o jogador a 5 estrelas|"},
+              {3, 10, 5, "Você precisa promover o jogador a 5 estrelas|"},
               {2, 14, 0, "La promotion a échoué|"},
               {2, 16, 0, "La promotion a échoué|"}};
     for (const auto& c : cases) {

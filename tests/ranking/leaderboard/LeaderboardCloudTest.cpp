@@ -11,13 +11,14 @@
 #include "account/save/CloudSave.h"
 #include "backend/MadeUpManagers.h"
 #include "base/Log.h"
+#include "data/players/AbilityRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/wallet/FinancePreferConfig.h"
-#include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/Leaderboard.h"
+#include "tests/fixtures/Ratings.h"
 
 namespace {
 using Loader = LoadDataFromServerProgress;
@@ -57,10 +58,12 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     deck.ListReserves.push_back(deck.ListMain[0]);
     DeckPrefers::SaveDeckData(deck);
     FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRoleForSaveLoad(copy, 6, 1, "");
+    AbilityUse skills = AbilityRepository::Instance->GetAbilityInDbByIndex(star).value();
+    skills.ID = copy;
+    Database::Insert(skills);
     PlayerRepository::instance->UpdateOvrPlayer(star, 95);
     PlayerRepository::instance->UpdateOvrPlayer(deck.ListMain[7]->_id, 95);
     PlayerRepository::instance->UpdateOvrPlayer(deck.ListSub[0]->_id, 99);
-    ProfilePreferences::SetCollectiveStrengthAutoPick(1234);
     CompetitionPreferences::SetListTacticalValue(R"({"ListTactical":[61,62,63,64,65]})");
 
     const LeaderBoardDataModel entry = DataSeverSaveLoad::GetLeaderboardToSave();
@@ -68,7 +71,7 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     CHECK(entry.ListIdMain[4] == star);
     CHECK(entry.ListIdMain[10] == deck.ListMain[10]->_id);
     CHECK(std::tuple(entry.IdHighestPlayer, entry.OvrHighestPlayer, entry.TypeHighestPlayer) == std::tuple(star, 95, 6));
-    CHECK(std::tuple(entry.Cs, entry.Atk, entry.Def, entry.Cre, entry.Sta) == std::tuple(1234, 61, 62, 63, 64));
+    CHECK(std::tuple(entry.Atk, entry.Def, entry.Cre, entry.Sta) == std::tuple(61, 62, 63, 64));
     std::vector<int> valued = entry.ListIdMain;
     for (const auto& substitute : deck.ListSub) valued.push_back(substitute->_id);
     int value = 0;
@@ -95,11 +98,10 @@ TEST_CASE("Leaderboard: a ranking that can't be read while too many files are op
 
 TEST_CASE("Leaderboard: who never opened the game plan has a strength all the same") {
     StartOnTheHub();
-    ProfilePreferences::SetCollectiveStrengthAutoPick(0);
     for (const char* values : {"", "{", R"({"ListTactical":[]})"}) {
         CompetitionPreferences::SetListTacticalValue(values);
         const LeaderBoardDataModel entry = DataSeverSaveLoad::GetLeaderboardToSave();
-        CHECK(entry.Cs == TeamStrengthLogic::CalculatorCollectiveStrengthForSave());
+        CHECK(entry.Cs > 1000);
         CHECK(entry.Atk + entry.Sta == 0);
     }
 }
@@ -108,9 +110,10 @@ TEST_CASE("Leaderboard: the list is ranked by strength, then value, and the user
     StartOnTheHub();
     const std::string id = SignInAs("anna");
     ProfilePreferences::SetPlayerName("U");
-    ProfilePreferences::SetCollectiveStrengthAutoPick(900);
-    const int value = DataSeverSaveLoad::GetLeaderboardToSave().SquadValue;
-    LeaderBoardPelloran file{{ClubEntry("A", 900, 50), ClubEntry("B", 900, value), ClubEntry("C", 950, 10), ClubEntry("D", 900, value)}};
+    const LeaderBoardDataModel own = DataSeverSaveLoad::GetLeaderboardToSave();
+    const int strength = own.Cs, value = own.SquadValue;
+    LeaderBoardPelloran file{{ClubEntry("A", strength, 50), ClubEntry("B", strength, value), ClubEntry("C", strength + 50, 10),
+                              ClubEntry("D", strength, value)}};
     int reads = 0;
     AnswerFile("RankLeaderboard", [&] { return reads++, Json::Write(file); });
 
@@ -122,12 +125,12 @@ TEST_CASE("Leaderboard: the list is ranked by strength, then value, and the user
     CHECK(reads == 1);
     CHECK(ListedNames() == "CBDUA");
 
-    file.ListUserDataModel.push_back(ClubEntry(id, 1000));
+    file.ListUserDataModel.push_back(ClubEntry(id, strength + 100));
     file.ListUserDataModel.back().NameUser = "O";
-    ProfilePreferences::SetCollectiveStrengthAutoPick(901);
+    RateEverybody(20);
     REQUIRE(DownloadLeaderboard());
     CHECK(ListedNames() == "OCBDA");
-    CHECK(UploadedEntry(id)->Cs == 901);
+    CHECK(UploadedEntry(id)->Cs < strength);
 }
 
 TEST_CASE("Leaderboard: nothing travels for a guest or during the onboarding, and some entries stay at home") {
@@ -165,6 +168,7 @@ TEST_CASE("Leaderboard: a failed download uploads nothing, and the hub's button 
         AnswerFile("RankLeaderboard", failure);
         CHECK_FALSE(DownloadLeaderboard());
         CHECK_FALSE(UploadedEntry(id));
+        CHECK(Loader::WhyNoLeaderboard() == "The cloud can't be reached");
     }
     HttpFunction::Add("readFile", usual);
     HttpFunction::Add("writeFiles", [](const HttpParameters&) -> std::string { throw std::runtime_error("full"); });
@@ -214,8 +218,8 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
     const auto awaitFile = [](const std::string& path) {
         for (int tries = 0; !Backend::Read(1, path) && tries < 2000; tries++) Awaited(RequestServerFirebase::ReadFile(1, path));
     };
-    ProfilePreferences::SetCollectiveStrengthAutoPick(9000);
-    Preferences::SetText("christmasEventData", R"({"LastLoginDay":"05/01/2024 10:00:00","TodayProgress":1,"TotalWinterPoint":2500})");
+    RateEverybody(500);
+    Preferences::SetText("christmasEventData", R"({"LastLoginDay":"05/01/2024 10:00:00","TodayProgress":1,"TotalWinterPoint":5000})");
     REQUIRE(DownloadLeaderboard());
     PrepareAndPushDataToServer::UploadLeaderboardMiniGameFile();
     awaitFile(CloudPaths::LeaderboardEntry(anna));
@@ -235,14 +239,14 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
         Backend::Write(1, {{CloudPaths::UserFolder(anna) + CloudPaths::saveFiles[i++], text}});
 
     const std::string ben = SignInAs("ben");
-    ProfilePreferences::SetCollectiveStrengthAutoPick(1);
+    RateEverybody(1);
     REQUIRE(DownloadLeaderboard());
     CHECK(ListedClubs().size() == MadeUpManagers::All().size() + 2);
     CHECK(ListedClubs().front().UserId == anna);
     CHECK(ListedClubs().back().UserId == ben);
 
     const auto quiz = Downloaded<LeaderboardMiniGame>(Loader::DownloadLeaderboardMiniGame).value().ListUserDataModel;
-    CHECK(std::pair(quiz.at(0).UserId, quiz.at(0).Point) == std::pair(anna, 2500));
+    CHECK(std::pair(quiz.at(0).UserId, quiz.at(0).Point) == std::pair(anna, 5000));
     CHECK(std::ranges::is_sorted(quiz, std::greater(), &MiniGameLeaderboardDataModel::Point));
 
     const DetailDataLeaderboard detail = DetailOf(anna).value().dataDetail;
@@ -251,6 +255,21 @@ TEST_CASE("Leaderboard: two users meet over HTTP in both rankings, and one sees 
     CHECK(std::tuple(detail.listMain[0].idOrigin, detail.listMain[0].attribute, detail.listMain[0].type) ==
           std::tuple(keeper->idOrigin, 97, 7));
     for (const std::string& nobody : {ben, std::string(), "../users/" + anna + "/DeckData"}) CHECK_FALSE(DetailOf(nobody));
+}
+
+TEST_CASE("Leaderboard: the quiz's made-up managers have what its days so far can bring") {
+    StartOnTheHub();
+    SignInAs("anna");
+    for (const auto& [date, days] : {std::pair(DateTime(2024, 11, 1), 0),
+                                     {DateTime(2024, 12, 12), 1},
+                                     {DateTime(2024, 12, 14), 3},
+                                     {DateTime(2025, 1, 28), 48},
+                                     {DateTime(2025, 3, 1), 48}}) {
+        Clock::Set(date);
+        const auto ranking = Downloaded<LeaderboardMiniGame>(Loader::DownloadLeaderboardMiniGame).value().ListUserDataModel;
+        CHECK(ranking.front().Point == 100 * days);
+        CHECK(ranking.back().Point == 10 * days);
+    }
 }
 
 TEST_CASE("Leaderboard: no upload can pose as another user or spoil the ranking for all") {

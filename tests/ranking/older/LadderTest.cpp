@@ -4,6 +4,7 @@
 #include "backend/MadeUpManagers.h"
 #include "base/Log.h"
 #include "gameplan/cards/PlayerFormationScript.h"
+#include "matchday/MatchKind.h"
 #include "ranking/older/LoadRanking.h"
 #include "ranking/older/PopupCtrlRanking.h"
 #include "ranking/older/PopupMatchRanking.h"
@@ -19,7 +20,6 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/LocalCachingHome.h"
 #include "state/wallet/Wallet.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -105,7 +105,7 @@ TEST_CASE("Ladder: a new day opens, and its three tabs lead to a club's squad an
 
     CHECK(PlayJourney("ranking/ladder") == "");
     CHECK(screen->FindBelow<PopupRanking>()->FindBelow<LongList>()->Count() == 100);
-    CHECK(std::pair(LocalCachingHome::PlayNewMatch, LocalCachingHome::LeagueID) == std::pair(5, 1));
+    CHECK(MatchSource::Next() == MatchKind::Ranking);
     CHECK(DeckPrefers::GetDeckDataRanking()->idclub == 119);
     RankingMatchItem::BackToHome();
     Pass(0.5);

@@ -145,11 +145,10 @@ TEST_CASE("Features of the hub open one after another") {
         TutorialPlayerPrefef::SaveTutorialData(steps);
         ProfilePreferences::StorePlayerLevel({c.level, 0});
         ProfilePreferences::SetUserIdPlayer(c.user);
-        for (int gate = 0; gate < 5; gate++) {
+        for (int gate = Gates::SquadList; gate <= Gates::RankingMode; gate++) {
             CAPTURE(gate);
-            CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[gate]);
+            CHECK(Gates::IsOpen(static_cast<Gates::Gate>(gate)) == c.open[gate - Gates::SquadList]);
         }
     }
     CHECK(Gates::Notice(Gates::RankingMode) == "Ranked mode is unlocked at level 20");
-    CHECK_THROWS_AS(Gates::Of(EnumManager::EHomeScreenButtonPanel::STORE), std::out_of_range);
 }

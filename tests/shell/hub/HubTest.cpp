@@ -1,12 +1,13 @@
 #include <doctest/doctest.h>
 
 #include "base/Texts.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/players/PlayerRepository.h"
 #include "data/pools/TransferPool8Repository.h"
 #include "gameplan/PitchHomePanel.h"
+#include "matchday/MatchKind.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
-#include "shell/hub/HomeButtonPanel.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/StrengthStars.h"
@@ -23,6 +24,7 @@
 #include "tests/fixtures/Pass.h"
 #include "tests/fixtures/PreparedSave.h"
 #include "transfer/live/LiveTransferLogic.h"
+#include "ui/Button.h"
 
 static NewHomeScreen& OpenHub() {
     Clock::SetZone("+00:00");
@@ -35,43 +37,23 @@ static NewHomeScreen& OpenHub() {
 
 TEST_CASE("Each button of the hub opens its screen") {
     OpenHub();
-    using Button = EnumManager::EHomeScreenButtonPanel;
-    const auto router = Object::Root().FindBelow<HomeButtonPanel>();
-    const auto button = Object::Create("button", &Object::Root())->Add<HomeDirectionComponent>();
-    struct Case {
-        Button kind;
-        const char* screen;
-    };
-    for (const Case& c : {Case{Button::STORE, "StoreScreen"},
-                          {Button::NEXTMATCH, "PrepareScreen"},
-                          {Button::MISSION, "MissionScreen"},
-                          {Button::PROFILE, "ProfileScreen"},
-                          {Button::CAMPAIGN, "CampaignScreen"},
-                          {Button::GAMEPLAN, "GamePlanScreen"},
-                          {Button::CareerScreen, "CareerScreen"},
-                          {Button::StarterPackScreen, "StarterScreen"}}) {
-        CAPTURE(c.screen);
-        button->eHomeScreenButtonPanel = c.kind;
-        router->ButtonFunctionCall(button);
+    const auto tap = [](const char* button) {
+        ScreenManager::Instance->Current()->object().FindChild(button)->Find<Button>()->Click();
         Pass(0.5);
-        REQUIRE(ScreenManager::Instance->Current());
-        CHECK(ScreenManager::Instance->Current()->object().name == c.screen);
-        if (c.kind == Button::NEXTMATCH) CHECK(LocalCachingHome::PlayNewMatch == -1);  // the daily match
+        return ScreenManager::Instance->Current()->object().name;
+    };
+    for (const auto& [button, screen] : {std::pair("StoreScreen", "StoreScreen"),
+                                         {"ProfileScreen", "ProfileScreen"},
+                                         {"btnPlay", "CampaignScreen"},
+                                         {"tileGamePlan", "GamePlanScreen"}}) {
+        CHECK(tap(button) == screen);
         ScreenManager::Instance->HideCurrent();
         Pass(0.5);
     }
-
-    NewHomeScreen::Instance->CLickStarter(1);
-    Pass(0.5);
-    CHECK(ScreenManager::Instance->IsShowingScreen("StarterScreen"));
-    ScreenManager::Instance->HideCurrent();
-    Pass(0.5);
-
-    button->eHomeScreenButtonPanel = Button::OnlineReward;
-    CHECK_THROWS_AS(router->ButtonFunctionCall(button), std::out_of_range);
-    router->ButtonFunctionCallHome(button);  // not before level 6
-    Pass(0.5);
-    CHECK(ScreenManager::Instance->Current()->object().name == "NewHomeScreen");
+    CHECK(tap("OnlineRewardScreen") == "NewHomeScreen");  // not before level 6
+    CHECK(tap("CareerScreen") == "CareerScreen");
+    CHECK(tap("btnDaily") == "PrepareScreen");
+    CHECK(MatchSource::Next() == MatchKind::Daily);
 }
 
 TEST_CASE("A reward for time online shows on the open hub when it is reached") {
@@ -128,10 +110,13 @@ TEST_CASE("A new day begins once, before anything counts for it") {
 TEST_CASE("The next campaign opponent follows the user's progress") {
     NewHomeScreen& hub = OpenHub();
     CompetitionPreferences::SetIndexInLeague(7);
+    MatchSource::Choose(MatchKind::Cup, 215);
     hub.Load();
-    CHECK(LocalCachingHome::OpponentTeamId == 7);
+    CHECK(hub.object().FindChild("progressCampaign")->Find<Text>()->ShownText() == "Match 7/20");
+    CHECK(std::pair(MatchSource::Next(), MatchSource::NextClub()) == std::pair(MatchKind::Cup, 215));  // being seen changes nothing
     // The last club of a type was beaten: the next type begins.
     CompetitionPreferences::SetLeagueCampaign(33);
+    CompetitionPreferences::SetIndexInLeague(static_cast<int>(CampaignLogic::OpponentsOf(33).size()));
     hub.Load();
     CHECK(CompetitionPreferences::GetLeagueCampaign() == 33);
     Database::Execute("INSERT INTO CampaignResult (ID, CHAPTER, LEAGUEID, OPPONENTID) VALUES (900, 3, 33, 673)");

@@ -92,7 +92,6 @@ TEST_CASE("a screen is there at once and shown when its turn comes") {
     CHECK(manager.GetScreenByType("Popup") == "Notice");
     CHECK_THROWS(manager.GetScreenByType("BaseScreen"));
     CHECK_THROWS_WITH(manager.GetScreenByType("Nobody"), "[ScreenManager] Screen With Type Of Nobody Could Not Found");
-    CHECK_THROWS(manager.ShowScreenByEnum(6));
     CHECK_THROWS(manager.Show("Part"));
     CHECK(manager.object().ChildCount() == 1);
 }

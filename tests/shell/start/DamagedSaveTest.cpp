@@ -12,7 +12,6 @@
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataService.h"
-#include "gameplan/deck/DeckFigures.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "onboarding/FirstRun.h"
 #include "onboarding/overlay/TutorialController.h"
@@ -27,6 +26,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/File.h"
 #include "storage/SaveHealth.h"
+#include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/FullDisk.h"
 #include "tests/fixtures/Holdings.h"
 #include "tests/fixtures/Journey.h"
@@ -271,6 +271,33 @@ TEST_CASE("Save: an unreadable table costs no more than itself") {
     CHECK(InProcess(Start) == Repaired);
 }
 
+TEST_CASE("Save: whoever leads the first club, which is the default, keeps it") {
+    MakeSave();
+    Alter("DELETE FROM Preference WHERE Key = 'Football_TeamId'");
+    REQUIRE(InProcess(Start) == Kept);
+    EraseRootOf("Preference");
+    CHECK(InProcess(Start) == Repaired);
+}
+
+TEST_CASE("Save: a club's first run has a second copy from its captain on, and a newer one each day") {
+    struct Stored {
+        int Value = 0;
+        RECORD(Stored, Value)
+    };
+    const auto kept = [] {
+        return Database::QueryFile<Stored>("second.bytes", "SELECT Value FROM Preference WHERE Key = 'Football_Coin'").at(0).Value;
+    };
+    StartWith(0);
+    fs::remove("second.bytes");
+    FinancePreferConfig::StoreCoins(coins);
+    FirstRun::ConfirmCaptain(FirstRun::captains[0]);
+    CHECK(kept() == coins);
+    FinancePreferConfig::StoreCoins(coins + 1);
+    Clock::Step(24 * 3600);
+    Pass(0.5);
+    CHECK(kept() == coins + 1);
+}
+
 TEST_CASE("Save: a repair brings back the last one's game, and no mail that was deleted since") {
     const auto has = [](int expected) {
         return InProcess([expected] {
@@ -340,7 +367,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
          [] {
              return SellLogic::Sell({Star(1)}) && ProfilePreferences::GetTrainingXp() == Ints(4, INT_MAX) &&
                     CampaignQuestLogic().GetProgress().claimed <= CampaignQuestLogic().GetProgress().of &&
-                    DeckFigures::TotalsOf(*DeckPrefers::GetDeckData()).spirit < 1000 && (CheckNewDayLeague::UpdateRank(), true);
+                    TeamStrengthLogic::TotalsOf(*DeckPrefers::GetDeckData()).spirit < 1000 && (CheckNewDayLeague::UpdateRank(), true);
          }},
     };
     for (const Case& c : cases) {

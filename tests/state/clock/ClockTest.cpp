@@ -87,7 +87,7 @@ TEST_CASE_FIXTURE(GameData, "What needs the date is prepared by the first answer
     CHECK(prepared == 2);
 }
 
-TEST_CASE("The clock announces each day once also over midnight") {
+TEST_CASE_FIXTURE(GameData, "The clock announces each day once also over midnight, and begins anew after a jump") {
     Clock::SetZone("+00:00");
     Add<LocalCachingHome>();
     std::string heard;
@@ -113,14 +113,14 @@ TEST_CASE("The clock announces each day once also over midnight") {
     wakeAt("2025-02-01T23:59:59Z");  // the device ran a little fast
     Frame::Step(10);
     wakeAt("2025-02-05T08:00:00Z");
-    CHECK(heard == "first 1 2 5 ");
+    CHECK(heard == "first 1 2 first 5 ");
 
     auto match = std::make_unique<HeldDay>();
     wakeAt("2025-02-06T00:01:00Z");
-    CHECK(heard == "first 1 2 5 ");
+    CHECK(heard == "first 1 2 first 5 ");
     match.reset();
     Frame::Step(0.02);
-    CHECK(heard == "first 1 2 5 6 ");
+    CHECK(heard == "first 1 2 first 5 6 ");
 }
 
 TEST_CASE("Only time in the foreground counts as online and a second clock does nothing") {

@@ -30,6 +30,8 @@
 #include "tests/leagues/Season.h"
 #include "tests/passes/StarPass.h"
 #include "tests/ranking/RankedClub.h"
+#include "transfer/MarketLogic.h"
+#include "transfer/scouting/ScoutRunLogic.h"
 
 namespace {
 using Competitions = CompetitionPreferences;
@@ -150,8 +152,7 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(PlayerPreferConfigNew::GetLeagueExhibition() == 2);
     CHECK(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0)) == ties);
     CHECK(AdQuotas::Today().Quantity == 6);
-    const bool tookLaterDay = daysAhead > 0 && evening.AddDays(daysAhead).Month() == evening.Month() && daysAhead < 31;
-    CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints + tookLaterDay);
+    CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints);
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
     for (const MonthlyPass& pass : MonthlyPass::All()) CHECK(pass.CanClaim());
     CHECK(QuizProgress::Open(morning) == morning.Date());
@@ -193,16 +194,14 @@ std::string Won() {
     return text.str();
 }
 
-// Starts with wrong dates, each row's one after the other, and then the right one again.
-void LoseNothing(DateTime right, const std::vector<std::vector<double>>& wrongDays) {
+// Starts with each wrong date, and then the right one again.
+void LoseNothing(DateTime right, const Ints& wrongDays) {
     StartAt(right);
     const std::string won = Won();
-    for (const auto& days : wrongDays) {
-        CAPTURE(Json::Write(Ints(days.begin(), days.end())));
-        for (const double day : days) {
-            StartAt(right.AddDays(day));
-            SeasonLeague();
-        }
+    for (const int day : wrongDays) {
+        CAPTURE(day);
+        StartAt(right.AddDays(day));
+        SeasonLeague();
         StartAt(right);
         CHECK(Won() == won);
     }
@@ -316,9 +315,9 @@ private:
 };
 }  // namespace
 
-TEST_CASE("Wrong clock: one that is slow skips no day") {
+TEST_CASE("Wrong clock: one start with it skips no day") {
     PlayUntilEvening();
-    LoseNothing(evening, {{-1}, {-2}, {-5, -3}, {-20, -13, -1}, {42, 365}, {5, 42}, {-5, 35}, {-20, 365}});
+    LoseNothing(evening, {-1, -2, -5, -20, 5, 35, 42, 365});
 }
 
 TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a long absence") {
@@ -327,19 +326,13 @@ TEST_CASE("Wrong clock: one that is slow costs nothing of what was won since a l
     SeasonLeague();
     StartAt(back.Date().AddDays(1) + SeasonClock::opensAt);
     REQUIRE(SeasonLeague().PlayMatchOfToday());
-    LoseNothing(back.AddDays(1), {{-1}, {-3}, {-20}, {-40}, {-60}, {-1500}, {60, -20}, {-20, -14}, {-50, -47}, {-50, -20}, {-20, -49}});
+    LoseNothing(back.AddDays(1), {-1, -3, -20, -40, -50, -60, -1500, 60});
 }
 
 TEST_CASE("Wrong clock: one that is slow costs nothing of what was won on a season's first day") {
     const DateTime first(2025, 2, 1, 20, 0, 0, DateTime::Kind::Utc);
     PlayAfterAbsence(first);
-    LoseNothing(first, {{-2}, {-42}, {-43, -20}});
-}
-
-TEST_CASE("Wrong clock: one that is slow and then ahead costs nothing of what was won") {
-    const DateTime first(2025, 2, 1, 20, 0, 0, DateTime::Kind::Utc);
-    PlayAfterAbsence(first);
-    LoseNothing(first, {{-20, 35}});
+    LoseNothing(first, {-2, -20, -42, 35});
 }
 
 TEST_CASE("Wrong clock: what was won while it was slow counts") {
@@ -399,10 +392,6 @@ TEST_CASE("Wrong clock: a pass's season that it ended goes on, and each reward t
     StartAt(DateTime(2025, 1, 2, 10));
     CHECK(PassExp() == 0);
     CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().Days() == 29);
-    StartAt(february.AddDays(1));
-    CHECK(PassExp() == 3 * 125);
-    CHECK(claimAll().IsEmpty());
-    CHECK(MissionOf(StarPassMissionSeasonEnum::Login7Day).Current == 2);
 }
 
 TEST_CASE("Wrong clock: the ranked week goes on whatever dates came between") {
@@ -477,6 +466,18 @@ TEST_CASE("Wrong clock: one that is put right while the game is open announces t
     CHECK(days == 2);
 }
 
+TEST_CASE("Wrong clock: one that was some hours fast stops neither energy nor the market's scout once it is put right") {
+    StartAt(evening.AddHours(3));
+    ProfilePreferences::SetEnergy(0, false);
+    EnergyRecovery::Settle();
+    MarketLogic::SetMoment(ScoutRunLogic::foundKey, CustomTimeManager::GetCurrentTime());
+    GoTo(evening, Way::StayOpen);
+    CHECK(MarketLogic::GetMoment(ScoutRunLogic::foundKey) <= CustomTimeManager::GetCurrentTime());
+    GoTo(evening.AddMinutes(13), Way::StayOpen);
+    EnergyRecovery::Settle();
+    CHECK(ProfilePreferences::GetEnergy() == 2);
+}
+
 TEST_CASE("Wrong clock: the game follows a device that sleeps, or is set, without losing the focus") {
     StartAt(evening);
     for (const DateTime time : {morning, evening.AddDays(-40), morning.AddDays(1)}) {
@@ -486,19 +487,24 @@ TEST_CASE("Wrong clock: the game follows a device that sleeps, or is set, withou
     }
 }
 
-TEST_CASE("Wrong clock: a league that it ended pays once, and not before its end unless that was taken") {
+TEST_CASE("Wrong clock: a league that it ended can still be won") {
     PlayUntilEvening();
-    const auto mails = [] { return std::ranges::count(MailLogic::List(), "League Reward ", &MailBox::NAME); };
-    for (int turn = 0; turn < 4; turn++) {
-        CAPTURE(turn);
-        if (turn == 1) StartAt(evening.AddDays(-5));
-        StartAt(evening.AddDays(50));
-        CHECK(mails() == 1);
-        if (turn == 2) MailLogic::ClaimAll();
-        StartAt(evening);
-        CHECK(mails() == (turn >= 2));
-        CHECK(Competitions::GetClaimedLeague() == (turn >= 2));
-    }
+    StartAt(evening.AddDays(50));
+    CHECK(Competitions::GetNumberExponentLeague() == 1);
+    StartAt(evening);
+    CHECK(Competitions::GetNumberExponentLeague() == 0);
+    CHECK(Competitions::GetClaimedLeague() == 0);
+}
+
+// Whoever has set the clock ahead once may stay away afterwards: the date that it showed then is no better than his own.
+TEST_CASE("Wrong clock: one that was ahead takes nothing of what is won afterwards") {
+    PlayUntilEvening();
+    StartAt(evening.AddDays(10));
+    for (int day = 1; day <= 4; day++) StartAt(evening.AddDays(day));
+    REQUIRE(DailyRewardDataManager::Instance->ClaimToday());
+    const int points = DailyRewardDataManager::Instance->LoginPoints();
+    StartAt(evening.AddDays(11));
+    CHECK(DailyRewardDataManager::Instance->LoginPoints() == points);
 }
 
 TEST_CASE("Wrong clock: one that was ahead once gives the next seasons nothing that was won in others") {

@@ -9,8 +9,6 @@
 #include "state/wallet/Purchase.h"
 #include "state/wallet/Reward.h"
 #include "state/wallet/Wallet.h"
-#include "strength/OwnStrength.h"
-#include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/storage/KillTest.h"
 
@@ -190,14 +188,4 @@ TEST_CASE("Wallet: a kill leaves a reward and a purchase whole or not at all") {
             Storage::Close();
         });
     CHECK(paid >= 8);
-}
-
-TEST_CASE("Wallet: a strength that was never stored is that of the saved line-up") {
-    PlayingClub club;
-    LocalCachingHome::Instance->LoadInitData();
-    const int strength = OwnStrength();
-    CHECK(strength > 1000);
-    CHECK(strength == TeamStrengthLogic::CalculatorCollectiveStrength());
-    ProfilePreferences::SetCollectiveStrengthAutoPick(1234);
-    CHECK(OwnStrength() == 1234);
 }

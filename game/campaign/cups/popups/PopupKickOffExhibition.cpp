@@ -6,7 +6,6 @@
 #include "matchday/rules/MatchReward.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(PopupKickOffExhibition, KickOffPopup, FIELDS(objFirstRanked) HANDLERS(GotoPrePare, ClickOpenAnalyse))
 
@@ -20,7 +19,6 @@ void PopupKickOffExhibition::SetDataKickOff(Ref<ItemMatchExhibition> item, const
 
 void PopupKickOffExhibition::GotoPrePare() {
     SoundMaster::SoundClick();
-    LocalCachingHome::LeagueID = Shown().opponent.LEAGUEID;
     Back();
     MatchSource::Open(MatchKind::Cup, OpId());
 }

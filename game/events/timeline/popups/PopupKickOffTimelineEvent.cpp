@@ -10,7 +10,6 @@
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(PopupKickOffTimelineEvent, KickOffPopup,
           FIELDS(txtCondition, txtWariningNewYear, txtPrice, objWarning, btnKickOff, listobjFirstRanked)
@@ -38,7 +37,6 @@ void PopupKickOffTimelineEvent::GotoPrePare() {
     if (refusal == Refusal::Done) return PopupEventNewController::NoticeClaimedReward();
     if (refusal == Refusal::WinterPoints) return PopupEventNewController::NoticeNotWinterPoint();
     if (refusal == Refusal::Condition) return PopupEventNewController::NoticeCondition();
-    LocalCachingHome::LeagueID = Shown().opponent.LEAGUEID;
     Back();
     MatchSource::Open(MatchKind::TimelineEvent, OpId());
 }

@@ -44,7 +44,6 @@ void DailyEventQuestItem::Claim() {
 
 void DailyEventQuestItem::GoTo() {
     using namespace DailyEventMissions;
-    using Screen = EnumManager::EHomeScreen;
     SoundMaster::SoundClick(UiSound::Select);
     const int type = _dailyEventMission.TYPE;
     if (type == Ads) return ScreenManager::Instance->HideAll();
@@ -53,5 +52,5 @@ void DailyEventQuestItem::GoTo() {
     if (isInSquad && !HubGates::IsOpen(HubGates::SquadList))
         return PopupEventNewController::ShowNoticeMessage("Squadlist is not Unlocked!");
     ScreenManager::Instance->Hide("EventNewScreen");
-    ScreenManager::Instance->ShowScreenByEnum(isInSquad ? Screen::SQUADLISTSREEN : Screen::CareerScreen);
+    ScreenManager::Instance->Show(isInSquad ? "SquadListScreen" : "CareerScreen");
 }

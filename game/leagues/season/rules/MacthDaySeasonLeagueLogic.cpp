@@ -10,7 +10,6 @@
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
-#include "strength/OwnStrength.h"
 #include "strength/TeamStrengthLogic.h"
 
 using Logic = MacthDaySeasonLeagueLogic;
@@ -62,7 +61,7 @@ FormationPickedForMatchSeasonLeague Logic::SelectPlayerSeasonLeagueForTeam(const
 std::optional<FormationPickedForMatchSeasonLeague> Logic::SideOfUser() {
     if (const auto deck = DeckPrefers::GetDeckData()) {
         Seat(deck->ListMain, SlotsOf(deck->formationIndex));
-        return {{deck->ListMain, deck->ListSub, OwnStrength()}};
+        return {{deck->ListMain, deck->ListSub, TeamStrengthLogic::CalculatorCollectiveStrength()}};
     }
     const DeckPlayers &starters = LocalCachingHome::ListMainFootballer, &bench = LocalCachingHome::ListSubFootballer;
     if (starters.empty()) return {};

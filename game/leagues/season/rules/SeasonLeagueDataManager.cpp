@@ -10,8 +10,8 @@
 #include "leagues/season/rules/MacthDaySeasonLeagueLogic.h"
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
 #include "leagues/season/rules/SeasonTables.h"
-#include "state/clock/SeasonTurn.h"
-#include "state/clock/StoredMoments.h"
+#include "state/clock/ClockEvents.h"
+#include "state/clock/CustomTimeManager.h"
 #include "storage/Json.h"
 #include "storage/Storage.h"
 
@@ -37,18 +37,39 @@ void Save(const auto& record, TypeJsonData type) { JsonDataManager::Instance->Sa
 
 }  // namespace
 
+// The device's, unless its date was set and the game's clock doesn't know it yet.
+static DateTime Now() {
+    const DateTime game = CustomTimeManager::GetCurrentTime(), device = DateTime::Now();
+    const bool isKnown = !CustomTimeManager::IsSynchronised() || !CustomTimeManager::IsFar(game, device);
+    return isKnown ? device : DateTime(game.Ticks(), DateTime::Kind::Local);
+}
+
+void SeasonLeagueDataManager::OnCreate() {
+    ClockEvents::OnFirstSynchronised.Add(*this, [this] {
+        if (_dictionaryMatchDay.empty()) return;
+        ReadSeason();
+        clock.isOpen = false;
+        CheckTimeMatchDay();
+        onPhaseEnd.Raise();
+    });
+}
+
 void SeasonLeagueDataManager::ReadFiles() {
     InitDataFormationClub();
     InitDivisionPlayer();
+    ReadSeason();
+    InitDataFromJsonFile();
+}
+
+void SeasonLeagueDataManager::ReadSeason() {
     life = Saved<Season::TimeLifeSeasonLeague>(TypeJsonData::TimeLifeSeasonLeague).value_or(Season::TimeLifeSeasonLeague());
     statistics = Saved<Season::StatisticMatchDay>(TypeJsonData::StatisticMatchDay).value_or(Season::StatisticMatchDay());
     results = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult).value_or(Season::HistoryInSeasonLeague());
     if (std::ssize(LIST_MATCH_LEAGUE()) > Season::matchDayCount) results.ListHistorySeasonLeague.resize(Season::matchDayCount);
-    InitDataFromJsonFile();
 }
 
 void SeasonLeagueDataManager::Load() {
-    if (_dictionaryMatchDay.empty()) ReadFiles();  // once: nobody else writes them
+    if (_dictionaryMatchDay.empty()) ReadFiles();  // once: others write them only while the clock jumps
     // The device's clock may have been set since the window opened.
     clock.isOpen = clock.isOpen && SECOND_REMAIN() > 0 && SECOND_REMAIN() <= SeasonClock::window.TotalSeconds();
     if (!clock.isOpen) CheckTimeMatchDay();
@@ -95,99 +116,35 @@ void SeasonLeagueDataManager::SaveResults() const {
     transaction.Commit();
 }
 
-// One season's, for SeasonTurn. It ends where the clock opens the next one, and that can be a wrong one.
-struct SeasonLeagueDataManager::Files {
-    Season::TimeLifeSeasonLeague life;
-    Season::HistoryInSeasonLeague results;
-    Season::StatisticMatchDay statistics;
-    RECORD(Files, life, results, statistics)
-    PREFERENCE_KEY(Kept, KeptSeasons, "SeasonLeagueKeptSeason", {})
-
-    static Files Read() { return {Instance->life, Instance->results, Instance->statistics}; }
-    void Write() const {
-        Instance->life = life;
-        Instance->results = results;
-        Instance->statistics = statistics;
-        Instance->SaveResults();
-    }
-    DateTime Start() const { return DateTime::Parse(life.StartDay).value_or(DateTime()); }
-    int Points() const {
-        int lastPlayed = 0;
-        ReadNumber(life.LastDayFight, lastPlayed);
-        return std::clamp(lastPlayed, 0, Season::matchDayCount);
-    }
-    DateTime LastDay() const { return Start().AddDays(std::max(Points(), 1) - 1); }
-    bool GoesOn(DateTime now) const {
-        const int matchDay = SeasonClock::MatchDayOfDate(now, Start());
-        return matchDay >= 1 && matchDay <= Season::matchDayCount;
-    }
-};
-
 void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& renumber) {
-    const auto change = [&](Season::HistoryInSeasonLeague& season) {
-        for (Season::DayResults& day : season.ListHistorySeasonLeague)
-            for (Season::HistoryInMatchDay& side : day)
-                for (Season::ScoreInformation& goal : side.ScoreInformations) renumber(goal.Id);
-    };
-    if (auto season = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult)) {
-        change(*season);
-        Save(*season, TypeJsonData::LeagueResult);
-    }
-    SeasonTurn<Files>(Files::Kept).Edit([&](Files& kept) { change(kept.results); });
-}
-
-// A clock that was ahead has counted matches as missed that can still be played.
-void SeasonLeagueDataManager::TakeBackMissed(DateTime now, int today) {
-    int played = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));  // as far as an older save can tell
-    ReadNumber(life.LastDayFight, played);
-    const bool isShut = now >= now.Date() + SeasonClock::opensAt + SeasonClock::window;
-    const int kept = std::max(played, isShut ? today : today - 1);
-    if (today < 1 || !HasUserPlayed(kept + 1)) return;
-    results.ListHistorySeasonLeague.resize(kept);
-    auto& shown = statistics.StatisticSeasonLeagueSaveLoads;
-    shown.resize(std::min<std::size_t>(kept, shown.size()));
-    SaveResults();
-}
-
-// A season that begins in some weeks was played by a clock that was wrong then, or is now. It goes on from its last settled match, until
-// that one's date comes.
-DateTime SeasonLeagueDataManager::ByPresentClock(DateTime start) const {
-    const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE())), settled = days - (days > 0 && !HasUserPlayed(days));
-    const DateTime last(start.AddDays(settled - 1).Ticks(), DateTime::Kind::Local), now = DateTime::Now();
-    if (SeasonClock::MatchDayOfDate(now, start) >= 0 && last > now) return start;  // set back by some days
-    const DateTime counted = StoredMoments::Checked("SeasonLeague", last);
-    if (counted == last) return start;
-    const DateTime next = counted < last ? SeasonClock::NextStart(now) : counted.Date().AddDays(1) + SeasonClock::opensAt;
-    return next.AddDays(-settled);
+    auto season = Saved<Season::HistoryInSeasonLeague>(TypeJsonData::LeagueResult);
+    if (!season) return;
+    for (Season::DayResults& day : season->ListHistorySeasonLeague)
+        for (Season::HistoryInMatchDay& side : day)
+            for (Season::ScoreInformation& goal : side.ScoreInformations) renumber(goal.Id);
+    Save(*season, TypeJsonData::LeagueResult);
 }
 
 // The division and the other clubs' squads stay from one season to the next. A season's final table can be seen until somebody is there for
 // a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
-    SeasonTurn<Files> seasons(Files::Kept);
-    seasons.FollowClock(now, Files::Read().LastDay());
     std::optional<DateTime> start = DateTime::Parse(life.StartDay);
-    if (start) {
-        const int today = SeasonClock::MatchDayOfDate(now, *start);
-        start = ByPresentClock(*start);
-        TakeBackMissed(now, today);
-    }
-    const bool hasTable = !LIST_MATCH_LEAGUE().empty() && !SeasonClock::IsWindow(now);
+    const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));
+    // It was begun by a clock that was ahead, and goes on after its last settled match.
+    if (start && SeasonClock::MatchDayOfDate(now, *start) < 0)
+        start = SeasonClock::NextStart(now).AddDays((days > 0 && !HasUserPlayed(days)) - days);
+    const bool hasTable = days > 0 && !SeasonClock::IsWindow(now);
     const bool goesOn = start && (hasTable || SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount);
     if (goesOn && start->ToText() == life.StartDay) return *start;
 
-    Transaction transaction;
     if (!goesOn) {
         start = SeasonClock::NextStart(now);
-        seasons.GoOn([&] {
-            results = {};
-            statistics = {};
-            life.LastDayFight = "0";
-        });
+        results = {};
+        statistics = {};
+        life.LastDayFight = "0";
     }
     life.StartDay = start->ToText();
     SaveResults();
-    transaction.Commit();
     return *start;
 }
 
@@ -197,7 +154,7 @@ bool SeasonLeagueDataManager::HasUserPlayed(int matchDay) const {
 }
 
 void SeasonLeagueDataManager::CheckTimeMatchDay() {
-    const DateTime now = DateTime::Now(), start = StartOfSeason(now);
+    const DateTime now = Now(), start = StartOfSeason(now);
     const int before = clock.nextToPlay;
     clock = SeasonClock::At(now, start, clock.isOpen || HasUserPlayed(SeasonClock::MatchDayOfDate(now, start)));
     if (clock.nextToPlay != before) InitExternalConditionMatchDay();
@@ -210,12 +167,13 @@ void SeasonLeagueDataManager::OnUpdate() {
     onPhaseEnd.Raise();
 }
 
+double SeasonLeagueDataManager::SECOND_REMAIN() const { return (clock.phaseEnd.ToUtc() - Now().ToUtc()).TotalSeconds(); }
+
 void SeasonLeagueDataManager::ResetSecondRemain() {
     if (clock.isOpen)
         CheckTimeMatchDay();
     else
-        clock = {
-            .matchDay = clock.matchDay, .nextToPlay = clock.matchDay, .isOpen = true, .phaseEnd = DateTime::Now() + SeasonClock::window};
+        clock = {.matchDay = clock.matchDay, .nextToPlay = clock.matchDay, .isOpen = true, .phaseEnd = Now() + SeasonClock::window};
     onPhaseEnd.Raise();
 }
 

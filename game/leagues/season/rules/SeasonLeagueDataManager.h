@@ -33,7 +33,7 @@ public:
     int NextToPlay() const { return clock.nextToPlay; }
     bool IsOver() const { return clock.isOver; }
     bool IN_TIME_VALID() const { return clock.isOpen; }
-    double SECOND_REMAIN() const { return (clock.phaseEnd.ToUtc() - DateTime::UtcNow()).TotalSeconds(); }
+    double SECOND_REMAIN() const;
     DateTime PhaseEnd() const { return clock.phaseEnd; }
     const auto& DICTIONARY_MATCH_DAY() const { return _dictionaryMatchDay; }
     const auto& EXTERNAL_CONDITION_MATCH_DAY() const { return _externalConditionMatchDay; }
@@ -48,16 +48,15 @@ public:
 
 private:
     class Matches;
-    struct Files;
 
+    void OnCreate() override;
     void OnUpdate() override;
     void ReadFiles();
+    void ReadSeason();
     void InitDataFromJsonFile();
     void InitDataFormationClub();
     void InitDivisionPlayer();
     void InitExternalConditionMatchDay();
-    void TakeBackMissed(DateTime now, int today);
-    DateTime ByPresentClock(DateTime start) const;
     DateTime StartOfSeason(DateTime now);
     bool HasUserPlayed(int matchDay) const;
     bool SettleMatchOfUser(int matchDay, bool isProactive);  // in memory; false if there was nothing to settle

@@ -123,5 +123,5 @@ void SeasonLeagueScreen::OnOpenLeagueTablePanel() {
 
 void SeasonLeagueScreen::OnOpenGamePlanScreen() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::GAMEPLANSCREEN);
+    ScreenManager::Instance->Show("GamePlanScreen");
 }

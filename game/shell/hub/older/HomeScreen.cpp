@@ -1,5 +1,6 @@
 #include "shell/hub/older/HomeScreen.h"
 
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/rules/MatchPreparation.h"
@@ -19,7 +20,7 @@
 
 COMPONENT(HomeScreen, BaseScreen,
           FIELDS(_homePanel, _homeTopPanel, topPanel, _homeMidPanel, _homeMidLeftPanel, _homeBotPanel, MusicPlat, Delay, bgBlack,
-                 _iTutorial, objTut, noticePanel, LevelUpPopup) HANDLERS(ActiveTut, CloseTut, WaitTutorial, TutDone, GotoStoreCoin))
+                 _iTutorial, objTut, noticePanel, LevelUpPopup) HANDLERS(ActiveTut, CloseTut, WaitTutorial, TutDone))
 
 static constexpr int matchStep = 2;
 static constexpr std::array _idxTut{2, 6, 8, 11, 14, 16, 18, 19, 20, 21, 24};  // a chain ends with these
@@ -65,11 +66,6 @@ void HomeScreen::ShowAnim() {
 }
 
 void HomeScreen::SetMusicPlat() { MusicPlat->Show(); }
-
-void HomeScreen::GotoStoreCoin() {
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::STORESCREEN);
-    SoundMaster::SoundClick();
-}
 
 Routine HomeScreen::NoticeMission() {
     co_await Seconds{2};
@@ -128,7 +124,7 @@ void HomeScreen::SetMatchTut() {
         SoundMaster::Instance->checkMatch = false;
     }
     HideScreen();
-    ScreenManager::Instance->ShowScreenByEnum(EnumManager::EHomeScreen::MATCHSCREEN);
+    ScreenManager::Instance->Show("MatchScreen");
 }
 
 // A role has a fourth digit, which only this screen reads.
@@ -143,6 +139,7 @@ void HomeScreen::SetEffectTeamRole() {
 
 void HomeScreen::SetPrePare() {
     const auto effects = LocalCachingHome::EffectTeamRole;
+    MatchSource::Choose(MatchKind::Campaign, CampaignPosition::Now().opponent.ID);
     MatchPreparation::SetPreDataMatch();  // which keeps three of them
     if (effects.size() > LocalCachingHome::EffectTeamRole.size()) LocalCachingHome::EffectTeamRole = effects;
     LocalCachingMatch::IsHome = false;

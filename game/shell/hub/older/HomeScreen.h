@@ -16,7 +16,6 @@ public:
     void LoadData();
     void ShowAnim();
     void SetMusicPlat();
-    void GotoStoreCoin();
     Routine NoticeMission();
     Routine LevelUpShow(int level);
 
