@@ -31,7 +31,6 @@ private:
     Ref<Image> imgBtnTransform;
     std::vector<Picture> listSptBtnTransform;
     int cntSwapPlayer = 0;
-    int countClick = 0;     // the view that is on; 0 for the cards themselves
-    std::set<int> swapped;  // who has come on during the match
+    int countClick = 0;  // the view that is on; 0 for the cards themselves
     REFLECTED
 };
