@@ -83,8 +83,7 @@ void WalkTheCampaign(int popupEvery) {
     const int before = Coins();
     for (int type = 0; type < 5; type++) {
         CHECK(CampaignLogic::ProgressOf(type).ranksS == 230);
-        screen.CheckStatusDotType();
-        CHECK(screen.object().FindChild("objDotType")->IsActive());  // also for the last one
+        CHECK(CampaignLogic::TypeWithReward() == type);  // also for the last one
         CHECK(CampaignLogic::ClaimType(type));
         CHECK_FALSE(CampaignLogic::ClaimType(type));
     }

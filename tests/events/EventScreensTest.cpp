@@ -101,7 +101,7 @@ TEST_CASE("Events: the bar and the dots follow what was done on a screen above t
     const auto event = ScreenManager::Instance->Show("EventNewScreen");
     const auto above = ScreenManager::Instance->Show("SquadListScreen");
     Pass(0.5);
-    const auto questDot = event->object().FindChild("listObjDot");
+    const auto questDot = event->object().FindChild("dot:EventQuests");
     REQUIRE_FALSE(questDot->IsActiveInTree());
     DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
     AdQuotas::Spend();

@@ -7,6 +7,7 @@
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace {
@@ -105,3 +106,11 @@ void CampaignQuestLogic::UpLevel(int exp) const {
     if (gained > 0 && std::ranges::count(reported, completed - 1))
         Analytics::Get().Send("CampaignQuest_Claim_Level_" + std::to_string(completed - 1));
 }
+
+int CampaignQuestLogic::ChapterWithReward(int shown) {
+    for (const int chapter : {shown, 1, 2, 3})
+        if (CampaignQuestLogic(chapter).GetProgress().hasReward) return chapter;
+    return 0;
+}
+static const bool hasQuestDot =
+    Dots::Add("CareerScreen/CampaignScreen/SideQuests", [] { return CampaignQuestLogic::ChapterWithReward() != 0; });

@@ -6,9 +6,10 @@
 #include "shell/frames/CountBar.h"
 #include "shell/frames/LockCover.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/Dot.h"
 #include "state/common/ResourceLoadUtils.h"
 
-COMPONENT(EventChapterTicket, Component, FIELDS(txtTitle, imgFinalist, wins, btnOpen, cover) HANDLERS(Open))
+COMPONENT(EventChapterTicket, Component, FIELDS(txtTitle, imgFinalist, wins, btnOpen, cover, dot) HANDLERS(Open))
 
 using namespace ChapterEventLogic;
 
@@ -23,6 +24,7 @@ void EventChapterTicket::Show(int number) {
     won < matchesPerChapter ? btnOpen->SwitchToYellow() : btnOpen->SwitchToBlue();
     btnOpen->Label()->SetKey(won < matchesPerChapter ? "Play" : "Results");
     btnOpen->object().SetActive(IsChapterOpen(chapter));
+    dot->Ask("EventChapter" + std::to_string(chapter));
     cover->SetCondition(IsChapterOpen(chapter) ? "" : Condition(chapter));
 }
 

@@ -3,6 +3,7 @@
 #include "base/Saturate.h"
 #include "services/Services.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
 #include "storage/Storage.h"
 
@@ -138,3 +139,7 @@ bool QuizProgress::IsSomethingWaiting(DateTime now, int adsLeft) {
     if (!QuizCalendar::HasQuestions(day.value_or(now))) return false;
     return !day || HasClaimable(*record) || (record->IsDone() && record->NumberWatchAds > 0 && adsLeft > 0);
 }
+
+static const bool hasQuizDot = Dots::Add("EventNewScreen/MiniGameScreen", [] {
+    return QuizProgress::IsSomethingWaiting(CustomTimeManager::GetCurrentTime(), AdQuotas::Today().Quantity);
+});

@@ -12,6 +12,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "storage/Storage.h"
 
 using Stored = CompetitionPreferences;
@@ -201,3 +202,5 @@ void CheckNewDayLeague::SetRandomResultAll() {
         NewLeagueReporitory::Instance->UpdateScore(match);
     }
 }
+
+static const bool hasLeagueDot = Dots::Add("CareerScreen/LeagueScreen/LeagueRewards", CheckNewDayLeague::CanClaim);

@@ -20,7 +20,7 @@
 
 COMPONENT(LeagueScreen, BaseScreen,
           FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,
-                 txtTimeMatchRemain, txtTimeRemain, objDotReward) HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank))
+                 txtTimeMatchRemain, txtTimeRemain) HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank))
 
 namespace {
 
@@ -43,7 +43,6 @@ void LeagueScreen::LoadData(int) {
     LoadCards();
     SetIdMatch();
     UpdateRank();
-    CheckDotReward();
     CheckTimeReset();
     LoadDataResource();
     if (CompetitionPreferences::GetEndMatchResultMatch() == 1) Find<PopupNewLeagueController>()->OpenPopupResultMatch();
@@ -110,7 +109,6 @@ void LeagueScreen::GoToPrepare() {
 }
 
 void LeagueScreen::UpdateRank() { panelRank->UpdateDataRank(); }
-void LeagueScreen::CheckDotReward() { objDotReward->SetActive(Rules::CanClaim()); }
 
 void LeagueScreen::LoadDataResource() {
     topPanel->LoadData();

@@ -1,7 +1,6 @@
 #include "shell/hub/HomePanel.h"
 
 #include "base/Texts.h"
-#include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/NewLeagueReporitory.h"
@@ -26,7 +25,7 @@ COMPONENT(HomePanel, Component,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
                      tmpDailyScore, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW,
-                     listTxt, dotDaily, dotExhibition, panelLockLeague) HANDLERS(PlayDailyMatch))
+                     listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
@@ -42,7 +41,6 @@ void HomePanel::LoadData() {
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
         StrengthStars::Show(*stars, strength);
     StrengthStars::Show(awayStarsDaily, DailyMatchLogic::OpponentStrength(strength));
-    dotExhibition->SetActive(ExhibitionLogic::HasReward());
     ShowCampaign();
     ShowDailyMatch();
     ShowLeague();
