@@ -18,6 +18,7 @@
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
 #include "passes/StarPassMissionClaimLogic.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -109,7 +110,7 @@ MatchPreview MatchPreview::OfNextMatch() {
     preview.userStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId);
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
-        preview.name = club->NAME;
+        preview.name = ClubLabel::NameOf(club->ID);
         preview.formation = club->FORMATION;
         preview.strength =
             kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);
