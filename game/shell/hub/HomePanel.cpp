@@ -72,14 +72,16 @@ void HomePanel::PlayDailyMatch() {
     MatchSource::Open(MatchKind::Daily);
 }
 
-// The first of the user's three matches of the day. They are played in their order.
+// The next of the user's three matches of the day, which are played in their order; after them the last.
 void HomePanel::ShowLeague() {
     const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
     NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
     const std::vector<int> ids = fixtures.GetListIDforDay(day);
     if (ids.empty()) return;
-    const auto match = fixtures.GetMatchForPlayer(ids.front()), last = fixtures.GetMatchForPlayer(ids.back());
-    btnLeague->Label()->SetKey(matchDay > day || last->KICKED == 1 ? "Results" : "Play");
+    auto match = fixtures.GetMatchForPlayer(ids.front());
+    for (const int id : ids)
+        if (match->KICKED == 1) match = fixtures.GetMatchForPlayer(id);
+    btnLeague->Label()->SetKey(matchDay > day || match->KICKED == 1 ? "Results" : "Play");
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet
     ClubLabel::Show(opponent->ID, logoLeagueOpponent, tmpLeagueOpponent);
