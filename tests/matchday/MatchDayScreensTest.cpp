@@ -14,6 +14,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/MatchDay.h"
@@ -218,6 +219,7 @@ TEST_CASE("Match day: the earlier screen before a match") {
     CampaignResultRepository::Instance->AddDataToTable(0, 0, 1, 1, "A", 2, 0);
     CompetitionPreferences::SetDiffExhibition(-1);
     ProfilePreferences::SetEnergy(7, true);
+    RewardPreferences::SetEnergyAds(1);
     MatchSource::Choose(MatchKind::Replay, 1);
     ScreenManager::Instance->Show("PrepareMatchScreen");
     CHECK(PlayJourney("matchday/older-before-the-match") == "");

@@ -202,7 +202,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     PlayingClub club;
     SetUpModes();
     Home::Instance->PrepareData();
-    Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 1001, COEFFICIENTCS = 0.5, COEFFICIENTCSEX = 1.5, COEFFICIENTREWARD = 1.125");
+    Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 1001, COEFFICIENTCS = 0.5, COEFFICIENTCSEX = 1.5");
     Database::Execute("UPDATE Teams SET COEFFICIENTCSLEA = 2");
     DeckDataRanking rival;
     rival.collectiveStrength = 1234;
@@ -212,23 +212,19 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         MatchKind kind;
         int strength;
         bool namesLeague;
-        const char* rankB;
-        int received;
-    } cases[]{{Replay, 500, true, "100", 1},        {Campaign, 500, true, "100", 0}, {DailyLeague, 2002, true, "100", 0},
-              {ChapterEvent, 500, false, "100", 0}, {Ranking, 1234, false, "", 0},   {TimelineEvent, 1501, false, "100", 0}};
+        int firstWin;
+    } cases[]{{Replay, 500, true, 0},          {Campaign, 500, true, 300}, {Cup, 1501, false, 0},          {DailyLeague, 2002, true, 0},
+              {ChapterEvent, 500, false, 300}, {Ranking, 1234, false, 0},  {TimelineEvent, 1501, false, 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
         const MatchPreview preview = MatchPreview::OfNextMatch();
-        CHECK(std::tuple(preview.strength, !preview.league.empty(), preview.rankAmounts[0], preview.ranksReceived) ==
-              std::tuple(c.strength, c.namesLeague, c.rankB, c.received));
+        CHECK(std::tuple(preview.strength, !preview.league.empty(), preview.firstWin.value_or(RankBonus()).amounts.back()) ==
+              std::tuple(c.strength, c.namesLeague, c.firstWin));
     }
-    Choose(Cup);
-    CHECK(MatchPreview::OfNextMatch().strength == 1501);
-    CHECK(MatchPreview::OfNextMatch().rankAmounts[0] == "112.5");
     Choose(Daily);
     const MatchPreview daily = MatchPreview::OfNextMatch();
     CHECK(daily.strength == daily.userStrength * 3 / 4);
-    CHECK(daily.rankAmounts == std::array<std::string, 3>{"1000", "1500", "2000"});
+    CHECK(daily.firstWin.value().amounts.back() == 2000);
 }
 
 TEST_CASE("Match day: no match of any kind has the same crest twice, whichever club the user leads") {

@@ -6,7 +6,7 @@
 #include "campaign/older/RewardCampaignsLogic.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
-#include "matchday/prepare/RankRewardCells.h"
+#include "matchday/older/RankRewardCells.h"
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
 #include "shell/sound/SoundMaster.h"
