@@ -166,8 +166,6 @@ void CheckNewDayLeague::SetNewLeague() {
     const int tier = std::min(Tier() + 1, lastTier);
     Stored::SetNumberExponentLeague(tier);
     std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
-    if (const auto own = std::ranges::find(bySlot, ProfilePreferences::LoadTeamIDPrefers()); own != bySlot.end())
-        *own = LeagueLogicConfig::StandInFor(*own, bySlot);
     if (tier == lastTier) Random("daily league").Shuffle(bySlot);
     bySlot.insert(bySlot.begin(), 0);
     NewLeagueReporitory::Instance->SetNewKICKED();

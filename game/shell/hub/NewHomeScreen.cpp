@@ -23,6 +23,7 @@
 #include "shell/levelup/PopupLevelUpController.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/topbar/HomeTopPanel.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/StrengthStars.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "shop/monthly/MonthlyPass.h"
@@ -109,9 +110,8 @@ void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 void NewHomeScreen::SetDataCampaign() {
     const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
-    logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
-    nameOpponentCampaign->SetText(opponent.NAME);
+    ClubLabel::Show(opponent.ID, logoOpponentTeamCampaign, nameOpponentCampaign);
     leagueCampaign->SetKey(league.NAME);
     progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
