@@ -3,17 +3,22 @@
 #include "base/Random.h"
 #include "base/Texts.h"
 
-const CampaignConfig::WinRate& CampaignConfig::GetListWinRate(int CStrengthDiff) {
-    static constexpr int lowestGaps[] = {300, 200, 100, 50};
-    return listWinRate[std::ranges::count_if(lowestGaps, [&](int gap) { return CStrengthDiff < gap; })];
-}
-
-WinEstimate CampaignConfig::EstimateWin(int userStrength, int opponentStrength) {
-    const auto [lowestWin, aboveWin, lowestDraw] = GetListWinRate(std::abs(userStrength - opponentStrength));
-    RandomStream& random = Random("win estimate");
-    const int favourite = random.Between(lowestWin, aboveWin - 1), draw = random.Between(lowestDraw, 100 - favourite);
-    const int underdog = 100 - favourite - draw;
-    return userStrength < opponentStrength ? WinEstimate{underdog, draw, favourite} : WinEstimate{favourite, draw, underdog};
+WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
+    struct Row {
+        int lowestGap;
+        WinEstimate estimate;
+    };
+    static constexpr std::array<Row, 10> listWinRate{{{350, {92, 5, 3}},
+                                                      {175, {84, 9, 7}},
+                                                      {90, {76, 12, 12}},
+                                                      {35, {67, 15, 18}},
+                                                      {-60, {53, 20, 27}},
+                                                      {-120, {41, 20, 39}},
+                                                      {-175, {32, 19, 49}},
+                                                      {-225, {24, 18, 58}},
+                                                      {-350, {14, 14, 72}},
+                                                      {std::numeric_limits<int>::min(), {7, 9, 84}}}};
+    return std::ranges::find_if(listWinRate, [&](const Row& row) { return CStrengthDiff >= row.lowestGap; })->estimate;
 }
 
 constinit const std::array<const char*, 20> CampaignConfig::listCommentWinRateHight{"We are in a good spot, keep it up boys.",

@@ -16,8 +16,8 @@ void PopupAlalyse::SetData(const Pairing& pairing) {
     txtMyTeamName->SetText(Texts::Format("{0} (You)", ProfilePreferences::GetTeamName()));
     txtOpponentTeamName->SetText(pairing.opponent.NAME);
     SetAffectWeather(pairing.opponent);
-    SetWinRate(pairing.listWDL);
-    txtComment->SetText(CampaignConfig::DrawComment(pairing.listWDL.win));
+    SetWinRate(pairing.Chances());
+    txtComment->SetText(CampaignConfig::DrawComment(pairing.Chances().win));
     SetTextRecomment(pairing.opponent);
 }
 
