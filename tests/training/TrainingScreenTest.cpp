@@ -249,6 +249,7 @@ TEST_CASE("Training: a notice that follows another gets its full time") {
 }
 
 TEST_CASE("Training: a tactic to choose is covered while it is trained and at its top") {
+    ProfilePreferences::StorePlayerLevel({20, 0});
     CompetitionPreferences::SetLevelAllTactical({2, 10, 0, 0, 0, 0});
     PlayerPreferBuildingConfig::SetDataSlotTrainingTactic({0, 1, -1, -1});
     const auto entry = Template::Load("training/tactics/TacticEntry").Make<TacticalTrainingitem>(&Object::Root());

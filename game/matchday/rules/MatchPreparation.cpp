@@ -78,7 +78,7 @@ void SaveMatchDeck() {
     match.listMain = FootballerAdapter::GetListPlayerMatch(deck.ListMain, MatchDeck::Pitch, favoured);
     match.listSub = FootballerAdapter::GetListPlayerMatch(deck.ListSub, MatchDeck::Bench, favoured);
     match.listReserves = FootballerAdapter::GetListPlayerMatch(deck.ListReserves, MatchDeck::Reserve);
-    match.listRole = FootballerAdapter::GetListPlayerMatch(deck.ListRole, MatchDeck::RoleHolder);
+    match.listRole = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(deck.ListRole, MatchDeck::RoleHolder, match.listMain);
     match.formation = deck.formationIndex;
     match.tactic = deck.tacticIndex;
     match.ListTactical = deck.listStrategy;
