@@ -8,16 +8,17 @@ WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
         int lowestGap;
         WinEstimate estimate;
     };
-    static constexpr std::array<Row, 10> listWinRate{{{350, {92, 5, 3}},
-                                                      {175, {84, 9, 7}},
-                                                      {90, {76, 12, 12}},
-                                                      {35, {67, 15, 18}},
-                                                      {-60, {53, 20, 27}},
-                                                      {-120, {41, 20, 39}},
-                                                      {-175, {32, 19, 49}},
-                                                      {-225, {24, 18, 58}},
-                                                      {-350, {14, 14, 72}},
-                                                      {std::numeric_limits<int>::min(), {7, 9, 84}}}};
+    static constexpr std::array<Row, 11> listWinRate{{{350, {90, 6, 4}},
+                                                      {200, {85, 9, 6}},
+                                                      {110, {76, 12, 12}},
+                                                      {60, {69, 14, 17}},
+                                                      {0, {59, 18, 23}},
+                                                      {-60, {52, 20, 28}},
+                                                      {-120, {42, 20, 38}},
+                                                      {-175, {33, 20, 47}},
+                                                      {-250, {24, 18, 58}},
+                                                      {-350, {14, 15, 71}},
+                                                      {std::numeric_limits<int>::min(), {8, 10, 82}}}};
     return std::ranges::find_if(listWinRate, [&](const Row& row) { return CStrengthDiff >= row.lowestGap; })->estimate;
 }
 
