@@ -17,12 +17,7 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     const int strength = CampaignLogic::StrengthOf(awayTeam);
     const bool isLocked = open == MatchState::Locked, isNext = open == MatchState::Next;
     state = open;
-    pairing = {awayTeam,
-               myStrength,
-               strength,
-               Random("ground picture").Below(Pairing::grounds),
-               CampaignConfig::EstimateWin(myStrength, strength),
-               std::move(result)};
+    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds), std::move(result), awayTeam.COEFFICIENTTP};
 
     SetCLick(false);
     objLock->SetActive(isLocked);
@@ -37,8 +32,8 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     ClubLabel::Show(awayTeam.ID, imgTeam, txtName);
     txtStrength->SetText(N0(strength));
     imgWin->object().Parent()->SetActive(!isLocked);
-    imgWin->SetFill(static_cast<float>(pairing.listWDL.win) / 100);
-    imgLoss->SetFill(static_cast<float>(pairing.listWDL.loss) / 100);
+    imgWin->SetFill(static_cast<float>(pairing.Chances().win) / 100);
+    imgLoss->SetFill(static_cast<float>(pairing.Chances().loss) / 100);
 
     kicked->SetActive(open == MatchState::Played && pairing.result);
     if (const auto& best = pairing.result) {
