@@ -106,7 +106,7 @@ void WalkTheCampaign(int popupEvery) {
         CHECK(Coins() == owed);
         CHECK(quests.OpenQuests().empty());
         const auto progress = quests.GetProgress();
-        CHECK(std::tuple{progress.claimed, progress.of, progress.hasReward} == std::tuple{steps, steps, false});
+        CHECK(std::tuple{progress.claimed, progress.of, quests.HasReward()} == std::tuple{steps, steps, false});
     }
 }
 }  // namespace

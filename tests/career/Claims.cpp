@@ -119,7 +119,7 @@ void Errands::CampaignRewards() {
     const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
     std::vector<int> chapters;
     for (int chapter = 0; chapter <= now.Chapter(); chapter++)
-        if (CampaignQuestLogic(chapter + 1).GetProgress().hasReward) chapters.push_back(chapter);
+        if (CampaignQuestLogic(chapter + 1).HasReward()) chapters.push_back(chapter);
     if (chapters.empty() && !hasType) return;
 
     Enter("btnPlay", "CampaignScreen");
