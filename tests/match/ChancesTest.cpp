@@ -68,11 +68,13 @@ void CheckChances(MatchKind kind, int gap, int days) {
     for (const Teams& club : Database::Query<Teams>("SELECT * FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55"))
         pairings.push_back(PairingOf(kind, club, mine));
     std::ranges::sort(pairings, {}, [&](const Pairing& pairing) { return std::abs(mine - pairing.opponentStrength - gap); });
+    pairings.resize(60);  // a single club may be better than it is shown
+    chance.Shuffle(pairings);
 
     std::array<double, 3> played{}, told{};  // won, drawn, lost, in percent
     const double share = 100.0 / (days * matchesEach);
     for (int day = 0; day < days; day++) {
-        const Pairing& pairing = pairings[day % 10];
+        const Pairing& pairing = pairings.at(day);
         MatchSource::Choose(kind, pairing.opponent.ID);
         const SameDay::Halves halves = SameDay::Draw(chance);
         const auto [win, draw, loss] = pairing.Chances();
