@@ -8,6 +8,7 @@
 #include "events/timeline/popups/PopupEventNewController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(ItemEvent, Component,
@@ -33,7 +34,7 @@ void ItemEvent::SetInforItem(const EventNew& itemEvent) {
     const NodeStatus status = TimelineLogic::StatusOf(itemEvent);
     const bool isMatch = itemEvent.ISMATCH == 1, isSideMatch = isMatch && itemEvent.TYPE < 0;
     SetTypeItem(itemEvent.TYPE);
-    imgClub->SetPicture(isMatch ? ResourceLoadUtils::LoadTeamImageByID(itemEvent.TEAMID) : Picture());
+    imgClub->SetPicture(isMatch ? ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(itemEvent.TEAMID)) : Picture());
     imgClub->SetOpacity(status == Locked ? 0.55f : 1);
     object().name = "node" + std::to_string(itemEvent.ID);
     txtIndex->SetText(itemEvent.INDEX);
