@@ -95,12 +95,12 @@ void CheckChances(MatchKind kind, int gap, int days) {
 TEST_CASE("Chances: what is told before a match lies within ten points of what is played") {
     GrowingClub club;
     club.Grow(21);
-    for (const int gap : {-300, -100, 0, 200}) CheckChances(MatchKind::Campaign, gap, 15);
+    for (const int gap : {-300, -100, 0, 200}) CheckChances(MatchKind::Campaign, gap, 25);
 }
 
 TEST_CASE("Chances: at every gap, in the campaign and the cups, for weak and strong clubs" * doctest::skip()) {
     GrowingClub club;
-    for (const int growth : {0, 14, 14}) {
+    for (const int growth : {7, 14, 14}) {
         club.Grow(growth);
         for (const MatchKind kind : {MatchKind::Campaign, MatchKind::Cup})
             for (const int gap : {-800, -500, -400, -300, -200, -150, -100, -50, 0, 50, 100, 150, 200, 300}) CheckChances(kind, gap, 50);
