@@ -10,7 +10,7 @@ WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
     };
     static constexpr std::array<Row, 11> listWinRate{{{350, {91, 5, 4}},
                                                       {200, {85, 9, 6}},
-                                                      {110, {78, 12, 10}},
+                                                      {110, {76, 12, 12}},
                                                       {60, {71, 14, 15}},
                                                       {0, {65, 16, 19}},
                                                       {-60, {55, 20, 25}},
