@@ -132,7 +132,7 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
     CHECK(quests.OpenQuests()[1].ID == 0);
     CHECK_FALSE(quests.ClaimQuest(0));
     CHECK(quests.ClaimQuest(2));
-    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches with \"Long ball\"");
+    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches in this chapter with \"Long ball\"");
     CHECK(quests.ClaimQuest(2));
     CHECK_FALSE(quests.ClaimQuest(2));
     CHECK(quests.GetProgress().claimed == 2);
