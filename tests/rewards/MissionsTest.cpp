@@ -164,6 +164,12 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
         CHECK(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN == contract);
     }
     CHECK_FALSE(MissionScreen::Instance);
+    CHECK(go(Daily, DailyMissions::RankedMatches) == "MissionScreen");
+    CHECK(Sees("You need to login"));
+    ScreenManager::Instance->HideAll();
+    Pass(0.3);
+    ProfilePreferences::SetUserIdPlayer("somebody");
+    ProfilePreferences::SetPlayerLevel({20, 0}, false);
     for (const MissionKind kind : {Main, Daily})
         for (const Mission& mission : MissionLogic::List(kind)) {
             if (kind == Main ? mission.type == 8 || mission.type == 9 : mission.type == 11) continue;
