@@ -51,5 +51,5 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
         coach.Division += coach.TotalWin >= wins && coach.Level >= level;
     }
     CoachManagerDataManager::SetDataExpCoachDivision(coach);
-    return {coach.Division, coach.Level, before, coach.Exp, need};
+    return {coach.Division, coach.Level, coach.TotalWin, before, coach.Exp, need};
 }
