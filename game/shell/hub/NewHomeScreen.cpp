@@ -13,6 +13,7 @@
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "services/Services.h"
+#include "services/Settings.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/HomeMissionPanel.h"
@@ -167,7 +168,7 @@ Routine NewHomeScreen::ShowLevelUp(int level) {
                                                                 {30, {"Reach_Level_30"}}, {50, {"Reach_Level_50"}}};
     if (const auto reached = events.find(level); reached != events.end())
         for (const char* event : reached->second) Analytics::Get().Send(event);
-    if (ProfilePreferences::GetRatingState() == 0 && level % 10 == 0) SpawnRatingPanel();
+    if (ProfilePreferences::GetRatingState() == 0 && level % 10 == 0 && !Settings::Get("storePage").empty()) SpawnRatingPanel();
     levelUpPopup->PlayerAnimation();
 }
 
@@ -175,6 +176,7 @@ void NewHomeScreen::SpawnRatingPanel() {
     if (!rateUserPanel) return;
     const auto panel = rateUserPanel.Instantiate(&object());
     panel->rect.Stretch();
+    panel->SetIndex(levelUpPopup->object().Index());  // it waits below the celebration
 }
 
 void NewHomeScreen::CheckShowRewardMonthlyPass() { PopupNewHomeController::Instance->ShowNextReward(); }
