@@ -8,6 +8,7 @@
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/common/Locale.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -150,6 +151,21 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
 
     Database::Execute("UPDATE CampaignQuest SET TARGET = 0 WHERE ID = 20");
     CHECK(quests.OpenQuests()[0].ID == 20);
+}
+
+TEST_CASE("Campaign: once the last club is beaten its ways lead to replays, which then count as new matches") {
+    StartCampaign();
+    const auto newMatches = [] { return Database::Scalar<int>("SELECT COMPLETED FROM DAILYEVENTMISSION WHERE TYPE = 2"); };
+    MatchResultManager::AddResult({MatchKind::Replay, 1, 2, 0, "S"});
+    CHECK(newMatches() == 0);
+    CompetitionPreferences::SetLeagueCampaign(CampaignLogic::lastLeague);
+    CompetitionPreferences::SetIndexInLeague(static_cast<int>(CampaignLogic::OpponentsOf(CampaignLogic::lastLeague).size()));
+    BookWin(0, CampaignPosition::Now().opponent.ID);
+    CHECK(newMatches() == 1);
+    MatchResultManager::AddResult({MatchKind::Replay, 1, 2, 0, "S"});
+    CHECK(newMatches() == 2);
+    NewHomeScreen::Instance->Load();
+    CHECK(PlayJourney("campaign/campaign-complete") == "");
 }
 
 TEST_CASE("Campaign: the coach makes four different remarks that suit the chances") {

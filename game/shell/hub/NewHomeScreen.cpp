@@ -36,13 +36,14 @@
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 #include "transfer/live/LiveTransferLogic.h"
+#include "ui/Button.h"
 
 COMPONENT(NewHomeScreen, BaseScreen,
           FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial, lockTransfer,
                  dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox, dotCLub,
                  dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
                  quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
-                 nameOpponentCampaign, leagueCampaign, progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
+                 nameOpponentCampaign, leagueCampaign, progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
                  popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
               HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
@@ -128,16 +129,17 @@ void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
 void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 
 void NewHomeScreen::SetDataCampaign() {
-    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
+    const auto now = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
-    logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
+    logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(now.opponent.ID));
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
-    nameOpponentCampaign->SetText(opponent.NAME);
-    leagueCampaign->SetKey(league.NAME);
-    progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
+    nameOpponentCampaign->SetText(now.opponent.NAME);
+    leagueCampaign->SetKey(now.league.NAME);
+    progressCampaign->SetText(now.Progress());
+    btnPlay->Label()->SetKey(now.PlayKey());
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     StrengthStars::Show(homeStarsCampaign, strength);
-    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
+    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(now.opponent));
 }
 
 void NewHomeScreen::LoadCardTransferHome() {
