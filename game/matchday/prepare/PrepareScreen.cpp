@@ -18,6 +18,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -133,7 +134,7 @@ void PrepareScreen::LoadDailyMatch() {
         day.Qualified && !day.Played ? button->SwitchToYellow() : button->SwitchToGray();
         button->GetButton()->SetResponsive(!day.Played);
     }
-    if (day.Played) tmpVS->SetText(std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore));
+    if (day.Played) tmpVS->SetText(PairText(day.MyScore, day.OtherScore));
 }
 
 void PrepareScreen::SetPrepareDataAndOpenSummaryPanel() {

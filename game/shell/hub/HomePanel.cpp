@@ -13,6 +13,7 @@
 #include "matchday/daily/DailyMatchLogic.h"
 #include "shell/hub/HubLock.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/PairText.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -63,7 +64,7 @@ void HomePanel::ShowDailyMatch() {
     const DailyMatchResult& day = LocalCachingHome::DailyMatch;
     logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(day.TeamId));
     tmpDailyOpponent->SetText(TeamRepository::instance->ClubOrBlank(day.TeamId).NAME);
-    tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
+    tmpDailyScore->SetText(day.Played ? PairText(day.MyScore, day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
     CheckDotDaily();
 }
