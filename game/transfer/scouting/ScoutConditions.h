@@ -19,7 +19,7 @@ struct ScoutConditions {
     std::vector<std::string_view> GetPosCodition() const;  // none means any. League and budget don't narrow the search.
 
     static constexpr std::string_view notChosen = "Not chosen";
-    static std::string_view Word(int kind, int code);  // that for what is no code
+    static std::string_view Word(int kind, int code);  // notChosen for what is no code
     // On the map, whose y goes up. The codes are not the ids of the table of leagues.
     static Vec2 PlaceOf(int league);
 };
