@@ -4,10 +4,10 @@
 #include "buildings/camps/Camp.h"
 #include "buildings/house/TrainingHouseLogic.h"
 #include "buildings/tactics/TacticSlots.h"
-#include "shell/hub/HubBadges.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
 #include "tests/buildings/Club.h"
@@ -155,7 +155,7 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
         DatetimePreferConfig::SetTimeforBuilding(CustomTimeManager::GetCurrentTime());
         const int before = Wallet::Held(RewardKind::DF);
         ComeBackAfter(hour - 5);
-        CHECK_FALSE(HubBadges::Club());
+        CHECK_FALSE(Dots::IsLit("BuildingScreen"));
         const struct {
             double seconds;
             int paid;
@@ -165,7 +165,7 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
             CHECK(camp.Claim(false) == paid);
         }
         CHECK(Wallet::Held(RewardKind::DF) == before + 36);
-        CHECK(HubBadges::Club());  // the other camps
+        CHECK(Dots::IsLit("BuildingScreen"));  // the other camps
     }
 }
 

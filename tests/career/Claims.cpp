@@ -8,7 +8,7 @@
 #include "passes/StarPassMissionEnum.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
-#include "shell/hub/HubBadges.h"
+#include "state/session/Dots.h"
 #include "state/session/HubGates.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -18,22 +18,20 @@ using namespace Hands;
 static void Claim(const std::string& what, std::string_view button = "Claim") { Diary::Did(what, TapEach(button)); }
 
 void Errands::Calendars() {
-    if (HubBadges::DailyLogin()) {
+    if (Dots::IsLit("DailyRewardScreen")) {
         Enter("DailyRewardScreen");
         Claim("calendar");
         for (const Thing& point : All("claimButton")) Tap(point), Dismiss();
         GoHome();
     }
-    if (!SevenDaysLogic::IsOffered()) return;
-    const bool isSpecialDue = SevenDaysLogic::StateOf(SevenDaysLogic::special) == SevenDaysLogic::State::Claimable;
-    if (!HubBadges::SevenDays() && !isSpecialDue) return;
+    const auto due = SevenDaysLogic::Waiting();
+    if (!due) return;
     Enter("reward7DaysButton", "Reward7DaysScreen");
-    if (isSpecialDue) Tap(All("listReward7DaysButtonElement").at(SevenDaysLogic::special));
-    Claim(isSpecialDue ? "special of the seven days" : "seven days");
+    Claim(due == SevenDaysLogic::special ? "special of the seven days" : "seven days");
 }
 
 void Errands::Mail() {
-    if (!HubBadges::MailBox()) return;
+    if (!Dots::IsLit("MailBoxScreen")) return;
     Enter("MailBoxScreen");
     while (Find("CLickDelete")) {
         Claim("mail: " + Split(TextOf(Last("txtNameMail")), ' ').front());
@@ -57,13 +55,13 @@ void Errands::GiftCodes() {
 }
 
 void Errands::OnlineRewards() {
-    if (!HubGates::IsOpen(HubGates::OnlineReward) || !HubBadges::OnlineReward()) return;
+    if (!Dots::IsLit("OnlineRewardScreen")) return;
     Enter("OnlineRewardScreen");
     Claim("online reward");
 }
 
 void Errands::Missions() {
-    if (!HubBadges::Missions()) return;
+    if (!Dots::IsLit("MissionScreen")) return;
     Enter("OpenMissions", "MissionScreen");
     for (const auto& [kind, tab] : {std::pair{MissionKind::Main, "Main missions"}, {MissionKind::Daily, "Daily missions"}}) {
         for (const Mission& mission : MissionLogic::List(kind))
@@ -92,7 +90,7 @@ static void NoteStarPassMissions() {
 }
 
 void Errands::Passes() {
-    if (!HubBadges::StarPass()) return;
+    if (!Dots::IsLit("StarPassScreen")) return;
     Enter("StarPassScreen");
     Tap("OnOpenStarPassQuest");
     for (const char* tab : {"Weekly", "Season"}) {

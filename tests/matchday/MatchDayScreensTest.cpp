@@ -171,6 +171,9 @@ TEST_CASE("Match day: a coach who has reached the top hears of no next division"
     panel->Show({.division = CoachDivision::Last - 1, .level = 210, .exp = 60, .need = 150});
     CHECK(shows("currentLevelText") == "Lv 210/225");
     CHECK(panel->object().FindChild("nextDivisionImage")->IsActive());
+    CHECK_FALSE(panel->object().FindChild("promoted")->IsActive());
+    panel->Show({.division = 2, .level = 5, .need = 150, .isPromoted = true});
+    CHECK(panel->object().FindChild("promoted")->IsActive());
     panel->Show({.division = CoachDivision::Last, .level = 300});
     CHECK(shows("currentLevelText") == "Lv 300");
     CHECK(shows("increaseExpText") == "");

@@ -4,6 +4,8 @@
 
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/events/EventNewReporitory.h"
+#include "data/tables/CampaignClubs.h"
+#include "match/rules/MatchSides.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
@@ -223,6 +225,36 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     const MatchPreview daily = MatchPreview::OfNextMatch();
     CHECK(daily.strength == daily.userStrength * 3 / 4);
     CHECK(daily.firstWin.value().amounts.back() == 2000);
+}
+
+TEST_CASE("Match day: no match of any kind has the same crest twice, whichever club the user leads") {
+    PlayingClub club;
+    for (int own = 1; own <= CampaignClubs::count; own++) {
+        INFO("leading club ", own);
+        Profile::SaveTeamID(own);
+        const auto check = [&](MatchKind kind, int rival) {
+            LocalCachingMatch::NewMatch = static_cast<int>(kind);
+            LocalCachingMatch::otherTeamId = rival;
+            const MatchSide met = MatchSides::Opponent();
+            CHECK(MatchSides::User().id == own);
+            CHECK(CampaignClubs::Base(met.id) != own);
+            CHECK(met.name != TeamRepository::instance->ClubOrBlank(own).NAME);
+        };
+        for (const int offset : CampaignClubs::offsets) check(Campaign, own + offset);
+        DeckDataRanking manager;
+        manager.idclub = own;
+        DeckPrefers::SaveDeckDataRanking(manager);
+        check(Ranking, 0);
+
+        for (const std::vector<int>& opponents : TeamRepository::instance->FindTeamInExhibition()) {
+            CHECK(std::ranges::count(opponents, own) == 0);
+            CHECK(std::ranges::count(NewExhibitionRepository::Instance->GenerateRandomList(opponents), own) == 0);
+        }
+        for (int day = 0; day < 10; day++) {
+            Home::Instance->RandomDailyMatch();
+            CHECK(Home::DailyMatch.TeamId != own);
+        }
+    }
 }
 
 TEST_CASE("Match day: a missing row skips its own step, and a failure stores nothing") {

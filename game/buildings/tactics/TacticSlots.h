@@ -16,5 +16,6 @@ struct TacticSlots {
     static int Needed(int tactic);     // 0 at the top level
     static bool IsReady(int tactic);   // for its next level
     static Price PriceOf(int tactic);  // throws at the top level
+    static bool Waits(int slot);       // its tactic is ready, and the next level can be paid
     static Purchase LevelUp(int tactic);
 };

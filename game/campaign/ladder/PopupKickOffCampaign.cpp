@@ -14,10 +14,7 @@ COMPONENT(PopupKickOffCampaign, KickOffPopup, FIELDS(objFirstRanked) HANDLERS(Go
 void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
     const bool isReplay = pairing.result || !newMatch;
     kind = isReplay ? MatchKind::Replay : MatchKind::Campaign;
-    if (const int strength = TeamStrengthLogic::CalculatorCollectiveStrength(); strength != pairing.myStrength) {
-        pairing.myStrength = strength;
-        pairing.listWDL = CampaignConfig::EstimateWin(strength, pairing.opponentStrength);
-    }
+    pairing.myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     Open(std::move(pairing), MatchKindConfig::Of(kind).energy);
     OfferQuickMatch(isReplay);
     ShowFirstWin(objFirstRanked, RankBonus::Of(Shown().opponent), isReplay);

@@ -22,6 +22,8 @@ public:
         bool hasReward = false;   // a quest or a level waits to be claimed
     };
     Progress GetProgress() const;
+    // The chapter whose quests hold a reward: this one, if it has any; 0 if none has.
+    static int ChapterWithReward(int shown = 1);
 
     ItemCampaignQuest GetItemCampaignQuest() const;
     int LevelsCompleted() const { return GetItemCampaignQuest().levelChapter.at(0); }

@@ -1,4 +1,4 @@
-// The pitch, the bench and the roles of a match's game plan. Every swap is saved at once, and the counter of the five substitutions leaves it out.
+// The pitch, the bench and the roles of a match's game plan. Every swap is saved at once; the counter of substitutions leaves it out.
 #pragma once
 #include "match/plan/PitchMatch.h"
 

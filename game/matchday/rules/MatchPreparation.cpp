@@ -15,6 +15,7 @@
 #include "match/rules/MatchDeck.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "passes/StarPassMissionClaimLogic.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -97,7 +98,7 @@ MatchPreview MatchPreview::OfNextMatch() {
     preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId) +
                                 Chemistry::GetSum(IdsOf(DeckPrefers::GetDeckData().value().ListMain));
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
-        preview.name = club->NAME;
+        preview.name = ClubLabel::NameOf(club->ID);
         preview.formation = club->FORMATION;
         preview.strength =
             kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);

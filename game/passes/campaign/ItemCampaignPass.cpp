@@ -7,6 +7,7 @@
 #include "passes/campaign/CampaignPassPanel.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/PopupStore.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -25,7 +26,7 @@ void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& lea
 void ItemCampaignPass::SetData(const CampaignPass& data) {
     _campaignPass = data;
     const Teams club = TeamRepository::instance->GetTeamInDbByIndex(data.idMatch).value();
-    crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(club.ID));
+    crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(club.ID)));
     ShowMatch(club.LEAGUEID, club.INDEX, *txtNameMatch, *txtNameLeague);
     plate->SetLook(data.isPay ? "listRowOwn" : "listRow");
     shown.reset();

@@ -13,7 +13,7 @@
 
 COMPONENT(StarPassScreen, BaseScreen,
           FIELDS(levelPanel, tracks, valuePlayer, premiumPlayer, summary, starPassQuestPanel, exchangeGoldToExpStarPassPanel, pass,
-                 loadingObject, nothingWaits, buyLevelButton, questDot, claimAllButton)
+                 loadingObject, nothingWaits, buyLevelButton, claimAllButton)
               HANDLERS(Refresh, ClaimAllReward, OnOpenExchangePopup, OnOpenStarPassQuest))
 
 static StarPassDataManager& Manager() { return *StarPassDataManager::Instance; }
@@ -47,7 +47,6 @@ void StarPassScreen::Refresh() {
     nothingWaits->SetActive(waiting.IsEmpty());
     waiting.IsEmpty() ? claimAllButton->SwitchToGray() : claimAllButton->SwitchToYellow();
 
-    questDot->SetActive(StarPassDataManager::STAR_PASS_MISSION().HasReady());
     starPassQuestPanel->ReInitMissionPanel();
 }
 

@@ -22,7 +22,7 @@ private:
     Ref<class RewardCells> summary;
     Ref<class StarPassQuestPanel> starPassQuestPanel;
     Ref<class ExchangeGoldToExpStarPassPanel> exchangeGoldToExpStarPassPanel;
-    Ref<Object> pass, loadingObject, nothingWaits, buyLevelButton, questDot;
+    Ref<Object> pass, loadingObject, nothingWaits, buyLevelButton;
     Ref<class ButtonSwitch> claimAllButton;
     REFLECTED
 };

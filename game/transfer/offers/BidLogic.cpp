@@ -11,6 +11,7 @@
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/ClubEvents.h"
+#include "state/session/Dots.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
@@ -129,3 +130,5 @@ static const Subscription forgetsHim = ClubEvents::OnPlayerLeft.Add([](int playe
         if (bid.player == player) bid = {};
     Save(slots);
 });
+
+static const bool hasBidDot = Dots::Add("TransferMarketScreen/Bids", [] { return !BidLogic::Pending().empty(); });
