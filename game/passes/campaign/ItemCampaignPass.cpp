@@ -16,7 +16,7 @@ COMPONENT(ItemCampaignPass, Component,
           FIELDS(plate, crest, txtNameMatch, txtNameLeague, listItemReward, objLock, objClaim, objCLick)
               HANDLERS(ClickClaimReward, CLickLock, CLickClaimed))
 
-enum StoreNotice { HasItAlready, WinFirst, WinAndClaimFirst };
+enum StoreNotice { HasItAlready, WinFirst, ClaimFirst };
 
 void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& league) {
     match.SetText(Texts::Format("Match {0}.{1}", leagueId, index));
@@ -50,6 +50,6 @@ void ItemCampaignPass::ClickClaimReward() {
 }
 
 void ItemCampaignPass::CLickLock() {
-    PopupStore::ActiveListComplete(CampaignPassLogic::OnlyLacksWin(_campaignPass) ? WinFirst : WinAndClaimFirst);
+    PopupStore::ActiveListComplete(CampaignPassLogic::OnlyLacksWin(_campaignPass) ? WinFirst : ClaimFirst);
 }
 void ItemCampaignPass::CLickClaimed() { PopupStore::ActiveListComplete(HasItAlready); }
