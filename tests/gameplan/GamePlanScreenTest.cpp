@@ -136,6 +136,8 @@ TEST_CASE("Game plan: everything is changed by hand, and is there after a kill")
         ProfilePreferences::StorePlayerLevel({10, 0});
         const std::string nation = InformationRepository::instance->GetInformationByID(Saved().ListMain[0]->_id)->NATIONAL;
         PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational(nation), 0, 0, 0});
+        constexpr int commander = 15;  // a team role with all three effects
+        Database::Execute("UPDATE FootballerTeamRole SET TEAMROLEID = ?", commander);
         ScreenManager::Instance->Show("GamePlanScreen");
         File::Replace("failure.txt", PlayJourney("gameplan/game-plan"));
         File::Replace("deck.json", Json::Write(Saved()));

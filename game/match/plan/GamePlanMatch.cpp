@@ -35,6 +35,7 @@ void GamePlanMatch::OnEnable() {
     objTimeToNext->SetActive(false);
     btnQuickBuild->SetActive(true);
     btnReady->Label()->SetKey("Ready");
+    btnReady->SetLook("yellow");
     Find<PlanPopups>()->DeActiveWithFade();
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
 }
@@ -47,6 +48,7 @@ void GamePlanMatch::OnOpenGamePlaneBreakTime() {
     objTimeToNext->SetActive(true);
     btnQuickBuild->SetActive(false);
     btnReady->Label()->SetKey("Close");
+    btnReady->SetLook("white");
 }
 
 void GamePlanMatch::ClickMain() {

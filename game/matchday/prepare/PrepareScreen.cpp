@@ -19,6 +19,7 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/ClubLabel.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -134,7 +135,7 @@ void PrepareScreen::LoadDailyMatch() {
         day.Qualified && !day.Played ? button->SwitchToYellow() : button->SwitchToGray();
         button->GetButton()->SetResponsive(!day.Played);
     }
-    if (day.Played) tmpVS->SetText(std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore));
+    if (day.Played) tmpVS->SetText(PairText(day.MyScore, day.OtherScore));
 }
 
 void PrepareScreen::SetPrepareDataAndOpenSummaryPanel() {

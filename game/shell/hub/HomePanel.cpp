@@ -13,6 +13,7 @@
 #include "shell/hub/HubLock.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
+#include "shell/widgets/PairText.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -61,7 +62,7 @@ void HomePanel::ShowCampaign() {
 void HomePanel::ShowDailyMatch() {
     const DailyMatchResult& day = LocalCachingHome::DailyMatch;
     ClubLabel::Show(day.TeamId, logoDailyOpponent, tmpDailyOpponent);
-    tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
+    tmpDailyScore->SetText(day.Played ? PairText(day.MyScore, day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
     CheckDotDaily();
 }
