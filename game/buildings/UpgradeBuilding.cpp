@@ -1,6 +1,7 @@
 #include "buildings/UpgradeBuilding.h"
 
 #include "base/Texts.h"
+#include "buildings/BuildingConfig.h"
 #include "buildings/BuildingScreen.h"
 #include "buildings/camps/Camp.h"
 #include "buildings/camps/CampPopups.h"
@@ -10,6 +11,7 @@
 #include "coach/CoachManagerScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "state/session/Dots.h"
 
 COMPONENT(UpgradeBuilding, Component,
           FIELDS(popupButton, popupIforBuildingCtrl, popupQuickEarn, popupRewardErn, popups, popupAnnouncement, players, txtAnnouncement,
@@ -21,6 +23,7 @@ void UpgradeBuilding::HideAll() {
 
 void UpgradeBuilding::ActivePopup(int ind) {
     if (const Camp* camp = Camp::Find(ind); camp && camp->Amount() > 0) return OpenPage(ind, PopupIforBuildingCtrl::Enter);
+    if (ind == TypeBuilding::TrainingHouse && Dots::IsLit("TrainingHouse")) return OpenPage(ind, PopupIforBuildingCtrl::Enter);
     popupButton->object().SetActive(true);
     popupButton->ChangeStatus(ind);
 }

@@ -13,8 +13,8 @@
 
 COMPONENT(CoachManagerScreen, BaseScreen,
           FIELDS(listSelectPanelButton, topUiStrategyPanel, detailStatsPopup, detailAtributePopup, selectTypeManagerPanel, holderRight,
-                 holderPrepare, holderUprade, parentMessage, dotManager, dotChemistry, tabs, upgradePanel, chemistryManagement, message,
-                 popupAnimCs) HANDLERS(OnClickButtonSelect, OnOpenFormations))
+                 holderPrepare, holderUprade, parentMessage, tabs, upgradePanel, chemistryManagement, message, popupAnimCs)
+              HANDLERS(OnClickButtonSelect, OnOpenFormations))
 
 void CoachManagerScreen::OnEnable() {
     CoachManagerDataManager::Instance->InitDataManager();
@@ -25,7 +25,6 @@ bool CoachManagerScreen::Reload() {
     if (const auto tactics = holderRight->FindBelow<MiddleTacticCoachManagerPanel>(); tactics && tactics->IsActive())
         tactics->OnOpenPanel();
     SetTopUiTacticBook();
-    CheckDotManager();
     return true;
 }
 
@@ -34,8 +33,6 @@ void CoachManagerScreen::OnOpenScreen(int index, int typeChemistry) {
     holderPrepare->SetActive(true);
     listSelectPanelButton->Select(index);
     BuildTab(index, typeChemistry);
-    CheckDotManager();
-    dotChemistry->SetActive(Chemistry::CanUpgradeAny());
 }
 
 void CoachManagerScreen::OnClickButtonSelect(int index) {
@@ -83,4 +80,3 @@ void CoachManagerScreen::OnInitMessage(const std::string& noticeString) {
 void CoachManagerScreen::SetTopUiTacticBook() { topUiStrategyPanel->SetUiTacticBook(); }
 void CoachManagerScreen::SetTopUiTome() { topUiStrategyPanel->SetUiTome(); }
 void CoachManagerScreen::SetTopUiBond() { topUiStrategyPanel->UpdateUIBond(); }
-void CoachManagerScreen::CheckDotManager() { dotManager->SetActive(StyleLogic::NextStep().CanBePaid()); }

@@ -23,7 +23,6 @@ public:
     void SetTopUiTacticBook();
     void SetTopUiTome();
     void SetTopUiBond();
-    void CheckDotManager();
 
     Ref<PopupAnimCS> popupAnimCs;
 
@@ -37,7 +36,7 @@ private:
     Ref<class DetailStatsPopup> detailStatsPopup;
     Ref<class DetailAtributePopup> detailAtributePopup;
     Ref<class SelectTypeManagerPanel> selectTypeManagerPanel;
-    Ref<Object> holderRight, holderPrepare, holderUprade, parentMessage, dotManager, dotChemistry;
+    Ref<Object> holderRight, holderPrepare, holderUprade, parentMessage;
     std::vector<Template> tabs;
     Template upgradePanel, chemistryManagement, message;
     int _indexPanel = Strategy;

@@ -10,6 +10,7 @@
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
 
@@ -112,10 +113,6 @@ PassStrip StarPassDataManager::Strip() const {
     return strip;
 }
 
-bool StarPassDataManager::HasSomethingToClaim() const {
-    return season && (STAR_PASS_MISSION().HasReady() || !CalculateDataSummary().IsEmpty());
-}
-
 Purchase StarPassDataManager::ClaimLevel(int level, int track) const {
     const PassCell cell = Strip().At(track, level);
     return Claim(cell.Waits() ? cell.Gives() : Reward(), [&](History& history) { history.Packs()[track]->ListClaim[level] = 1; });
@@ -132,3 +129,11 @@ Purchase StarPassDataManager::BuyLevels(int levels) {
     if (!IsRunning() || !StarPassLevel::CanBuy(HISTORY_CLAIM_STAR_PASS_SEASON().totalExp, levels)) return {Purchase::Refusal::SoldOut};
     return Buy({.price = Price::Gems(levels * StarPassLevel::gems), .mark = [&] { AddPointToPlayer(levels * StarPassLevel::experience); }});
 }
+
+static bool HasReadyMission() { return StarPassDataManager::IsRunning() && StarPassDataManager::STAR_PASS_MISSION().HasReady(); }
+static bool HasReadyLevel() { return StarPassDataManager::IsRunning() && !StarPassDataManager::Instance->CalculateDataSummary().IsEmpty(); }
+static std::optional<DateTime> EndOfPass() {
+    return StarPassDataManager::IsRunning() ? std::optional(StarPassDataManager::Instance->END_DAY()) : std::nullopt;
+}
+static const bool hasStarPassDots = Dots::Add("StarPassScreen/StarPassQuests", HasReadyMission, EndOfPass) &&
+                                    Dots::Add("StarPassScreen/StarPassLevels", HasReadyLevel, EndOfPass);

@@ -31,7 +31,6 @@ public:
 
     PassStrip Strip() const;  // without tracks while no season runs
     Reward CalculateDataSummary() const { return Strip().Waiting(); }
-    bool HasSomethingToClaim() const;  // a level or a mission
 
     // Each is all or nothing, and sold out where nothing waits.
     Purchase ClaimLevel(int level, int track) const;

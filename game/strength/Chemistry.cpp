@@ -5,6 +5,7 @@
 #include "data/players/PlayerRepository.h"
 #include "players/details/PlayerInfoLogic.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/Dots.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryConfig.h"
 
@@ -157,3 +158,5 @@ int Chemistry::GetSum(const std::vector<int>& playerIds) {
     }
     return sum;
 }
+
+static const bool hasChemistryDot = Dots::Add("CoachManagerScreen/Chemistry", Chemistry::CanUpgradeAny);

@@ -3,20 +3,14 @@
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "transfer/offers/BidLogic.h"
 #include "ui/Button.h"
 
 COMPONENT(TransferMarketScreen, BaseScreen,
-          FIELDS(ltPopUpMidPanel, ltBtn, imageBg, listsptBg, objBall, dotNego, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
+          FIELDS(ltPopUpMidPanel, ltBtn, imageBg, listsptBg, objBall, Tutorial) HANDLERS(ButtonFunctionCall, CloseTut))
 
 static constexpr int scoutingTab = 2;
 
-void TransferMarketScreen::OnStart() {
-    CheckDotNego();
-    Tutorial->SetActive(ProfilePreferences::GetCountTransferTut() == 0);
-}
-
-void TransferMarketScreen::CheckDotNego() { dotNego->SetActive(!BidLogic::Pending().empty()); }
+void TransferMarketScreen::OnStart() { Tutorial->SetActive(ProfilePreferences::GetCountTransferTut() == 0); }
 
 void TransferMarketScreen::CloseTut() { ProfilePreferences::SetCountTransferTut(1); }
 

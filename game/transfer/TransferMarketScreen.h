@@ -9,7 +9,6 @@ public:
     static inline Ref<TransferMarketScreen> instance;
 
     void ButtonFunctionCall(Ref<Object> button);  // a tab, known by its name
-    void CheckDotNego();
     void CloseTut();
 
 private:
@@ -21,7 +20,7 @@ private:
     std::vector<Ref<class Button>> ltBtn;
     Ref<Image> imageBg;
     std::vector<Picture> listsptBg;  // each tab has a pattern of its own on the ground
-    Ref<Object> objBall, dotNego, Tutorial;
+    Ref<Object> objBall, Tutorial;
     int popUpCurrent = 1;
     REFLECTED
 };

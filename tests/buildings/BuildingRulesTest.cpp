@@ -4,10 +4,10 @@
 #include "buildings/camps/Camp.h"
 #include "buildings/house/TrainingHouseLogic.h"
 #include "buildings/tactics/TacticSlots.h"
-#include "shell/hub/HubBadges.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
 #include "tests/buildings/Club.h"
@@ -63,7 +63,7 @@ TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whol
     CHECK(Logic::StatusOf(Energy) == Logic::Status::Blocked);
     ComeBackAfter(-24 * hour);
     CHECK(Logic::Left(Logic::Length(Stadium)) == TimeSpan::FromMinutes(5));
-    ComeBackAfter(24 * hour + 298);
+    ComeBackAfter(298);  // it counts from there
     CHECK_FALSE(Logic::FinishIfDue(Stadium));
     ComeBackAfter(2);
     CHECK_FALSE(Logic::FinishIfDue(Energy));
@@ -155,17 +155,17 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
         DatetimePreferConfig::SetTimeforBuilding(CustomTimeManager::GetCurrentTime());
         const int before = Wallet::Held(RewardKind::DF);
         ComeBackAfter(hour - 5);
-        CHECK_FALSE(HubBadges::Club());
+        CHECK_FALSE(Dots::IsLit("BuildingScreen"));
         const struct {
             double seconds;
             int paid;
-        } visits[]{{0, 0}, {2 * hour + 3000, 12}, {0, 0}, {hour - 5, 0}, {10, 4}, {20 * hour, 16}, {-9 * hour, 0}, {9 * hour, 0}};
+        } visits[]{{0, 0}, {2 * hour + 3000, 12}, {0, 0}, {hour - 5, 0}, {10, 4}, {20 * hour, 16}, {-9 * hour, 0}, {hour, 4}};
         for (const auto& [seconds, paid] : visits) {
             ComeBackAfter(seconds);
             CHECK(camp.Claim(false) == paid);
         }
-        CHECK(Wallet::Held(RewardKind::DF) == before + 32);
-        CHECK(HubBadges::Club());  // the other camps
+        CHECK(Wallet::Held(RewardKind::DF) == before + 36);
+        CHECK(Dots::IsLit("BuildingScreen"));  // the other camps
     }
 }
 

@@ -8,9 +8,12 @@
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "data/tables/CampaignClubs.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/common/Locale.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
@@ -84,8 +87,7 @@ void WalkTheCampaign(int popupEvery) {
     const int before = Coins();
     for (int type = 0; type < 5; type++) {
         CHECK(CampaignLogic::ProgressOf(type).ranksS == 230);
-        screen.CheckStatusDotType();
-        CHECK(screen.object().FindChild("objDotType")->IsActive());  // also for the last one
+        CHECK(CampaignLogic::TypeWithReward() == type);  // also for the last one
         CHECK(CampaignLogic::ClaimType(type));
         CHECK_FALSE(CampaignLogic::ClaimType(type));
     }
@@ -105,7 +107,7 @@ void WalkTheCampaign(int popupEvery) {
         CHECK(Coins() == owed);
         CHECK(quests.OpenQuests().empty());
         const auto progress = quests.GetProgress();
-        CHECK(std::tuple{progress.claimed, progress.of, progress.hasReward} == std::tuple{steps, steps, false});
+        CHECK(std::tuple{progress.claimed, progress.of, quests.HasReward()} == std::tuple{steps, steps, false});
     }
 }
 }  // namespace
@@ -121,6 +123,16 @@ TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
     CampaignLogic::PassBeatenOpponents();
     const auto now = CampaignPosition::Now();
     CHECK(std::pair{now.league.ID, now.opponent.INDEX} == std::pair{2, 4});
+}
+
+TEST_CASE("Campaign: a quest names the club to beat as the campaign shows it") {
+    PlayingClub club;
+    const int rival = CampaignClubs::rivals.front();
+    const CampaignQuest quest = CampaignQuestRepository::Instance->GetCampaignQuestByID(CampaignClubs::QuestOfRival(0, 0)).value();
+    for (const int own : {rival + 1, rival}) {
+        ProfilePreferences::SaveTeamID(own);
+        CHECK(CampaignQuestLogic(1).DescriptionOf(quest) == "Beat " + ClubLabel::NameOf(rival) + " in the Beginner campaign");
+    }
 }
 
 TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the levels") {

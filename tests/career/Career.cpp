@@ -15,9 +15,9 @@
 #include "scene/Component.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
-#include "shell/hub/HubBadges.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/Dots.h"
 #include "state/session/HubGates.h"
 #include "state/session/LocalCachingMatch.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -178,23 +178,14 @@ private:
 
     // The hub's dots must say what their rules say. That of the ranking mode only tells the time of day.
     void ReadBadges() {
-        const std::pair<std::string, bool> badges[]{
-            {"dotMissionCLaim", HubBadges::Missions()},
-            {"dotMailBox", HubBadges::MailBox()},
-            {"dotCLub", HubBadges::Club()},
-            {"dotDaily", HubBadges::DailyLogin()},
-            {"dot7Days", SevenDaysLogic::IsOffered() && HubBadges::SevenDays()},
-            {"dotOnlineReward", HubGates::IsOpen(HubGates::OnlineReward) && HubBadges::OnlineReward()},
-            {"dotStore", HubBadges::Store()},
-            {"dotSquadlist", HubBadges::SquadList()},
-            {"dotTransfer", HubBadges::Transfer()},
-            {"dotManager", HubBadges::Manager()},
-            {"dotStarPass", HubBadges::StarPass()}};
-        for (const auto& [dot, isDue] : badges) {
-            const bool isLit = !All(dot).empty();
-            if (isLit != std::exchange(litDots[dot], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + dot);
-            if (isLit != isDue)
-                Diary::Fault("after " + errand + ", " + dot + (isLit ? " is lit for nothing" : " is out, and something waits"));
+        for (const std::string screen :
+             {"MissionScreen", "MailBoxScreen", "BuildingScreen", "DailyRewardScreen", "Reward7DaysScreen", "OnlineRewardScreen",
+              "StoreScreen", "SquadListScreen", "TransferMarketScreen", "CoachManagerScreen", "StarPassScreen"}) {
+            const bool isLit = !All("dot:" + screen).empty();
+            if (isLit != std::exchange(litDots[screen], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + screen);
+            if (isLit != Dots::IsLit(screen))
+                Diary::Fault("after " + errand + ", the dot of " + screen +
+                             (isLit ? " is lit for nothing" : " is out, and something waits"));
         }
     }
 

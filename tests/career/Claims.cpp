@@ -8,7 +8,7 @@
 #include "passes/StarPassMissionEnum.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
-#include "shell/hub/HubBadges.h"
+#include "state/session/Dots.h"
 #include "state/session/HubGates.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -18,22 +18,20 @@ using namespace Hands;
 static void Claim(const std::string& what, std::string_view button = "Claim") { Diary::Did(what, TapEach(button)); }
 
 void Errands::Calendars() {
-    if (HubBadges::DailyLogin()) {
+    if (Dots::IsLit("DailyRewardScreen")) {
         Enter("DailyRewardScreen");
         Claim("calendar");
         for (const Thing& point : All("claimButton")) Tap(point), Dismiss();
         GoHome();
     }
-    if (!SevenDaysLogic::IsOffered()) return;
-    const bool isSpecialDue = SevenDaysLogic::StateOf(SevenDaysLogic::special) == SevenDaysLogic::State::Claimable;
-    if (!HubBadges::SevenDays() && !isSpecialDue) return;
+    const auto due = SevenDaysLogic::Waiting();
+    if (!due) return;
     Enter("reward7DaysButton", "Reward7DaysScreen");
-    if (isSpecialDue) Tap(All("listReward7DaysButtonElement").at(SevenDaysLogic::special));
-    Claim(isSpecialDue ? "special of the seven days" : "seven days");
+    Claim(due == SevenDaysLogic::special ? "special of the seven days" : "seven days");
 }
 
 void Errands::Mail() {
-    if (!HubBadges::MailBox()) return;
+    if (!Dots::IsLit("MailBoxScreen")) return;
     Enter("MailBoxScreen");
     while (Find("CLickDelete")) {
         Claim("mail: " + Split(TextOf(Last("txtNameMail")), ' ').front());
@@ -57,13 +55,13 @@ void Errands::GiftCodes() {
 }
 
 void Errands::OnlineRewards() {
-    if (!HubGates::IsOpen(HubGates::OnlineReward) || !HubBadges::OnlineReward()) return;
+    if (!Dots::IsLit("OnlineRewardScreen")) return;
     Enter("OnlineRewardScreen");
     Claim("online reward");
 }
 
 void Errands::Missions() {
-    if (!HubBadges::Missions()) return;
+    if (!Dots::IsLit("MissionScreen")) return;
     Enter("OpenMissions", "MissionScreen");
     for (const auto& [kind, tab] : {std::pair{MissionKind::Main, "Main missions"}, {MissionKind::Daily, "Daily missions"}}) {
         for (const Mission& mission : MissionLogic::List(kind))
@@ -82,18 +80,17 @@ void Errands::Missions() {
     }
 }
 
-// Those whose last target is reached. The calendar can be claimed seven times a week, so its targets of 9 and 12 never are.
+// Those whose last target is reached.
 static void NoteStarPassMissions() {
     const auto [weekly, season] = StarPassDataManager::STAR_PASS_MISSION();
     for (const MissionStarPassData& mission : weekly)
-        if (mission.Completed || (mission.TypeMission == static_cast<int>(StarPassMissionEnum::ClaimDaily) && mission.ListTarget[0] > 7))
-            Diary::Did("weekly mission " + std::to_string(mission.TypeMission));
+        if (mission.Completed) Diary::Did("weekly mission " + std::to_string(mission.TypeMission));
     for (const MissionStarPassData& mission : season)
         if (mission.Completed) Diary::Did("season mission " + std::to_string(mission.TypeMission));
 }
 
 void Errands::Passes() {
-    if (!HubBadges::StarPass()) return;
+    if (!Dots::IsLit("StarPassScreen")) return;
     Enter("StarPassScreen");
     Tap("OnOpenStarPassQuest");
     for (const char* tab : {"Weekly", "Season"}) {
@@ -122,7 +119,7 @@ void Errands::CampaignRewards() {
     const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
     std::vector<int> chapters;
     for (int chapter = 0; chapter <= now.Chapter(); chapter++)
-        if (CampaignQuestLogic(chapter + 1).GetProgress().hasReward) chapters.push_back(chapter);
+        if (CampaignQuestLogic(chapter + 1).HasReward()) chapters.push_back(chapter);
     if (chapters.empty() && !hasType) return;
 
     Enter("btnPlay", "CampaignScreen");

@@ -1,7 +1,7 @@
 // What needs an account, and so the back end, which answers inside the game.
 #include "rewards/shown/ClaimRewardAnimCtrl.h"
-#include "shell/hub/HubBadges.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "state/session/HubGates.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
@@ -43,7 +43,7 @@ static void TakeRankingNews() {
 }
 
 void Errands::Ranking() {
-    if (!HubGates::IsOpen(HubGates::RankingMode) || !HubBadges::RankingMode() || Diary::DidToday("ranking match")) return;
+    if (!HubGates::IsOpen(HubGates::RankingMode) || !Dots::IsLit("RankingModeScreen") || Diary::DidToday("ranking match")) return;
     Enter("RankingModeScreen");
     TakeRankingNews();
     const Thing arena = Find("nameRankText");

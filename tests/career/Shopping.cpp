@@ -3,12 +3,12 @@
 #include "campaign/ladder/CampaignLogic.h"
 #include "passes/campaign/CampaignPassLogic.h"
 #include "scouting/data/GachaConfig.h"
-#include "shell/hub/HubBadges.h"
 #include "shop/ads/AdsReward.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "shop/offers/OfferCard.h"
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackConfig.h"
+#include "state/session/Dots.h"
 #include "tests/career/Errands.h"
 #include "tests/career/Ways.h"
 
@@ -69,7 +69,7 @@ void Errands::FreeRewards() {
 
 void Errands::Store() {
     const auto isDue = [](const MonthlyPass& pass) { return !pass.IsTaken() && pass.price.CanBePaid(); };
-    if (!HubBadges::Store() && std::ranges::none_of(MonthlyPass::All(), isDue)) return;
+    if (!Dots::IsLit("StoreScreen") && std::ranges::none_of(MonthlyPass::All(), isDue)) return;
     Enter("StoreScreen");
     TakeFreePacks();
     for (int type = 0; type < StoreConfig::types; type++) ClaimCampaignPass(type);
@@ -81,7 +81,7 @@ void Errands::Store() {
         Dismiss();
         Diary::Did("monthly pass " + std::to_string(pass.type));
     }
-    if (HubBadges::Store()) WatchStoreAdvertisements();
+    if (Dots::IsLit("Ads")) WatchStoreAdvertisements();
 }
 
 void Errands::Scouting() {

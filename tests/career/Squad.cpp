@@ -179,7 +179,7 @@ void Errands::Training() {
         std::vector<Footballer> pupils = Prospects(SpareCoins() > 60'000 ? 2 : 1);
         std::erase_if(pupils, std::not_fn(CanGainLevel));
         // While the squad is new to him, and then every four weeks, he follows its dot, whomever that means.
-        if (pupils.empty() && (!Diary::HasDone("put out: dotSquadlist") || Diary::Open().Today() % 28 == 0)) {
+        if (pupils.empty() && (!Diary::HasDone("put out: SquadListScreen") || Diary::Open().Today() % 28 == 0)) {
             pupils = FootballerRepository::instance->GetListFootballer();
             std::erase_if(pupils, std::not_fn(CanGainLevel));
         }

@@ -6,8 +6,8 @@
 #include "coach/negotiation/NegotiateLogic.h"
 #include "coach/style/StyleLogic.h"
 #include "data/store/JsonDataManager.h"
-#include "shell/hub/HubBadges.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/Storage.h"
 #include "tests/fixtures/GameData.h"
@@ -77,18 +77,18 @@ TEST_CASE("Coach: a whole style costs 7,870 books and 270,000 coins") {
     const auto coach = NewCoach();
     coach->InitDataManager();
     FinancePreferConfig::SetTacticBook(9);
-    CHECK_FALSE(HubBadges::Manager());
+    CHECK_FALSE(Dots::IsLit("CoachManagerScreen"));
     CHECK_FALSE(StyleLogic::Upgrade());
     FinancePreferConfig::SetTacticBook(7870 + 500);
     FinancePreferConfig::StoreCoins(9999);
-    CHECK(HubBadges::Manager());
+    CHECK(Dots::IsLit("CoachManagerScreen"));
     while (StyleLogic::Upgrade()) continue;
     CHECK(FinancePreferConfig::GetTacticBook() == 7870 + 500 - 155);
     FinancePreferConfig::StoreCoins(270000 + 60000);
     while (StyleLogic::Upgrade()) continue;
     CHECK(FinancePreferConfig::GetTacticBook() == 500);
     CHECK(FinancePreferConfig::LoadCoinBuget() == 60000);
-    CHECK_FALSE(HubBadges::Manager());
+    CHECK_FALSE(Dots::IsLit("CoachManagerScreen"));
     coach->stateInit = false;
     coach->InitDataManager();
     CHECK(coach->GetListStrategy() == Ints{55, 50, 55, 50, 50, 50, 50, 50, 50, 55});

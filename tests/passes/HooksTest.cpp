@@ -37,6 +37,12 @@ void WatchAd() {
     AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Home, {});
     while (AdmobAdsScript::IsRunning()) Pass(0.5);
 }
+
+void TakeFreeGift() {
+    const auto screen = Object::Create("screen", &Object::Root())->Add<Component>();
+    AdmobAdsScript::ShowRewardedAdButton(*screen, [](const Reward&) {});
+    while (AdmobAdsScript::IsRunning()) Pass(0.5);
+}
 }  // namespace
 
 TEST_CASE("Passes: each feature advances its own missions") {
@@ -81,6 +87,7 @@ TEST_CASE("Passes: each feature advances its own missions") {
         {"signing", [] { Reward{.players = {7853}}.Pay(); }, {ContactPlayers}, {Contact20Players, Contact40Players, Contact60Players}},
         {"login calendar", [] { DailyRewardDataManager::Instance->ClaimToday(); }, {ClaimDaily}},
         {"advertisement", WatchAd, {WatchAds}},
+        {"free gift", TakeFreeGift, {WatchAds}},
         {"purchase", [] { Buy({.price = Price::Coins(2000)}); }, {}}};
     for (const auto& c : cases) {
         INFO(std::string(c.name));

@@ -218,6 +218,8 @@ TEST_CASE("Passes: a mission, a reward, ten levels for gems, and all the rest") 
     REQUIRE(PlayJourney("passes/star-pass") == "");
     CHECK(PassExp() == 2255);
     CHECK(gains.Amounts() == expected);
+    Reward{.passExp = 12500}.Pay();
+    CHECK(PlayJourney("passes/star-pass-top") == "");
 }
 
 TEST_CASE("Passes: the random player finds no fault in the star pass") {

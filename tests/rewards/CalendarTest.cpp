@@ -7,10 +7,10 @@
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/online/OnlineRewardLogic.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
-#include "shell/hub/HubBadges.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
 
@@ -87,11 +87,11 @@ TEST_CASE("Calendar: for sixty days, open or closed at midnight, each day's rewa
             RestartAt(today);
         } else if (day > 0) {
             WakeAt(today.Date().AddSeconds(-0.4));
-            CHECK_FALSE(HubBadges::DailyLogin());
+            CHECK_FALSE(Dots::IsLit("DailyRewardScreen"));
             Pass(0.6);
         }
         NewHomeScreen::Instance->LoadData();
-        CHECK(HubBadges::DailyLogin());
+        CHECK(Dots::IsLit("DailyRewardScreen"));
         const DailyRewardDayData entry = Calendar().GetFirstMonthListRewards().at(today.Day() - 1);
         CHECK(Calendar().CURRENT_DAY_REWARD().Quantity == entry.Quantity);
         const Gains gains;

@@ -1,8 +1,8 @@
 #include "data/missions/MailBoxRepository.h"
 #include "rewards/mailbox/MailBoxScreen.h"
 #include "rewards/mailbox/MailLogic.h"
-#include "shell/hub/HubBadges.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/session/Dots.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -53,7 +53,7 @@ TEST_CASE("Mailbox: claiming all pays the unclaimed mails whole, also one with b
     CHECK(gains.Amounts() == expected);
     CHECK(gains.Cards() == 1);
     CHECK(ScreenManager::Instance->Current()->object().name == "OpenCardBattlePassScreen");
-    CHECK_FALSE(HubBadges::MailBox());
+    CHECK_FALSE(Dots::IsLit("MailBoxScreen"));
 }
 
 TEST_CASE("Mailbox: an empty one shows what midnight brings") {

@@ -9,10 +9,11 @@
 #include "buildings/pages/PopupBuildingInfor.h"
 #include "motion/Animator.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Dot.h"
 
 COMPONENT(BuildingItem, Component,
-          FIELDS(imgBuilding, tmpLevel, tmpName, tmpTimeRemaining, timeRemaining, sptWorkinProgress, light, animator, camp) OPTIONAL(type)
-              HANDLERS(ClickToBuilding))
+          FIELDS(imgBuilding, tmpLevel, tmpName, tmpTimeRemaining, timeRemaining, sptWorkinProgress, light, animator, camp, dot)
+              OPTIONAL(type) HANDLERS(ClickToBuilding))
 
 void BuildingItem::SetInfoBuilding() {
     const int level = BuildingLogic::Level(type);
@@ -24,6 +25,7 @@ void BuildingItem::SetInfoBuilding() {
     timeRemaining->SetActive(isRunning);
     _timeTotal = isRunning ? std::optional(BuildingLogic::Length(type)) : std::nullopt;
     if (isRunning) SetTimeRemaining();
+    dot->Ask(type == TypeBuilding::TrainingHouse ? "TrainingHouse" : "");
     CheckCamp();
 }
 

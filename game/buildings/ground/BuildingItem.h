@@ -27,6 +27,7 @@ private:
     Ref<Object> timeRemaining, sptWorkinProgress, light;
     Ref<class Animator> animator;
     Ref<class LogicBuildingCamp> camp;
+    Ref<class Dot> dot;
     std::optional<TimeSpan> _timeTotal;  // of its running upgrade
     REFLECTED
 };

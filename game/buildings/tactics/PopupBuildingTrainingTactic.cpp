@@ -37,7 +37,9 @@ void PopupTrainingTacticCtrl::StopTraining() {
 
 void PopupBuildingTrainingTactic::OnEnable() {
     listTactical = TacticTraining::SquadValues();
-    listSlotItem->Select(0);
+    int slot = 0;
+    while (slot < TacticSlots::count && !TacticSlots::Waits(slot)) slot++;
+    listSlotItem->Select(slot % TacticSlots::count);
 }
 
 void PopupBuildingTrainingTactic::Refresh() {

@@ -86,9 +86,11 @@ void PanelIsTraining::SetMatchProcess() {
     for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetOpacity(match < played ? 1 : 0.22f);
     txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level")
                                       : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
-    nextLevelHint->object().SetActive(need > 0);
-
     const bool isReady = TacticSlots::IsReady(idTactic);
+    nextLevelHint->object().SetActive(need > 0);
+    nextLevelHint->SetKey(isReady                           ? "Ready! Further matches count once it is upgraded."
+                          : TacticSlots::IsPlayed(idTactic) ? "Every match that you play with it counts for its next level."
+                                                            : "It isn't in your game plan, so no match counts.");
     btnStopTraining->SetActive(!isReady);
     btnUpgrade->object().SetActive(isReady);
     if (isReady) btnUpgrade->SetPrice(TacticSlots::PriceOf(idTactic).amount, TacticSlots::PriceOf(idTactic).CanBePaid());

@@ -7,6 +7,8 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/session/DeckPrefers.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "training/tactics/TacticTraining.h"
 
@@ -37,12 +39,28 @@ void TacticSlots::Start(int slot, int tactic) {
 
 void TacticSlots::Stop(int slot) { PlayerPreferBuildingConfig::SetDataSlotTrainingTactic(With(Slots(), slot, none)); }
 
+bool TacticSlots::IsPlayed(int tactic) {
+    const auto deck = DeckPrefers::GetDeckData();
+    return deck && deck->tacticIndex == TacticTraining::deckIndexes.at(tactic);
+}
+
 int TacticSlots::Played(int tactic) { return CompetitionPreferences::GetNumberMatchAllTactical().at(tactic); }
 
 int TacticSlots::Needed(int tactic) { return IsAtTop(tactic) ? 0 : TacticTraining::listMatchRequest.at(TacticTraining::Level(tactic)); }
 
 bool TacticSlots::IsReady(int tactic) { return !IsAtTop(tactic) && Played(tactic) >= Needed(tactic); }
 Price TacticSlots::PriceOf(int tactic) { return Price::Coins(listCashRequest.at(TacticTraining::Level(tactic))); }
+
+bool TacticSlots::Waits(int slot) {
+    const int tactic = TacticIn(slot);
+    return IsOpen(slot) && tactic != none && IsReady(tactic) && PriceOf(tactic).CanBePaid();
+}
+
+static const bool hasTacticDots = [] {
+    for (int slot = 0; slot < TacticSlots::count; slot++)
+        Dots::Add("BuildingScreen/TrainingHouse/TacticSlot" + std::to_string(slot), [slot] { return TacticSlots::Waits(slot); });
+    return true;
+}();
 
 Purchase TacticSlots::LevelUp(int tactic) {
     if (!IsReady(tactic)) return {Purchase::Refusal::SoldOut};

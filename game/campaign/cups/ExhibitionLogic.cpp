@@ -5,6 +5,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/ExhibitionConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/Dots.h"
 
 using Stored = PlayerPreferConfigNew;
 
@@ -62,3 +63,5 @@ Purchase ExhibitionLogic::Claim(int mode) {
     };
     return Buy({.reward = RewardOf(mode), .inStock = [mode] { return CanClaim(mode); }, .mark = mark});
 }
+
+static const bool hasCupDot = Dots::Add("CareerScreen/ExhibitionScreen", ExhibitionLogic::HasReward);

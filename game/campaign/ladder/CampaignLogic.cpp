@@ -9,6 +9,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "matchday/rules/MatchResultManager.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/Dots.h"
 
 std::vector<League> CampaignLogic::LeaguesOf(int type, int chapter) {
     std::vector<League> leagues = LeagueRepository::instance->GetListLeagueByTypeAndChapter(type + 1, chapter + 1);
@@ -97,3 +98,12 @@ bool CampaignLogic::CheckUnLockBuilding(int leagueId) {
     const auto building = PlayerBuildingRepository::Instance->GetPlayerBuildingById(stadium);
     return (building ? building->LEVEL : 0) >= GetLevelToUpgrade(leagueId);
 }
+
+std::optional<int> CampaignLogic::TypeWithReward() {
+    const int completed = CampaignPosition::Now().CompletedTypes();
+    for (int type = 0; type < completed; type++)
+        if (!IsTypeClaimed(type)) return type;
+    return std::nullopt;
+}
+static const bool hasTypeDot =
+    Dots::Add("CareerScreen/CampaignScreen/CampaignTypes", [] { return CampaignLogic::TypeWithReward().has_value(); });

@@ -36,6 +36,7 @@ struct CampaignLogic {
     static bool IsTypeComplete(int type);
     static bool IsTypeClaimed(int type);
     static Purchase ClaimType(int type);
+    static std::optional<int> TypeWithReward();  // the first that is complete and unclaimed
 
     // The level of the stadium that the chapter map asks for a league.
     static int GetLevelToUpgrade(int leagueId);

@@ -14,8 +14,8 @@
 #include "state/session/HubGates.h"
 
 COMPONENT(CampaignNewScreen, BaseScreen,
-          FIELDS(left, top, mid, topPanel, objDotChapterQuest, objDotType, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG,
-                 listSptBG, popupCompleted, imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, GoOn))
+          FIELDS(left, top, mid, topPanel, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG, listSptBG, popupCompleted,
+                 imgCompleted, txtCompleted, prize) HANDLERS(CLickChapterQuest, GoOn))
 
 void CampaignNewScreen::OnStart() {
     imgBG->SetPicture(Random("campaign background").Pick(listSptBG));
@@ -33,7 +33,6 @@ void CampaignNewScreen::LoadData() {
 void CampaignNewScreen::LoadDataCampaign() {
     const auto now = CampaignPosition::Now();
     ShowChapter(now.Type(), now.Chapter());
-    CheckStatusDotType();
     mid->StartTutorial();
 }
 
@@ -50,7 +49,6 @@ void CampaignNewScreen::LoadDataAfterEndMatch() {
     top->LoadDataCampaignForChapter(left->ChapterCampaign(), left->_TypeCampaign());
     mid->LoadDataCampaignForLeague();
     CheckStatusChapterQuest();
-    CheckStatusDotType();
     mid->LeadHome();
     CelebrateCompletedType();
 }
@@ -80,20 +78,14 @@ bool CampaignNewScreen::Reload() {
 
 void CampaignNewScreen::OnUncovered() { mid->FollowLineUp(); }
 
-void CampaignNewScreen::CheckStatusDotType() {
-    bool waits = false;
-    for (int type = 0; type < CampaignLogic::types; type++)
-        waits |= CampaignLogic::IsTypeComplete(type) && !CampaignLogic::IsTypeClaimed(type);
-    objDotType->SetActive(waits);
-}
-
 void CampaignNewScreen::CheckStatusChapterQuest() {
-    const auto [claimed, of, hasReward] = CampaignQuestLogic(left->ChapterCampaign() + 1).GetProgress();
-    txtStatusChapterQuest->SetText(std::to_string(claimed) + "/" + std::to_string(of));
-    objDotChapterQuest->SetActive(hasReward);
+    const auto progress = CampaignQuestLogic(left->ChapterCampaign() + 1).GetProgress();
+    txtStatusChapterQuest->SetText(std::to_string(progress.claimed) + "/" + std::to_string(progress.of));
 }
 
+// A chapter that is over keeps its rewards, also while its tab is locked in the next campaign.
 void CampaignNewScreen::CLickChapterQuest() {
     SoundMaster::SoundClick();
-    PopupCampaignController::Instance->OpenCampaignQuest(left->ChapterCampaign() + 1);
+    const int shown = left->ChapterCampaign() + 1, waiting = CampaignQuestLogic::ChapterWithReward(shown);
+    PopupCampaignController::Instance->OpenCampaignQuest(waiting ? waiting : shown);
 }

@@ -23,7 +23,6 @@ public:
     void LoadDataAfterEndMatch();
     bool Reload() override;
     void OnUncovered() override;
-    void CheckStatusDotType();
     void CheckStatusChapterQuest();
 
     void CLickChapterQuest();
@@ -35,7 +34,7 @@ private:
     void GoOn();  // to the next campaign, and to the prize for the last one
 
     Ref<HomeTopPanel> topPanel;
-    Ref<Object> objDotChapterQuest, objDotType, lockTransfer, lockSquadlist;
+    Ref<Object> lockTransfer, lockSquadlist;
     Ref<Text> txtStatusChapterQuest;
     Ref<Image> imgBG, imgCompleted;
     Ref<Object> popupCompleted;

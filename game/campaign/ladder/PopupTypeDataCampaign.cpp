@@ -10,7 +10,7 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(ItemTypeCampaign, Component,
-          FIELDS(txtNameType, txtProgressType, objConditionUnLock, imgIconType, listTxtInforProgress, objInforProgress, objSelected,
+          FIELDS(txtNameType, txtProgressType, objConditionUnLock, imgIconType, listTxtInforProgress, objInforProgress, objSelected, objDot,
                  btnSelect) HANDLERS(CLickItem, ClickSelectItem))
 COMPONENT(PopupTypeDataCampaign, Component,
           FIELDS(listItemType, txtNameRank, imgIconRank, rewardCells, claimBox) HANDLERS(ClickClaimReward))
@@ -33,6 +33,7 @@ void ItemTypeCampaign::SetInforTypeCampaign(int type, bool isClicked) {
     objInforProgress->SetActive(IsReached(type));
     objConditionUnLock->object().SetActive(!IsReached(type));
     objSelected->SetActive(type == TypeOnScreen());
+    objDot->SetActive(Logic::IsTypeComplete(type) && !Logic::IsTypeClaimed(type));
     btnSelect->SetActive(isClicked && IsReached(type) && type != TypeOnScreen());
     if (IsReached(type))
         ActiveTypeItem();
@@ -69,7 +70,7 @@ void ItemTypeCampaign::ClickSelectItem() {
     object().FindAbove<PopupTypeDataCampaign>()->object().SetActive(false);
 }
 
-void PopupTypeDataCampaign::OnEnable() { SetClaimReward(TypeOnScreen()); }
+void PopupTypeDataCampaign::OnEnable() { SetClaimReward(Logic::TypeWithReward().value_or(TypeOnScreen())); }
 
 void PopupTypeDataCampaign::SetClaimReward(int type) {
     typeClick = type;
@@ -89,5 +90,4 @@ void PopupTypeDataCampaign::ClickClaimReward() {
     SoundMaster::SoundClick();
     if (const Purchase claim = Logic::ClaimType(typeClick)) claim.reward.Show();
     SetClaimReward(typeClick);
-    CampaignNewScreen::Instance->CheckStatusDotType();
 }

@@ -19,7 +19,7 @@ private:
     Ref<Text> txtNameType, txtProgressType, objConditionUnLock;
     Ref<Image> imgIconType;
     std::vector<Ref<Text>> listTxtInforProgress;  // leagues, matches, ranks S
-    Ref<Object> objInforProgress, objSelected, btnSelect;
+    Ref<Object> objInforProgress, objSelected, objDot, btnSelect;
     int _typeNumber = 0;
     REFLECTED
 };

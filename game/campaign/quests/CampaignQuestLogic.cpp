@@ -3,10 +3,13 @@
 #include "base/Texts.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
+#include "data/competitions/TeamRepository.h"
 #include "data/tables/InLanguage.h"
 #include "services/Services.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace {
@@ -36,7 +39,12 @@ std::vector<CampaignQuest> CampaignQuestLogic::OpenQuests() const {
 }
 
 std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const {
-    return Texts::Format(InLanguage(quest, ProfilePreferences::GetLanguageGame()), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
+    std::string text = InLanguage(quest, ProfilePreferences::GetLanguageGame());
+    // The club to beat may be the one that the user leads.
+    const int own = ProfilePreferences::LoadTeamIDPrefers();
+    const std::string name = TeamRepository::instance->ClubOrBlank(own).NAME;
+    if (const std::size_t at = text.find(name); !name.empty() && at != text.npos) text.replace(at, name.size(), ClubLabel::NameOf(own));
+    return Texts::Format(text, LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
 }
 
 Purchase CampaignQuestLogic::ClaimQuest(int id) const {
@@ -51,13 +59,12 @@ Purchase CampaignQuestLogic::ClaimQuest(int id) const {
 
 CampaignQuestLogic::Progress CampaignQuestLogic::GetProgress() const {
     const std::vector<int> steps = GetItemCampaignQuest().inCreaseChapter;
-    Progress progress{.hasReward = HasLevelReward(0, levelMax)};
+    Progress progress;
     for (const CampaignQuest& quest : CampaignQuestRepository::Instance->GetAllListCampaignQuestsByChapter(chapter)) {
         const auto ladder = LadderOf(quest.ID);
         const int length = ladder ? static_cast<int>(TablesOf(chapter).ladders[*ladder].size()) : 1;
         progress.of += length;
         progress.claimed += ladder ? std::clamp(steps.at(*ladder), 0, length) : quest.CLAIM == 1;
-        progress.hasReward |= IsClaimable(quest);
     }
     return progress;
 }
@@ -105,3 +112,15 @@ void CampaignQuestLogic::UpLevel(int exp) const {
     if (gained > 0 && std::ranges::count(reported, completed - 1))
         Analytics::Get().Send("CampaignQuest_Claim_Level_" + std::to_string(completed - 1));
 }
+
+bool CampaignQuestLogic::HasReward() const {
+    return CampaignQuestRepository::Instance->IsOneClaimable(chapter) || HasLevelReward(0, levelMax);
+}
+
+int CampaignQuestLogic::ChapterWithReward(int shown) {
+    for (const int chapter : {shown, 1, 2, 3})
+        if (CampaignQuestLogic(chapter).HasReward()) return chapter;
+    return 0;
+}
+static const bool hasQuestDot =
+    Dots::Add("CareerScreen/CampaignScreen/SideQuests", [] { return CampaignQuestLogic::ChapterWithReward() != 0; });

@@ -5,6 +5,7 @@
 #include "coach/style/StyleLogic.h"
 #include "coach/style/StyleTree.h"
 #include "shell/sound/SoundMaster.h"
+#include "state/session/Dots.h"
 
 COMPONENT(StrategyManagerPanel, Component,
           FIELDS(listButton, pitchImage, listLevelText, listNameAttributeText, listValueText, nameTacticText, inUseObject, btnSelect)
@@ -45,7 +46,7 @@ void StrategyManagerPanel::OnSelectType() {
     StyleLogic::Use(_selectedType);
     SetUi(_selectedType);
     CoachManagerScreen::Instance->ShowNotice("Successful change");
-    CoachManagerScreen::Instance->CheckDotManager();
+    Dots::AskAgain();
 }
 
 void StrategyManagerPanel::OnOpenStats() {

@@ -2,6 +2,7 @@
 
 #include "coach/CoachManagerInitData.h"
 #include "services/Services.h"
+#include "state/session/Dots.h"
 
 namespace {
 
@@ -71,3 +72,5 @@ Purchase StyleLogic::Upgrade() {
         Analytics::Get().Send(std::string("Manager_Upgrade_") + WordsOf(style).event + "_Level_" + std::to_string(Level(style)));
     return purchase;
 }
+
+static const bool hasStyleDot = Dots::Add("CoachManagerScreen/CoachStyle", [] { return StyleLogic::NextStep().CanBePaid(); });

@@ -65,7 +65,7 @@ void ChapEvent::Refresh() {
 void ChapEvent::ShowMatch(const EventMatch& match) {
     const Teams club = OpponentOf(match);
     const int ground = match.ID % Pairing::grounds;
-    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), ground, {}, {}});
+    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), ground, {}});
     if (match.STATUS == 1) board->ShowWin(match.MYSCORE, match.OPPONENDSCORE);
 }
 

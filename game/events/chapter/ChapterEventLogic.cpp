@@ -3,6 +3,7 @@
 #include "data/events/EventReponsitory.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/Dots.h"
 #include "storage/Storage.h"
 
 using namespace ChapterEventLogic;
@@ -62,6 +63,7 @@ const Pack& ChapterEventLogic::PackAt(int slot) {
 
 bool ChapterEventLogic::IsPackEarned(int slot) { return Wins() >= PackAt(slot).WinsNeeded(); }
 bool ChapterEventLogic::IsPackClaimed(int slot) { return Stored::GetRewardEvent().at(slot) != 0; }
+static bool IsPackWaiting(int slot) { return IsPackEarned(slot) && !IsPackClaimed(slot); }
 
 Purchase ChapterEventLogic::ClaimPack(int slot) {
     const auto mark = [slot] {
@@ -69,5 +71,20 @@ Purchase ChapterEventLogic::ClaimPack(int slot) {
         claimed.at(slot) = 1;
         Stored::SetRewardEvent(claimed);
     };
-    return Buy({.reward = PackAt(slot).reward, .inStock = [slot] { return IsPackEarned(slot) && !IsPackClaimed(slot); }, .mark = mark});
+    return Buy({.reward = PackAt(slot).reward, .inStock = [slot] { return IsPackWaiting(slot); }, .mark = mark});
 }
+
+bool ChapterEventLogic::HasReward(int chapter) {
+    const int firstPack = 2 * chapter + 1;
+    return std::ranges::count(EventReponsitory::instance->GetListLeagueByChapter(chapter), 0, &EventMatch::CLAIM) > 0 ||
+           IsPackWaiting(firstPack) || IsPackWaiting(firstPack + 1);
+}
+
+static const bool hasChapterDots = [] {
+    for (int chapter = 1; chapter <= chapters; chapter++) {
+        const std::string number = std::to_string(chapter);
+        Dots::Add("EventNewScreen/EventScreen/EventChapter" + number, [chapter] { return HasReward(chapter); });
+        Dots::Add("EventNewScreen/EventScreen/EventPack" + number, [chapter] { return IsPackWaiting(chapter - 1); });
+    }
+    return true;
+}();

@@ -29,4 +29,6 @@ const Pack& PackAt(int slot);
 bool IsPackEarned(int slot);
 bool IsPackClaimed(int slot);
 Purchase ClaimPack(int slot);
+
+bool HasReward(int chapter);  // of one of its matches, or one of its two packs
 }  // namespace ChapterEventLogic

@@ -4,6 +4,7 @@
 
 class ButtonSwitch;
 class CountBar;
+class Dot;
 class LockCover;
 
 // A chapter on the event's first page: its last opponent and its wins, or a cover.
@@ -19,6 +20,7 @@ private:
     Ref<CountBar> wins;
     Ref<ButtonSwitch> btnOpen;
     Ref<LockCover> cover;
+    Ref<Dot> dot;
     int chapter = 1;
     REFLECTED
 };

@@ -3,6 +3,7 @@
 #include "base/Saturate.h"
 #include "services/Services.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
 #include "storage/Storage.h"
 
@@ -75,6 +76,11 @@ bool QuizProgress::IsReplayLeft() {
     return record && record->NumberWatchAds > 0 && AdQuotas::Allow();
 }
 
+bool QuizProgress::IsAnythingLeft() {
+    const auto record = Stored();
+    return record && (HasClaimable(*record) || (std::ranges::count(record->ListResultAnswer, QuizRecord::wrong) > 0 && IsReplayLeft()));
+}
+
 bool QuizProgress::SpendReplay(int position) {
     auto record = Stored();
     if (!IsReplayLeft() || !record->IsWrong(position)) return false;
@@ -138,3 +144,7 @@ bool QuizProgress::IsSomethingWaiting(DateTime now, int adsLeft) {
     if (!QuizCalendar::HasQuestions(day.value_or(now))) return false;
     return !day || HasClaimable(*record) || (record->IsDone() && record->NumberWatchAds > 0 && adsLeft > 0);
 }
+
+static const bool hasQuizDot = Dots::Add("EventNewScreen/MiniGameScreen", [] {
+    return QuizProgress::IsSomethingWaiting(CustomTimeManager::GetCurrentTime(), AdQuotas::Today().Quantity);
+});

@@ -17,11 +17,8 @@ private:
     void OnCreate() override;
     void OnEnable() override { LoadData(); }
     void UpdateResourse();
-    void CheckDotRed();
 
     Ref<TopUiMiniGame> topBar;
-    std::vector<Ref<Object>> listObjDot;
-    Ref<Object> dotMiniGame;
     Ref<TimeLineEventController> timeline;
     REFLECTED
 };

@@ -7,6 +7,7 @@
 #include "services/Services.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/Dots.h"
 #include "state/wallet/FinancePreferConfig.h"
 
 using namespace TimelineLogic;
@@ -131,3 +132,9 @@ Purchase TimelineLogic::ClaimFinal(Phase phase) {
     if (claim) Analytics::Get().Send(phase == Christmas ? "Claim_Darek_Olvan" : "Claim_Teo_Marrick");
     return claim;
 }
+
+static const bool hasFinalDots = [] {
+    for (const auto& [way, phase] : {std::pair("EventNewScreen/ChristmasFinal", Christmas), {"EventNewScreen/NewYearFinal", NewYear}})
+        Dots::Add(way, [phase] { return IsFinished(phase) && !IsFinalClaimed(phase); });
+    return true;
+}();

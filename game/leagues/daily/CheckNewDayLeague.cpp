@@ -11,7 +11,7 @@
 #include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "storage/Storage.h"
 
 using Stored = CompetitionPreferences;
@@ -165,8 +165,6 @@ void CheckNewDayLeague::SetNewLeague() {
     const int tier = std::min(Tier() + 1, lastTier);
     Stored::SetNumberExponentLeague(tier);
     std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
-    if (const auto own = std::ranges::find(bySlot, ProfilePreferences::LoadTeamIDPrefers()); own != bySlot.end())
-        *own = LeagueLogicConfig::StandInFor(*own, bySlot);
     if (tier == lastTier) Random("daily league").Shuffle(bySlot);
     bySlot.insert(bySlot.begin(), 0);
     NewLeagueReporitory::Instance->SetNewKICKED();
@@ -201,3 +199,5 @@ void CheckNewDayLeague::SetRandomResultAll() {
         NewLeagueReporitory::Instance->UpdateScore(match);
     }
 }
+
+static const bool hasLeagueDot = Dots::Add("CareerScreen/LeagueScreen/LeagueRewards", CheckNewDayLeague::CanClaim);

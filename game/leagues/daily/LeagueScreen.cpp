@@ -20,7 +20,7 @@
 
 COMPONENT(LeagueScreen, BaseScreen,
           FIELDS(topPanel, pageTeams, matchDays, listDot, listObjLeftRight, listObjButtonAndTime, ground, panelRank, btnKickOff, txtDay,
-                 txtTimeMatchRemain, txtTimeRemain, objDotReward) HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank))
+                 txtTimeMatchRemain, txtTimeRemain) HANDLERS(SetIdMatch, ClickLeft, ClickRight, GoToPrepare, UpdateRank))
 
 namespace {
 
@@ -43,7 +43,6 @@ void LeagueScreen::LoadData(int) {
     LoadCards();
     SetIdMatch();
     UpdateRank();
-    CheckDotReward();
     CheckTimeReset();
     LoadDataResource();
     if (CompetitionPreferences::GetEndMatchResultMatch() == 1) Find<PopupNewLeagueController>()->OpenPopupResultMatch();
@@ -64,6 +63,7 @@ void LeagueScreen::LoadCards() {
 
         MatchDayLeague& card = *matchDays.at(page);
         card.SetRound(Rules::roundsOfDay * (day - 1) + page + 1, isPlayed);
+        card.SetNote(isPlayed ? "" : IsResultsDay() ? "Missed" : "A missed match is lost.");
         card.SetMyTeam();
         card.SetRivalTeamLeague(cards.back().rival);
         if (isPlayed || IsResultsDay())
@@ -110,7 +110,6 @@ void LeagueScreen::GoToPrepare() {
 }
 
 void LeagueScreen::UpdateRank() { panelRank->UpdateDataRank(); }
-void LeagueScreen::CheckDotReward() { objDotReward->SetActive(Rules::CanClaim()); }
 
 void LeagueScreen::LoadDataResource() {
     topPanel->LoadData();

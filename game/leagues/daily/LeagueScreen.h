@@ -25,7 +25,6 @@ public:
     void UpdateRank();
     void SetIsKickOffAfterEndMatch();
     void LoadDataResource();
-    void CheckDotReward();
 
 private:
     enum class CardState { Locked = -1, Next, Played };
@@ -54,6 +53,5 @@ private:
     Ref<ButtonSwitch> btnKickOff;
     Ref<Text> txtDay, txtTimeMatchRemain;
     Ref<Countdown> txtTimeRemain;
-    Ref<Object> objDotReward;
     REFLECTED
 };

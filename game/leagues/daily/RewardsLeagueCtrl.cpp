@@ -34,7 +34,6 @@ void ItemRewards::ClaimReward() {
     claimBox->Show(true, true);
     paid->Show();
     LeagueScreen::instance->LoadDataResource();
-    LeagueScreen::instance->CheckDotReward();
 }
 
 void RewardsLeagueCtrl::SetData() {

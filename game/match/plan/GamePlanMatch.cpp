@@ -39,6 +39,9 @@ void GamePlanMatch::OnEnable() {
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
 }
 
+// As long as it is open a change can be taken back.
+void GamePlanMatch::OnDisable() { MatchDeck::EndChanges(); }
+
 void GamePlanMatch::OnOpenGamePlaneBreakTime() {
     object().SetActive(true);
     objTimeToNext->SetActive(true);

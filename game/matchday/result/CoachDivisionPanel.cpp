@@ -4,8 +4,8 @@
 #include "data/club/ExpManagerRepository.h"
 
 COMPONENT(CoachDivisionPanel, Component,
-          FIELDS(objTomes, txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText,
-                 expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage, nextDivision))
+          FIELDS(caption, promoted, objTomes, txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText,
+                 nextDivisionNameText, expSliderNotIncrease, expSliderIncrease, currentDivisionImage, nextDivisionImage, nextDivision))
 
 static void ShowDivision(int division, Text& name, Image& badge) {
     name.SetKey(CoachDivision::GetDivisionNameString(division));
@@ -16,6 +16,8 @@ void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
     const int next = std::min(step.division + 1, CoachDivision::Last);
     ShowDivision(step.division, *currentDivisionNameText, *currentDivisionImage);
     ShowDivision(next, *nextDivisionNameText, *nextDivisionImage);
+    caption->SetActive(!step.isPromoted);
+    promoted->SetActive(step.isPromoted);
     const bool isAtTop = step.division == next;
     for (const auto& part : nextDivision) part->SetActive(!isAtTop);
     const auto [wins, level] = CoachDivision::GetConditionToNextDivisionManager(next);

@@ -10,6 +10,7 @@
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -123,3 +124,7 @@ Purchase BattlePassLogic::ClaimAllCollect() {
                         for (const int track : {Config::Free, Config::Premium}) MarkClaimed(track, 1, Config::levels);
                     }});
 }
+
+static const bool hasBattlePassDot = Dots::Add(
+    "StarPassScreen/BattlePassScreen", [] { return !BattlePassLogic::Strip().Waiting().IsEmpty(); },
+    [] { return CustomTimeManager::IsSynchronised() ? std::optional(Today().AddDays(DaysLeft(Today()))) : std::nullopt; });

@@ -2,16 +2,20 @@
 
 #include "passes/campaign/CampaignPassLogic.h"
 #include "passes/campaign/ItemCampaignPass.h"
+#include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "ui/lists/LongList.h"
 #include "ui/lists/ScrollView.h"
 
-COMPONENT(CampaignPassPanel, Component, FIELDS(list, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
+COMPONENT(CampaignPassPanel, Component, FIELDS(tabs, list, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
 
 void CampaignPassPanel::OnEnable() {
     ItemCampaignPass::ShowMatch(CompetitionPreferences::GetLeagueCampaign(), CompetitionPreferences::GetIndexInLeague(),
                                 *txtNameMatchCurrent, *txtNameLeagueCurrent);
+    for (int type = 0; type < StoreConfig::types && !CampaignPassLogic::HasReward(_type); type++)
+        if (CampaignPassLogic::HasReward(type)) _type = type;
+    tabs->Select(_type);
     SetDataType(_type);
 }
 

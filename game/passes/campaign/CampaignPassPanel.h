@@ -13,6 +13,7 @@ private:
     void SetDataType(int type);
     void GlideTo(int row);
 
+    Ref<class TabStrip> tabs;
     Ref<class LongList> list;
     Ref<Text> txtNameMatchCurrent, txtNameLeagueCurrent;
     int _type = 0;

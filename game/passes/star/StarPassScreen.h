@@ -22,7 +22,8 @@ private:
     Ref<class RewardCells> summary;
     Ref<class StarPassQuestPanel> starPassQuestPanel;
     Ref<class ExchangeGoldToExpStarPassPanel> exchangeGoldToExpStarPassPanel;
-    Ref<Object> pass, loadingObject, nothingWaits, buyLevelButton, questDot;
+    Ref<Object> pass, loadingObject, nothingWaits, buyLevelButton;
+    Ref<class Text> whyNothingWaits;
     Ref<class ButtonSwitch> claimAllButton;
     REFLECTED
 };

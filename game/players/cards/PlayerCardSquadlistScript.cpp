@@ -14,6 +14,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "training/PopupTraining.h"
+#include "training/TrainingDue.h"
 #include "training/TrainingScreen.h"
 
 COMPONENT(PlayerCardSquadlistScript, BaseCard,
@@ -132,15 +133,10 @@ void PlayerCardSquadlistScript::SetCardSpriteAndFx(int idx) {
 // Shows when his stars allow another training level, and the gathered experience and the coins are enough for it.
 void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
     if (!dotTraining) return;
-    const int* const group = TrainingLogic::typeXp.find(_footballer.POSITION);
     const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(_footballer.ID);
-    bool isReady = false;
-    if (group && role && _level < std::min(80, TrainingLogic::GetLevelCap(role->TYPE))) {
-        const int need = TrainingLogic::GetXpMissing(_level, role->LEVEL);
-        isReady = ProfilePreferences::GetTrainingXpById(*group) >= need &&
-                  FinancePreferConfig::LoadCoinBuget() >= std::int64_t{need} * TrainingLogic::coinsPerPoint;
-    }
-    dotTraining->SetActive(isReady);
+    Footballer player = _footballer;
+    player.LEVEL = _level;
+    dotTraining->SetActive(role && TrainingDue().Is(player, *role));
 }
 
 void PlayerCardSquadlistScript::ClickToCard() {

@@ -8,6 +8,7 @@
 #include "rewards/calendar/RewardFromDataDailyReward.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
 
@@ -142,3 +143,15 @@ int DailyRewardDataManager::LoginPoints() const {
     const HistoryRewardDaily& history = _historyRewardDaily;
     return static_cast<int>(std::ranges::count(history.ListDailyClaimState | std::views::drop(std::max(0, history.startPointDay)), 1));
 }
+
+bool DailyRewardDataManager::HasMilestone() {
+    if (!FollowClock()) return false;
+    for (std::size_t i = 0; i < milestones.size(); i++)
+        if (LoginPoints() >= milestones[i].points && _historyRewardDaily.ListPointClaimState.at(i) == 0) return true;
+    return false;
+}
+
+static const bool hasCalendarDot = Dots::Add("DailyRewardScreen", [] {
+    const auto& calendar = DailyRewardDataManager::Instance;
+    return calendar && (!calendar->StateRewardToday() || calendar->HasMilestone());
+});

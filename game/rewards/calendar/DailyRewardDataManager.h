@@ -27,6 +27,7 @@ public:
     void InitDataAfterLoadTime();
     bool FollowClock();       // false while the day isn't known; nothing below may be read then
     bool StateRewardToday();  // today's reward was claimed, or there is none to be had
+    bool HasMilestone();
 
     // Both return what was paid; none if there was nothing to claim.
     std::optional<Reward> ClaimToday();

@@ -11,13 +11,13 @@ COMPONENT(ItemRewardMail, Component, FIELDS(cell, txtTypeReward))
 
 void ItemMail::SetDataMail(const MailBox& mail, bool isShown) {
     id = mail.ID;
-    const bool isUnread = mail.READED == 0;
+    const bool isUnread = mail.READED == 0, waits = MailLogic::Waits(mail);
     txtName->SetText(MailLogic::Shown(mail.NAME));
     txtDate->SetText(mail.DATE);
-    objReaded->SetActive(isUnread);
+    objReaded->SetActive(waits);
     imgIcon->SetPicture(isUnread ? "icons/mail" : "icons/mail-open");
     Find<Image>()->SetLook(isShown ? "listRowChosen" : "listRow");
-    txtName->SetColor(Theme::ReadColor(isShown ? "white" : isUnread ? "ink" : "ink2"));
+    txtName->SetColor(Theme::ReadColor(isShown ? "white" : waits ? "ink" : "ink2"));
     txtDate->SetColor(Theme::ReadColor(isShown ? "mint" : "ink2"));
 }
 

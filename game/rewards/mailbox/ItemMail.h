@@ -15,7 +15,7 @@ private:
     void CLickMailBox();
 
     Ref<Text> txtName, txtDate;
-    Ref<Object> objReaded;  // the mark of an unread mail
+    Ref<Object> objReaded;  // the mark of one that waits
     Ref<Image> imgIcon;
     int id = 0;
     REFLECTED

@@ -3,6 +3,7 @@
 #include "base/Texts.h"
 #include "base/time/DateTime.h"
 #include "data/missions/MailBoxRepository.h"
+#include "state/session/Dots.h"
 #include "storage/Storage.h"
 
 static std::string Joined(const std::vector<int>& numbers) {
@@ -33,9 +34,13 @@ std::string MailLogic::Shown(const std::string& text) {
     return Texts::Has(key) ? Texts::Format(key, number) : text;
 }
 
+bool MailLogic::Waits(const MailBox& mail) { return mail.READED != 1 || (mail.CLAIM != 1 && !RewardOf(mail).IsEmpty()); }
+static const bool hasMailDot =
+    Dots::Add("MailBoxScreen", [] { return std::ranges::any_of(MailBoxRepository::Instance->GetAll(), MailLogic::Waits); });
+
 std::vector<MailBox> MailLogic::List() {
     std::vector<MailBox> mails = MailBoxRepository::Instance->GetAll();
-    std::ranges::sort(mails, {}, [](const MailBox& mail) { return std::pair(mail.READED, -mail.ID); });
+    std::ranges::sort(mails, {}, [](const MailBox& mail) { return std::tuple(!Waits(mail), mail.READED, -mail.ID); });
     return mails;
 }
 

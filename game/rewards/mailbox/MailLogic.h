@@ -13,7 +13,8 @@ void Post(const std::string& title, const std::string& body, const Reward& rewar
 // Mails are stored in English. This is a title or body in the player's language, where the table has it; "{0}" stands for its number.
 std::string Shown(const std::string& text);
 
-std::vector<MailBox> List();  // the unread ones first, and of each kind the newest
+bool Waits(const MailBox& mail);  // to be read, or with a reward to be taken
+std::vector<MailBox> List();      // those that wait first, of these the unread ones, and of each kind the newest
 std::optional<MailBox> Find(int id);
 Reward RewardOf(const MailBox& mail);
 void MarkAsRead(int id);

@@ -18,6 +18,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/ClubEvents.h"
+#include "state/session/Dots.h"
 #include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
@@ -181,3 +182,7 @@ void MissionLogic::CountSquad() {
     missions.UpdateListMissionsByType(SquadSize, static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
     missions.UpdateListMissionsByType(CollectiveStrength, TeamStrengthLogic::CalculatorCollectiveStrength());
 }
+
+static const bool hasMissionDots =
+    Dots::Add("MissionScreen/Main missions", [] { return MissionLogic::CountReady(MissionKind::Main) > 0; }) &&
+    Dots::Add("MissionScreen/Daily missions", [] { return MissionLogic::HasChest() || MissionLogic::CountReady(MissionKind::Daily) > 0; });

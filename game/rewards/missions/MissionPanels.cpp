@@ -1,13 +1,12 @@
 #include "rewards/missions/MissionPanels.h"
 
 #include "rewards/missions/MissionItem.h"
-#include "rewards/missions/MissionScreen.h"
 #include "rewards/missions/PointDailyMissionCtrl.h"
 #include "ui/lists/LongList.h"
 
 COMPONENT(MissionPanel, Component, FIELDS(list) OPTIONAL(allDone))
 COMPONENT(MainMissionPanel, MissionPanel)
-COMPONENT(DailyMissionPanel, MissionPanel, FIELDS(pointCtrl) HANDLERS(CheckNotCLaimReward))
+COMPONENT(DailyMissionPanel, MissionPanel, FIELDS(pointCtrl))
 
 void MissionPanel::LoadData() {
     missions = MissionLogic::List(kind);
@@ -16,19 +15,6 @@ void MissionPanel::LoadData() {
     UpdateMissionDone();
 }
 
-void MissionPanel::UpdateMissionDone() { MissionMidPanel::Instance->UpdateDotDone(kind, MissionLogic::CountReady(kind)); }
 void MissionPanel::ScrollToTop() { list->ScrollToTop(); }
 
-void DailyMissionPanel::LoadData() {
-    MissionPanel::LoadData();
-    CheckNotCLaimReward();
-}
-
-void DailyMissionPanel::UpdateMissionDone() {
-    MissionPanel::UpdateMissionDone();
-    pointCtrl->LoadData();
-}
-
-void DailyMissionPanel::CheckNotCLaimReward() {
-    MissionMidPanel::Instance->UpdateDotDone(kind, MissionLogic::CountReady(kind) + MissionLogic::HasChest());
-}
+void DailyMissionPanel::UpdateMissionDone() { pointCtrl->LoadData(); }

@@ -8,8 +8,8 @@ class PointDailyMissionCtrl;
 
 class MissionPanel : public Component {
 public:
-    virtual void LoadData();
-    virtual void UpdateMissionDone();  // after a claim
+    void LoadData();
+    virtual void UpdateMissionDone() {}  // after a claim
     void ScrollToTop();
 
 protected:
@@ -29,9 +29,7 @@ class MainMissionPanel : public MissionPanel {
 class DailyMissionPanel : public MissionPanel {
 public:
     DailyMissionPanel() { kind = MissionKind::Daily; }
-    void LoadData() override;
     void UpdateMissionDone() override;
-    void CheckNotCLaimReward();  // a chest that waits lights the tab's dot too
 
 private:
     Ref<PointDailyMissionCtrl> pointCtrl;

@@ -10,7 +10,7 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(MissionScreen, BaseScreen)
-COMPONENT(MissionMidPanel, Component, FIELDS(topPanel, tabLeft, objMissions, dotRed, claimRewards, target, delay) HANDLERS(Selected))
+COMPONENT(MissionMidPanel, Component, FIELDS(topPanel, tabLeft, objMissions, claimRewards, target, delay) HANDLERS(Selected))
 
 void MissionScreen::Open(MissionKind tab) {
     SoundMaster::SoundClick();
@@ -42,8 +42,6 @@ void MissionMidPanel::ShowTab(int index) {
     for (int tab = 0; tab < std::ssize(objMissions); tab++) objMissions[tab]->object().SetActive(tab == index);
     objMissions.at(index)->ScrollToTop();
 }
-
-void MissionMidPanel::UpdateDotDone(MissionKind tab, int cnt) { dotRed.at(static_cast<std::size_t>(tab))->SetActive(cnt > 0); }
 
 void MissionMidPanel::ShowClaim(const Mission& mission, const Object& begin) {
     claimRewards->ShowAnimClaim(begin, *target);

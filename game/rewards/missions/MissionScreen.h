@@ -24,7 +24,6 @@ public:
 
     void LoadData();
     void Selected(int index);
-    void UpdateDotDone(MissionKind tab, int cnt);
     void ShowClaim(const Mission& mission, const Object& begin);  // its coins fly from there
 
 private:
@@ -35,7 +34,6 @@ private:
     Ref<HomeTopPanel> topPanel;
     Ref<TabStrip> tabLeft;
     std::vector<Ref<MissionPanel>> objMissions;
-    std::vector<Ref<Object>> dotRed;
     Ref<AnimClaimCoins> claimRewards;
     Ref<Object> target, delay;
     REFLECTED

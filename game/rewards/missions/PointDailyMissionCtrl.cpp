@@ -8,7 +8,7 @@
 
 COMPONENT(MissionChest, Component, FIELDS(glow, claimedMark, chest, needs, onClick) HANDLERS(Click))
 COMPONENT(PointDailyMissionCtrl, Component,
-          FIELDS(txtPointCurrent, imgSliderPoint, listObjTime, objBgButton, objHold, holds, onClaimed) HANDLERS(ClickReward, CLickBgButton))
+          FIELDS(txtPointCurrent, imgSliderPoint, listObjTime, objBgButton, objHold, holds) HANDLERS(ClickReward, CLickBgButton))
 
 void MissionChest::Show(int points, MissionState state) {
     needs->SetText(points);
@@ -29,8 +29,7 @@ void PointDailyMissionCtrl::LoadData() {
 void PointDailyMissionCtrl::ClickReward(int i) {
     if (const auto reward = MissionLogic::ClaimChest(i)) {
         reward->Show();
-        LoadData();
-        return onClaimed.Raise();
+        return LoadData();
     }
     objBgButton->SetActive(true);
     holds->Show(MissionLogic::RewardOfChest(i), MissionLogic::StateOfChest(i) == MissionState::Claimed);

@@ -32,6 +32,5 @@ private:
     std::vector<Ref<MissionChest>> listObjTime;
     Ref<Object> objBgButton, objHold;  // the preview, on what closes it
     Ref<RewardCells> holds;
-    Event<> onClaimed;
     REFLECTED
 };

@@ -2,6 +2,8 @@
 
 #include "rewards/online/OnlineRewardConfig.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
+#include "state/session/HubGates.h"
 #include "storage/Storage.h"
 
 using Config = OnlineRewardConfig;
@@ -32,3 +34,6 @@ std::optional<Reward> OnlineRewardLogic::Claim(int tier) {
     transaction.Commit();
     return reward;
 }
+
+static const bool hasOnlineDot =
+    Dots::Add("OnlineRewardScreen", [] { return HubGates::IsOpen(HubGates::OnlineReward) && OnlineRewardLogic::HasReward(); });

@@ -33,8 +33,9 @@ void Reward7DaysController::OnLoadReward() {
     if (!event->IsActive()) return;
     timeRemainText->SetText(Countdown::TextOf(SevenDaysLogic::InitDataEnds7Day() - CustomTimeManager::GetCurrentTime(), "{d}d {h}h"));
     reward7DayInitItem->InitPoster();
-    reward7DaysInitButtonPoint->InitRewardButtonByStepPoint(SevenDaysLogic::CurrentIndex());
-    Choose(SevenDaysLogic::CurrentIndex());
+    const int index = SevenDaysLogic::Waiting().value_or(SevenDaysLogic::CurrentIndex());
+    reward7DaysInitButtonPoint->InitRewardButtonByStepPoint(index);
+    Choose(index);
     reward7DayInitItem->AnimFadeInShowUp();
 }
 
@@ -73,7 +74,7 @@ void Reward7DaysController::OnClaim() {
     reward->Show();
     Touches::Swallow(0.3);  // a second tap would put its notice over the reward
     reward7DaysInitButtonPoint->NextStepReward(chosen);
-    Choose(chosen);
+    Choose(SevenDaysLogic::Waiting().value_or(chosen));  // the special reward may follow the seventh at once
 }
 
 void PlayerMoving7DaysEvent::OnStart() {

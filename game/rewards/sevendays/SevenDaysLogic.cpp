@@ -6,6 +6,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Json.h"
 #include "storage/Storage.h"
@@ -83,6 +84,20 @@ SevenDaysLogic::State SevenDaysLogic::StateOf(int index) {
     if (const auto end = RewardPreferences::GetEnd7DaysReward(); end && end->stateClaim != 0) return Received;
     return Claimed() >= special ? Claimable : Day7First;
 }
+
+std::optional<int> SevenDaysLogic::Waiting() {
+    if (CustomTimeManager::IsSynchronised() && IsOffered())
+        for (int index = 0; index <= special; index++)
+            if (StateOf(index) == State::Claimable) return index;
+    return std::nullopt;
+}
+// Only a look at its screen fixes the end.
+static std::optional<DateTime> KnownEnd() {
+    const auto end = RewardPreferences::GetEnd7DaysReward();
+    return end ? std::optional(EndOf(*end)) : std::nullopt;
+}
+static const bool hasSevenDaysDot = Dots::Add(
+    "Reward7DaysScreen", [] { return SevenDaysLogic::Waiting().has_value(); }, KnownEnd);
 
 std::optional<Reward> SevenDaysLogic::Claim(int index) {
     if (!CustomTimeManager::IsSynchronised() || StateOf(index) != State::Claimable) return std::nullopt;

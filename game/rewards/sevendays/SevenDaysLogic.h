@@ -11,10 +11,11 @@ enum class State { Received = -1, Claimable, NotYet, ConditionsUnmet, Day7First 
 
 const std::vector<Reward7DayDataElement>& Rewards();
 
-bool IsOffered();             // by the hub
-DateTime InitDataEnds7Day();  // its end, which the first call fixes; the clock must be synchronised
-bool IsSameDay();             // as that of the last claim
-int CurrentIndex();           // the reward of today, claimed or not
+bool IsOffered();              // by the hub
+DateTime InitDataEnds7Day();   // its end, which the first call fixes; the clock must be synchronised
+bool IsSameDay();              // as that of the last claim
+int CurrentIndex();            // the reward of today, claimed or not
+std::optional<int> Waiting();  // the first that can be claimed
 State StateOf(int index);
 std::array<bool, 3> Conditions();  // of the special reward: level, tactic, league
 

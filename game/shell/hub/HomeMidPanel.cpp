@@ -14,8 +14,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "transfer/live/LiveTransferLogic.h"
 
-COMPONENT(HomeMidPanel, Component,
-          FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent, dotMissionDone) OPTIONAL(bgCampaignTablet))
+COMPONENT(HomeMidPanel, Component, FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet))
 
 void HomeMidPanel::LoadData() {
     ShowLock(panelLockEvent, ProfilePreferences::GetPlayerLevel().at(0) < 25);

@@ -10,7 +10,6 @@ public:
 
     void LoadData();
     void ReLoadDataLocal();
-    void CheckMission(bool done) { dotMissionDone->SetActive(done); }
 
     void PreLoadTransfer();        // the first draw
     void CheckTimeLoadTransfer();  // the later ones, also while the hub is looked at
@@ -21,6 +20,6 @@ private:
     DateTime nextDraw;
     std::vector<Picture> bgHome, bgCampaign, bgCampaignTablet;  // one of them, by chance
     Ref<Image> imgBgHome, imgBgCampaign;
-    Ref<Object> panelLockEvent, dotMissionDone;
+    Ref<Object> panelLockEvent;
     REFLECTED
 };

@@ -1,7 +1,6 @@
 #include "shell/hub/HomePanel.h"
 
 #include "base/Texts.h"
-#include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/NewLeagueReporitory.h"
@@ -13,6 +12,7 @@
 #include "matchday/daily/DailyMatchLogic.h"
 #include "shell/hub/HubLock.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -26,7 +26,7 @@ COMPONENT(HomePanel, Component,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
                      tmpDailyScore, btnCampaign, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF,
-                     imgMF, imgFW, listTxt, dotDaily, dotExhibition, panelLockLeague) HANDLERS(PlayDailyMatch))
+                     imgMF, imgFW, listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
@@ -42,7 +42,6 @@ void HomePanel::LoadData() {
     for (const Stars* stars : {&homeStarsDaily, &homeStarsCampaign, &homeStarsInformation, &homeStarsLeague})
         StrengthStars::Show(*stars, strength);
     StrengthStars::Show(awayStarsDaily, DailyMatchLogic::OpponentStrength(strength));
-    dotExhibition->SetActive(ExhibitionLogic::HasReward());
     ShowCampaign();
     ShowDailyMatch();
     ShowLeague();
@@ -54,16 +53,14 @@ void HomePanel::ShowCampaign() {
     tmpCampaignProgress->SetText(now.Progress());
     btnCampaign->Label()->SetKey(now.PlayKey());
     tmpCampaignLeague->SetKey(now.league.NAME);
-    tmpCampaignOpponent->SetText(now.opponent.NAME);
-    logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(now.opponent.ID));
+    ClubLabel::Show(now.opponent.ID, logoCampaignOpponent, tmpCampaignOpponent);
     StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(now.opponent));
 }
 
 // Once it is won, it can only be looked at.
 void HomePanel::ShowDailyMatch() {
     const DailyMatchResult& day = LocalCachingHome::DailyMatch;
-    logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(day.TeamId));
-    tmpDailyOpponent->SetText(TeamRepository::instance->ClubOrBlank(day.TeamId).NAME);
+    ClubLabel::Show(day.TeamId, logoDailyOpponent, tmpDailyOpponent);
     tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
     CheckDotDaily();
@@ -74,18 +71,19 @@ void HomePanel::PlayDailyMatch() {
     MatchSource::Open(MatchKind::Daily);
 }
 
-// The first of the user's three matches of the day. They are played in their order.
+// The next of the user's three matches of the day, which are played in their order; after them the last.
 void HomePanel::ShowLeague() {
     const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
     NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
     const std::vector<int> ids = fixtures.GetListIDforDay(day);
     if (ids.empty()) return;
-    const auto match = fixtures.GetMatchForPlayer(ids.front()), last = fixtures.GetMatchForPlayer(ids.back());
-    btnLeague->Label()->SetKey(matchDay > day || last->KICKED == 1 ? "Results" : "Play");
+    auto match = fixtures.GetMatchForPlayer(ids.front());
+    for (const int id : ids)
+        if (match->KICKED == 1) match = fixtures.GetMatchForPlayer(id);
+    btnLeague->Label()->SetKey(matchDay > day || match->KICKED == 1 ? "Results" : "Play");
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet
-    logoLeagueOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent->ID));
-    tmpLeagueOpponent->SetText(opponent->NAME);
+    ClubLabel::Show(opponent->ID, logoLeagueOpponent, tmpLeagueOpponent);
     StrengthStars::Show(awayStarsLeague, CheckNewDayLeague::StrengthOf(*opponent));
 }
 

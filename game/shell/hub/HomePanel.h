@@ -31,6 +31,6 @@ private:
     Ref<Image> imgDF, imgMF, imgFW;
     std::vector<Ref<Text>> listTxt;  // the same three as numbers
     Ref<Button> btnCampaign, btnDaily, btnLeague;
-    Ref<Object> dotDaily, dotExhibition, panelLockLeague;
+    Ref<Object> dotDaily, panelLockLeague;
     REFLECTED
 };

@@ -1,49 +1,28 @@
-// The hub's badges, locks and buttons.
+// The hub's locks and buttons.
 #include "account/LoadDataFromServerProgress.h"
 #include "base/Texts.h"
-#include "motion/Tween.h"
 #include "scouting/screen/GachaPlayerScreen.h"
-#include "shell/hub/HubBadges.h"
 #include "shell/hub/HubLock.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
+#include "shop/ads/AdmobAdsScript.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
-#include "state/wallet/AdQuotas.h"
 
-// ---- Badges, locks and gates.
+// ---- Locks and gates.
 
-// A badge whose data can't be read stays off.
-template <class Badge>
-static void Show(const Ref<Object>& dot, Badge isOn) {
-    bool shown = false;
-    Guard(dot->name, [&] { shown = isOn(); });
-    if (shown && !dot->IsActive()) Tween::Scale(dot, 1, 0.22).From(0).Ease(Ease::OutBack);
-    dot->SetActive(shown);
-}
-void NewHomeScreen::CheckDotMisionNotClaim() { Show(dotMissionCLaim, HubBadges::Missions); }
-void NewHomeScreen::CheckDotMailBox() { Show(dotMailBox, HubBadges::MailBox); }
-void NewHomeScreen::CheckDotCLub() { Show(dotCLub, HubBadges::Club); }
-void NewHomeScreen::CheckDotDaily() { Show(dotDaily, HubBadges::DailyLogin); }
-void NewHomeScreen::CheckDotSquadlist() { Show(dotSquadlist, HubBadges::SquadList); }
-void NewHomeScreen::CheckDotStore() { Show(dotStore, HubBadges::Store); }
-void NewHomeScreen::CheckDot7Days() { Show(dot7Days, HubBadges::SevenDays); }
-void NewHomeScreen::CheckDotManager() { Show(dotManager, HubBadges::Manager); }
-void NewHomeScreen::CheckDotRankingMode() { Show(dotRankingMode, HubBadges::RankingMode); }
-void NewHomeScreen::CheckDotStarPass() { Show(dotStarPass, HubBadges::StarPass); }
-void NewHomeScreen::CheckDotTransfer() {
-    for (const auto& dot : dotTransfer) Show(dot, HubBadges::Transfer);
-}
-void NewHomeScreen::CheckDotOnlineReward() {
-    const bool isOpen = HubGates::IsOpen(HubGates::OnlineReward);
-    ShowLock(lockOnlineReward, !isOpen);
+void NewHomeScreen::CheckLockOnlineReward() {
+    ShowLock(lockOnlineReward, !HubGates::IsOpen(HubGates::OnlineReward));
     lockOnlineReward->FindBelow<Text>()->SetText(Texts::Format("Lv {0}", HubGates::onlineRewardLevel));
-    if (isOpen) Show(dotOnlineReward, HubBadges::OnlineReward);
 }
 
-void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(AdQuotas::LeftToday()); }
+void NewHomeScreen::SetAdsRemainQuantityText() {
+    AdmobAdsScript::RenewFreeAds();
+    quantityAdsRemainText->SetText(RewardPreferences::GetNumberAds() + AdmobAdsScript::HasEnergyRefill());
+}
 
 void NewHomeScreen::CheckStateClocksButtons() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
@@ -52,7 +31,7 @@ void NewHomeScreen::CheckStateClocksButtons() {
     ShowLock(lockClub, steps.ClubStep_1 < 3);
     ShowLock(lockRanking, !HubGates::IsOpen(HubGates::RankingMode));
     tmpLockRanking->SetText(HubGates::RankingCondition());
-    CheckDotOnlineReward();
+    CheckLockOnlineReward();
 }
 
 void NewHomeScreen::Refuse(const std::string& why) { popupAnimCS->ShowAnimCommon(why); }

@@ -8,6 +8,7 @@
 #include "gameplan/PitchHomePanel.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/TutorialController.h"
+#include "passes/battle/BattlePassLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "rewards/online/OnlineRewardConfig.h"
@@ -23,15 +24,16 @@
 #include "shell/levelup/PopupLevelUpController.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/topbar/HomeTopPanel.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/StrengthStars.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
-#include "shop/ads/ButtonReward.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "shop/monthly/PopupNewHomeController.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/Dots.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
@@ -40,12 +42,10 @@
 
 COMPONENT(NewHomeScreen, BaseScreen,
           FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial, lockTransfer,
-                 dotTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, dotMissionCLaim, dotMailBox, dotCLub,
-                 dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode, dotOnlineReward, dotStarPass,
-                 quantityAdsRemainText, logoMyTeam, logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam,
-                 nameOpponentCampaign, leagueCampaign, progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha,
-                 popupBannerMonthlyPass, levelUpPopup) OPTIONAL(rateUserPanel)
-              HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
+                 lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
+                 logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign,
+                 progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup)
+              OPTIONAL(rateUserPanel) HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
 void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);
@@ -57,15 +57,7 @@ void NewHomeScreen::OnCreate() {
     });
     AccountSetting::onSaved.Add(*this, [this] { ActivePopupSaved(); });
     RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
-        if (OnlineRewardConfig::BeginsAt(seconds)) CheckDotOnlineReward();
-    });
-    if (!FinanceEventManager::Instance) return;
-    // A new level or a gift pays on the hub itself, which isn't loaded again for it.
-    FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] {
-        if (ScreenManager::Instance->Current().Get() != this) return;
-        CheckDotSquadlist();
-        CheckDotManager();
-        CheckDotStore();
+        if (OnlineRewardConfig::BeginsAt(seconds)) Dots::AskAgain();
     });
 }
 
@@ -100,28 +92,17 @@ void NewHomeScreen::LoadData() {
     // One part that fails doesn't keep the others from being shown.
     const auto load = [](const char* what, auto work) { Guard(what, work); };
     load("monthly pass", [&] { CheckShowRewardMonthlyPass(); });
-    CheckDotCLub();
-    CheckDotDaily();
-    CheckDotSquadlist();
-    CheckDotTransfer();
     load("hub", [] { HomeMidPanel::Instance->LoadData(); });
-    CheckDotMailBox();  // a new day brings mail
     load("line-up", [&] { LoadPitch(); });
     load("top bar", [&] { LoadTopUi(); });
     load("next opponent", [&] { SetDataCampaign(); });
     load("missions of the squad", MissionLogic::CountSquad);
     load("missions", [] { HomeMissionPanel::Instance->SetHomeMissions(); });
-    CheckDotMisionNotClaim();
     load("market strip", [&] { LoadCardTransferHome(); });
-    CheckDotStore();
     SetAdsRemainQuantityText();
     CheckCompleted7DaysEvent();
-    CheckDot7Days();
-    CheckDotManager();
-    CheckDotRankingMode();
-    CheckDotStarPass();
-    CheckDotOnlineReward();
-    if (ButtonReward::Instance) ButtonReward::Instance->SetDotUi();
+    load("battle pass", BattlePassLogic::AddMissionBonuses);
+    Dots::AskAgain();
 }
 
 void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
@@ -131,9 +112,8 @@ void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 void NewHomeScreen::SetDataCampaign() {
     const auto now = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
-    logoOpponentTeamCampaign->SetPicture(ResourceLoadUtils::LoadTeamImageByID(now.opponent.ID));
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
-    nameOpponentCampaign->SetText(now.opponent.NAME);
+    ClubLabel::Show(now.opponent.ID, logoOpponentTeamCampaign, nameOpponentCampaign);
     leagueCampaign->SetKey(now.league.NAME);
     progressCampaign->SetText(now.Progress());
     btnPlay->Label()->SetKey(now.PlayKey());

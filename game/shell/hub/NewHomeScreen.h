@@ -36,21 +36,9 @@ public:
     void Refuse(const std::string& why) override;
     void ShowLevelNeeded(int level);
 
-    // The badges.
-    void CheckDotMisionNotClaim();
-    void CheckDotMailBox();
-    void CheckDotCLub();
-    void CheckDotDaily();
-    void CheckDotSquadlist();
-    void CheckDotTransfer();
-    void CheckDotStore();
-    void CheckDot7Days();
-    void CheckDotManager();
-    void CheckDotRankingMode();
-    void CheckDotOnlineReward();
-    void CheckDotStarPass();
     void SetAdsRemainQuantityText();
     void CheckStateClocksButtons();
+    void CheckLockOnlineReward();
 
     // Buttons.
     void OnOpenLeaderBoardScreen();
@@ -88,10 +76,8 @@ private:
     Ref<PopupLevelUpController> levelUpPopup;
 
     Ref<TutorialController> tutorial;
-    std::vector<Ref<Object>> lockTransfer, dotTransfer;
+    std::vector<Ref<Object>> lockTransfer;
     Ref<Object> lockSquadlist, lockClub, lockRanking, lockOnlineReward;
-    Ref<Object> dotMissionCLaim, dotMailBox, dotCLub, dotDaily, dotSquadlist, dotStore, dot7Days, dotManager, dotRankingMode,
-        dotOnlineReward, dotStarPass;
     Ref<Text> quantityAdsRemainText;
 
     Ref<Image> logoMyTeam, logoOpponentTeamCampaign;

@@ -2,14 +2,17 @@
 //
 //     <ScreenButton class="tile" screen="SquadListScreen" gate="SquadList"/>
 //
-// While the gate is closed, a tap says what is missing. Its `click` comes first, for what has to be done before. One without a name is
-// called like its screen, so that a journey can tap it.
+// While the gate is closed, a tap says what is missing. A <Dot/> in it tells what waits on that screen. Its `click` comes first, for what
+// has to be done before. One without a name is called like its screen, so that a journey can tap it.
 #pragma once
 #include "shell/sound/SoundMaster.h"
 #include "state/session/HubGates.h"
 #include "ui/Button.h"
 
 class ScreenButton : public Button {
+public:
+    const std::string& Screen() const { return screen; }
+
 private:
     void OnCreate() override;
     void Open();

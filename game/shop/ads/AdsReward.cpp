@@ -1,6 +1,7 @@
 #include "shop/ads/AdsReward.h"
 
 #include "base/Random.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 const std::vector<AdsReward>& AdsReward::All() {
@@ -32,3 +33,6 @@ Reward AdsReward::Pay() const {
     reward.Pay();
     return reward;
 }
+
+static bool HasAdvertisement() { return std::ranges::any_of(AdsReward::All(), &AdsReward::IsAllowed); }
+static const bool hasAdDots = Dots::Add("FreeRewardScreen", HasAdvertisement) && Dots::Add("StoreScreen/Ads", HasAdvertisement);

@@ -1,9 +1,7 @@
 #include "shop/ads/ButtonReward.h"
 
-#include "shop/ads/AdsReward.h"
+#include "shop/ads/AdmobAdsScript.h"
 
-COMPONENT(ButtonReward, Component, FIELDS(dot))
-
-bool ButtonReward::HasReward() { return std::ranges::any_of(AdsReward::All(), &AdsReward::IsAllowed); }
+COMPONENT(ButtonReward, Component)
 
 void ButtonReward::OnCreate() { AdmobAdsScript::RenewFreeAds(); }

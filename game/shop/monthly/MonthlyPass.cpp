@@ -2,6 +2,7 @@
 
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 
 const std::array<MonthlyPass, 2>& MonthlyPass::All() {
     static const std::array<MonthlyPass, 2> passes{
@@ -34,3 +35,5 @@ Offer MonthlyPass::GetOffer() const {
 Purchase MonthlyPass::Claim() const {
     return Buy({.reward = daily, .inStock = [this] { return CanClaim(); }, .mark = [this] { MarkToday(); }});
 }
+
+static const bool hasMonthlyPassDot = Dots::Add("StoreScreen/MonthlyPasses", [] { return MonthlyPass::FirstToClaim() != 0; });

@@ -3,6 +3,7 @@
 #include "services/Services.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace WeeklyAndMonthly {
@@ -87,3 +88,7 @@ DateTime End(List list, DateTime now) {
     return next.AddSeconds(-1);
 }
 }  // namespace WeeklyAndMonthly
+
+static const bool hasFreePackDots =
+    Dots::Add("StoreScreen/WeeklyPacks", [] { return WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Weekly); }) &&
+    Dots::Add("StoreScreen/MonthlyPacks", [] { return WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Monthly); });

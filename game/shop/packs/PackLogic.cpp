@@ -2,6 +2,7 @@
 
 #include "shop/monthly/MonthlyPass.h"
 #include "shop/packs/PassTiers.h"
+#include "state/session/Dots.h"
 
 namespace {
 using enum Pack::Stock;
@@ -69,3 +70,10 @@ Offer StarterPacks::OfferOf(int index) {
             .inStock = [index] { return StateOf(index) == State::NotObtained && (index != last || CheckStarterPack5()); },
             .mark = [index] { At(index).key->Set(waiting); }};
 }
+
+static const bool hasPackDots = Dots::Add("StoreScreen/DailyPacks", [] { return PackConfig::Free().Left() > 0; }) &&
+                                Dots::Add("StoreScreen/LimitedPacks/StarterScreen", [] {
+                                    for (int index = 0; index <= StarterPacks::last; index++)
+                                        if (StarterPacks::StateOf(index) == StarterPacks::State::Waiting) return true;
+                                    return false;
+                                });

@@ -4,20 +4,19 @@
 #include "services/Services.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "shop/ads/ButtonReward.h"
-#include "shop/monthly/MonthlyPass.h"
-#include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/panels/StorePanel.h"
+#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
+#include "state/wallet/Reward.h"
 #include "state/wallet/RewardKinds.h"
 #include "ui/Button.h"
 #include "ui/Text.h"
 #include "ui/lists/ScrollView.h"
 
 COMPONENT(StoreScreen, BaseScreen,
-          FIELDS(tabColumn, listButtonMain, listButtonChildLimited, listButtonChildExp, childLists, arrows, weeklyDot, monthlyDot,
-                 videoAdsDot, monthlyPassDot, midPanel, quantityAdsRemainText, ltPopUpMidPanel)
+          FIELDS(tabColumn, listButtonMain, listButtonChildLimited, listButtonChildExp, childLists, arrows, midPanel, quantityAdsRemainText,
+                 ltPopUpMidPanel)
               HANDLERS(ButtonFuntionCall, ButtonFuntionCallLimit, ButtonFuntionCallExp, CLickStarter, ClickSartPass, ClickAllStars))
 
 namespace {
@@ -119,20 +118,13 @@ void StoreScreen::ShowTabs() {
 void StoreScreen::LoadAfterPurchase() {
     if (popUpCurrent < 0) return;
     if (const auto panel = panels.at(popUpCurrent)->Find<StorePanel>()) panel->Refresh();
-    CheckDots();
+    quantityAdsRemainText->SetText(AdQuotas::LeftToday());
+    Dots::AskAgain();
 }
 
 bool StoreScreen::Reload() {
     LoadAfterPurchase();
     return true;
-}
-
-void StoreScreen::CheckDots() {
-    weeklyDot->SetActive(WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Weekly));
-    monthlyDot->SetActive(WeeklyAndMonthly::HasFreePack(WeeklyAndMonthly::Monthly));
-    videoAdsDot->SetActive(ButtonReward::HasReward());
-    monthlyPassDot->SetActive(MonthlyPass::FirstToClaim() != 0);
-    quantityAdsRemainText->SetText(AdQuotas::LeftToday());
 }
 
 void StoreScreen::CLickStarter(int idxPack) { StarterPackScreen::Open(idxPack); }

@@ -36,12 +36,11 @@ private:
     void Fold(std::size_t group);
     void ShowPanel(int panel);
     void ShowTabs();
-    void CheckDots();
 
     Ref<ScrollView> tabColumn;
     std::vector<Ref<Button>> listButtonMain, listButtonChildLimited, listButtonChildExp;
     std::vector<Ref<Object>> childLists, arrows;  // of the two groups
-    Ref<Object> weeklyDot, monthlyDot, videoAdsDot, monthlyPassDot, midPanel;
+    Ref<Object> midPanel;
     Ref<Text> quantityAdsRemainText;
     std::vector<Template> ltPopUpMidPanel;
     std::map<int, Ref<Object>> panels;

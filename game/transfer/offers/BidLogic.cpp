@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "data/missions/DailyEventMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/tables/CampaignClubs.h"
 #include "players/sale/SellLogic.h"
@@ -10,6 +11,7 @@
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/ClubEvents.h"
+#include "state/session/Dots.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
@@ -109,6 +111,7 @@ BidLogic::Answer BidLogic::Accept(const Bid& bid) {
     if (!SellLogic::AreFree({*player})) return Answer::InGamePlan;
     Transaction transaction;
     Reject(bid);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
     FootballerRepository::instance->RemoveFootballer(bid.player);
     Reward{.coins = bid.price}.Pay();
     transaction.Commit();
@@ -127,3 +130,5 @@ static const Subscription forgetsHim = ClubEvents::OnPlayerLeft.Add([](int playe
         if (bid.player == player) bid = {};
     Save(slots);
 });
+
+static const bool hasBidDot = Dots::Add("TransferMarketScreen/Bids", [] { return !BidLogic::Pending().empty(); });

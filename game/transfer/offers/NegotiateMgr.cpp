@@ -1,6 +1,6 @@
 #include "transfer/offers/NegotiateMgr.h"
 
-#include "transfer/TransferMarketScreen.h"
+#include "state/session/Dots.h"
 #include "transfer/offers/NegotiateItem.h"
 
 COMPONENT(NegotiateMgr, Component, FIELDS(listNegotiateItem))
@@ -12,6 +12,4 @@ void NegotiateMgr::OnEnable() {
         i < bids.size() ? listNegotiateItem[i]->SetDataOffer(bids[i]) : listNegotiateItem[i]->SetEmpty();
 }
 
-void NegotiateMgr::OnDisable() {
-    if (TransferMarketScreen::instance) TransferMarketScreen::instance->CheckDotNego();
-}
+void NegotiateMgr::OnDisable() { Dots::AskAgain(); }

@@ -1,13 +1,15 @@
 #include <doctest/doctest.h>
 
+#include "ranking/rules/RankingClock.h"
 #include "scene/Frame.h"
-#include "shell/hub/HubBadges.h"
+#include "shop/monthly/MonthlyPass.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/Dots.h"
 #include "state/session/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/GameData.h"
@@ -18,76 +20,74 @@ struct Step {
     void (*change)();
     bool isOn;
 };
-static void Check(bool (*badge)(), std::initializer_list<Step> steps) {
+static void Check(std::string_view dot, std::initializer_list<Step> steps) {
     for (const Step& step : steps) {
         CAPTURE(step.what);
         step.change();
-        CHECK(badge() == step.isOn);
+        CHECK(Dots::IsLit(dot) == step.isOn);
     }
 }
 
 TEST_CASE("A badge shows what waits behind a button") {
     GameData data;
-    Check(HubBadges::Missions,
-          {{"logged in today", [] {}, true},
-           {"claimed",
-            [] {
-                for (const char* table : {"DAILYMISSION", "MAINMISSION"})
-                    Database::Execute("UPDATE " + std::string(table) + " SET CLAIM = 1 WHERE STATUS = 1");
-            },
-            false},
-           {"39 points and a claimed chest",
-            [] {
-                RewardPreferences::SetPointDailyMission(39);
-                RewardPreferences::SetRewardDailyMission({1, 0, 0, 0, 0});
-            },
-            false},
-           {"40 points", [] { RewardPreferences::SetPointDailyMission(40); }, true},
-           {"both chests claimed",
-            [] {
-                RewardPreferences::SetRewardDailyMission({1, 1, 0, 0, 0});
-            },
-            false},
-           {"the mission that is never listed",
-            [] { MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::LeaderboardRank, 1); }, false},
-           {"a main mission done", [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); }, true}});
+    Check("MissionScreen", {{"logged in today", [] {}, true},
+                            {"claimed",
+                             [] {
+                                 for (const char* table : {"DAILYMISSION", "MAINMISSION"})
+                                     Database::Execute("UPDATE " + std::string(table) + " SET CLAIM = 1 WHERE STATUS = 1");
+                             },
+                             false},
+                            {"39 points and a claimed chest",
+                             [] {
+                                 RewardPreferences::SetPointDailyMission(39);
+                                 RewardPreferences::SetRewardDailyMission({1, 0, 0, 0, 0});
+                             },
+                             false},
+                            {"40 points", [] { RewardPreferences::SetPointDailyMission(40); }, true},
+                            {"both chests claimed",
+                             [] {
+                                 RewardPreferences::SetRewardDailyMission({1, 1, 0, 0, 0});
+                             },
+                             false},
+                            {"the mission that is never listed",
+                             [] { MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::LeaderboardRank, 1); }, false},
+                            {"a main mission done", [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); }, true}});
 
-    Check(HubBadges::MailBox, {{"no mail", [] {}, false},
-                               {"a new one", [] { MailBoxRepository::Instance->AddDataToTable(MailBox()); }, true},
-                               {"read", [] { Database::Execute("UPDATE MailBox SET READED = 1"); }, false}});
+    Check("MailBoxScreen", {{"no mail", [] {}, false},
+                            {"a new one", [] { MailBoxRepository::Instance->AddDataToTable(MailBox()); }, true},
+                            {"read", [] { Database::Execute("UPDATE MailBox SET READED = 1"); }, false}});
 
-    Check(HubBadges::Transfer, {{"nothing open", [] {}, false},
-                                {"a negotiation",
-                                 [] {
-                                     MarketPreferences::SetInformationNegotiate({-1, 0, -1, -1, -1, -1, -1, -1, -1});
-                                 },
-                                 true}});
+    Check("TransferMarketScreen", {{"nothing open", [] {}, false},
+                                   {"a negotiation",
+                                    [] {
+                                        MarketPreferences::SetInformationNegotiate({-1, 0, -1, -1, -1, -1, -1, -1, -1});
+                                    },
+                                    true}});
 
-    Check(HubBadges::Store,
-          {{"nothing known", [] {}, false},
-           {"an advertisement left",
-            [] {
-                auto left = std::make_shared<QuantityDailyAds>();
-                left->Quantity = left->Home = 1;
-                RewardPreferences::SetAdsDailyQuantity(left);
-            },
-            true},
-           {"none left", [] { RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
-           {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 4, 30)); }, false}});
-    CHECK_FALSE(HubBadges::SevenDays());  // neither is due while nobody knows the day
+    Check("Ads", {{"nothing known", [] {}, false},
+                  {"an advertisement left",
+                   [] {
+                       auto left = std::make_shared<QuantityDailyAds>();
+                       left->Quantity = left->Home = 1;
+                       RewardPreferences::SetAdsDailyQuantity(left);
+                   },
+                   true},
+                  {"none left", [] { RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>()); }, false},
+                  {"a monthly pass of yesterday", [] { RewardPreferences::SetTimeClaimMonthlyPass2(DateTime(2024, 4, 30)); }, false}});
+    CHECK_FALSE(Dots::IsLit("Reward7DaysScreen"));  // neither is due while nobody knows the day
     Object::Create("clock", &Object::Root())->Add<CustomTimeManager>()->firstLoad = true;
     while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
-    CHECK(HubBadges::Store());
-    CHECK(HubBadges::MonthlyPass() == 2);
-    CHECK(HubBadges::SevenDays());
+    CHECK(Dots::IsLit("StoreScreen"));
+    CHECK(MonthlyPass::FirstToClaim() == 2);
+    CHECK(Dots::IsLit("Reward7DaysScreen"));
 
-    Check(HubBadges::Manager, {{"empty slots", [] { FinancePreferConfig::SetBondChemistry(1'000'000); }, false},
-                               {"a club to raise",
-                                [] {
-                                    PlayerPreferConfigNew::SetClubChemistryUse({0, 7, 0, 0, 0});
-                                },
-                                true},
-                               {"no bond", [] { FinancePreferConfig::SetBondChemistry(0); }, false}});
+    Check("CoachManagerScreen", {{"empty slots", [] { FinancePreferConfig::SetBondChemistry(1'000'000); }, false},
+                                 {"a club to raise",
+                                  [] {
+                                      PlayerPreferConfigNew::SetClubChemistryUse({0, 7, 0, 0, 0});
+                                  },
+                                  true},
+                                 {"no bond", [] { FinancePreferConfig::SetBondChemistry(0); }, false}});
 }
 
 TEST_CASE("The squad badge asks for enough experience and ten coins for each point") {
@@ -107,21 +107,25 @@ TEST_CASE("The squad badge asks for enough experience and ten coins for each poi
     for (const Case& c : {Case{29, 300, false}, {30, 299, false}, {30, 300, true}}) {
         ProfilePreferences::SetTrainingXp({0, c.experience, 0, 0});
         FinancePreferConfig::StoreCoins(c.coins);
-        CHECK(HubBadges::SquadList() == c.isOn);
+        CHECK(Dots::IsLit("SquadListScreen") == c.isOn);
     }
-    ProfilePreferences::SetTrainingXp({0, 1000, 0, 0});
-    FinancePreferConfig::StoreCoins(10'000);
-    Database::Execute("UPDATE Footballer SET LEVEL = 15");  // all that one star allows
-    CHECK_FALSE(HubBadges::SquadList());
+    for (const auto& [stars, level, isOn] : {std::tuple(1, 14, true), {1, 15, false}, {7, 79, true}, {7, 80, false}}) {  // as on a card
+        ProfilePreferences::SetTrainingXp({0, 1'000'000, 0, 0});
+        FinancePreferConfig::StoreCoins(100'000'000);
+        Database::Execute("UPDATE Footballer SET LEVEL = ?", level);
+        Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = ?", stars);
+        CHECK(Dots::IsLit("SquadListScreen") == isOn);
+    }
 }
 
 TEST_CASE("Other badges follow their tables") {
     for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
-        CHECK(HubBadges::IsRankingTime(DateTime(2024, 5, 1, hour, minute)) == isOn);
+        CHECK(RankingClock::CheckLocalTimeZone(RankingClock::FromUtc(DateTime(2024, 5, 1, hour, minute))) == isOn);
+    ProfilePreferences::StorePlayerLevel({HubGates::onlineRewardLevel, 0});
     for (const auto& [seconds, claimed, isOn] : {std::tuple(299, 0, false), {300, 0, true}, {599, 1, false}}) {
         RewardPreferences::SetTimeOnlineReward(seconds);
         RewardPreferences::SetOnlineRewardClaim({claimed});
-        CHECK(HubBadges::OnlineReward() == isOn);
+        CHECK(Dots::IsLit("OnlineRewardScreen") == isOn);
     }
 }
 

@@ -57,23 +57,29 @@ TEST_CASE("Each button of the hub opens its screen") {
 }
 
 TEST_CASE("A reward for time online shows on the open hub when it is reached") {
-    const Ref<Object> dot = OpenHub().object().FindChild("dotOnlineReward");
+    const Ref<Object> dot = OpenHub().object().FindChild("dot:OnlineRewardScreen");
     ProfilePreferences::StorePlayerLevel({6, 0});
     RewardPreferences::ResetOnlineReward();
     for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) {
         RewardPreferences::SetTimeOnlineReward(seconds);
+        Pass(0.1);
         CHECK(dot->IsActive() == isOn);
     }
 }
 
 TEST_CASE("Coins that are paid on the open hub light the squad's dot") {
     NewHomeScreen& hub = OpenHub();
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.SquadlistStep_1 = 3;  // the squad list is open
+    TutorialPlayerPrefef::SaveTutorialData(steps);
     ProfilePreferences::SetTrainingXp({500, 500, 500, 500});
     FinancePreferConfig::StoreCoins(0);
     hub.Load();
-    const Ref<Object> dot = hub.object().FindChild("dotSquadlist");
+    Pass(0.1);
+    const Ref<Object> dot = hub.object().FindChild("dot:SquadListScreen");
     REQUIRE_FALSE(dot->IsActive());
     Reward{.coins = 5000}.Pay();
+    Pass(0.1);
     CHECK(dot->IsActive());
 }
 

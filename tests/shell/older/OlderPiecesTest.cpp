@@ -140,8 +140,7 @@ TEST_CASE("Older shell: the older home screen marks missions, and tells of them 
     Pass(0.3);
     Object& home = ScreenManager::Instance->Show("HomeScreen")->object();
     Pass(1.5);
-    HomeMidPanel::Instance->CheckMission(true);
-    CHECK(home.FindChild("dotMissionDone")->IsActiveInTree());
+    CHECK(home.FindChild("dot:MissionScreen")->IsActiveInTree());  // he has logged in
 
     LocalCachingHome::ListMissionDone = {{1, "A mission"}};
     HomeScreen::Instance->NoticeMission();

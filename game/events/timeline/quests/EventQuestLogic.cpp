@@ -4,6 +4,7 @@
 #include "data/tables/InLanguage.h"
 #include "services/Services.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 
 using Quest = DailyEventMission;
 
@@ -34,3 +35,6 @@ Purchase EventQuestLogic::Claim(int id) {
     if (claim && id >= 1 && id <= std::ssize(events)) Analytics::Get().Send(events[id - 1]);
     return claim;
 }
+
+static const bool hasEventQuestDot =
+    Dots::Add("EventNewScreen/EventQuests", [] { return std::ranges::any_of(EventQuestLogic::Sorted(), EventQuestLogic::CanClaim); });

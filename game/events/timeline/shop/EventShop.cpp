@@ -3,6 +3,7 @@
 #include "events/timeline/TimelineLogic.h"
 #include "services/Services.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
 
 using namespace EventShop;
@@ -59,3 +60,7 @@ Purchase EventShop::Take(const Item& item, int amount) {
     if (purchase) Analytics::Get().Send(item.event);
     return purchase;
 }
+
+static const bool hasEventShopDots =
+    Dots::Add("EventNewScreen/EventShop/EventGifts", [] { return HasPack(OncePack) || HasPack(DailyPack); }) &&
+    Dots::Add("EventNewScreen/EventShop/EventVideoPack", [] { return HasPack(AdPack); });

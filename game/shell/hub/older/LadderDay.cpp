@@ -5,6 +5,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/session/Dots.h"
 
 void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!Device::IsOnline() || !CustomTimeManager::IsSynchronised()) return;
@@ -18,6 +19,6 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
     LoadRanking::GetRankingNewDay();
     if (isNewDay && now.Month() == LoadRanking::payMonth) {
         LoadRanking::CheckIfFirstDayOfMonth();
-        CheckDotMailBox();
+        Dots::AskAgain();
     }
 }

@@ -1,0 +1,18 @@
+#include "shell/hub/LastDays.h"
+
+#include "shell/screens/ScreenButton.h"
+#include "shell/widgets/Countdown.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/session/Dots.h"
+
+COMPONENT(LastDays, Component, FIELDS(plate, timeLeft))
+
+static constexpr int days = 3;
+
+void LastDays::OnUpdate() {
+    if (std::exchange(asked, Dots::Asked()) == Dots::Asked()) return;
+    const DateTime now = CustomTimeManager::GetCurrentTime();
+    const auto end = Dots::LostBefore(now.AddDays(days), object().FindAbove<ScreenButton>()->Screen());
+    plate->SetActive(end.has_value());
+    if (end) timeLeft->SetText(Countdown::TextOf(*end - now, "{d}d {h}h"));
+}
