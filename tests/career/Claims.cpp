@@ -76,6 +76,7 @@ void Errands::Missions() {
         Tap(chests[chest]);
         Dismiss();
         Diary::Did("chest " + std::to_string(chest + 1));
+        if (chest + 1 == std::ssize(chests) && !Diary::DidToday("ranking match")) Diary::Did("last chest without a ranked match");
     }
 }
 
