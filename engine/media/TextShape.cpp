@@ -91,6 +91,13 @@ struct TextShape::Data {
     ~Data() { Drop(); }
     float Units(int pango) const { return float(pango) / PANGO_SCALE * size / setSize; }
     float Across(int pango) const { return Units(pango) * condensed; }
+    float CaretShare() {
+        if (!layout) Build();
+        PangoRectangle caret, line;
+        pango_layout_get_cursor_pos(layout, int(std::strlen(pango_layout_get_text(layout))), &caret, nullptr);
+        pango_layout_get_extents(layout, nullptr, &line);
+        return line.width > 0 ? float(caret.x - line.x) / float(line.width) : 0;
+    }
     void Drop() {
         if (layout) g_object_unref(layout);
         layout = nullptr;
@@ -352,6 +359,7 @@ Vec2 TextShape::Size() const { return data->measured; }
 bool TextShape::IsCut() const { return data->cut; }
 Align TextShape::Alignment() const { return data->style.align; }
 float TextShape::FontSize() const { return data->size; }
+float TextShape::CaretShare() const { return data->CaretShare(); }
 
 bool TextShape::IsInked(float scale) { return data->inkSize.x <= 0 || scale <= 0 || data->IsInked(scale); }
 

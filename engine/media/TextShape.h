@@ -16,7 +16,8 @@ public:
     Vec2 Size() const;   // of the lines, in units
     bool IsCut() const;  // too long even when shrunk: a label is condensed, a word is broken, or the text ends in "..."
     float FontSize() const;
-    Align Alignment() const;  // the style's, unless the text has turned
+    float CaretShare() const;  // where on its line the next letter comes: 0 is the left end and 1 the right
+    Align Alignment() const;   // the style's, unless the text has turned
 
     struct Drawn {
         SpritePtr sprite;

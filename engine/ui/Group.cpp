@@ -55,6 +55,7 @@ Box CutOut::Hole() const {
 bool CutOut::IsOpenAt(Vec2 point) { return !open && (closed || !Hole().Contains(point)); }
 
 void CutOut::Draw(Painter& painter) {
+    if (open) return;  // nothing that can be touched looks locked
     const Box all = bleed ? painter.Visible() : rect().Bounds(), hole = Hole();
     const Vec2 end = all.corner + all.size, holeEnd = hole.corner + hole.size;
     // Rings of corners: around the whole, and around the hole with its round corners. Strips between them are the cover.

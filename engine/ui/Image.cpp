@@ -6,7 +6,7 @@
 
 COMPONENT(Image, Widget, OPTIONAL(label, picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
 
-void BindField(Fit& field, const Binding& binding) { field = Fit(ReadName(binding.text, {"inside", "fill", "cover"})); }
+void BindField(Fit& field, const Binding& binding) { field = Fit(ReadName(binding.text, {"inside", "fill", "cover", "top"})); }
 void BindField(FillWay& field, const Binding& binding) {
     field = FillWay(ReadName(binding.text, {"right", "left", "up", "down", "round"}));
 }
@@ -78,8 +78,8 @@ void Image::DrawAs(Painter& painter, const ShapeStyle& style, float sink) {
     Box place{box.corner - Vec2{0, sink}, box.size};
     if (const Vec2 size = picture.Size(); fit != Fit::Fill && slice <= 0) {
         const float across = box.size.x / size.x, down = box.size.y / size.y;
-        place.size = size * (bleed || fit == Fit::Cover ? std::max(across, down) : std::min(across, down));
-        place.corner = place.corner + (box.size - place.size) * 0.5f;
+        place.size = size * (bleed || fit == Fit::Cover || fit == Fit::Top ? std::max(across, down) : std::min(across, down));
+        place.corner = place.corner + (box.size - place.size) * Vec2{0.5f, fit == Fit::Top ? 1.0f : 0.5f};
     }
     painter.Draw(picture, place, color, {way, amount, slice});
 }

@@ -9,8 +9,8 @@
 #include "media/Picture.h"
 #include "ui/Widget.h"
 
-// How a picture gets into a rectangle of other proportions.
-enum class Fit : uint8_t { Inside, Fill, Cover };
+// How a picture gets into a rectangle of other proportions. Top covers it like Cover, but is cropped at its foot alone.
+enum class Fit : uint8_t { Inside, Fill, Cover, Top };
 void BindField(Fit& field, const Binding& binding);
 void BindField(FillWay& field, const Binding& binding);
 void BindField(Picture& field, const Binding& binding);  // a path; an unknown one is an error

@@ -63,17 +63,24 @@ void InputField::Show() {
     Frame::Redraw();
 }
 
+Vec2 InputField::CaretPlace() const {
+    constexpr float gap = 5;  // between it and the letters
+    const auto shown = object().FindBelow<Text>();
+    const Box box = shown->rect().Bounds();
+    const float width = std::min(shown->TextWidth(), box.size.x), free = box.size.x - width, share = shown->CaretShare();
+    const Vec2 corner = shown->rect().LocalPosition() + box.corner;
+    return {corner.x + free * static_cast<float>(shown->GetAlign()) / 2 + width * share + gap * (2 * share - 1), corner.y + box.size.y / 2};
+}
+
 void InputField::Draw(Painter& painter) {
     Image::Draw(painter);
     const auto shown = object().FindBelow<Text>();
     if (selected != this || !shown) return;
-    // The caret, behind the last letter.
-    const Box box = shown->rect().Bounds();
-    const float width = std::min(shown->TextWidth(), box.size.x), free = box.size.x - width;
-    const Vec2 corner = shown->rect().LocalPosition() + box.corner;
-    const float x = corner.x + width + free * static_cast<float>(shown->GetAlign()) / 2 + 4, middle = corner.y + box.size.y / 2;
+    const auto [x, middle] = CaretPlace();
     const ::Color ink = shown->Color();
-    const Corner corners[] = {{{x, middle - 20}, ink}, {{x + 3, middle - 20}, ink}, {{x + 3, middle + 20}, ink}, {{x, middle + 20}, ink}};
+    const float left = x - 1.5f, right = x + 1.5f;
+    const Corner corners[] = {
+        {{left, middle - 20}, ink}, {{right, middle - 20}, ink}, {{right, middle + 20}, ink}, {{left, middle + 20}, ink}};
     const int indices[] = {0, 1, 2, 0, 2, 3};
     painter.Triangles(corners, indices);
 }

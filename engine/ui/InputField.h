@@ -25,6 +25,7 @@ public:
 
     std::string ShownText() const override { return text; }
     void Draw(Painter& painter) override;
+    Vec2 CaretPlace() const;  // its middle, where the next letter comes
     Box TouchArea() override { return FingerSized(rect().Bounds()); }
     void OnTap(const Touch&) override { Select(); }
 

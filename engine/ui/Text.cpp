@@ -60,11 +60,12 @@ void Text::CopyLook(const Text& other) {
     shapedFor = other.shapedFor;
 }
 
-float Text::TextWidth() const {
-    TextStyle style = *this;
+static std::shared_ptr<TextShape> OnOneLine(const std::string& text, TextStyle style) {
     style.wrap = false;
-    return TextShape::Make(GetText(), style)->Size().x;
+    return TextShape::Make(text, style);
 }
+float Text::TextWidth() const { return OnOneLine(GetText(), *this)->Size().x; }
+float Text::CaretShare() const { return OnOneLine(GetText(), *this)->CaretShare(); }
 
 bool Text::IsCut() const { return TextShape::Make(GetText(), *this, rect().Size())->IsCut(); }
 

@@ -22,8 +22,9 @@ public:
     float Opacity() const { return float(color.a) / 255; }
     void SetFontSize(float value);
     Align GetAlign() const { return align; }
-    float TextWidth() const;  // on one line, in units
-    bool IsCut() const;       // there isn't room for all of it
+    float TextWidth() const;   // on one line, in units
+    float CaretShare() const;  // see TextShape
+    bool IsCut() const;        // there isn't room for all of it
     void SetLook(std::string_view themeClass);
     void CopyLook(const Text& other);  // and its words
     const TextStyle& Style() const { return *this; }

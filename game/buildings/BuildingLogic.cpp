@@ -3,6 +3,8 @@
 #include "base/Log.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "buildings/camps/Camp.h"
+#include "buildings/house/TrainingHouseLogic.h"
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -52,10 +54,6 @@ void AfterUpgrade(int id) {
     CheckEventUpgradeBuildingByType(id);
 }
 
-// The table writes hours in English: "24h".
-std::string InOwnHours(const std::string& hours) {
-    return hours.ends_with('h') ? Texts::Format("{0}h", hours.substr(0, hours.size() - 1)) : hours;
-}
 }  // namespace
 
 int BuildingLogic::Level(int id) { return std::clamp(RowOf(id).LEVEL, 0, BuildingConfig::topLevel); }
@@ -64,22 +62,19 @@ Building BuildingLogic::Gives(int id) { return BuildingRepository::Instance->Get
 
 std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
     const Building row = BuildingRepository::Instance->GetBuildingByID(level).value();
-    const std::array<std::string, BuildingConfig::count> figures{N0(row.STADIUM),
-                                                                 N0(row.MANAGEMENT),
-                                                                 N0(row.ENERGY),
-                                                                 InOwnHours(row.YOUTHACADEMY),
-                                                                 N0(row.TRAININGHOUSE),
-                                                                 row.CLUBAWARD,
-                                                                 row.HOSPITAL,
-                                                                 N0(row.ENTERTAIMENTCENTER),
-                                                                 N0(row.GOALKEEPERMATERIALCENTER),
-                                                                 N0(row.DEFENDERMATERIALCENTER),
-                                                                 N0(row.MIDFIELDERMATERIALCENTER),
-                                                                 N0(row.FOWARDMATERIALCENTER),
-                                                                 row.EVENTCENTER,
-                                                                 row.UPGRADECENTER,
-                                                                 std::to_string(row.LOCKERROOM) + "%"};
-    return figures.at(id);
+    switch (id) {
+        case TypeBuilding::Stadium:
+            return N0(row.STADIUM);
+        case TypeBuilding::Management:
+            return N0(row.MANAGEMENT);
+        case TypeBuilding::Energy:
+            return N0(row.ENERGY);
+        case TypeBuilding::TrainingHouse:
+            return Texts::Format("{0} / {1}", row.TRAININGHOUSE, TrainingHouseLogic::OpenSlots(level));
+        default:
+            const Camp* camp = Camp::Find(id);
+            return camp ? N0(row.*camp->column) : Texts::Find("None");
+    }
 }
 
 std::string BuildingLogic::ConvertFromTime(TimeSpan time) {

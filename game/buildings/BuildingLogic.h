@@ -11,7 +11,7 @@ struct Building;
 struct BuildingLogic {
     static int Level(int id);
     static Building Gives(int id);                             // the row of its level
-    static std::string GetNumeralBuilding(int id, int level);  // its own figure in that level's row
+    static std::string GetNumeralBuilding(int id, int level);  // what it gives at that level; "None" if nothing
     static std::string ConvertFromTime(TimeSpan time);         // "1h 1m 1s", without the parts that are 0
 
     enum class Status { Blocked = -1, Running, Free };  // blocked by another upgrade, or by the top level

@@ -3,17 +3,23 @@
 #include "base/Random.h"
 #include "base/Texts.h"
 
-const CampaignConfig::WinRate& CampaignConfig::GetListWinRate(int CStrengthDiff) {
-    static constexpr int lowestGaps[] = {300, 200, 100, 50};
-    return listWinRate[std::ranges::count_if(lowestGaps, [&](int gap) { return CStrengthDiff < gap; })];
-}
-
-WinEstimate CampaignConfig::EstimateWin(int userStrength, int opponentStrength) {
-    const auto [lowestWin, aboveWin, lowestDraw] = GetListWinRate(std::abs(userStrength - opponentStrength));
-    RandomStream& random = Random("win estimate");
-    const int favourite = random.Between(lowestWin, aboveWin - 1), draw = random.Between(lowestDraw, 100 - favourite);
-    const int underdog = 100 - favourite - draw;
-    return userStrength < opponentStrength ? WinEstimate{underdog, draw, favourite} : WinEstimate{favourite, draw, underdog};
+WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
+    struct Row {
+        int lowestGap;
+        WinEstimate estimate;
+    };
+    static constexpr std::array<Row, 11> listWinRate{{{350, {91, 5, 4}},
+                                                      {200, {85, 9, 6}},
+                                                      {110, {76, 12, 12}},
+                                                      {60, {71, 14, 15}},
+                                                      {0, {65, 16, 19}},
+                                                      {-60, {55, 20, 25}},
+                                                      {-120, {39, 20, 41}},
+                                                      {-175, {33, 20, 47}},
+                                                      {-250, {24, 18, 58}},
+                                                      {-350, {14, 15, 71}},
+                                                      {std::numeric_limits<int>::min(), {8, 10, 82}}}};
+    return std::ranges::find_if(listWinRate, [&](const Row& row) { return CStrengthDiff >= row.lowestGap; })->estimate;
 }
 
 constinit const std::array<const char*, 20> CampaignConfig::listCommentWinRateHight{"We are in a good spot, keep it up boys.",

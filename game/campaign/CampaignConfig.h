@@ -16,13 +16,12 @@ struct CampaignConfig {
     static constexpr std::array<std::array<int, 3>, 5> typeRewards{
         {{30000, 5, 2}, {40000, 5, 5}, {50000, 10, 5}, {60000, 10, 7}, {70000, 10, 10}}};
 
-    // By the gap between the strengths, the widest first: the favourite's lowest win, the bound above his highest, the lowest draw.
-    using WinRate = std::array<int, 3>;
-    static constexpr std::array<WinRate, 5> listWinRate{{{90, 98, 2}, {75, 85, 10}, {65, 75, 20}, {60, 70, 25}, {40, 50, 45}}};
-    static const WinRate& GetListWinRate(int CStrengthDiff);
-
-    // Drawn anew at each call. Of two equals the user is the favourite.
-    static WinEstimate EstimateWin(int userStrength, int opponentStrength);
+    // How matches end, as they were counted, by the user's strength less the opponent's in the campaign.
+    static WinEstimate GetListWinRate(int CStrengthDiff);
+    // Clubs of the campaign are shown 12 % weaker than their players are, those of other modes less.
+    static int StrengthInCampaign(int strength, float coefficient) {
+        return static_cast<int>(static_cast<float>(strength) * coefficient / 1.12f);
+    }
 
     // The coach speaks English in every language.
     static const std::array<const char*, 20> listCommentWinRateHight, listCommentWinRateLow;

@@ -46,10 +46,12 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
         before = 0;
     }
     coach.TotalWin += win;
+    bool isPromoted = false;
     if (coach.Division < Last) {
         const auto [wins, level] = GetConditionToNextDivisionManager(coach.Division + 1);
-        coach.Division += coach.TotalWin >= wins && coach.Level >= level;
+        isPromoted = coach.TotalWin >= wins && coach.Level >= level;
+        coach.Division += isPromoted;
     }
     CoachManagerDataManager::SetDataExpCoachDivision(coach);
-    return {coach.Division, coach.Level, before, coach.Exp, need};
+    return {coach.Division, coach.Level, coach.TotalWin, before, coach.Exp, need, isPromoted};
 }

@@ -18,12 +18,6 @@ const std::array<std::array<int, 10>, 10> CoachManagerInitData::dictionaryCost{{
                                                                                 {75, 75, 75, 75, 150, 150, 150, 225, 225, 300}}};
 
 const std::vector<int> CoachManagerInitData::ListCostUpgradeNegotiate{100, 150, 200, 250, 300, 400, 500, 600, 1000};
-const std::map<int, std::vector<int>> CoachManagerInitData::NegotiateRangeDictionaryFwDfMf{
-    {1, {9, 3, 3, 0}}, {2, {8, 3, 4, 0}}, {3, {7, 4, 3, 1}}, {4, {7, 3, 4, 1}}, {5, {5, 4, 5, 1}},
-    {6, {5, 4, 4, 2}}, {7, {3, 5, 5, 2}}, {8, {3, 4, 6, 2}}, {9, {1, 5, 7, 2}}, {10, {0, 5, 7, 3}}};
-const std::map<int, std::vector<int>> CoachManagerInitData::NegotiateRangeDictionaryGk{
-    {1, {4, 1, 0, 0}}, {2, {3, 1, 1, 0}}, {3, {2, 2, 1, 0}}, {4, {2, 1, 2, 0}}, {5, {1, 2, 2, 0}},
-    {6, {1, 2, 2, 0}}, {7, {2, 1, 1, 1}}, {8, {1, 2, 1, 1}}, {9, {1, 1, 2, 1}}, {10, {0, 1, 3, 1}}};
 
 ManagerStyleModelSaveLoad CoachManagerInitData::GetDefaultData() {
     const std::vector<int> nodes(10);

@@ -1,7 +1,5 @@
 // The coach's tables.
 #pragma once
-#include <map>
-
 #include "coach/CoachManagerRecords.h"
 
 struct CoachManagerInitData {
@@ -11,7 +9,6 @@ struct CoachManagerInitData {
     static const std::array<std::array<int, 10>, 10> dictionaryCost;  // tactic books, by the style's level and the node
 
     static const std::vector<int> ListCostUpgradeNegotiate;  // tomes, from level 1 to 2 first
-    static const std::map<int, std::vector<int>> NegotiateRangeDictionaryFwDfMf, NegotiateRangeDictionaryGk;  // four counts, by level
 
     static ManagerStyleModelSaveLoad GetDefaultData();
 };

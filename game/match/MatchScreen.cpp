@@ -1,7 +1,6 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
-#include "data/missions/MainMissionRepository.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
@@ -63,7 +62,6 @@ void MatchScreen::Ready() {
         MatchDeck::KickOff();
         ShowScreen();
     }
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Halves, 1);
 }
 
 void MatchScreen::LeaveOutGamePlan() {

@@ -27,6 +27,7 @@ struct PassStrip {
     int level = 0, lastLevel = 0;
     int exp = 0, expOfLevel = 1;  // towards the next level
 
+    bool IsAtTop() const { return level >= lastLevel; }
     int Length() const { return tracks.empty() ? 0 : lastLevel - firstLevel + 1; }
     const PassCell& At(int track, int index) const { return tracks.at(track).cells.at(index); }
     Reward Waiting() const;      // all that is ready, from the lowest level on

@@ -21,7 +21,7 @@ std::vector<MissionStarPassData> StarPassMissionInitData::InitWeeklyDataMissionF
             Make(ContactPlayers, {2, 3, 8, 15, 20}, 50, "Contact {0} Players"),
             Make(LevelUpTactical, {1}, 50, "Level up any Tactical"),
             Make(WatchAds, {3, 6, 9, 12, 15, 18, 21}, 10, "Watch Ads {0} times"),
-            Make(ClaimDaily, {3, 6, 9, 12}, 30, "Claim Daily Pack Reward {0} times")};
+            Make(ClaimDaily, {3, 6, 7}, 30, "Claim Daily Pack Reward {0} times")};
 }
 
 std::vector<MissionStarPassData> StarPassMissionInitData::InitSeasonalDataMissionFirstTime() {

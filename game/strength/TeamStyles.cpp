@@ -36,14 +36,22 @@ StyleSums TeamStyles::Tactical1Player(const Tactical& t) {
             (wing - t.Wide + t.Aggressive + t.ShortPass + t.PossessionGame + t.FrontLinePressure + t.Center) / 7};
 }
 
+static constexpr std::array modified{
+    &Tactical::PossessionGame, &Tactical::CounterAttack,     &Tactical::ShortPass,     &Tactical::LongPass,     &Tactical::Center,
+    &Tactical::Wide,           &Tactical::FrontLinePressure, &Tactical::AllOutDefence, &Tactical::Conservative, &Tactical::Aggressive};
+
+bool TeamStyles::Suits(int tactic, std::size_t option) {
+    Tactical tactical;
+    tactical.*modified.at(option) = 1000;
+    const StyleSums sums = Tactical1Player(tactical);
+    return GetTacticFit(tactic, std::vector<int>(sums.size()), sums) > 0;
+}
+
 StyleSums TeamStyles::SumStyles(const std::vector<int>& playerIds, int idFormation, const Modifiers& modifiers) {
-    constexpr std::array changed{
-        &Tactical::PossessionGame, &Tactical::CounterAttack,     &Tactical::ShortPass,     &Tactical::LongPass,     &Tactical::Center,
-        &Tactical::Wide,           &Tactical::FrontLinePressure, &Tactical::AllOutDefence, &Tactical::Conservative, &Tactical::Aggressive};
     StyleSums sums{};
     for (const int id : playerIds) {
         Tactical tactical = CalculatorTactical(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value(), idFormation);
-        for (std::size_t i = 0; i < changed.size(); i++) tactical.*changed[i] += modifiers[i];
+        for (std::size_t i = 0; i < modified.size(); i++) tactical.*modified[i] += modifiers[i];
         const StyleSums values = Tactical1Player(tactical);
         for (std::size_t i = 0; i < sums.size(); i++) sums[i] += values[i];
     }

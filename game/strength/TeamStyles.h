@@ -16,6 +16,8 @@ struct TeamStyles {
     // conservative and aggressive play.
     using Modifiers = std::array<int, 10>;
     static StyleSums SumStyles(const std::vector<int>& playerIds, int idFormation, const Modifiers& modifiers = {});
+    // Whether a strategy's option, numbered as a modifier, counts for a tactic. For the others the coach adds nothing.
+    static bool Suits(int tactic, std::size_t option);
     // The tactic's trained level plus its style sum / 23. Three of the nine tactics have neither.
     static int GetTacticFit(int tactic, const std::vector<int>& levels, const StyleSums& sums);
 };

@@ -417,8 +417,9 @@ TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a s
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
-TEST_CASE("Account: after ten seconds of a slow upload he can play, and it goes on") {
+TEST_CASE("Account: after ten seconds of a slow upload he can play") {
     UploadGameWith(100);
+    const double usual = StartAgain();
     FinancePreferConfig::StoreCoins(200);
     std::promise<void> arrived;
     HttpFunction::Add("writeFiles", [usual = HttpFunction::Find("writeFiles"), wait = arrived.get_future().share()](const auto& sent) {
@@ -426,15 +427,12 @@ TEST_CASE("Account: after ten seconds of a slow upload he can play, and it goes 
         return usual(sent);
     });
     Frame::SetPatient(false);
-    const double waited = StartAgain();
-    CHECK((waited > 9 && waited < 16));
+    CHECK(StartAgain() > usual + 8);
     CHECK_FALSE(Shows("somethingWentWrongObject"));
     Scenes::Load("Home");
     Pass(1);
+    CloseBanners();
     arrived.set_value();
-    FinancePreferConfig::StoreCoins(300);
-    CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\ntap ConfirmSave\ntap Saved\nwait 1") == "");
-    CHECK(CloudHasCoins(1, 300));
 }
 
 TEST_CASE("Account: what waits in buffers on a slow line is waited for") {

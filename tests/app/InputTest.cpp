@@ -7,6 +7,7 @@
 #include "services/Device.h"
 #include "tests/fixtures/Inline.h"
 #include "ui/InputField.h"
+#include "ui/Text.h"
 
 static void Send(SDL_WindowEventID what) {
     SDL_Event event{};
@@ -77,4 +78,17 @@ TEST_CASE("keys lead from field to field, and paste") {
     CHECK(selected() == "");
     CHECK(form->FindChild("a")->Find<InputField>()->GetText() == "Lions");
     CHECK(form->FindChild("b")->Find<InputField>()->GetText() == "Lion");
+}
+
+TEST_CASE("the caret stands where the next letter comes") {
+    const auto field =
+        MakeLayout(R"(<InputField width="600" height="90"><Text size="34" align="center"/></InputField>)")->Find<InputField>();
+    const std::pair<const char*, int> cases[]{{"Lions", 1},        {"Lions 2024", 1}, {"الأهلي", -1},
+                                              {"الأهلي 2024", -1}, {"الأهلي ", -1},   {"", 0}};
+    for (const auto& [typed, side] : cases) {
+        CAPTURE(typed);
+        field->SetText(typed);
+        const float end = static_cast<float>(side) * field->object().FindBelow<Text>()->TextWidth() / 2;
+        CHECK(std::abs(field->CaretPlace().x - end) < 8);
+    }
 }

@@ -63,7 +63,7 @@ TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whol
     CHECK(Logic::StatusOf(Energy) == Logic::Status::Blocked);
     ComeBackAfter(-24 * hour);
     CHECK(Logic::Left(Logic::Length(Stadium)) == TimeSpan::FromMinutes(5));
-    ComeBackAfter(24 * hour + 298);
+    ComeBackAfter(298);  // it counts from there
     CHECK_FALSE(Logic::FinishIfDue(Stadium));
     ComeBackAfter(2);
     CHECK_FALSE(Logic::FinishIfDue(Energy));
@@ -159,12 +159,12 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
         const struct {
             double seconds;
             int paid;
-        } visits[]{{0, 0}, {2 * hour + 3000, 12}, {0, 0}, {hour - 5, 0}, {10, 4}, {20 * hour, 16}, {-9 * hour, 0}, {9 * hour, 0}};
+        } visits[]{{0, 0}, {2 * hour + 3000, 12}, {0, 0}, {hour - 5, 0}, {10, 4}, {20 * hour, 16}, {-9 * hour, 0}, {hour, 4}};
         for (const auto& [seconds, paid] : visits) {
             ComeBackAfter(seconds);
             CHECK(camp.Claim(false) == paid);
         }
-        CHECK(Wallet::Held(RewardKind::DF) == before + 32);
+        CHECK(Wallet::Held(RewardKind::DF) == before + 36);
         CHECK(Dots::IsLit("BuildingScreen"));  // the other camps
     }
 }

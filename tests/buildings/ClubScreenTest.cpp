@@ -131,9 +131,9 @@ TEST_CASE("Club: the Training House locks the tactics that the game plan doesn't
     ProfilePreferences::StorePlayerLevel({10, 0});
     TacticTraining::Open();
     Pass(1);
-    std::string locked;
-    for (const auto& text : Shown("txtLock")) locked += text + "|";
-    CHECK(locked == "Unlocks at level 25|Unlocks at level 20|Unlocks at level 15|");
+    std::vector<std::string> expected;
+    for (const int level : {25, 20, 15}) expected.push_back(Texts::Format("Unlock at Level {0}", level));
+    CHECK(Shown("txtLock") == expected);
     CHECK(LookAt("tactics-locked") == "");
 }
 

@@ -1,38 +1,7 @@
 #include <doctest/doctest.h>
 
-#include "campaign/CampaignConfig.h"
 #include "campaign/GroundConditions.h"
 #include "tests/fixtures/GameData.h"
-
-TEST_CASE("Before a match: the estimate covers the range of its gap, and no more") {
-    struct Case {
-        int gap, lowest, highest, lowestDraw;
-    };
-    for (const Case& c : {Case{300, 90, 97, 2},
-                          {299, 75, 84, 10},
-                          {200, 75, 84, 10},
-                          {100, 65, 74, 20},
-                          {99, 60, 69, 25},
-                          {50, 60, 69, 25},
-                          {49, 40, 49, 45},
-                          {0, 40, 49, 45},
-                          {-1, 40, 49, 45},
-                          {-300, 90, 97, 2}}) {
-        std::set<int> favourite, draws, underdog;
-        for (int i = 0; i < 400; i++) {
-            const auto [win, draw, loss] = CampaignConfig::EstimateWin(1500 + c.gap, 1500);
-            REQUIRE(win + draw + loss == 100);
-            favourite.insert(c.gap >= 0 ? win : loss);
-            underdog.insert(c.gap >= 0 ? loss : win);
-            draws.insert(draw);
-        }
-        CAPTURE(c.gap);
-        CHECK(*favourite.begin() == c.lowest);
-        CHECK(*favourite.rbegin() == c.highest);
-        CHECK(*draws.begin() == c.lowestDraw);
-        CHECK(*underdog.begin() == 0);
-    }
-}
 
 static std::string Effects(int clubId) {
     const GroundConditions ground(Database::Query<Teams>("SELECT * FROM Teams WHERE ID = ?", clubId).at(0));

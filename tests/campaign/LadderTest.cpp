@@ -8,8 +8,12 @@
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "data/tables/CampaignClubs.h"
+#include "shell/widgets/ClubLabel.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/common/Locale.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
@@ -121,6 +125,16 @@ TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
     CHECK(std::pair{now.league.ID, now.opponent.INDEX} == std::pair{2, 4});
 }
 
+TEST_CASE("Campaign: a quest names the club to beat as the campaign shows it") {
+    PlayingClub club;
+    const int rival = CampaignClubs::rivals.front();
+    const CampaignQuest quest = CampaignQuestRepository::Instance->GetCampaignQuestByID(CampaignClubs::QuestOfRival(0, 0)).value();
+    for (const int own : {rival + 1, rival}) {
+        ProfilePreferences::SaveTeamID(own);
+        CHECK(CampaignQuestLogic(1).DescriptionOf(quest) == "Beat " + ClubLabel::NameOf(rival) + " in the Beginner campaign");
+    }
+}
+
 TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the levels") {
     PlayingClub club;
     Analytics::Use(std::make_unique<SentEvents>());
@@ -131,7 +145,7 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
     CHECK(quests.OpenQuests()[1].ID == 0);
     CHECK_FALSE(quests.ClaimQuest(0));
     CHECK(quests.ClaimQuest(2));
-    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches with \"Long ball\"");
+    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches in this chapter with \"Long ball\"");
     CHECK(quests.ClaimQuest(2));
     CHECK_FALSE(quests.ClaimQuest(2));
     CHECK(quests.GetProgress().claimed == 2);
@@ -149,6 +163,21 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
 
     Database::Execute("UPDATE CampaignQuest SET TARGET = 0 WHERE ID = 20");
     CHECK(quests.OpenQuests()[0].ID == 20);
+}
+
+TEST_CASE("Campaign: once the last club is beaten its ways lead to replays, which then count as new matches") {
+    StartCampaign();
+    const auto newMatches = [] { return Database::Scalar<int>("SELECT COMPLETED FROM DAILYEVENTMISSION WHERE TYPE = 2"); };
+    MatchResultManager::AddResult({MatchKind::Replay, 1, 2, 0, "S"});
+    CHECK(newMatches() == 0);
+    CompetitionPreferences::SetLeagueCampaign(CampaignLogic::lastLeague);
+    CompetitionPreferences::SetIndexInLeague(static_cast<int>(CampaignLogic::OpponentsOf(CampaignLogic::lastLeague).size()));
+    BookWin(0, CampaignPosition::Now().opponent.ID);
+    CHECK(newMatches() == 1);
+    MatchResultManager::AddResult({MatchKind::Replay, 1, 2, 0, "S"});
+    CHECK(newMatches() == 2);
+    NewHomeScreen::Instance->Load();
+    CHECK(PlayJourney("campaign/campaign-complete") == "");
 }
 
 TEST_CASE("Campaign: the coach makes four different remarks that suit the chances") {

@@ -76,15 +76,15 @@ void Errands::Missions() {
         Tap(chests[chest]);
         Dismiss();
         Diary::Did("chest " + std::to_string(chest + 1));
+        if (chest + 1 == std::ssize(chests) && !Diary::DidToday("ranking match")) Diary::Did("last chest without a ranked match");
     }
 }
 
-// Those whose last target is reached. The calendar can be claimed seven times a week, so its targets of 9 and 12 never are.
+// Those whose last target is reached.
 static void NoteStarPassMissions() {
     const auto [weekly, season] = StarPassDataManager::STAR_PASS_MISSION();
     for (const MissionStarPassData& mission : weekly)
-        if (mission.Completed || (mission.TypeMission == static_cast<int>(StarPassMissionEnum::ClaimDaily) && mission.ListTarget[0] > 7))
-            Diary::Did("weekly mission " + std::to_string(mission.TypeMission));
+        if (mission.Completed) Diary::Did("weekly mission " + std::to_string(mission.TypeMission));
     for (const MissionStarPassData& mission : season)
         if (mission.Completed) Diary::Did("season mission " + std::to_string(mission.TypeMission));
 }

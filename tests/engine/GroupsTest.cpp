@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "scene/Frame.h"
 #include "tests/fixtures/Inline.h"
 #include "ui/InputField.h"
@@ -58,6 +59,19 @@ TEST_CASE("groups place their children") {
     parent->Child(0)->Child(0)->SetActive(false);
     Frame::Step(0.02);
     CHECK(Places(parent) == "420 10 70 40 | ");
+}
+
+TEST_CASE("a row that is a sentence runs from the right in Arabic") {
+    const auto places = [] {
+        return Places(MakeLayout(
+            R"(<Row sentence="true" width="300" height="50" gap="10" align="center"><Object width="40"/><Object width="60"/></Row>)"));
+    };
+    const std::string usual = "95 0 40 50 | 145 0 60 50 | ";
+    CHECK(places() == usual);
+    Texts::Select(0);
+    CHECK(places() == "165 0 40 50 | 95 0 60 50 | ");
+    Texts::Select(1);
+    CHECK(places() == usual);
 }
 
 TEST_CASE("a list fills its view batch by batch and then scrolls") {

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "data/missions/DailyEventMissionRepository.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/chapter/EventChapterTicket.h"
@@ -8,13 +9,16 @@
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "events/timeline/shop/PopupShopEventNew.h"
+#include "shell/screens/ScreenManager.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "ui/layout/Theme.h"
 
 static void StartAtLevel25(int year) {
@@ -170,4 +174,12 @@ TEST_CASE("Events: a European card") {
     Wallet::Add(RewardKind::Gems, 250 - Wallet::Held(RewardKind::Gems));
     CHECK(PlayJourney("events/events-european") == "");
     CHECK(Wallet::Held(RewardKind::Gems) == 50);
+
+    MarketPreferences::SetListCardEuroPack({});
+    ScreenManager::Instance->HideAll();
+    Pass(0.5);
+    ScreenManager::Instance->Show("EuroPackScreen");
+    Pass(0.5);
+    CHECK(std::ranges::count(Shown(), Texts::Find("Sold Out")) == 3);
+    CHECK(LookAt("european-sold-out") == "");
 }

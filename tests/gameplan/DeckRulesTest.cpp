@@ -83,7 +83,8 @@ TEST_CASE("Game plan: averages go by line, stamina by 23, and the first of the b
     generous.ID = 20;
     generous.EFFECT = "310";
     Database::Insert(generous);
-    const int captain = squad.Add({.teamRole = 2}), first = squad.Add({.teamRole = 20}), second = squad.Add({.teamRole = 20});
-    const auto effects = DeckFigures::Effects({squad.Add({.teamRole = 3}), captain, first, second}, captain);
+    const int captain = squad.Add({.teamRole = 2}), first = squad.Add({.teamRole = 20});
+    squad.Add({.teamRole = 20});
+    const auto effects = DeckFigures::Effects(captain);
     CHECK(std::tuple(effects[0].level, effects[0].playerId, effects[1].level, effects[2].level) == std::tuple(3, first, 1, 2));
 }

@@ -12,6 +12,7 @@
 #include "leagues/fixtures/MatchDayLeague.h"
 #include "onboarding/FirstRun.h"
 #include "rewards/mailbox/MailLogic.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -19,6 +20,7 @@
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/random/RandomPlayer.h"
 
 namespace {
@@ -270,6 +272,13 @@ TEST_CASE("Daily league: cards, a match and the table") {
     const NewLeague played = NewLeagueReporitory::Instance->GetMatchForPlayer(1).value();
     CHECK((played.IDHOME == 0 ? played.RESULTHOME - played.RESULTAWAY : played.RESULTAWAY - played.RESULTHOME) == 1);
     for (const RankLeague& row : Rules::Standings()) CHECK(row.P == 1);
+
+    ScreenManager::Instance->HideCurrent();
+    Pass(0.5);
+    const std::vector<int> today = NewLeagueReporitory::Instance->GetListIDforDay(1);
+    const NewLeague next = NewLeagueReporitory::Instance->GetMatchForPlayer(today.at(1)).value();
+    CHECK(TextOf(ScreenManager::Instance->GetScreenByName("CareerScreen")->object(), "tmpLeagueOpponent") ==
+          ClubLabel::NameOf(next.IDHOME == 0 ? next.IDAWAY : next.IDHOME));
 }
 
 TEST_CASE("Daily league: the champion claims on the results day, and the next league begins under his eyes") {

@@ -1,11 +1,14 @@
 #include <doctest/doctest.h>
 
 #include "leagues/season/older/PromoteDivisionElement.h"
+#include "leagues/season/rules/SeasonTables.h"
 #include "leagues/season/screen/MainPanelUi.h"
 #include "leagues/season/screen/SeasonLeagueScreen.h"
 #include "leagues/season/screen/SeasonLooks.h"
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -31,6 +34,8 @@ TEST_CASE("Season: the same on the first day of a year") { PlayFirstMatchAt(Date
 
 TEST_CASE("Season: a look round in the middle of it, and a window that shuts under the question") {
     StartOnTheHub();
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::TimeLifeSeasonLeague{.LastDayFight = "0"},
+                                                      TypeJsonData::TimeLifeSeasonLeague);
     SetDeviceTo(OnDay(12, 14, 29, 0));
     CHECK(PlayJourney("leagues/season-midway") == "");
     Frame::Step(120);
@@ -40,12 +45,28 @@ TEST_CASE("Season: a look round in the middle of it, and a window that shuts und
     CHECK(days.back().size() == 18);
 }
 
+TEST_CASE("Season: when it is over, its page says how it ended") {
+    StartOnTheHub();
+    for (const int day : {1, 39}) {
+        if (day > 1) Frame::Step((day - 1) * 24 * 3600);
+        ScreenManager::Instance->Show("SeasonLeagueScreen");
+        Pass(0.5);
+        const auto place = SeasonTables::PlaceOf(Season::userClub, SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE());
+        CHECK(Sees("Matchday 1") == (day == 1));
+        CHECK(place.has_value() == (day == 39));
+        if (place) CHECK(Sees("Season over: you finished in place " + std::to_string(*place)));
+        CHECK(LookAt("season-day-" + std::to_string(day)) == "");
+        ScreenManager::Instance->HideAll();
+        Pass(0.5);
+    }
+}
+
 TEST_CASE_FIXTURE(SeasonClub, "Season: the user never meets his own club") {
     for (const int own : {1, 2, 20, 21, 230}) {
         ProfilePreferences::SaveTeamID(own);
-        std::set<int> labels;
-        for (int club = 1; club <= Season::clubCount; club++) labels.insert(SeasonLooks::LabelOf(club));
-        CHECK(std::pair{labels.size(), labels.contains(own)} == std::pair<std::size_t, bool>{20, false});
+        std::set<int> crests;
+        for (int club = 1; club <= Season::clubCount; club++) crests.insert(ClubLabel::CrestOf(SeasonLooks::LabelOf(club)));
+        CHECK(std::pair{crests.size(), crests.contains(own)} == std::pair<std::size_t, bool>{20, true});
     }
 }
 

@@ -1,5 +1,9 @@
 #include <doctest/doctest.h>
 
+#include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/FootballerRepository.h"
+#include "data/players/PlayerRepository.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "match/older/IPitchHandleImpl.h"
 #include "match/plan/GamePlanMatch.h"
 #include "match/rules/LiveStrength.h"
@@ -116,16 +120,78 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: who was substituted stays off, also in
     pending.Swap(out, in);
     CHECK(pending.GetListSwap().empty());
 
-    MatchDeck::Swap(benched, before.listSub[1]->id, 60);
+    MatchDeck::Swap(benched, before.listSub[1]->id, 70);
     MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), 70);
     const DeckDataMatch deck = MatchDeck::Get();
     CHECK(std::ranges::count(Ids(deck.listMain), out) == 0);
     CHECK(deck.listMain.size() + deck.listSub.size() == before.listMain.size() + before.listSub.size());
     const auto back = std::ranges::find(deck.listMain, benched, &PlayerMatch::id);
     REQUIRE(back != deck.listMain.end());
-    CHECK((*back)->timeIn == 70);
+    CHECK((*back)->timeIn == 0);
     CHECK((*back)->condition == before.listMain[2]->condition);
     CHECK(deck.listMain[0]->timeIn == 0);
+}
+
+TEST_CASE_FIXTURE(KickedOff,
+                  "Match deck: two starters who change places are saved, and a new formation has everybody rated where he stands") {
+    const DeckDataMatch before = MatchDeck::Get();
+    Substitutions pending;
+    pending.Load();
+    pending.Swap(before.listMain[5]->id, before.listMain[6]->id);
+    pending.Commit(50);
+    CHECK(MatchDeck::Get().listMain[5]->id == before.listMain[6]->id);
+    CHECK(MatchDeck::Get().listMain[5]->role == before.listMain[5]->role);
+
+    IDeckMatchSaveLoadImpl::SaveFormationDeckData(7);
+    const MatchPlayers eleven = MatchDeck::Get().listMain;
+    const Slots slots = MatchDeck::SlotsOf(7);
+    for (std::size_t i = 0; i < eleven.size(); i++) {
+        CHECK(eleven[i]->role == slots[i]._role);
+        CHECK(eleven[i]->attribute == LineUpLogic::RatingAt(eleven[i]->id, slots[i]._role));
+    }
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
+    const int man = MatchDeck::Get().listMain[4]->id, reserve = MatchDeck::Get().listOpMain[3]->id;
+    const auto sign = [](int id) {
+        return FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 0,
+                                                                          false);
+    };
+    const int copy = sign(man);
+    REQUIRE(sign(reserve) == reserve);
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    for (const Footballer& card : FootballerRepository::instance->GetFootballerByIDS({copy, reserve}))
+        deck.ListReserves.push_back(PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(std::vector{card})[0]);
+    DeckPrefers::SaveDeckData(deck);
+    Prepare(MatchKind::Replay);
+
+    const DeckDataMatch before = MatchDeck::Get();
+    const int other = before.listMain[1]->id, substitute = before.listSub[0]->id;
+    const auto eleven = [] { return Ids(MatchDeck::Get().listMain); };
+    CHECK_FALSE(MatchDeck::Swap(copy, other, 30));
+    CHECK_FALSE(MatchDeck::Swap(copy, man, 30));
+
+    // As long as the game plan is open a change can be taken back.
+    CHECK(MatchDeck::Swap(substitute, other, 60));
+    CHECK(MatchDeck::Swap(substitute, other, 60));
+    MatchDeck::EndChanges();
+    CHECK(eleven() == Ids(before.listMain));
+    CHECK(MatchDeck::Get().listMain[1]->timeIn == 0);
+    CHECK(MatchDeck::Get().listSub[0]->timeIn == -1);
+
+    CHECK(MatchDeck::Swap(reserve, man, 61));
+    CHECK_FALSE(MatchDeck::Swap(copy, other, 61));
+    CHECK(MatchDeck::Swap(substitute, other, 61));
+    MatchDeck::EndChanges();
+    for (const int gone : {man, copy, other}) CHECK_FALSE(MatchDeck::Swap(gone, before.listMain[2]->id, 70));
+    CHECK(eleven()[4] == reserve);
+    CHECK(eleven()[1] == substitute);
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: one man has one form of the day, whatever he is chosen for") {
+    const DeckDataMatch deck = MatchDeck::Get();
+    for (const auto& holder : deck.listRole)
+        CHECK(holder->condition == (*std::ranges::find(deck.listMain, holder->id, &PlayerMatch::id))->condition);
 }
 
 TEST_CASE_FIXTURE(PlayingClub, "Match deck: the older steps of a pick place everybody once") {

@@ -42,9 +42,14 @@ TEST_CASE("Match day: the squad's best team roles and the buildings raise the co
     Database::Execute("UPDATE TeamRole SET EFFECT = CASE ID WHEN 1 THEN '310' WHEN 2 THEN '122' ELSE '000' END");
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TEAMROLEID = ID - 7540 WHERE ID IN (7541, 7542)");
     Database::Execute("UPDATE Teams SET RWCOIN = '1000-1000', RWXPUSERS = 30");
-    MatchPreparation::Effects effects{};
-    MatchPreparation::LoadTeamRoleEffects(effects);
-    CHECK(effects == MatchPreparation::Effects{3, 2, 2});
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    for (const auto& [captain, spirit] : {std::pair{7542, 2}, {7541, 0}}) {
+        deck.ListRole.at(0)->_id = captain;
+        DeckPrefers::SaveDeckData(deck);
+        MatchPreparation::Effects effects{};
+        MatchPreparation::LoadTeamRoleEffects(effects);
+        CHECK(effects == MatchPreparation::Effects{3, 2, spirit});
+    }
     CHECK(LocalCachingHome::FbIdCondition == 7542);
     LocalCachingHome::FeatureBuilding = {0, 0, 30, 5};
     MatchSource::Choose(MatchKind::Replay, 1);

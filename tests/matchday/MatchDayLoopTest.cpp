@@ -4,6 +4,7 @@
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/missions/DailyMissionRepository.h"
+#include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -20,6 +21,14 @@ void StartToWin() {
     Database::Execute("UPDATE Teams SET RWCOIN = '500-500', RWXPUSERS = 30, RWRANK = '0-1-2-3'");
 }
 }  // namespace
+
+TEST_CASE("Match day: no page before a match shows the user's own club as the opponent") {
+    StartToWin();
+    ProfilePreferences::SaveTeamID(1);
+    ScreenManager::Instance->ReloadScreen();
+    CloseBanners();
+    CHECK(PlayJourney("matchday/own-club") == "");
+}
 
 TEST_CASE("Match day: from the hub through a campaign match and back") {
     StartToWin();

@@ -14,6 +14,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/MatchDay.h"
@@ -170,6 +171,11 @@ TEST_CASE("Match day: a coach who has reached the top hears of no next division"
     panel->Show({.division = CoachDivision::Last - 1, .level = 210, .exp = 60, .need = 150});
     CHECK(shows("currentLevelText") == "Lv 210/225");
     CHECK(panel->object().FindChild("nextDivisionImage")->IsActive());
+    CHECK_FALSE(panel->object().FindChild("promoted")->IsActive());
+    panel->Show({.division = 2, .level = 5, .need = 150, .isPromoted = true});
+    CHECK(panel->object().FindChild("promoted")->IsActive());
+    panel->Show({.division = CoachDivision::Last - 1, .level = 225, .wins = 640, .exp = 60, .need = 150});
+    CHECK(shows("currentLevelText") == "Wins 640/650");
     panel->Show({.division = CoachDivision::Last, .level = 300});
     CHECK(shows("currentLevelText") == "Lv 300");
     CHECK(shows("increaseExpText") == "");
@@ -215,6 +221,7 @@ TEST_CASE("Match day: the earlier screen before a match") {
     CampaignResultRepository::Instance->AddDataToTable(0, 0, 1, 1, "A", 2, 0);
     CompetitionPreferences::SetDiffExhibition(-1);
     ProfilePreferences::SetEnergy(7, true);
+    RewardPreferences::SetEnergyAds(1);
     MatchSource::Choose(MatchKind::Replay, 1);
     ScreenManager::Instance->Show("PrepareMatchScreen");
     CHECK(PlayJourney("matchday/older-before-the-match") == "");

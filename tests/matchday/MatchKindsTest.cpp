@@ -4,8 +4,11 @@
 
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/events/EventNewReporitory.h"
+#include "data/tables/CampaignClubs.h"
+#include "match/rules/MatchSides.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "matchday/daily/DailyMatchLogic.h"
+#include "players/details/PlayerInfoLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -200,7 +203,7 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     PlayingClub club;
     SetUpModes();
     Home::Instance->PrepareData();
-    Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 1001, COEFFICIENTCS = 0.5, COEFFICIENTCSEX = 1.5, COEFFICIENTREWARD = 1.125");
+    Database::Execute("UPDATE Teams SET COLLECTIVESTRENGTH = 1001, COEFFICIENTCS = 0.5, COEFFICIENTCSEX = 1.5");
     Database::Execute("UPDATE Teams SET COEFFICIENTCSLEA = 2");
     DeckDataRanking rival;
     rival.collectiveStrength = 1234;
@@ -210,23 +213,61 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
         MatchKind kind;
         int strength;
         bool namesLeague;
-        const char* rankB;
-        int received;
-    } cases[]{{Replay, 500, true, "100", 1},        {Campaign, 500, true, "100", 0}, {DailyLeague, 2002, true, "100", 0},
-              {ChapterEvent, 500, false, "100", 0}, {Ranking, 1234, false, "", 0},   {TimelineEvent, 1501, false, "100", 0}};
+        int firstWin;
+    } cases[]{{Replay, 500, true, 0},          {Campaign, 500, true, 300}, {Cup, 1501, false, 0},          {DailyLeague, 2002, true, 0},
+              {ChapterEvent, 500, false, 300}, {Ranking, 1234, false, 0},  {TimelineEvent, 1501, false, 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
         const MatchPreview preview = MatchPreview::OfNextMatch();
-        CHECK(std::tuple(preview.strength, !preview.league.empty(), preview.rankAmounts[0], preview.ranksReceived) ==
-              std::tuple(c.strength, c.namesLeague, c.rankB, c.received));
+        CHECK(std::tuple(preview.strength, !preview.league.empty(), preview.firstWin.value_or(RankBonus()).amounts.back()) ==
+              std::tuple(c.strength, c.namesLeague, c.firstWin));
     }
-    Choose(Cup);
-    CHECK(MatchPreview::OfNextMatch().strength == 1501);
-    CHECK(MatchPreview::OfNextMatch().rankAmounts[0] == "112.5");
     Choose(Daily);
     const MatchPreview daily = MatchPreview::OfNextMatch();
     CHECK(daily.strength == daily.userStrength * 3 / 4);
-    CHECK(daily.rankAmounts == std::array<std::string, 3>{"1000", "1500", "2000"});
+    CHECK(daily.firstWin.value().amounts.back() == 2000);
+}
+
+TEST_CASE("Match day: no match of any kind has the same crest twice, whichever club the user leads") {
+    PlayingClub club;
+    for (int own = 1; own <= CampaignClubs::count; own++) {
+        INFO("leading club ", own);
+        Profile::SaveTeamID(own);
+        const auto check = [&](MatchKind kind, int rival) {
+            LocalCachingMatch::NewMatch = static_cast<int>(kind);
+            LocalCachingMatch::otherTeamId = rival;
+            const MatchSide met = MatchSides::Opponent();
+            CHECK(MatchSides::User().id == own);
+            CHECK(CampaignClubs::Base(met.id) != own);
+            CHECK(met.name != TeamRepository::instance->ClubOrBlank(own).NAME);
+        };
+        for (const int offset : CampaignClubs::offsets) check(Campaign, own + offset);
+        DeckDataRanking manager;
+        manager.idclub = own;
+        DeckPrefers::SaveDeckDataRanking(manager);
+        check(Ranking, 0);
+
+        for (const std::vector<int>& opponents : TeamRepository::instance->FindTeamInExhibition()) {
+            CHECK(std::ranges::count(opponents, own) == 0);
+            CHECK(std::ranges::count(NewExhibitionRepository::Instance->GenerateRandomList(opponents), own) == 0);
+        }
+        for (int day = 0; day < 10; day++) {
+            Home::Instance->RandomDailyMatch();
+            CHECK(Home::DailyMatch.TeamId != own);
+        }
+    }
+}
+
+TEST_CASE("Match day: the strength at a ground counts the chemistry, as the one beside it does") {
+    PlayingClub club;
+    Database::Execute("UPDATE Information SET NATIONAL = 'Brazil'");
+    MatchSource::Choose(Replay, 1);
+    const MatchPreview without = MatchPreview::OfNextMatch();
+    PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational("Brazil"), 0, 0, 0});
+    const MatchPreview with = MatchPreview::OfNextMatch();
+    const int chemistry = with.userStrength - without.userStrength;
+    CHECK(chemistry > 0);
+    CHECK(with.userStrengthThere - without.userStrengthThere == chemistry);
 }
 
 TEST_CASE("Match day: a missing row skips its own step, and a failure stores nothing") {

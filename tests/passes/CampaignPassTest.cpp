@@ -21,7 +21,8 @@ std::string States() {
 TEST_CASE("Passes: a row of the campaign pass needs its win and the pay rows before it") {
     StartInMay();
     CHECK(States() == "-------");
-    CHECK_FALSE(CampaignPassLogic::OnlyLacksWin(Row(0)));
+    CHECK(CampaignPassLogic::OnlyLacksWin(Row(0)));
+    CHECK_FALSE(CampaignPassLogic::OnlyLacksWin(Row(2)));
     BeatUpTo(2, 1);
     CHECK(States() == "rr-----");
     CHECK_FALSE(CampaignPassLogic::Claim(Row(2)));
@@ -30,10 +31,10 @@ TEST_CASE("Passes: a row of the campaign pass needs its win and the pay rows bef
     CHECK_FALSE(CampaignPassLogic::Claim(Row(1)));
     CHECK(gains.Amounts() == Reward{.coins = 1500, .df = 75, .silver = 2, .gold = 1});
     CHECK(States() == "rcrrr--");
-    CHECK_FALSE(CampaignPassLogic::OnlyLacksWin(Row(5)));
+    CHECK(CampaignPassLogic::OnlyLacksWin(Row(5)));
+    CHECK_FALSE(CampaignPassLogic::OnlyLacksWin(Row(6)));
     CHECK(CampaignPassLogic::Claim(Row(4)).reward == Reward{.coins = 1500, .gk = 75});
     CHECK(States() == "rcrrc--");
-    CHECK(CampaignPassLogic::OnlyLacksWin(Row(5)));
 }
 
 TEST_CASE("Passes: a finished campaign pays every row of its pass") {

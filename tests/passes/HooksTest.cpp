@@ -37,6 +37,12 @@ void WatchAd() {
     AdmobAdsScript::ShowAdsRewardManager(RewardAdsEnum::Home, {});
     while (AdmobAdsScript::IsRunning()) Pass(0.5);
 }
+
+void TakeFreeGift() {
+    const auto screen = Object::Create("screen", &Object::Root())->Add<Component>();
+    AdmobAdsScript::ShowRewardedAdButton(*screen, [](const Reward&) {});
+    while (AdmobAdsScript::IsRunning()) Pass(0.5);
+}
 }  // namespace
 
 TEST_CASE("Passes: each feature advances its own missions") {
@@ -62,6 +68,12 @@ TEST_CASE("Passes: each feature advances its own missions") {
         {"tough cup", [] { WinFinal(3); }, {}},
         {"campaign match", [] { KickOff(MatchKind::Campaign); }, {PlayMatch}},
         {"replay", [] { KickOff(MatchKind::Replay); }, {}},
+        {"replay after the last club",
+         [] {
+             CampaignResultRepository::Instance->AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
+             KickOff(MatchKind::Replay);
+         },
+         {PlayMatch}},
         {"ranked match", [] { KickOff(MatchKind::Ranking); }, {PlayRankMatch}},
         {"training", [&] { AbilityLogic::Train(player, 10); }, {LevelUpPlayer}},
         {"team role",
@@ -75,6 +87,7 @@ TEST_CASE("Passes: each feature advances its own missions") {
         {"signing", [] { Reward{.players = {7853}}.Pay(); }, {ContactPlayers}, {Contact20Players, Contact40Players, Contact60Players}},
         {"login calendar", [] { DailyRewardDataManager::Instance->ClaimToday(); }, {ClaimDaily}},
         {"advertisement", WatchAd, {WatchAds}},
+        {"free gift", TakeFreeGift, {WatchAds}},
         {"purchase", [] { Buy({.price = Price::Coins(2000)}); }, {}}};
     for (const auto& c : cases) {
         INFO(std::string(c.name));

@@ -153,6 +153,7 @@ TEST_CASE("Passes: fourteen months have their tracks, and no level pays for itse
         WakeAt(lastDay);
         CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().TotalHours() == doctest::Approx(2).epsilon(0.01));
         CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK() > TimeSpan());
+        CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK().TotalHours() < 2.1);  // the season's end takes the week with it
         CHECK(PassExp() == 0);
         StarPassDataManager::AddPointToPlayer(12500);
         const PassStrip strip = StarPass().Strip();
@@ -217,6 +218,8 @@ TEST_CASE("Passes: a mission, a reward, ten levels for gems, and all the rest") 
     REQUIRE(PlayJourney("passes/star-pass") == "");
     CHECK(PassExp() == 2255);
     CHECK(gains.Amounts() == expected);
+    Reward{.passExp = 12500}.Pay();
+    CHECK(PlayJourney("passes/star-pass-top") == "");
 }
 
 TEST_CASE("Passes: the random player finds no fault in the star pass") {

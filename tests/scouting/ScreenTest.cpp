@@ -169,7 +169,7 @@ TEST_CASE("Scouting: the picker's candidates, and the wishlist on the next day")
     Start();
     const PoolPlayerSilverContact today = Open(1).POOL_PLAYER_SILVER_CONTACT;
     const PlayerPool all = Candidates::OfTheDay(today);
-    CHECK(all.size() == 102);
+    CHECK(all.size() == 72);
     CHECK(std::ranges::is_sorted(all, std::greater{}, &PlayersUse::OVR));
     // Everybody can be found under one club, one nation and one league.
     for (const int type : {0, 1, 2}) {
@@ -193,7 +193,7 @@ TEST_CASE("Scouting: the picker's candidates, and the wishlist on the next day")
     CHECK(list.Count() ==
           std::count_if(all.begin() + 1, all.end(), [&](const auto& p) { return p.POSITION == first->Label()->GetText(); }));
     first->Click();
-    CHECK(list.Count() == 101);
+    CHECK(list.Count() == 71);
 
     Frame::Step(24 * 3600);
     Open(1);

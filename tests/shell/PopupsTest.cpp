@@ -3,6 +3,8 @@
 #include "base/Texts.h"
 #include "data/club/RewardLevelPlayerRepository.h"
 #include "data/players/PlayerRepository.h"
+#include "media/Window.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "rewards/shown/CardRewardItem.h"
 #include "rewards/shown/ClaimRewardAnimCtrl.h"
 #include "services/Settings.h"
@@ -16,6 +18,10 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/settings/Credit.h"
 #include "shell/settings/PopupSettings.h"
+#include "shop/monthly/MonthlyPass.h"
+#include "shop/monthly/PopupNewHomeController.h"
+#include "shop/monthly/PopupRewardMonthlyPass.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
@@ -24,6 +30,7 @@
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/StartedGame.h"
+#include "ui/BackKey.h"
 #include "ui/lists/ScrollView.h"
 
 static std::string Says(const Object& below) {
@@ -85,6 +92,51 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
             notices.back()->ClosePanel();
         }
     }
+}
+
+TEST_CASE("whatever opens by itself on the hub can be closed under any lesson, on a phone and on a tablet") {
+    StartWith(0);
+    const Object& hub = NewHomeScreen::Instance->object();
+    MonthlyPass::Get(1).lastClaim->Set(CustomTimeManager::GetCurrentTime().AddDays(-1));
+    PopupNewHomeController::Instance->ShowNextReward();
+    RiseTo(1, 2);
+    PopupLevelUpController::Instance->ClickToClose();  // the notice of an opened feature follows
+    RiseTo(2, 3);
+    const Ref<Object> popups[]{hub.FindChild("popupOpenGacha"), hub.FindChild("popupBannerMonthlyPass"),
+                               hub.FindBelow<PopupRewardMonthlyPass>()->object(), PopupLevelUpController::Instance->object(),
+                               hub.FindBelow<UnlockFeatureLevelUp>()->object()};
+    const auto canBeClosed = [](const Object& popup) {
+        std::vector<Ref<BackKey>> buttons;
+        popup.FindAll(buttons);
+        return std::ranges::any_of(buttons, [](const auto& button) { return button->IsActive() && Touches::CanPress(button->object()); });
+    };
+    const auto lessons = hub.FindBelow<TutorialController>();
+    lessons->object().SetActive(true);
+    for (const auto& [width, height] : {std::pair{1920, 1080}, {2048, 1536}}) {
+        Window::Resize(width, height);
+        for (int lesson = 0; lesson < std::ssize(lessons->ListTutorialPart()); lesson++) {
+            lessons->InitTutorialOnStart(lesson);
+            for (const auto& popup : popups) {
+                for (const auto& other : popups) other->SetActive(other.Get() == popup.Get());
+                Pass(0.4);
+                CHECK_MESSAGE(canBeClosed(*popup), popup->name, " under lesson ", lesson, " at a height of ", height);
+            }
+        }
+    }
+}
+
+TEST_CASE("each tenth level asks for a rating, below the celebration and only if there is a store page") {
+    StartWith(0);
+    RiseTo(9, 10);
+    CHECK_FALSE(NewHomeScreen::Instance->object().FindBelow<RateUserManager>());
+    PopupLevelUpController::Instance->ClickToClose();
+    Settings::Set("storePage", "https://example.com");
+    RiseTo(19, 20);
+    const auto rating = NewHomeScreen::Instance->object().FindBelow<RateUserManager>();
+    REQUIRE(rating);
+    CHECK(Touches::HitTest({0, 0})->IsBelow(PopupLevelUpController::Instance->object()));
+    PopupLevelUpController::Instance->ClickToClose();
+    CHECK(Touches::HitTest({0, 0})->IsBelow(rating->object()));
 }
 
 TEST_CASE("a new level's four rewards fit side by side") {

@@ -146,6 +146,10 @@ TEST_CASE("Shop: other offers take the places of featured packs that are gone") 
     CHECK(sellOut({8, 10}) == "Starter pack 2;Welcome pack 5;Bundle 3;Elite pack;Welcome pack 4;Welcome pack 3;");
     CHECK(sellOut({9, 11, 12, 13, 14, 15}) == "Bundle 3;Elite pack;Bundle 2;Bundle 1;A handful;A purse;");
     CHECK(sellOut({4, 16, 18, 20}) == "A handful;A purse;A pile;A chest;");
+    CHECK(Sees("Five packs with the stars to build a team around."));
+    for (int pack = 0; pack <= StarterPacks::last; pack++) StarterPacks::At(pack).key->Set(1);
+    sellOut({});
+    CHECK_FALSE(Sees("Five packs with the stars to build a team around."));
 }
 
 TEST_CASE("Shop: the starters' tab leads to those that aren't opened, until none is left") {

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/lineup/LineUpIds.h"
+#include "gameplan/TacticConfig.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "matchday/MatchKind.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -10,6 +11,7 @@
 #include "strength/Chemistry.h"
 #include "strength/TeamStrengthLogic.h"
 #include "strength/TeamStyles.h"
+#include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {
@@ -124,6 +126,27 @@ TEST_CASE("The strength of deck 1 adds up from players and captain and tactic an
     club.WEATHER = "clear";
     Database::Insert(club);
     CHECK_THROWS(TeamStrengthLogic::CalculatorCollectiveStrengthChange(10));
+}
+
+TEST_CASE("The coach's bonus counts for the options that are said to suit the tactic, and for no others") {
+    const PlayingClub club;
+    MatchSource::Choose(MatchKind::Replay, 2);
+    MatchPreparation::SetPreDataMatch();
+    DeckDataMatch deck = DeckPrefers::GetDeckMatch().value();
+    for (const auto& tactic : TacticConfig::all)
+        for (std::size_t option = 0; option < 10; option++) {
+            const auto strengthWith = [&](int bonus) {
+                deck.tactic = tactic.index;
+                deck.ListTactical = Zeros(5);
+                deck.ListTactical[option / 2] = option % 2;
+                deck.ListValueStrategy = Zeros(10);
+                deck.ListValueStrategy[option] = bonus;
+                return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, {});
+            };
+            CAPTURE(tactic.name);
+            CAPTURE(option);
+            CHECK((strengthWith(100) > strengthWith(0)) == TeamStyles::Suits(tactic.index, option));
+        }
 }
 
 TEST_CASE("A captain brings twice the level of his team spirit") {

@@ -53,7 +53,9 @@ TEST_CASE("Training: from the squad through all four tabs and back") {
     const int id = SquadSort::SavedLineUpIds().at(10);
     Copy(id, 1);
     Rename(id, "Pupil");
-    Rename(Add("CF", 7), "Master");
+    const int master = Add("CF", 7);
+    Rename(master, "Master");
+    SetRole(master, 7, 0, "1001100110");
     Database::Execute("UPDATE Footballer SET POSITION = 'LMF' WHERE ID = ?", id);
     Database::Execute("UPDATE PositionAttributeUse SET LMFS = 0 WHERE ID = ?", id);
     AbilityUse ability = TrainedPlayer::Ability(id);
@@ -249,6 +251,7 @@ TEST_CASE("Training: a notice that follows another gets its full time") {
 }
 
 TEST_CASE("Training: a tactic to choose is covered while it is trained and at its top") {
+    ProfilePreferences::StorePlayerLevel({20, 0});
     CompetitionPreferences::SetLevelAllTactical({2, 10, 0, 0, 0, 0});
     PlayerPreferBuildingConfig::SetDataSlotTrainingTactic({0, 1, -1, -1});
     const auto entry = Template::Load("training/tactics/TacticEntry").Make<TacticalTrainingitem>(&Object::Root());

@@ -215,6 +215,7 @@ TEST_CASE("Market: an offer pays once, and neither for a starter nor for one who
     CHECK(Coins() == 50'000'200);
     CHECK(SquadSize() == squad - 1);
     CHECK(BidLogic::Pending() == std::vector{starter});
+    CHECK(DailyEventMissionRepository::Instance->GetDailyMissionById(DailyEventMissions::Sales)->COMPLETED == 1);
     CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::LeaderboardRank)->STATUS == 0);
 }
 

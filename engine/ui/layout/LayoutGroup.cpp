@@ -1,8 +1,9 @@
 #include "ui/layout/LayoutGroup.h"
 
+#include "base/Texts.h"
 #include "scene/Frame.h"
 
-COMPONENT(LayoutGroup, Image, OPTIONAL(direction, gap, padding, align, vertical, columns, cell, squeezes))
+COMPONENT(LayoutGroup, Image, OPTIONAL(direction, gap, padding, align, vertical, columns, cell, squeezes, sentence))
 
 void BindField(LayoutGroup::Direction& field, const Binding& binding) {
     field = LayoutGroup::Direction(ReadName(binding.text, {"row", "column", "grid"}));
@@ -109,6 +110,10 @@ void LayoutGroup::Arrange() {
     const Vec2 size = rect().Size();
     auto items = Items();
     Plan(items, size);
+    if (sentence && !items.empty() && Texts::Code() == "ar") {
+        const float ends = items.front().corner.x + items.back().corner.x + items.back().size.x;
+        for (Item& item : items) item.corner.x = ends - item.corner.x - item.size.x;
+    }
     for (const Item& item : items) {
         Rectangle& rect = item.object->rect;
         const Vec2 low{padding.left + item.corner.x, size.y - padding.top - item.corner.y - item.size.y};

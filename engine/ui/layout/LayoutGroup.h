@@ -6,6 +6,7 @@
 // A child keeps the width and height that it was given; without one it takes its content's, or with flex="1" a share of
 // the room that is left. Across the direction it fills the room. Hidden children take no room.
 // A row with squeezes="true" takes the room that it lacks from its texts, which then shrink.
+// One with sentence="true" is read as one line: in Arabic its parts follow each other from the right.
 // A grid's cell is as large as its first child where it isn't given, or else shares the width; without `columns`
 // there are as many as fit.
 #pragma once
@@ -44,7 +45,7 @@ private:
     Insets padding;
     Align align = Align::Left;
     Vertical vertical = Vertical::Top;
-    bool squeezes = false;
+    bool squeezes = false, sentence = false;
     int columns = 0;
     Vec2 cell;
 };

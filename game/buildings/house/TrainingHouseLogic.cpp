@@ -46,7 +46,7 @@ bool Holds(const std::vector<Training>& running, int idPlayer) { return std::ran
 
 }  // namespace
 
-int TrainingHouseLogic::OpenSlots() { return BuildingLogic::Level(TypeBuilding::TrainingHouse) + 1; }
+int TrainingHouseLogic::OpenSlots() { return OpenSlots(BuildingLogic::Level(TypeBuilding::TrainingHouse)); }
 
 std::vector<Training> TrainingHouseLogic::Running() {
     const DataTrainingHouse data = PlayerPreferBuildingConfig::GetDataTrainingHouse();

@@ -8,12 +8,14 @@ struct Footballer;
 
 struct TrainingHouseLogic {
     static constexpr TimeSpan length{12 * TimeSpan::hour};
+    static constexpr int slots = 6;
     struct Training {
         int idPlayer;
         DateTime end;  // UTC
     };
 
     static int OpenSlots();
+    static int OpenSlots(int level) { return std::min(level + 1, slots); }
     static std::vector<Training> Running();                  // in the order of their slots
     static std::vector<Footballer> Candidates();             // the best first
     static int TrainedColumn(const Footballer& footballer);  // of his ability row

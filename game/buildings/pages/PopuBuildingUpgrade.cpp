@@ -23,7 +23,7 @@ void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
     tmpCurrentLevel->SetText(levelText(level));
     tmpNextLevel->SetText(levelText(next));
     const std::string figure = BuildingLogic::GetNumeralBuilding(ind, next);
-    tmpNextNumeral->SetText(ind == TypeBuilding::ClubAward ? Texts::Find("None") : figure);
+    tmpNextNumeral->SetText(figure);
     objChange->SetActive(figure != BuildingLogic::GetNumeralBuilding(ind, level));
     txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Length(ind)));
     ChangeStatus();

@@ -15,8 +15,7 @@ void PopupBuildingInfor::SetBuildingInfo(int index) {
     const int level = BuildingLogic::Level(index);
     imgBuilding->SetPicture(BuildingPicture(index, level));
     txtNameBuilding->SetKey(BuildingConfig::BuildingNames.at(at));
-    const std::string caption = BuildingConfig::BuildingInfo.at(at);
-    tmpBuildingInfo->SetKey(caption.empty() ? "Bonus" : caption);
+    tmpBuildingInfo->SetKey(BuildingConfig::BuildingInfo.at(at));
     txtValueNumeralBuilding->SetText(BuildingLogic::GetNumeralBuilding(index, level));
     if (txtDescribeBuilding) txtDescribeBuilding->SetKey(BuildingConfig::BuildingDescribe.at(at));
     if (txtLevelBuildingCurent) txtLevelBuildingCurent->SetText(level);

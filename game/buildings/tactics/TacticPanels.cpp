@@ -6,6 +6,7 @@
 #include "buildings/tactics/PopupBuildingTrainingTactic.h"
 #include "buildings/tactics/TacticSlots.h"
 #include "gameplan/deck/DeckFigures.h"
+#include "shell/frames/CountBar.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
 #include "training/tactics/TacticTraining.h"
@@ -16,7 +17,7 @@ COMPONENT(TacticSheet, Component, FIELDS(txtNameTactic, txtBestFormation, txtlev
 COMPONENT(PanelChooseTraining, TacticSheet,
           FIELDS(listItemTrainingTactics, txtPeriodMatch, objButtonTraining) HANDLERS(SetDataTacticCLick, ClickTraining))
 COMPONENT(PanelIsTraining, TacticSheet,
-          FIELDS(_tacticalTrainingitem, objContainer, btnStopTraining, pip, largePips, smallPips, txtRemainMatch, nextLevelHint, btnUpgrade)
+          FIELDS(_tacticalTrainingitem, objContainer, btnStopTraining, pip, pips, matchBar, txtRemainMatch, nextLevelHint, btnUpgrade)
               HANDLERS(ClickUpgrade, CLickStopTraining))
 
 static PopupBuildingTrainingTactic& Page() { return *PopupBuildingTrainingTactic::Instance; }
@@ -79,15 +80,22 @@ void PanelIsTraining::SetDataTacticIsTraining(int slot, const std::array<int, 6>
 }
 
 void PanelIsTraining::SetMatchProcess() {
-    constexpr int mostLargePips = 21;
+    constexpr int mostPips = 21;
     const int played = TacticSlots::Played(idTactic), need = TacticSlots::Needed(idTactic);
     objContainer->DestroyChildren();
-    const Ref<Object> pips = (need > mostLargePips ? smallPips : largePips).Instantiate(objContainer.Get());
-    for (int match = 0; match < need; match++) pip.Make<Image>(pips.Get())->SetOpacity(match < played ? 1 : 0.22f);
+    if (need > mostPips)
+        matchBar.Make<CountBar>(objContainer.Get())->Set(std::min(played, need), need);
+    else {
+        const Ref<Object> grid = pips.Instantiate(objContainer.Get());
+        for (int match = 0; match < need; match++) pip.Make<Image>(grid.Get())->SetOpacity(match < played ? 1 : 0.22f);
+    }
     txtRemainMatch->SetText(need == 0 ? Texts::Find("Max Level")
                                       : Texts::Format("Training Remain {0} Match(es)", std::max(need - played, 0)));
     const bool isReady = TacticSlots::IsReady(idTactic);
-    nextLevelHint->object().SetActive(need > 0 && !isReady);  // no further match counts
+    nextLevelHint->object().SetActive(need > 0);
+    nextLevelHint->SetKey(isReady                           ? "Ready! Further matches count once it is upgraded."
+                          : TacticSlots::IsPlayed(idTactic) ? "Every match that you play with it counts for its next level."
+                                                            : "It isn't in your game plan, so no match counts.");
     btnStopTraining->SetActive(!isReady);
     btnUpgrade->object().SetActive(isReady);
     if (isReady) btnUpgrade->SetPrice(TacticSlots::PriceOf(idTactic).amount, TacticSlots::PriceOf(idTactic).CanBePaid());

@@ -47,7 +47,7 @@ private:
 
     Ref<TacticalTrainingitem> _tacticalTrainingitem;
     Ref<Object> objContainer, btnStopTraining;
-    Template pip, largePips, smallPips;
+    Template pip, pips, matchBar;
     Ref<Text> txtRemainMatch, nextLevelHint;
     Ref<class PriceTag> btnUpgrade;
     REFLECTED

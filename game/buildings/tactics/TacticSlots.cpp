@@ -7,6 +7,7 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/session/DeckPrefers.h"
 #include "state/session/Dots.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "training/tactics/TacticTraining.h"
@@ -37,6 +38,11 @@ void TacticSlots::Start(int slot, int tactic) {
 }
 
 void TacticSlots::Stop(int slot) { PlayerPreferBuildingConfig::SetDataSlotTrainingTactic(With(Slots(), slot, none)); }
+
+bool TacticSlots::IsPlayed(int tactic) {
+    const auto deck = DeckPrefers::GetDeckData();
+    return deck && deck->tacticIndex == TacticTraining::deckIndexes.at(tactic);
+}
 
 int TacticSlots::Played(int tactic) { return CompetitionPreferences::GetNumberMatchAllTactical().at(tactic); }
 

@@ -12,6 +12,7 @@ struct TacticSlots {
     static void Start(int slot, int tactic);  // nothing happens unless both are free
     static void Stop(int slot);               // its matches stay counted
 
+    static bool IsPlayed(int tactic);  // the game plan has chosen it
     static int Played(int tactic);
     static int Needed(int tactic);     // 0 at the top level
     static bool IsReady(int tactic);   // for its next level

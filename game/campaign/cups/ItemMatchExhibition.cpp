@@ -54,13 +54,13 @@ void ItemMatchExhibition::CLickItemKick() {
     if (!Cups::IsNext(_matchExhibition)) return;
     SoundMaster::SoundClick();
     ClickMyMatch();
-    const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = Cups::StrengthOf(_matchExhibition.IDAWAY);
-    const Pairing pairing{TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value(),
-                          mine,
-                          theirs,
+    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value();
+    const Pairing pairing{club,
+                          TeamStrengthLogic::CalculatorCollectiveStrength(),
+                          Cups::StrengthOf(club.ID),
                           Random("ground picture").Below(Pairing::grounds),
-                          CampaignConfig::EstimateWin(mine, theirs),
-                          {}};
+                          {},
+                          club.COEFFICIENTTPEX};
     PopupExhibition::Instance->OpenKickOffTimeLine(this, _matchExhibition, pairing);
 }
 

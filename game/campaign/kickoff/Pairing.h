@@ -11,6 +11,10 @@ struct Pairing {
     Teams opponent;
     int myStrength = 0, opponentStrength = 0;
     int idImage = 0;
-    WinEstimate listWDL;
     std::optional<CampaignResult> result;  // the best win so far
+    float coefficient = 0;                 // his players' in this kind of match
+
+    WinEstimate Chances() const {
+        return CampaignConfig::GetListWinRate(myStrength - CampaignConfig::StrengthInCampaign(opponent.COLLECTIVESTRENGTH, coefficient));
+    }
 };

@@ -3,6 +3,7 @@
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"
 #include "campaign/kickoff/MatchBoard.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "ui/layout/Theme.h"
 
@@ -14,10 +15,10 @@ void PopupAlalyse::SetData(const Pairing& pairing) {
     object().SetActive(true);
     board->Show(pairing);
     txtMyTeamName->SetText(Texts::Format("{0} (You)", ProfilePreferences::GetTeamName()));
-    txtOpponentTeamName->SetText(pairing.opponent.NAME);
+    txtOpponentTeamName->SetText(ClubLabel::NameOf(pairing.opponent.ID));
     SetAffectWeather(pairing.opponent);
-    SetWinRate(pairing.listWDL);
-    txtComment->SetText(CampaignConfig::DrawComment(pairing.listWDL.win));
+    SetWinRate(pairing.Chances());
+    txtComment->SetText(CampaignConfig::DrawComment(pairing.Chances().win));
     SetTextRecomment(pairing.opponent);
 }
 

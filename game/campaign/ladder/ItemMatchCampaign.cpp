@@ -7,7 +7,7 @@
 #include "campaign/ladder/PopupCampaignController.h"
 #include "leagues/fixtures/ScoreFace.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/common/ResourceLoadUtils.h"
+#include "shell/widgets/ClubLabel.h"
 
 COMPONENT(ItemMatchCampaign, Component,
           FIELDS(card, objLock, kicked, objArrow, objClicked, btnPlay, imgBg, imgBar, imgTeam, imgWin, imgLoss, imgRank, txtIndex, txtName,
@@ -17,29 +17,23 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     const int strength = CampaignLogic::StrengthOf(awayTeam);
     const bool isLocked = open == MatchState::Locked, isNext = open == MatchState::Next;
     state = open;
-    pairing = {awayTeam,
-               myStrength,
-               strength,
-               Random("ground picture").Below(Pairing::grounds),
-               CampaignConfig::EstimateWin(myStrength, strength),
-               std::move(result)};
+    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds), std::move(result), awayTeam.COEFFICIENTTP};
 
     SetCLick(false);
     objLock->SetActive(isLocked);
     objArrow->SetActive(isNext);
-    btnPlay->SetActive(isNext);
+    btnPlay->object().SetActive(isNext);
     imgBar->object().SetActive(true);
     imgBar->SetLook(open == MatchState::Played ? "roadBehind" : "roadAhead");
     imgBg->SetColor(isLocked ? Color{128, 156, 146} : Color{});
     txtIndex->SetText(std::to_string(awayTeam.LEAGUEID) + "." + std::to_string(awayTeam.INDEX));
     txtIndex->SetColor(isLocked ? Color{148, 155, 159} : Color{});
-    imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(awayTeam.ID));
     imgTeam->SetOpacity(isLocked ? 0.45f : 1);
-    txtName->SetText(awayTeam.NAME);
+    ClubLabel::Show(awayTeam.ID, imgTeam, txtName);
     txtStrength->SetText(N0(strength));
     imgWin->object().Parent()->SetActive(!isLocked);
-    imgWin->SetFill(static_cast<float>(pairing.listWDL.win) / 100);
-    imgLoss->SetFill(static_cast<float>(pairing.listWDL.loss) / 100);
+    imgWin->SetFill(static_cast<float>(pairing.Chances().win) / 100);
+    imgLoss->SetFill(static_cast<float>(pairing.Chances().loss) / 100);
 
     kicked->SetActive(open == MatchState::Played && pairing.result);
     if (const auto& best = pairing.result) {
@@ -47,6 +41,12 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
         txtRank->SetText(best->RANKED);
         imgRank->SetLook(best->RANKED == "S" ? "rankPinS" : best->RANKED == "A" ? "rankPinA" : "rankPinB");
     }
+}
+
+void ItemMatchCampaign::OfferReplay() {
+    kicked->SetActive(false);
+    btnPlay->object().SetActive(true);
+    btnPlay->Label()->SetKey("Replay");
 }
 
 void ItemMatchCampaign::CLickMatch() {

@@ -12,7 +12,7 @@ public:
     void ClickOpenAnalyse();
 
 private:
-    Ref<ItemRank> objFirstRanked, objFirstRankedBook, objFirstRankedBond;
+    std::vector<Ref<ItemRank>> objFirstRanked;  // see ShowFirstWin
     MatchKind kind = MatchKind::Campaign;
     REFLECTED
 };

@@ -3,7 +3,7 @@
 #include "base/Numbers.h"
 #include "data/competitions/ExhibitionRepository.h"
 #include "leagues/fixtures/MatchDayLeague.h"
-#include "matchday/prepare/RankRewardCells.h"
+#include "matchday/older/RankRewardCells.h"
 #include "matchday/rules/MatchReward.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"

@@ -6,7 +6,7 @@
 #include "campaign/older/RewardCampaignsLogic.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
-#include "matchday/prepare/RankRewardCells.h"
+#include "matchday/older/RankRewardCells.h"
 #include "matchday/rules/MatchPoints.h"
 #include "matchday/rules/MatchReward.h"
 #include "shell/sound/SoundMaster.h"
@@ -81,7 +81,7 @@ void PopupKickOff::SetMatch(int teamIdx) {
     const Teams& club = Chosen();
     const auto result = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID);
     kind = CampaignLogic::StateOf(club) == MatchState::Next ? MatchKind::Campaign : MatchKind::Replay;
-    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), 0, {}, result});
+    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), 0, result});
     tmpSubEnergy->SetText(-MatchKindConfig::Of(kind).energy);
     objRankedRewards->Show(RankBonus::Of(club), result ? MatchPoints::OrderOf(result->RANKED) : 0);
 }

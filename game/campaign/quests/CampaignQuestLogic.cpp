@@ -3,8 +3,10 @@
 #include "base/Texts.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
+#include "data/competitions/TeamRepository.h"
 #include "data/tables/InLanguage.h"
 #include "services/Services.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/Dots.h"
@@ -37,7 +39,12 @@ std::vector<CampaignQuest> CampaignQuestLogic::OpenQuests() const {
 }
 
 std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const {
-    return Texts::Format(InLanguage(quest, ProfilePreferences::GetLanguageGame()), LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
+    std::string text = InLanguage(quest, ProfilePreferences::GetLanguageGame());
+    // The club to beat may be the one that the user leads.
+    const int own = ProfilePreferences::LoadTeamIDPrefers();
+    const std::string name = TeamRepository::instance->ClubOrBlank(own).NAME;
+    if (const std::size_t at = text.find(name); !name.empty() && at != text.npos) text.replace(at, name.size(), ClubLabel::NameOf(own));
+    return Texts::Format(text, LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
 }
 
 Purchase CampaignQuestLogic::ClaimQuest(int id) const {

@@ -12,11 +12,6 @@ static int Levels::*FieldOf(NegotiatePositionEnum position) {
 
 int NegotiateLogic::Level(NegotiatePositionEnum position) { return std::clamp(GetNegotiateLevel().*FieldOf(position), 1, topLevel); }
 
-const std::vector<int>& NegotiateLogic::Quantities(NegotiatePositionEnum position, int level) {
-    using Data = CoachManagerInitData;
-    return (position == NegotiatePositionEnum::Gk ? Data::NegotiateRangeDictionaryGk : Data::NegotiateRangeDictionaryFwDfMf).at(level);
-}
-
 int NegotiateLogic::Cost(NegotiatePositionEnum position) { return CoachManagerInitData::ListCostUpgradeNegotiate.at(Level(position) - 1); }
 
 bool NegotiateLogic::Upgrade(NegotiatePositionEnum position) {

@@ -8,7 +8,6 @@ struct NegotiateLogic {
     PREFERENCE_AS(NegotiateLevel, GetNegotiateLevel, SaveNegotiateLevel, CoachManagerNegotiateSaveLoad, "NegotiateLevel", {})
 
     static int Level(NegotiatePositionEnum position);
-    static const std::vector<int>& Quantities(NegotiatePositionEnum position, int level);  // four, from plain players to the best
-    static int Cost(NegotiatePositionEnum position);                                       // of the next level; throws at the top
-    static bool Upgrade(NegotiatePositionEnum position);                                   // false at the top, or without the tomes
+    static int Cost(NegotiatePositionEnum position);      // of the next level; throws at the top
+    static bool Upgrade(NegotiatePositionEnum position);  // false at the top, or without the tomes
 };

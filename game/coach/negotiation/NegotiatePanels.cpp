@@ -3,13 +3,14 @@
 #include "base/Texts.h"
 #include "coach/CoachManagerScreen.h"
 #include "coach/negotiation/NegotiateLogic.h"
+#include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "ui/Button.h"
 
 COMPONENT(NegotiateManagerPanel, Component,
-          FIELDS(namePositionChosenText, currentLevelText, nextLevelText, positionImage, listCurrentQuanityText, listNextQuantityText,
-                 listNextLevel, chooseOptionButton, upgradeButton) HANDLERS(OnClickChooseOptionButton))
+          FIELDS(namePositionChosenText, currentLevelText, nextLevelText, positionImage, levelText, levelBar, listNextLevel,
+                 chooseOptionButton, upgradeButton) HANDLERS(OnClickChooseOptionButton))
 COMPONENT(MiddleNegotiatePanel, Component,
           FIELDS(listButtonSelect, listLevelPostitionText, negotiateManagerPanel) HANDLERS(OnSelectButton, OnUpgradeNegotiate))
 
@@ -25,10 +26,8 @@ void NegotiateManagerPanel::SetUiOnOpen(NegotiatePositionEnum positionEnum) {
     const int level = NegotiateLogic::Level(positionEnum), next = std::min(level + 1, NegotiateLogic::topLevel);
     currentLevelText->SetText(Texts::Format("Lv {0}", level));
     nextLevelText->SetText(Texts::Format("Lv {0}", next));
-    for (std::size_t i = 0; i < listCurrentQuanityText.size(); i++) {
-        listCurrentQuanityText[i]->SetText(NegotiateLogic::Quantities(positionEnum, level).at(i));
-        listNextQuantityText.at(i)->SetText(NegotiateLogic::Quantities(positionEnum, next).at(i));
-    }
+    levelText->SetText(level);
+    levelBar->Set(level, NegotiateLogic::topLevel);
     chooseOptionButton->Label()->SetKey(next > level ? "Next level" : "Max Level");
     chooseOptionButton->SetResponsive(next > level);
     ShowOffer(false);

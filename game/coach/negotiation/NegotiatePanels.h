@@ -14,9 +14,9 @@ public:
 private:
     void ShowOffer(bool isShown);
 
-    Ref<Text> namePositionChosenText, currentLevelText, nextLevelText;
+    Ref<Text> namePositionChosenText, currentLevelText, nextLevelText, levelText;
+    Ref<class CountBar> levelBar;
     Ref<Image> positionImage;
-    std::vector<Ref<Text>> listCurrentQuanityText, listNextQuantityText;
     std::vector<Ref<Object>> listNextLevel;
     Ref<class Button> chooseOptionButton;
     Ref<PriceTag> upgradeButton;

@@ -31,11 +31,12 @@ void StyleNode::ShowShare(int node, int value) {
 
 void StyleNode::ShowState(int node, int value, State state) {
     constexpr std::array colors{Color{0xA5, 0xFF, 0x6A}, Color{}, Color{0x87, 0x8A, 0x8F}};
+    constexpr std::array words{"Active Manager", "Next", "Inactive"};
     Show(node, value);
     icon->SetPicture(StrategyConfig::PictureOf(node / 2, node % 2, state == State::NotUpgraded));
     valueText->SetText(WithBonus(value));
     stateText->object().SetActive(true);
-    stateText->SetKey(state == State::Upgraded ? "Active Manager" : "Inactive");
+    stateText->SetKey(words.at(static_cast<std::size_t>(state)));
     for (const auto& text : {titleText, valueText, stateText}) text->SetColor(colors.at(static_cast<std::size_t>(state)));
     arrow->SetActive(state == State::UpComing);
     arrowAnimator->Trigger(state == State::UpComing ? "Blink" : "Default");

@@ -8,6 +8,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "storage/Storage.h"
 
 static const bool isKnown = StoredMoments::Add(PlayerPreferConfigNew::TimeExhibitionKey, NewExhibitionRepository::period);
@@ -54,7 +55,7 @@ void NewExhibitionRepository::CreateMode(const std::vector<int>& listTeamKick, i
 std::vector<int> NewExhibitionRepository::GenerateRandomList(const std::vector<int>& excludedList) {
     std::vector<int> clubs;
     for (int id = 1; id <= CampaignClubs::count; id++)
-        if (std::find(excludedList.begin(), excludedList.end(), id) == excludedList.end()) clubs.push_back(id);
+        if (id != ProfilePreferences::LoadTeamIDPrefers() && !std::ranges::count(excludedList, id)) clubs.push_back(id);
     if (clubs.size() < 39) return {};
     Random("exhibition").Shuffle(clubs);
     clubs.resize(30);

@@ -6,11 +6,17 @@
 #include "data/tables/ExhibitionConfig.h"
 #include "data/tables/LeagueLogicConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/ProfilePreferences.h"
 
 namespace {
+// Never the club that the user leads.
 std::vector<int> DrawOneOfEach(const auto& groups, std::string_view user) {
     std::vector<int> clubs;
-    for (const auto& group : groups) clubs.push_back(Random(user).Pick(group));
+    for (const auto& group : groups) {
+        std::vector<int> others(group.begin(), group.end());
+        std::erase(others, ProfilePreferences::LoadTeamIDPrefers());
+        clubs.push_back(Random(user).Pick(others));
+    }
     return clubs;
 }
 }  // namespace

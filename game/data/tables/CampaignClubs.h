@@ -14,6 +14,9 @@ constexpr int Base(int clubId) {
     return base;
 }
 
+// A guest, who plays in no campaign, league or cup. He appears in the place of an opponent who is the user's own club.
+inline constexpr int standIn = 246;
+
 // The side quests for finishing the leagues 1 to 11.
 inline constexpr std::array leagueQuests{9, 10, 38, 39, 40, 41, 42, 97, 98, 99, 100};
 // The clubs for whose defeat each campaign has a side quest.

@@ -13,6 +13,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/ClubLabel.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -65,14 +66,14 @@ void ChapEvent::Refresh() {
 void ChapEvent::ShowMatch(const EventMatch& match) {
     const Teams club = OpponentOf(match);
     const int ground = match.ID % Pairing::grounds;
-    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), ground, {}, {}});
+    board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), ground, {}});
     if (match.STATUS == 1) board->ShowWin(match.MYSCORE, match.OPPONENDSCORE);
 }
 
 // A final has no history: there the user writes it.
 void ChapEvent::ShowHistory(const EventMatch& match) {
     const bool isFinal = numberListButton == matchesPerChapter - 1;
-    const std::string finalResult = match.STATUS == 1 ? std::to_string(match.OPPONENDSCORE) + "-" + std::to_string(match.MYSCORE) : "vs";
+    const std::string finalResult = match.STATUS == 1 ? PairText(match.OPPONENDSCORE, match.MYSCORE) : "vs";
     imgClubOppened->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::CrestOf(isFinal ? ClubLabel::user : match.OPPONENID)));
     txtHistory->SetKey(isFinal ? "Final" : "Last meeting");
     txtDate->SetText(isFinal ? " " : match.DATE);

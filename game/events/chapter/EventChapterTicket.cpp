@@ -6,6 +6,7 @@
 #include "shell/frames/CountBar.h"
 #include "shell/frames/LockCover.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/Dot.h"
 #include "state/common/ResourceLoadUtils.h"
 
@@ -19,7 +20,7 @@ void EventChapterTicket::Show(int number) {
     chapter = number;
     const int won = std::clamp(Wins() - FirstPosition(chapter), 0, matchesPerChapter);
     txtTitle->SetText(Texts::Format("Chapter {0}", chapter));
-    imgFinalist->SetPicture(ResourceLoadUtils::LoadTeamImageByID(MatchAt(FirstPosition(chapter + 1) - 1).OPPONENID));
+    imgFinalist->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(MatchAt(FirstPosition(chapter + 1) - 1).OPPONENID)));
     wins->Set(won, matchesPerChapter);
     won < matchesPerChapter ? btnOpen->SwitchToYellow() : btnOpen->SwitchToBlue();
     btnOpen->Label()->SetKey(won < matchesPerChapter ? "Play" : "Results");

@@ -3,6 +3,7 @@
 #include "events/chapter/ChapEvent.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/chapter/PopupEventCtrl.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(itemEvent, Component, FIELDS(imgCLub, txtNumber, objLock, objDone, objDot, arrowClick) HANDLERS(Click))
@@ -13,7 +14,7 @@ void itemEvent::SetData(int matchPosition, bool isSelected) {
     position = matchPosition;
     const EventMatch match = MatchAt(position);
     const int number = position % matchesPerChapter + 1;
-    imgCLub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(match.OPPONENID));
+    imgCLub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(match.OPPONENID)));
     number == matchesPerChapter ? txtNumber->SetKey("Final") : txtNumber->SetText(number);
     objLock->SetActive(!IsOpen(position));
     objDone->SetActive(IsOpen(position) && match.STATUS != 0);

@@ -21,8 +21,8 @@
 
 COMPONENT(MiniGameScreen, BaseScreen,
           FIELDS(ParentMaxSibling, listQuestionTemplates, listTutorialPanels, listTutorialPanelsToOpen, listPreviews, dayParts,
-                 parentQuestion, startPanel, completedPanel, endEventObject, warningExitPanel, dotReward, dotAds, currentQuestionText,
-                 timeCountDownText, totalWinterPointRankingText, nameButtonStartText, rewardsButton, resultsButton,
+                 parentQuestion, startPanel, completedPanel, completedText, endEventObject, warningExitPanel, dotReward, dotAds,
+                 currentQuestionText, timeCountDownText, totalWinterPointRankingText, nameButtonStartText, rewardsButton, resultsButton,
                  countDownRemainDayTimeText, topUiMiniGame, popupGuessNation, viewAnswerTacTacToePanel, viewAnswerSelectPlayerPanel,
                  questionProgressPanel, resultAnswerPanel, leaderboardMiniPanel, popupAnimCS, winParticle)
               HANDLERS(ClickStartButton, MoveToNextQuestion, OnValidateAnswer, OnCancelSelect, OnOpenQuestionProgressPanel,
@@ -80,6 +80,9 @@ void MiniGameScreen::ShowStartArea() {
 }
 
 void MiniGameScreen::ShowProgress() {
+    completedText->SetKey(QuizProgress::IsAnythingLeft()
+                              ? "Claim your rewards before midnight. Wrong answers can be replayed under Results."
+                              : "Come back tomorrow for ten new questions.");
     topUiMiniGame->SetUi();
     SetWinterPointText(QuizProgress::Points());
     SetDotReward();

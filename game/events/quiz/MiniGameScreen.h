@@ -79,6 +79,7 @@ private:
     std::vector<Template> listQuestionTemplates;
     std::vector<Ref<Object>> listTutorialPanels, listTutorialPanelsToOpen, listPreviews;
     std::vector<Ref<Object>> dayParts;  // hidden without a day of the quiz
+    Ref<Text> completedText;
     Ref<Object> parentQuestion, startPanel, completedPanel, endEventObject, warningExitPanel, dotReward, dotAds;
     Ref<Text> currentQuestionText, timeCountDownText, totalWinterPointRankingText, nameButtonStartText;
     Ref<Button> rewardsButton, resultsButton;

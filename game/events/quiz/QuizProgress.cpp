@@ -76,6 +76,11 @@ bool QuizProgress::IsReplayLeft() {
     return record && record->NumberWatchAds > 0 && AdQuotas::Allow();
 }
 
+bool QuizProgress::IsAnythingLeft() {
+    const auto record = Stored();
+    return record && (HasClaimable(*record) || (std::ranges::count(record->ListResultAnswer, QuizRecord::wrong) > 0 && IsReplayLeft()));
+}
+
 bool QuizProgress::SpendReplay(int position) {
     auto record = Stored();
     if (!IsReplayLeft() || !record->IsWrong(position)) return false;

@@ -2,15 +2,14 @@
 
 #include <cmath>
 
-#include "base/Numbers.h"
 #include "base/Random.h"
 #include "campaign/kickoff/Pairing.h"
 #include "events/timeline/RoadMap.h"
 #include "events/timeline/popups/PopupEventNewController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
-#include "strength/TeamStrengthLogic.h"
 
 COMPONENT(ItemEvent, Component,
           FIELDS(objCLick, objLock, objDone, objFXMatch, objFXSide, imgIcon, imgClub, txtIndex, listObjLeftMatch) HANDLERS(CLickMatch))
@@ -35,7 +34,7 @@ void ItemEvent::SetInforItem(const EventNew& itemEvent) {
     const NodeStatus status = TimelineLogic::StatusOf(itemEvent);
     const bool isMatch = itemEvent.ISMATCH == 1, isSideMatch = isMatch && itemEvent.TYPE < 0;
     SetTypeItem(itemEvent.TYPE);
-    imgClub->SetPicture(isMatch ? ResourceLoadUtils::LoadTeamImageByID(itemEvent.TEAMID) : Picture());
+    imgClub->SetPicture(isMatch ? ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(itemEvent.TEAMID)) : Picture());
     imgClub->SetOpacity(status == Locked ? 0.55f : 1);
     object().name = "node" + std::to_string(itemEvent.ID);
     txtIndex->SetText(itemEvent.INDEX);
@@ -53,18 +52,10 @@ void ItemEvent::SetTypeItem(int type) {
     imgIcon->SetPicture(isLocked ? "events/bauble-locked" : type < 0 ? "events/bauble-side" : "events/bauble");
 }
 
-const WinEstimate& ItemEvent::Chances() {
-    const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    if (std::exchange(estimatedFor, strength) != strength)
-        listWDL =
-            CampaignConfig::EstimateWin(strength, ToInt32(static_cast<float>(_itemEvent.COLLECTIVESTRENGTH) * _itemEvent.COEFFICIENTCS));
-    return listWDL;
-}
-
 void ItemEvent::CLickMatch() {
     SoundMaster::SoundClick();
     object().FindAbove<RoadMap>()->Select(this);
     if (TimelineLogic::StatusOf(_itemEvent) == Done) return PopupEventNewController::NoticeClaimedReward();
-    if (_itemEvent.ISMATCH == 1) return PopupTimelineEventController::Instance->OpenKickOffTimeLine(_itemEvent, idImage, Chances());
+    if (_itemEvent.ISMATCH == 1) return PopupTimelineEventController::Instance->OpenKickOffTimeLine(_itemEvent, idImage);
     PopupTimelineEventController::Instance->OpenRewardFreeTimeLine(_itemEvent);
 }

@@ -1,6 +1,5 @@
 // One node of a road: a match, shown as a bauble with the opponent's crest, or a gift.
 #pragma once
-#include "campaign/CampaignConfig.h"
 #include "data/events/EventRows.h"
 #include "ui/Image.h"
 #include "ui/Text.h"
@@ -14,15 +13,11 @@ public:
     void CLickMatch();
 
 private:
-    const WinEstimate& Chances();  // they stay until the line-up's strength changes
-
     Ref<Object> objCLick, objLock, objDone, objFXMatch, objFXSide;
     Ref<Image> imgIcon, imgClub;
     Ref<Text> txtIndex;
     std::vector<Ref<Image>> listObjLeftMatch;
     EventNew _itemEvent;
     int idImage = 0;
-    WinEstimate listWDL;
-    int estimatedFor = -1;
     REFLECTED
 };

@@ -2,6 +2,7 @@
 
 #include "data/lineup/ERole.h"
 #include "data/players/AbilityRepository.h"
+#include "data/players/FootballerTeamRoleRepository.h"
 #include "gameplan/TeamRoleEffect.h"
 #include "state/session/DeckPrefers.h"
 
@@ -45,12 +46,15 @@ std::array<float, 3> DeckFigures::SavedLineRatings(bool byOwnRole) {
     return LineRatings(starters);
 }
 
-std::array<DeckFigures::Effect, 3> DeckFigures::Effects(const std::vector<int>& starterIds, int captainId) {
-    const auto best = [&](TeamRoleEffect effect) {
-        Effect found;
-        for (const int id : starterIds)
-            if (const int level = TeamRoleLevel(id, effect); level > found.level) found = {level, id};
-        return found;
-    };
-    return {best(TeamRoleEffect::Cash), best(TeamRoleEffect::Condition), {TeamRoleLevel(captainId, TeamRoleEffect::TeamSpirit), captainId}};
+std::array<DeckFigures::Effect, 3> DeckFigures::Effects(int captainId) {
+    std::array<Effect, 3> best{{{}, {}, {TeamRoleLevel(captainId, TeamRoleEffect::TeamSpirit), captainId}}};
+    std::set<int> roles;
+    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles()) {
+        if (!roles.insert(card.TEAMROLEID).second) continue;  // another brings the same
+        for (const TeamRoleEffect effect : {TeamRoleEffect::Cash, TeamRoleEffect::Condition}) {
+            Effect& found = best[static_cast<std::size_t>(effect)];
+            if (const int level = TeamRoleLevel(card.ID, effect); level > found.level) found = {level, card.ID};
+        }
+    }
+    return best;
 }

@@ -1,5 +1,6 @@
 #include "gameplan/deck/LineUpLogic.h"
 
+#include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "state/session/DeckPrefers.h"
@@ -44,6 +45,11 @@ void LineUpLogic::LayOut(const DeckData& deck) {
 int LineUpLogic::RatingAt(int playerId, int role) {
     const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(playerId);
     return ratings ? ratings->GetValue(RoleName(role)) : 0;
+}
+
+int LineUpLogic::OriginOf(int playerId) {
+    const auto row = PlayerRepository::instance->GetPlayerUseWithID(playerId);
+    return row ? row->IDORIGIN : playerId;
 }
 
 void LineUpLogic::Seat(DeckData& deck) {

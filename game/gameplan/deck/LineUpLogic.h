@@ -21,4 +21,5 @@ void Swap(DeckData& deck, const Player& one, const Player& other);
 bool GiveRole(DeckData& deck, int role, int playerId);
 
 int RatingAt(int playerId, int role);  // 0 for a player without ratings
+int OriginOf(int playerId);            // the real player: the same for all his cards
 }  // namespace LineUpLogic

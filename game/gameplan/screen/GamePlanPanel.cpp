@@ -123,9 +123,9 @@ void GamePlanPanel::SwapPlayerData(PlayerFormationScript& dragged, PlayerFormati
         }
     Tween::Scale(target, 1, 0.25).From(1.15f).Ease(Ease::OutBack);
     pitch->MarkCaptain();
+    onSwap.Raise();  // whoever changes more has it announced with the swap
     SingleDeckInstruction::Instance->SetTotalPower();
     PopUpController::Instance->RefreshTab();
-    onSwap.Raise();
 }
 
 void GamePlanPanel::DropOnRole(PlayerFormationScript& slot, const PlayerFormationScript& dragged) {

@@ -1,23 +1,18 @@
 #include "gameplan/screen/ReservePopupCtrler.h"
 
-#include "data/players/PlayerRepository.h"
 #include "gameplan/deck/IPitchFormationHandleImpl.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "scene/Jobs.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(ReservePopupCtrler, Component, FIELDS(listCardType1, objEmpty, tabs) HANDLERS(ClickFilter))
 
-static int OriginOf(const PlayerFormation& player) {
-    const auto row = PlayerRepository::instance->GetPlayerUseWithID(player._id);
-    return row ? row->IDORIGIN : player._id;
-}
-
 void ReservePopupCtrler::FillData(int a) {
     tabs->Select(order = a);
     listIdOrign.clear();
     for (const DeckPlayers* list : {&LocalCachingHome::ListMainFootballer, &LocalCachingHome::ListSubFootballer})
-        for (const auto& player : *list) listIdOrign.insert(OriginOf(*player));
+        for (const auto& player : *list) listIdOrign.insert(LineUpLogic::OriginOf(player->_id));
     loading.Stop();
     loading = Load();
 }
@@ -51,6 +46,6 @@ void ReservePopupCtrler::Show() {
         const auto& player = footballers.at(i);
         card.eTypePlayer = EnumManager::EPlayer::RESERVE;
         card.SetData(player, player->_role);
-        card.SetDuplicate(listIdOrign.contains(OriginOf(*player)));
+        card.SetDuplicate(listIdOrign.contains(LineUpLogic::OriginOf(player->_id)));
     });
 }

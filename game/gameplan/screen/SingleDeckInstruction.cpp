@@ -24,7 +24,7 @@ void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) 
         for (const auto& player : *list) members.push_back({player->_id, player->_role});
     const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
     const std::array<int, 4> averages = DeckFigures::Averages(members);
-    listTeamRole = DeckFigures::Effects(IdsOf(deck.ListMain), CaptainOf(deck.ListRole));
+    listTeamRole = DeckFigures::Effects(CaptainOf(deck.ListRole));
 
     LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
     CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));

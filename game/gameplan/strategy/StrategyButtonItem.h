@@ -8,10 +8,11 @@ public:
     void SetDataButton(const std::string& key, const std::string& picture, const std::string& value);
     void SetChosen(bool isChosen) { objChosen->SetActive(isChosen); }
     void ActiveSelectArrow(bool isSaved) { objSelected->SetActive(isSaved); }
+    void ShowFit(bool isFit) { objSuits->SetActive(isFit); }
 
 private:
     Ref<Image> imgIconStrategy;
     Ref<Text> txtName, txtValue;
-    Ref<Object> objChosen, objSelected;
+    Ref<Object> objChosen, objSelected, objSuits;
     REFLECTED
 };

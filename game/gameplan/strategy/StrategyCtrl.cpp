@@ -6,6 +6,7 @@
 #include "gameplan/lists/PlanItem.h"
 #include "gameplan/strategy/StrategyConfig.h"
 #include "shell/sound/SoundMaster.h"
+#include "strength/TeamStyles.h"
 
 COMPONENT(StrategyCtrl, Component,
           FIELDS(listButtonStrategy, listButtonSelect, txtNameStrategy, txtLevelCurrent, btnConfirm)
@@ -55,6 +56,7 @@ void StrategyCtrl::Show() {
                                               std::to_string(values[2 * shown + o]));
         listButtonSelect[o]->SetChosen(option == _itemSelected);
         listButtonSelect[o]->ActiveSelectArrow(option == saved[shown]);
+        listButtonSelect[o]->ShowFit(TeamStyles::Suits(PlanHost::Of(*this).GetTactic(), 2 * shown + o));
     }
     txtNameStrategy->SetKey(StrategyConfig::axes[shown].name);
     txtLevelCurrent->SetText(std::to_string(levels[2 * shown + 1]) + "/10");

@@ -11,7 +11,6 @@
 #include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/session/Dots.h"
 #include "storage/Storage.h"
 
@@ -166,8 +165,6 @@ void CheckNewDayLeague::SetNewLeague() {
     const int tier = std::min(Tier() + 1, lastTier);
     Stored::SetNumberExponentLeague(tier);
     std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
-    if (const auto own = std::ranges::find(bySlot, ProfilePreferences::LoadTeamIDPrefers()); own != bySlot.end())
-        *own = LeagueLogicConfig::StandInFor(*own, bySlot);
     if (tier == lastTier) Random("daily league").Shuffle(bySlot);
     bySlot.insert(bySlot.begin(), 0);
     NewLeagueReporitory::Instance->SetNewKICKED();

@@ -63,6 +63,7 @@ void LeagueScreen::LoadCards() {
 
         MatchDayLeague& card = *matchDays.at(page);
         card.SetRound(Rules::roundsOfDay * (day - 1) + page + 1, isPlayed);
+        card.SetNote(isPlayed ? "" : IsResultsDay() ? "Missed" : "A missed match is lost.");
         card.SetMyTeam();
         card.SetRivalTeamLeague(cards.back().rival);
         if (isPlayed || IsResultsDay())

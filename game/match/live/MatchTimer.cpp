@@ -1,6 +1,7 @@
 #include "match/live/MatchTimer.h"
 
 #include "base/Random.h"
+#include "data/missions/MainMissionRepository.h"
 #include "match/MatchScreen.h"
 #include "match/board/ControlBoardManager.h"
 #include "match/live/ClockFace.h"
@@ -49,6 +50,11 @@ void MatchTimer::ClickSpeedUp() {
 }
 
 void MatchTimer::ApplySpeed() { animMatch->SetSpeed(clock->IsRunning() ? clock->_speedUp * MatchClock::_speedScale : 0); }
+
+void MatchTimer::SkipMatch() {
+    situations->HideGoal();  // its score won't hold
+    clock->SkipMatch();
+}
 
 void MatchTimer::Hold(MatchClock::Reason reason, bool held) {
     held ? clock->Hold(reason) : clock->Release(reason);
@@ -108,6 +114,8 @@ void MatchTimer::OnCue(Cue cue) {
             return situations->ActiveNoticePopup(NoticePopup::HalfTime);
         case Cue::BreakPopup:
             return PopupMatchController::Instance->OpenBreakTime();
+        case Cue::EndsChanged:
+            return CountHalf();
         case Cue::SecondHalf:
             return BeginSecondHalf();
         case Cue::SecondHalfWhistle:
@@ -125,7 +133,10 @@ void MatchTimer::OnCue(Cue cue) {
     }
 }
 
+void MatchTimer::CountHalf() { MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Halves, 1); }
+
 void MatchTimer::StartFirstHalfEvent() {
+    CountHalf();
     ControlBoardManager::Instance->ShowOnStartGame();
     MatchScreen::Instance->Teach(MatchScreen::Lesson::KickOff);
 }

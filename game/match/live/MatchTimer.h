@@ -24,7 +24,7 @@ public:
     void ResumeMatch() { Hold(MatchClock::Popup, false); }
     void HoldForTutorial(bool held) { Hold(MatchClock::Tutorial, held); }
     void StartSecondHalfEvent() { clock->StartSecondHalf(); }
-    void SkipMatch() { clock->SkipMatch(); }
+    void SkipMatch();
     void StartMatchSkipInTutorial() { clock->SkipFirstHalf(); }
 
     // What a clip calls for.
@@ -44,6 +44,7 @@ private:
 
     void Hold(MatchClock::Reason reason, bool held);
     void ApplySpeed();
+    static void CountHalf();
     void StartFirstHalfEvent();
     void CheckStepTutorial();
     void BeginSecondHalf();

@@ -133,4 +133,6 @@ void SituationsManager::ActivePlayerGoal(bool userSide, int dot, const std::stri
     objPlayerGoal->SetData(PlayerOn(userSide, dot), userSide, minute);
 }
 
+void SituationsManager::HideGoal() { objPlayerGoal->Close(); }
+
 void SituationsManager::ActiveNoticePopup(int idx) { objNoticePopup->SetData(idx); }

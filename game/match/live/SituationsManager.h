@@ -36,6 +36,7 @@ public:
     void UpdateDeck(Substitutions& substitutions);
     void ActiveSwapFormation(int before, int after);
     void ActivePlayerGoal(bool userSide, int dot, const std::string& minute);
+    void HideGoal();
     void ActiveNoticePopup(int idx);
 
 private:

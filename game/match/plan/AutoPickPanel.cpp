@@ -1,5 +1,6 @@
 #include "match/plan/AutoPickPanel.h"
 
+#include "data/missions/DailyMissionRepository.h"
 #include "gameplan/screen/SwitchPanel.h"
 #include "match/live/MatchTimer.h"
 #include "match/plan/DeckInstruction.h"
@@ -28,6 +29,7 @@ void AutoPickPanel::PickTeamQuickBuild() {
 
 void AutoPickPanel::SaveTeamPickMatch() {
     SoundMaster::SoundClick(UiSound::Reward);
+    if (HasPick()) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
     Decide();
 }
 

@@ -20,7 +20,7 @@ void DeckInstruction::SetTotalPower() {
     const int power = totals.strength, before = std::exchange(currentTotalPower, power);
     if (before != -1 && before != power) popupAnimCS->SetAnim(before, before < power, -std::abs(power - before), power, true);
 
-    effectTeamRole = DeckFigures::Effects(IdsOf(deck.listMain), CaptainOf(deck.listRole));
+    effectTeamRole = DeckFigures::Effects(CaptainOf(deck.listRole));
     summary->ShowTotals(totals, deck.tactic);
     summary->ShowAverages(Averages(deck));
     summary->ShowEffects(effectTeamRole);

@@ -24,7 +24,7 @@ void GamePlanInMatchPanel::LoadPlayByFormation() {
 
 void GamePlanInMatchPanel::ShowEleven() {
     pitch->FillPlayerFormation(LocalCachingMatch::formationPicked);
-    for (const auto& card : pitch->Cards()) card->MarkSwap(swapped.contains(card->player.id));
+    for (const auto& card : pitch->Cards()) card->MarkSwap(card->player.timeIn > 0);
     const MatchPlayers& roles = LocalCachingMatch::listRoleFootballer;
     for (std::size_t i = 0; i < std::min(roles.size(), ltPlayerRole.size()); i++) ltPlayerRole[i]->SetData(*roles[i], Place::NONE);
     Find<DeckInstruction>()->SetTotalPower();
@@ -73,14 +73,12 @@ void GamePlanInMatchPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target)
         MatchDeck::PassRoles(targetId, draggedId);
         return ShowEleven();
     }
-    MatchDeck::Swap(draggedId, targetId, MatchTimer::GetTimeMin());
+    if (!MatchDeck::Swap(draggedId, targetId, MatchTimer::GetTimeMin())) return;
     cntSwapPlayer += MatchDeck::HasStarted();
-    const bool isMarked = MatchDeck::HasStarted() && from != to;
-    if (isMarked) swapped.insert({draggedId, targetId});
     for (const auto& [card, id] : {std::pair(&dragged, targetId), std::pair(&target, draggedId)}) {
         if (card->eTypePlayer != Place::SUB) continue;
         card->SetData(**std::ranges::find(LocalCachingMatch::listSubFootballer, id, &PlayerMatch::id), Place::SUB);
-        card->MarkSwap(isMarked);
+        card->MarkSwap(card->player.timeOut > 0);
     }
     ShowEleven();
 }

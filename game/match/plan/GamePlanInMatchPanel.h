@@ -1,4 +1,4 @@
-// The pitch, the bench and the roles of a match's game plan. Every swap is saved at once; it counts as no substitution.
+// The pitch, the bench and the roles of a match's game plan. Every swap is saved at once; the counter of substitutions leaves it out.
 #pragma once
 #include "match/plan/PitchMatch.h"
 
@@ -31,7 +31,6 @@ private:
     Ref<Image> imgBtnTransform;
     std::vector<Picture> listSptBtnTransform;
     int cntSwapPlayer = 0;
-    int countClick = 0;     // the view that is on; 0 for the cards themselves
-    std::set<int> swapped;  // who has come on during the match
+    int countClick = 0;  // the view that is on; 0 for the cards themselves
     REFLECTED
 };

@@ -35,15 +35,20 @@ void GamePlanMatch::OnEnable() {
     objTimeToNext->SetActive(false);
     btnQuickBuild->SetActive(true);
     btnReady->Label()->SetKey("Ready");
+    btnReady->SetLook("yellow");
     Find<PlanPopups>()->DeActiveWithFade();
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
 }
+
+// As long as it is open a change can be taken back.
+void GamePlanMatch::OnDisable() { MatchDeck::EndChanges(); }
 
 void GamePlanMatch::OnOpenGamePlaneBreakTime() {
     object().SetActive(true);
     objTimeToNext->SetActive(true);
     btnQuickBuild->SetActive(false);
     btnReady->Label()->SetKey("Close");
+    btnReady->SetLook("white");
 }
 
 void GamePlanMatch::ClickMain() {

@@ -41,6 +41,8 @@ void PlayerPitch::ShowComingOn() {
 
 void PlayerPitch::ActiveTransform(int view) {
     views->Show(view, player.id);
+    if (view == CardViews::Energy && MatchDeck::HasStarted())
+        views->SetValueEnergy(static_cast<int>(std::lround(std::clamp(StaminaOf(player), 0.0f, 1.0f) * 100)));
     objMain->SetActive(view == CardViews::Main);
 }
 

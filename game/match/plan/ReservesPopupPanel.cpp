@@ -16,8 +16,10 @@ void ReservesPopupPanel::ClickFilter(int tab) {
 void ReservesPopupPanel::FillPlayer() {
     const MatchPlayers& reserves = LocalCachingMatch::listReservesFootballer;
     objEmpty->SetActive(reserves.empty());
-    list->Show<PlayerPitch>(std::ssize(reserves),
-                            [players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves)](PlayerPitch& card, int i) {
-                                card.SetData(*players.at(i), PlayerPitch::Kind::RESERVE);
-                            });
+    const MatchPlayers players = byRating ? MatchDeck::ByRating(reserves) : MatchDeck::ByRole(reserves);
+    list->Show<PlayerPitch>(std::ssize(players), [players, isBarred = MatchDeck::Barred()](PlayerPitch& card, int i) {
+        PlayerMatch player = *players.at(i);
+        player.wasSwap = isBarred(player);
+        card.SetData(player, PlayerPitch::Kind::RESERVE);
+    });
 }

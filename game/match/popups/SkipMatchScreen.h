@@ -1,5 +1,5 @@
 #pragma once
-#include "scene/Component.h"
+#include "ui/Text.h"
 
 class ButtonSwitch;
 
@@ -12,5 +12,6 @@ public:
 private:
     void OnEnable() override;
     Ref<ButtonSwitch> buttonSkipMatch;
+    Ref<Text> lblHint;
     REFLECTED
 };

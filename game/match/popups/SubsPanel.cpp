@@ -1,6 +1,5 @@
 #include "match/popups/SubsPanel.h"
 
-#include "data/missions/DailyMissionRepository.h"
 #include "match/MatchScreen.h"
 #include "match/live/SituationsManager.h"
 #include "match/popups/PopupMatchController.h"
@@ -51,6 +50,5 @@ void SubsPanel::Cancel() {
 
 void SubsPanel::SaveSwapSub() {
     SituationsManager::Instance->UpdateDeck(pending);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Substitutions, 1);
     PopupMatchController::Instance->ClosePopup();
 }

@@ -167,6 +167,7 @@ void MatchClock::ChangeEnds() {
     _matchPeriod = MPeriod::SecondHalf;
     LocalCachingMatch::IsHome = false;
     isEndOfPeriod = false;
+    stage.OnCue(Cue::EndsChanged);
 }
 
 void MatchClock::Resume(double seconds) {

@@ -26,6 +26,7 @@ public:
         BreakTime,
         BreakWhistle,
         BreakPopup,
+        EndsChanged,  // the second half counts from here on, also if it is skipped
         SecondHalf,
         SecondHalfWhistle,
         FullTime,  // the result is final

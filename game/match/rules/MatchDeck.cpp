@@ -1,7 +1,9 @@
 #include "match/rules/MatchDeck.h"
 
+#include "data/missions/DailyMissionRepository.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/FormationLogic.h"
+#include "gameplan/deck/LineUpLogic.h"
 #include "match/rules/OpponentLineUp.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -35,11 +37,19 @@ Seat SeatOf(DeckDataMatch& deck, int id) {
     return {};
 }
 
+bool HasPlayed(const PlayerMatch& player) { return MatchDeck::HasStarted() && player.timeIn != -1; }
+
+// A change that is taken back within its minute leaves no trace.
 void NoteMove(PlayerMatch& player, MatchDeck::State to, int minute) {
-    const bool played = player.state == MatchDeck::Pitch, plays = to == MatchDeck::Pitch;
-    if (MatchDeck::HasStarted() && played != plays) (plays ? player.timeIn : player.timeOut) = minute;
-    if (MatchDeck::HasStarted() && plays && !played) player.timeOut = -1;
-    player.state = to;
+    const bool played = std::exchange(player.state, to) == MatchDeck::Pitch, plays = to == MatchDeck::Pitch;
+    if (!MatchDeck::HasStarted() || played == plays) return;
+    if (plays) {
+        if (!HasPlayed(player) || player.timeOut != minute) player.timeIn = minute;
+        player.timeOut = -1;
+    } else if (player.timeIn == minute && player.timeOut == -1)
+        player.timeIn = -1;
+    else
+        player.timeOut = minute;
 }
 
 void HandOver(DeckDataMatch& deck, int holderId, const PlayerMatch& to) {
@@ -115,10 +125,36 @@ void MatchDeck::KickOff() {
     });
 }
 
-void MatchDeck::Swap(int firstId, int secondId, int minute) {
+std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
+    std::set<int> taken;
+    for (const MatchPlayers* list : {&LocalCachingMatch::listMainFootballer, &LocalCachingMatch::listSubFootballer})
+        for (const Player& player : *list) taken.insert(LineUpLogic::OriginOf(player->id));
+    for (const Player& reserve : LocalCachingMatch::listReservesFootballer)
+        if (HasPlayed(*reserve)) taken.insert(LineUpLogic::OriginOf(reserve->id));
+    return [taken](const PlayerMatch& player) {
+        return player.wasSwap || (player.state == Reserve && !HasPlayed(player) && taken.contains(LineUpLogic::OriginOf(player.id)));
+    };
+}
+
+void MatchDeck::EndChanges() {
+    const auto isNew = [](const Player& player) { return HasPlayed(*player) && !player->wasSwap; };
+    const auto count = std::ranges::count_if(LocalCachingMatch::listSubFootballer, isNew) +
+                       std::ranges::count_if(LocalCachingMatch::listReservesFootballer, isNew);
+    if (count == 0) return;
+    Change([&](DeckDataMatch& deck) {
+        for (const MatchPlayers* list : {&deck.listSub, &deck.listReserves})
+            for (const Player& player : *list) player->wasSwap = player->wasSwap || isNew(player);
+    });
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Substitutions, static_cast<int>(count));
+}
+
+bool MatchDeck::Swap(int firstId, int secondId, int minute) {
+    bool isDone = false;
     Change([&](DeckDataMatch& deck) {
         const Seat first = SeatOf(deck, firstId), second = SeatOf(deck, secondId);
-        if (!first.player || !second.player) return;
+        const auto isBarred = Barred();
+        if (!first.player || !second.player || isBarred(**first.player) || isBarred(**second.player)) return;
+        isDone = true;
         first.player->swap(*second.player);
         const Slots slots = SlotsOf(deck.formation);
         for (const auto& [seat, other] : {std::pair(first, second), std::pair(second, first)}) {
@@ -132,6 +168,7 @@ void MatchDeck::Swap(int firstId, int secondId, int minute) {
             if (other.state != Pitch) HandOver(deck, (*other.player)->id, player);
         }
     });
+    return isDone;
 }
 
 void MatchDeck::PassRoles(int holderId, int toId) {
@@ -148,7 +185,10 @@ void MatchDeck::SetLineUp(const DeckDataMatch& lineUp, int minute) {
             for (const Player& player : players) {
                 const Seat known = SeatOf(before, player->id);
                 taken.push_back(std::make_shared<PlayerMatch>(known.player ? **known.player : *player));
-                if (!known.player) taken.back()->state = Reserve;
+                if (!known.player) {
+                    taken.back()->state = Reserve;
+                    taken.back()->timeIn = taken.back()->timeOut = -1;
+                }
                 NoteMove(*taken.back(), state, minute);
                 if (state != Pitch && known.state == Pitch) Rest(*taken.back());
             }
@@ -172,7 +212,10 @@ void IDeckMatchSaveLoadImpl::SaveDeckData() {
 }
 
 void IDeckMatchSaveLoadImpl::SaveFormationDeckData(int formation) {
-    MatchDeck::Change([&](DeckDataMatch& deck) { deck.formation = formation; });
+    MatchDeck::Change([&](DeckDataMatch& deck) {
+        deck.formation = formation;
+        PlaceEleven(deck);
+    });
 }
 
 void IDeckMatchSaveLoadImpl::SaveTacticDeckData(int tactic) {

@@ -24,8 +24,13 @@ struct MatchDeck {
 
     // Builds the opponent, puts both elevens on their slots and notes who begins.
     static void KickOff();
-    // Two of the user's players change places, wherever they are; who comes on takes over the roles of whom he replaces.
-    static void Swap(int firstId, int secondId, int minute);
+    // Two of the user's players change places, wherever they are; who comes on takes over the roles of whom he replaces. False if one of
+    // them is barred.
+    static bool Swap(int firstId, int secondId, int minute);
+    // Whoever was taken off is, and among the reserves the second card of somebody who plays, has played or sits on the bench.
+    static std::function<bool(const PlayerMatch&)> Barred();
+    // From now on whoever has left the pitch can't come back. Each is a substitution for the missions.
+    static void EndChanges();
     // Every role that one holds goes to the other.
     static void PassRoles(int holderId, int toId);
     // The four lists of the user's side are replaced; who comes on or goes off that way is noted like any other.

@@ -5,6 +5,7 @@
 #include "data/competitions/TeamRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "matchday/MatchKind.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -25,8 +26,9 @@ MatchSide MatchSides::User() {
 MatchSide MatchSides::Opponent() {
     if (IsRanking()) {
         const DeckDataRanking deck = DeckPrefers::GetDeckDataRanking().value_or(DeckDataRanking());
-        return {deck.idclub, deck.national, "", deck.formation};
+        return {ClubLabel::AsRival(deck.idclub), deck.national, "", deck.formation};
     }
-    const Teams club = TeamRepository::instance->ClubOrBlank(LocalCachingMatch::otherTeamId);
-    return {LocalCachingMatch::otherTeamId, club.NAME, LeagueName(club.LEAGUEID), FormationLogic::IndexOf(club.FORMATION)};
+    const int id = LocalCachingMatch::otherTeamId;
+    const Teams club = TeamRepository::instance->ClubOrBlank(id);
+    return {ClubLabel::AsRival(id), ClubLabel::NameOf(id), LeagueName(club.LEAGUEID), FormationLogic::IndexOf(club.FORMATION)};
 }

@@ -43,20 +43,17 @@ void Substitutions::AddPlayerPitchToDictSwap(Pending swap) {
 }
 
 void Substitutions::Commit(int minute) {
-    if (dictSwap.empty()) return;
     for (const auto& player : listPlayerPitchTemp)
         if (std::exchange(player->state, MatchDeck::Pitch) != MatchDeck::Pitch) {
             player->timeIn = minute;
-            player->timeOut = -1;  // he may have left the pitch on the game plan before
+            player->timeOut = -1;
         }
     for (const auto& player : listPlayerSubTemp)
-        if (std::exchange(player->state, MatchDeck::Bench) == MatchDeck::Pitch) {
-            player->timeOut = minute;
-            player->wasSwap = true;
-        }
+        if (std::exchange(player->state, MatchDeck::Bench) == MatchDeck::Pitch) player->timeOut = minute;
     MatchDeck::Change([&](DeckDataMatch& deck) {
         deck.listMain = listPlayerPitchTemp;
         deck.listSub = listPlayerSubTemp;
     });
+    MatchDeck::EndChanges();
     dictSwap.clear();
 }

@@ -1,11 +1,12 @@
 #include "matchday/older/PrepareMatchScreen.h"
 
+#include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/IAnimationUxImpl.h"
+#include "matchday/older/RankRewardCells.h"
 #include "matchday/prepare/PopupPrepareController.h"
-#include "matchday/prepare/RankRewardCells.h"
-#include "matchday/rules/MatchReward.h"
+#include "matchday/rules/MatchPoints.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -45,7 +46,8 @@ void PrepareMatchScreen::SetDifficulty() {
 
 void PrepareMatchScreen::SetRewardRank() {
     const Teams club = TeamRepository::instance->ClubOrBlank(MatchSource::NextClub());
-    objRankedRewards->Show(RankBonus::Of(club), MatchSource::Next() == MatchKind::Replay ? MatchPreview::OfNextMatch().ranksReceived : 0);
+    const auto best = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID);
+    objRankedRewards->Show(RankBonus::Of(club), best && MatchSource::Next() == MatchKind::Replay ? MatchPoints::OrderOf(best->RANKED) : 0);
 
     const auto ranges = MatchReward::TrainingRanges(club);
     for (std::size_t i = 0; i < itemRandom.size(); i++)

@@ -5,6 +5,7 @@
 #include "base/Texts.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/PitchHomePanel.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -47,6 +48,6 @@ void CompareTeamPanel::SetCompareTeam(const MatchPreview& preview, int condition
     else if (!preview.formation.empty())
         rightTeam->pitch->LoadOtherPitch();
     RandomStream& random = Random("comparison");
-    rightTeam->Show({preview.clubId, preview.name, preview.formation, preview.strength, preview.teamSpirit, random.Between(0, 3),
-                     std::to_string(random.Between(0, 3) * 10) + "%"});
+    rightTeam->Show({ClubLabel::AsRival(preview.clubId), preview.name, preview.formation, preview.strength, preview.teamSpirit,
+                     random.Between(0, 3), std::to_string(random.Between(0, 3) * 10) + "%"});
 }

@@ -2,7 +2,10 @@
 
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
+#include "shop/ads/AdmobAdsScript.h"
+#include "shop/ads/RecoveryPopup.h"
 #include "state/session/LocalCachingHome.h"
+#include "ui/Layout.h"
 
 COMPONENT(PopupPrepareController, Component, FIELDS(objEffect, notEnough, notice, tmpNotice) HANDLERS(DeActivePopup))
 
@@ -20,6 +23,13 @@ void PopupPrepareController::ShowEffect(int id, const Object& beside) {
     const Vec2 corner = beside.rect.WorldPosition() + Vec2{beside.rect.Width() / 2 + 48, -108};
     TweeningIn(objEffect->object());
     objEffect->SetInfoPrepare(id, LocalCachingHome::EffectTeamRole.at(id), corner.x, corner.y, 0);
+}
+
+void PopupPrepareController::NotEnoughEnergy() {
+    AdmobAdsScript::RenewFreeAds();
+    if (!AdmobAdsScript::HasEnergyRefill()) return TweeningIn(notEnough);
+    SoundMaster::SoundClick();
+    Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&object())->SetUi();
 }
 
 void PopupPrepareController::Notify(const std::string& key) {

@@ -13,7 +13,7 @@ public:
     void DeActivePopup(Ref<Object> popup);
     void ShowEffect(int id, const Object& beside);  // what the squad's team roles bring: 0 money, 1 condition, 2 team spirit
 
-    void NotEnoughEnergy() { TweeningIn(notEnough); }
+    void NotEnoughEnergy();  // offers the day's refill while there is one
     void NoiticeNotEnough() { Notify("Your line-up doesn't meet today's condition."); }
     void NoiticeOneMatchOneDay() { Notify("You have won today's match. Come back tomorrow!"); }
 

@@ -7,9 +7,9 @@
 #include "gameplan/PitchHomePanel.h"
 #include "matchday/daily/DailyMatchLogic.h"
 #include "matchday/prepare/CompareTeamPanel.h"
+#include "matchday/prepare/FirstWin.h"
 #include "matchday/prepare/MatchCondition.h"
 #include "matchday/prepare/PopupPrepareController.h"
-#include "matchday/prepare/RankRewardCells.h"
 #include "matchday/prepare/SumaryPreparationMatch.h"
 #include "motion/Clip.h"
 #include "motion/Tween.h"
@@ -18,6 +18,8 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/ClubLabel.h"
+#include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
@@ -25,8 +27,8 @@
 
 COMPONENT(PrepareScreen, BaseScreen,
           FIELDS(tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS, imgLeftTeam, imgRightTeam, imgGround,
-                 imgStadium, tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength,
-                 rankRewards, ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, objRating,
+                 imgStadium, tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround, tmpLeftCollectiveStrength, tmpRightCollectiveStrength, firstWin,
+                 ltRewardRandom, effectRows, energyTags, midPanel, objGround, objRewards, objFirstWin, objRating,
                  notEnoughTicketRankingMode, confirmButton, btnKickOff, topPanel, pitchHomePanel, objCondition, comparePanel,
                  sumaryPreparationMatch, popups, tutorialPointer)
               HANDLERS(KickOff, GoToMatch, CompareTeam, EditClub, ShowEffect, Back, BackToHome, OnCloseScreen))
@@ -78,11 +80,12 @@ void PrepareScreen::LoadData() {
 void PrepareScreen::LoadEffects() {
     MatchPreparation::LoadTeamRoleEffects(effect);
     const auto [money, condition, spirit] = effect;
-    const int points = kind == MatchKind::Daily ? 2 : spirit * 2;
+    const int points = spirit * 2;
     const std::string none = Texts::Find("None");
     tmpMoneyBonus->SetText(money ? std::to_string(money * 10) + "%" : none);
     tmpConditionBonus->SetText(condition ? Texts::Format("{0} Random Player(s)", condition) : none);
     tmpTeamSpiritBonus->SetText(points ? Texts::Format("{0} Points", points) : none);
+    effectRows.front()->SetActive(kind != MatchKind::Ranking);  // which pays no coins
 }
 
 void PrepareScreen::LoadClubs() {
@@ -94,7 +97,7 @@ void PrepareScreen::LoadClubs() {
     tmpLeague->SetText(Texts::Find(modes.contains(kind) ? modes.at(kind) : preview.league));
     tmpPlace->SetText(preview.league.empty() ? "" : std::to_string(preview.place) + "/" + std::to_string(preview.clubs));
     for (const auto& crest : imgLeftTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
-    for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(preview.clubId));
+    for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(preview.clubId)));
     for (const auto& name : tmpLeftTeam) name->SetText(ProfilePreferences::GetTeamName());
     for (const auto& name : tmpRightTeam) name->SetText(preview.name);
     tmpLeftCollectiveStrength->SetText(N0(preview.userStrength));
@@ -102,11 +105,12 @@ void PrepareScreen::LoadClubs() {
 }
 
 void PrepareScreen::LoadRewards() {
-    const bool hasRewards = !preview.rankAmounts.front().empty() && kind != MatchKind::Ranking;
+    const bool hasRewards = !preview.name.empty() && kind != MatchKind::Ranking;
     objRewards->SetActive(hasRewards);
     objRating->SetActive(kind == MatchKind::Ranking);
     if (!hasRewards) return;
-    rankRewards->Show(preview);
+    objFirstWin->SetActive(preview.firstWin.has_value());
+    if (preview.firstWin) ShowFirstWin(firstWin, *preview.firstWin, kind == MatchKind::Daily && DailyMatchLogic::Today().Played);
     ltRewardRandom.front()->SetActive(preview.offersTraining);
     ltRewardRandom.back()->SetActive(kind != MatchKind::TimelineEvent);  // the manager's experience
 }
@@ -131,7 +135,7 @@ void PrepareScreen::LoadDailyMatch() {
         day.Qualified && !day.Played ? button->SwitchToYellow() : button->SwitchToGray();
         button->GetButton()->SetResponsive(!day.Played);
     }
-    if (day.Played) tmpVS->SetText(std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore));
+    if (day.Played) tmpVS->SetText(PairText(day.MyScore, day.OtherScore));
 }
 
 void PrepareScreen::SetPrepareDataAndOpenSummaryPanel() {
@@ -194,21 +198,23 @@ void PrepareScreen::Back() {
     if (comparePanel->object().IsActive()) {
         SoundMaster::SoundClick(UiSound::Back);
         ShowComparison(false);
-    } else if (kind == MatchKind::Ranking) {
-        popups->TweeningIn(notEnoughTicketRankingMode);
     } else {
-        OnCloseScreen();
+        Leave(false);
     }
+}
+
+void PrepareScreen::BackToHome() { Leave(true); }
+
+// A ranked match has taken its ticket already.
+void PrepareScreen::Leave(bool toHub) {
+    leavesToHub = toHub;
+    kind == MatchKind::Ranking ? popups->TweeningIn(notEnoughTicketRankingMode) : OnCloseScreen();
 }
 
 void PrepareScreen::OnCloseScreen() {
     SoundMaster::SoundClick(UiSound::Back);
+    if (leavesToHub) return ScreenManager::Instance->HideAll();
     ScreenManager::Instance->Hide(*this);
     // The campaign shows the chances of a line-up that may have changed.
     if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();
-}
-
-void PrepareScreen::BackToHome() {
-    SoundMaster::SoundClick(UiSound::Back);
-    ScreenManager::Instance->HideAll();
 }

@@ -10,10 +10,10 @@ class ButtonSwitch;
 class CompareTeamPanel;
 class FxForcusTargetTutorial;
 class HomeTopPanel;
+class ItemRank;
 class MatchCondition;
 class PitchHomePanel;
 class PopupPrepareController;
-class RankRewardCells;
 class SumaryPreparationMatch;
 
 class PrepareScreen : public BaseScreen {
@@ -43,6 +43,7 @@ private:
     void LoadGround();
     void SetPrepareDataAndOpenSummaryPanel();
     void ShowComparison(bool isShown);
+    void Leave(bool toHub);
     void Explain(MatchPreparation::Refusal refusal);
 
     Ref<Text> tmpMoneyBonus, tmpConditionBonus, tmpTeamSpiritBonus, tmpLeague, tmpPlace, tmpVS;
@@ -50,9 +51,9 @@ private:
     std::vector<Ref<Text>> tmpLeftTeam, tmpRightTeam, tmpSubE, tmpGround;
     Ref<Text> tmpLeftCollectiveStrength, tmpRightCollectiveStrength;
     Ref<Image> imgStadium;
-    Ref<RankRewardCells> rankRewards;
+    std::vector<Ref<ItemRank>> firstWin;
     std::vector<Ref<Object>> ltRewardRandom, effectRows, energyTags;
-    Ref<Object> midPanel, objGround, objRewards, objRating, notEnoughTicketRankingMode, confirmButton;
+    Ref<Object> midPanel, objGround, objRewards, objFirstWin, objRating, notEnoughTicketRankingMode, confirmButton;
     std::vector<Ref<ButtonSwitch>> btnKickOff;
     Ref<HomeTopPanel> topPanel;
     Ref<PitchHomePanel> pitchHomePanel;
@@ -66,6 +67,6 @@ private:
     const MatchKind kind = MatchSource::Next();
     MatchPreview preview;
     MatchPreparation::Effects effect{};
-    bool hasKickedOff = false;
+    bool hasKickedOff = false, leavesToHub = false;
     REFLECTED
 };

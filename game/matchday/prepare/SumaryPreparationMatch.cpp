@@ -15,8 +15,8 @@
 #include "strength/TeamStyles.h"
 
 COMPONENT(SumaryPreparationMatch, Component,
-          FIELDS(strengthTexts, plainText, csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition,
-                 listAtributeText, iconChangeImage) HANDLERS(ClosePanel))
+          FIELDS(notRanked, strengthTexts, plainText, csText, tacticText, formationText, teamSpirirText, cashText, conditionText,
+                 tmpCondition, listAtributeText, iconChangeImage) HANDLERS(ClosePanel))
 
 namespace {
 using EffectKeys = std::array<const char*, 4>;
@@ -32,6 +32,7 @@ const char* KeyOf(const EffectKeys& keys, std::size_t effect) {
 void SumaryPreparationMatch::SetUi(const MatchPreview& preview) {
     SetStrength(preview.userStrength, preview.userStrengthThere, preview.strength);
     SetDeck();
+    for (const auto& row : notRanked) row->SetActive(MatchSource::Next() != MatchKind::Ranking);
     cashText->SetKey(KeyOf(CashKeys, 0));
     conditionText->SetKey(KeyOf(ConditionKeys, 1));
     SetAttributes();

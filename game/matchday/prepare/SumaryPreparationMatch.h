@@ -17,6 +17,7 @@ private:
     void SetDeck();
     void SetAttributes();
 
+    std::vector<Ref<Object>> notRanked;    // without a ground or coins there is nothing to tell
     std::vector<Ref<Text>> strengthTexts;  // the two sides'
     Ref<Text> plainText, csText, tacticText, formationText, teamSpirirText, cashText, conditionText, tmpCondition;
     std::vector<Ref<Text>> listAtributeText;

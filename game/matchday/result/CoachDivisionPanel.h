@@ -9,6 +9,7 @@ public:
     void Show(const CoachDivision::Step& step);
 
 private:
+    Ref<Object> caption, promoted;          // above his division
     Ref<Object> objTomes;                   // beside a new level
     std::vector<Ref<Object>> nextDivision;  // all that is said of it
     Ref<Text> txtTomes, currentLevelText, increaseExpText, currentExpText, currentDivisionNameText, nextDivisionNameText;

@@ -1,7 +1,5 @@
 #include "matchday/result/EndMatchRecord.h"
 
-#include "data/competitions/LeagueRepository.h"
-#include "data/competitions/TeamRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "match/rules/MatchSides.h"
 #include "matchday/result/EndMatchAnimUI.h"
@@ -16,15 +14,6 @@
 COMPONENT(EndMatchRecord, Component,
           FIELDS(tmpScore, tmpTime, tmpHome, tmpAway, tmpHomeLeague, tmpAwayLeague, imgHome, imgAway, recordPanel, ltLeftGoals,
                  ltRightGoals, noLeftGoals, noRightGoals))
-
-namespace {
-// The league that the club plays in, wherever the campaign stands.
-std::string LeagueOf(int clubId) {
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(clubId);
-    const auto league = club ? LeagueRepository::instance->GetLeagueInDbById(club->LEAGUEID) : std::nullopt;
-    return league ? league->NAME : "";
-}
-}  // namespace
 
 void EndMatchRecord::SetData(const MatchRecord& record, const std::string& time) {
     const auto [home, away] = LocalCachingMatch::scoreMatch;
@@ -47,7 +36,7 @@ void EndMatchRecord::LoadHeader() {
     tmpHome->SetText(user.name);
     tmpAway->SetText(opponent.name);
     tmpHomeLeague->SetText(user.league);
-    tmpAwayLeague->SetKey(MatchSides::IsRanking() ? "Ranking Mode" : LeagueOf(opponent.id));
+    MatchSides::IsRanking() ? tmpAwayLeague->SetKey("Ranking Mode") : tmpAwayLeague->SetText(opponent.league);
 }
 
 void EndMatchRecord::LoadFigures(const MatchRecord& record) {

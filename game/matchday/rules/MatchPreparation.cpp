@@ -3,27 +3,27 @@
 #include "base/Numbers.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "coach/CoachManagerDataManager.h"
-#include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "data/lineup/LineUpIds.h"
 #include "data/players/FootballerAdapter.h"
-#include "data/players/FootballerTeamRoleRepository.h"
 #include "data/tables/FormationConfig.h"
 #include "events/timeline/TimelineLogic.h"
-#include "gameplan/TeamRoleEffect.h"
+#include "gameplan/deck/DeckFigures.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "match/rules/MatchDeck.h"
 #include "matchday/daily/DailyMatchLogic.h"
-#include "matchday/rules/MatchPoints.h"
-#include "matchday/rules/MatchReward.h"
 #include "passes/StarPassMissionClaimLogic.h"
+#include "shell/widgets/ClubLabel.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferFireBaseConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
 #include "storage/Storage.h"
+#include "strength/Chemistry.h"
 #include "strength/TeamStrengthLogic.h"
 
 namespace {
@@ -54,23 +54,12 @@ void AddLeague(MatchPreview& preview, int leagueId) {
 }
 
 void AddRewards(MatchPreview& preview, const Teams& club, MatchKind kind) {
-    const RankBonus bonus = kind == MatchKind::Daily ? RankBonus::OfDailyMatch() : RankBonus::Of(club);
-    preview.rewardKind = bonus.kind;
-    for (std::size_t rank = 0; rank < bonus.amounts.size(); rank++) {
-        char scaled[32];
-        std::snprintf(scaled, sizeof scaled, "%.7g", static_cast<double>(static_cast<float>(bonus.amounts[rank]) * club.COEFFICIENTREWARD));
-        preview.rankAmounts[rank] = kind == MatchKind::Cup ? scaled : std::to_string(bonus.amounts[rank]);
-    }
-    if (kind == MatchKind::Daily) {
-        preview.ranksReceived = Home::DailyMatch.Played ? Home::DailyMatch.Rank : 0;
-        return;
-    }
     const Config::Rewards source = Config::Of(kind).rewards;
+    if (source == Config::Rewards::DailyRow) preview.firstWin = RankBonus::OfDailyMatch();
+    if (source == Config::Rewards::FirstWin) preview.firstWin = RankBonus::Of(club);
     const bool paysByClub = source == Config::Rewards::Club || source == Config::Rewards::FirstWin;
     preview.offersTraining = source == Config::Rewards::EventNode ||
                              (paysByClub && std::ranges::any_of(MatchReward::TrainingRanges(club), MatchReward::IsOffered));
-    if (const auto result = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID))
-        preview.ranksReceived = MatchPoints::OrderOf(result->RANKED);
 }
 
 void AddRankingOpponent(MatchPreview& preview) {
@@ -91,7 +80,7 @@ void SaveMatchDeck() {
     match.listMain = FootballerAdapter::GetListPlayerMatch(deck.ListMain, MatchDeck::Pitch, favoured);
     match.listSub = FootballerAdapter::GetListPlayerMatch(deck.ListSub, MatchDeck::Bench, favoured);
     match.listReserves = FootballerAdapter::GetListPlayerMatch(deck.ListReserves, MatchDeck::Reserve);
-    match.listRole = FootballerAdapter::GetListPlayerMatch(deck.ListRole, MatchDeck::RoleHolder);
+    match.listRole = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(deck.ListRole, MatchDeck::RoleHolder, match.listMain);
     match.formation = deck.formationIndex;
     match.tactic = deck.tacticIndex;
     match.ListTactical = deck.listStrategy;
@@ -107,9 +96,10 @@ MatchPreview MatchPreview::OfNextMatch() {
     MatchPreview preview;
     preview.clubId = MatchSource::NextClub();
     preview.userStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
-    preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId);
+    preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId) +
+                                Chemistry::GetSum(IdsOf(DeckPrefers::GetDeckData().value().ListMain));
     if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
-        preview.name = club->NAME;
+        preview.name = ClubLabel::NameOf(club->ID);
         preview.formation = club->FORMATION;
         preview.strength =
             kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);
@@ -123,14 +113,9 @@ MatchPreview MatchPreview::OfNextMatch() {
 }
 
 void MatchPreparation::LoadTeamRoleEffects(Effects& effect) {
-    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
-        for (const TeamRoleEffect kind : {TeamRoleEffect::Cash, TeamRoleEffect::Condition, TeamRoleEffect::TeamSpirit}) {
-            int& best = effect[static_cast<std::size_t>(kind)];
-            const int level = TeamRoleLevel(card.ID, kind);
-            if (level <= best) continue;
-            best = level;
-            if (kind == TeamRoleEffect::Condition) Home::FbIdCondition = card.ID;
-        }
+    const auto found = DeckFigures::Effects(CaptainOf(DeckPrefers::GetDeckData().value_or(DeckData()).ListRole));
+    std::ranges::transform(found, effect.begin(), &DeckFigures::Effect::level);
+    Home::FbIdCondition = found[1].playerId;
     Home::EffectTeamRole.assign(effect.begin(), effect.end());
 }
 
@@ -162,7 +147,7 @@ MatchPreparation::Refusal MatchPreparation::GotoMatchAfterAds() {
     const MatchKind kind = MatchSource::Next();
     Transaction transaction;
     if (kind != MatchKind::Ranking) ProfilePreferences::AddEnergy(-Config::Of(kind).energy, true);
-    if (kind == MatchKind::Campaign) StarPassMissionClaimLogic::UpdatePlayMatchMission();
+    if (CampaignPosition::CountsAsNew(kind)) StarPassMissionClaimLogic::UpdatePlayMatchMission();
     if (kind == MatchKind::Ranking) StarPassMissionClaimLogic::UpdatePlayRankMatchMission();
     PlayerPreferFireBaseConfig::SetNumberMatch(PlayerPreferFireBaseConfig::GetNumberMatch() + 1);
     transaction.Commit();

@@ -3,7 +3,7 @@
 #include <array>
 #include <string>
 
-#include "matchday/MatchKind.h"
+#include "matchday/rules/MatchReward.h"
 
 // What the screens before a match tell about it. An opponent without a row leaves his fields empty.
 struct MatchPreview {
@@ -15,9 +15,7 @@ struct MatchPreview {
     std::string league;  // empty where the kind names none
     int place = 0, clubs = 0;
 
-    int rewardKind = 0;                      // 0 to 3 training experience, 4 coins
-    std::array<std::string, 3> rankAmounts;  // B, A, S
-    int ranksReceived = 0;                   // so many of them
+    std::optional<RankBonus> firstWin;  // where this kind of match pays one
     bool offersTraining = false;
 
     static MatchPreview OfNextMatch();
@@ -25,7 +23,7 @@ struct MatchPreview {
 
 struct MatchPreparation {
     using Effects = std::array<int, 3>;  // levels of money, condition and team spirit
-    // Raises the levels to the best of the whole squad's team roles, and tells the home cache.
+    // The levels that the squad's team roles give to the next match. Tells the home cache too.
     static void LoadTeamRoleEffects(Effects& effect);
 
     // Saves deck 1 as the match deck, with every player's condition drawn, and fills the match cache.

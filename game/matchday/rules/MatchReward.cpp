@@ -47,8 +47,8 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
     const RankBonus bonus = RankBonus::Of(*club);
     reward.typeRank = bonus.kind;
     AddRankBonus(reward, bonus);
-    if (const int books = MatchReward::DrawIn(club->RWTACTICBOOK)) Promise(reward, TacticBooks, books);
-    if (club->RWBOND) Promise(reward, Bond, club->RWBOND);
+    if (const int books = MatchReward::DrawIn(bonus.books)) Promise(reward, TacticBooks, books);
+    if (bonus.bond) Promise(reward, Bond, bonus.bond);
 }
 
 void DrawCupRound(MatchReward& reward, bool win) {
@@ -67,13 +67,16 @@ void DrawEventNode(MatchReward& reward, bool win) {
 
 RankBonus RankBonus::Of(const Teams& club) {
     const std::vector<std::string> parts = Split(club.RWRANK, '-');
-    if (parts.size() < 4) return {};
-    return {ToInt32(parts[0]), {ToInt32(parts[1]), ToInt32(parts[2]), ToInt32(parts[3])}};
+    RankBonus bonus{.books = club.RWTACTICBOOK, .bond = club.RWBOND};
+    if (parts.size() < 4) return bonus;
+    bonus.kind = ToInt32(parts[0]);
+    bonus.amounts = {ToInt32(parts[1]), ToInt32(parts[2]), ToInt32(parts[3])};
+    return bonus;
 }
 
 RankBonus RankBonus::OfDailyMatch() {
     const DailyMatchConfig::Reward row = DailyMatchConfig::GetReward(LocalCachingHome::PlayerLevel.at(0));
-    return {Coins, {row.B, row.A, row.S}};
+    return {.amounts = {row.B, row.A, row.S}};
 }
 
 int MatchReward::DrawIn(const std::string& range) {

@@ -7,10 +7,12 @@
 
 struct Teams;
 
-// What a first win adds to one of the rewards.
+// What a first win adds.
 struct RankBonus {
-    int kind = 4;                  // a MatchReward::Code, up to the coins
-    std::array<int, 3> amounts{};  // B, A, S
+    int kind = 4;                  // the reward that it raises: a MatchReward::Code, up to the coins
+    std::array<int, 3> amounts{};  // B, A, S; whatever rank it reaches, it earns the last
+    std::string books = "0-0";     // tactic books, a range
+    int bond = 0;
 
     static RankBonus Of(const Teams& club);
     static RankBonus OfDailyMatch();  // at the manager's level

@@ -35,8 +35,7 @@ static const bool hasCampaignPassDots = [] {
 }();
 
 bool CampaignPassLogic::OnlyLacksWin(const CampaignPass& row) {
-    const PassTiers::Track& tab = PassTiers::TrackOf(row.type);
-    return row.level == tab.level.Get() && tab.claims.Get().at(std::max(0, row.index - 1)) != 0 && MatchOf(row) == MatchState::Locked;
+    return row.level <= PassTiers::TrackOf(row.type).level.Get() && MatchOf(row) != MatchState::Played;
 }
 
 Purchase CampaignPassLogic::Claim(const CampaignPass& row) {

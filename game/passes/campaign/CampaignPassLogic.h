@@ -8,6 +8,6 @@ struct CampaignPassLogic {
     static PassCell::State StateOf(const CampaignPass& row);
     static int CountClaimed(int type);
     static bool HasReward(int type);
-    static bool OnlyLacksWin(const CampaignPass& row);  // of a locked row: all before it is claimed, and its match lies ahead
+    static bool OnlyLacksWin(const CampaignPass& row);  // and no pay row before it
     static Purchase Claim(const CampaignPass& row);
 };

@@ -7,6 +7,7 @@
 #include "passes/campaign/CampaignPassPanel.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/store/PopupStore.h"
 #include "state/common/ResourceLoadUtils.h"
@@ -15,7 +16,7 @@ COMPONENT(ItemCampaignPass, Component,
           FIELDS(plate, crest, txtNameMatch, txtNameLeague, listItemReward, objLock, objClaim, objCLick)
               HANDLERS(ClickClaimReward, CLickLock, CLickClaimed))
 
-enum StoreNotice { HasItAlready, WinFirst, WinAndClaimFirst };
+enum StoreNotice { HasItAlready, WinFirst, ClaimFirst };
 
 void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& league) {
     match.SetText(Texts::Format("Match {0}.{1}", leagueId, index));
@@ -25,7 +26,7 @@ void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& lea
 void ItemCampaignPass::SetData(const CampaignPass& data) {
     _campaignPass = data;
     const Teams club = TeamRepository::instance->GetTeamInDbByIndex(data.idMatch).value();
-    crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(club.ID));
+    crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(club.ID)));
     ShowMatch(club.LEAGUEID, club.INDEX, *txtNameMatch, *txtNameLeague);
     plate->SetLook(data.isPay ? "listRowOwn" : "listRow");
     shown.reset();
@@ -49,6 +50,6 @@ void ItemCampaignPass::ClickClaimReward() {
 }
 
 void ItemCampaignPass::CLickLock() {
-    PopupStore::ActiveListComplete(CampaignPassLogic::OnlyLacksWin(_campaignPass) ? WinFirst : WinAndClaimFirst);
+    PopupStore::ActiveListComplete(CampaignPassLogic::OnlyLacksWin(_campaignPass) ? WinFirst : ClaimFirst);
 }
 void ItemCampaignPass::CLickClaimed() { PopupStore::ActiveListComplete(HasItAlready); }

@@ -39,7 +39,7 @@ void StarPassScreenNew::Refresh() {
     tracks->Show(strip);
     playerOfMonth->Show(strip, StarPassDataManagerNew::Special);
     levelPanel->Show(strip, Manager().dateChecker->REMAIN_TIME_SEASON());
-    buyLevelButton->SetActive(strip.level < strip.lastLevel);
+    buyLevelButton->SetActive(!strip.IsAtTop());
     if (missionPanel->IsActive()) missions->Show(StagedMissions::GetListStarPassDataSorted(CurrentType + 1, periods->Chosen()));
 }
 

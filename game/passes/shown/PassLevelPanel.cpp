@@ -7,8 +7,8 @@ COMPONENT(PassLevelPanel, Component, FIELDS(currentLevelText, nextLevelText, sea
 
 void PassLevelPanel::Show(const PassStrip& strip, const std::string& timeLeft) {
     currentLevelText->SetText(Texts::Format("Lv {0}", strip.level));
-    nextLevelText->SetText(strip.level < strip.lastLevel ? Texts::Format("Lv {0}", strip.level + 1) : Texts::Find("Max"));
-    expSlider->Set(strip.exp, strip.expOfLevel);
+    nextLevelText->SetText(strip.IsAtTop() ? Texts::Find("Max") : Texts::Format("Lv {0}", strip.level + 1));
+    expSlider->Set(strip.IsAtTop() ? strip.expOfLevel : strip.exp, strip.expOfLevel);
     seasonTimeText->SetText(timeLeft);
 }
 

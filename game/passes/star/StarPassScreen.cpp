@@ -13,7 +13,7 @@
 
 COMPONENT(StarPassScreen, BaseScreen,
           FIELDS(levelPanel, tracks, valuePlayer, premiumPlayer, summary, starPassQuestPanel, exchangeGoldToExpStarPassPanel, pass,
-                 loadingObject, nothingWaits, buyLevelButton, claimAllButton)
+                 loadingObject, nothingWaits, whyNothingWaits, buyLevelButton, claimAllButton)
               HANDLERS(Refresh, ClaimAllReward, OnOpenExchangePopup, OnOpenStarPassQuest))
 
 static StarPassDataManager& Manager() { return *StarPassDataManager::Instance; }
@@ -37,7 +37,7 @@ void StarPassScreen::Refresh() {
     if (!StarPassDataManager::IsRunning()) return;
     const PassStrip strip = Manager().Strip();
     levelPanel->Show(strip, Manager().dateChecker->REMAIN_TIME_SEASON());
-    buyLevelButton->SetActive(strip.level < strip.lastLevel);
+    buyLevelButton->SetActive(!strip.IsAtTop());
     tracks->Show(strip);
     valuePlayer->Show(strip, StarPassDataManager::Value);
     premiumPlayer->Show(strip, StarPassDataManager::Premium);
@@ -45,6 +45,7 @@ void StarPassScreen::Refresh() {
     const Reward waiting = strip.Waiting();
     summary->Show(waiting);
     nothingWaits->SetActive(waiting.IsEmpty());
+    whyNothingWaits->SetKey(strip.IsAtTop() ? "You have reached the top." : "Finish missions to reach the next level.");
     waiting.IsEmpty() ? claimAllButton->SwitchToGray() : claimAllButton->SwitchToYellow();
 
     starPassQuestPanel->ReInitMissionPanel();

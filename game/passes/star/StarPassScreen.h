@@ -23,6 +23,7 @@ private:
     Ref<class StarPassQuestPanel> starPassQuestPanel;
     Ref<class ExchangeGoldToExpStarPassPanel> exchangeGoldToExpStarPassPanel;
     Ref<Object> pass, loadingObject, nothingWaits, buyLevelButton;
+    Ref<class Text> whyNothingWaits;
     Ref<class ButtonSwitch> claimAllButton;
     REFLECTED
 };

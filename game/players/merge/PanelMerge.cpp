@@ -9,7 +9,7 @@
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(PanelMerge, Component,
-          FIELDS(slotMerge, slotFrames, listCardRandom, btnClick, listTxt, list4Card, listCardRandomPlayer, button, buttonCancel, fxMerge)
+          FIELDS(slotMerge, listCardRandom, btnClick, listTxt, listCardRandomPlayer, button, buttonCancel, fxMerge)
               HANDLERS(ClickTypeCombine, ClearSlot, ComfirmCombine))
 
 void PanelMerge::ClickTypeCombine(int id) {
@@ -18,9 +18,7 @@ void PanelMerge::ClickTypeCombine(int id) {
     btnClick->Select(id - 1);
     for (int i = 0; i < 3; i++) listTxt.at(i)->SetActive(i + 1 == id);
     type = id;
-    const auto tier = static_cast<std::size_t>(id - 1);
-    for (const auto& frame : slotFrames) frame->SetPicture(list4Card.at(tier));
-    for (const auto& card : listCardRandom) card->SetPicture(listCardRandomPlayer.at(tier));
+    for (const auto& card : listCardRandom) card->SetPicture(listCardRandomPlayer.at(static_cast<std::size_t>(id - 1)));
     MergeScreen::Instance->LoadData(id - 1);
 }
 

@@ -25,10 +25,10 @@ private:
     void CheckConfirm();
 
     std::vector<Ref<Object>> slotMerge;  // the first child of each is its card
-    std::vector<Ref<Image>> slotFrames, listCardRandom;
+    std::vector<Ref<Image>> listCardRandom;
     Ref<TabStrip> btnClick;
     std::vector<Ref<Object>> listTxt;
-    std::vector<Picture> list4Card, listCardRandomPlayer;
+    std::vector<Picture> listCardRandomPlayer;
     Ref<Button> button, buttonCancel;
     Ref<Object> fxMerge;
 

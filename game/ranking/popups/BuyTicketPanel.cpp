@@ -22,7 +22,7 @@ void BuyTicketPanel::OnOpenPanel() {
 
 void BuyTicketPanel::OnValueSliderChange(int amount) {
     ticketBuy->SetReward(RewardKind::RankingTickets, amount);
-    currentTicketExchangeText->SetText(Texts::Format("Purchase {0} ticket(s)", amount));
+    currentTicketExchangeText->SetText(amount > 0 ? Texts::Format("Purchase {0} ticket(s)", amount) : Texts::Find("Buy tickets"));
 }
 
 void BuyTicketPanel::OnClickConfirmButton() {

@@ -6,7 +6,7 @@
 #include "shell/sound/SoundMaster.h"
 
 COMPONENT(DerankPopup, Component,
-          FIELDS(rankImage, bubbleImage, rotateRect, sparks, titleText, detailText, rankText) HANDLERS(OnClosePopup))
+          FIELDS(rankImage, bubbleImage, rotateRect, ribbon, sparks, titleText, detailText, rankText) HANDLERS(OnClosePopup))
 
 void DerankPopup::OnShowUp(const PromoteRankNotice& notice) {
     _promoteRankNotice = notice;
@@ -14,9 +14,12 @@ void DerankPopup::OnShowUp(const PromoteRankNotice& notice) {
     const std::string name = RankingTexts::NameOf(notice.NewRank);
     rankImage->SetPicture(ArenaConfig::Emblem(notice.NewRank));
     rankText->SetText(name);
-    titleText->SetKey(notice.State == -1 ? "DERANK NOTIFICATION" : "PROMOTE COMPLETE");
-    detailText->SetText(notice.State == -1 ? Texts::Find("This is your new rank")
-                                           : Texts::Format("Congratulation! You have promoted to {0}", name));
+    const bool isPromotion = notice.State != -1;
+    ribbon->object().SetActive(isPromotion);
+    titleText->SetLook(isPromotion ? "promotionTitle" : "popupTitle");
+    titleText->SetKey(isPromotion ? "PROMOTE COMPLETE" : "DERANK NOTIFICATION");
+    detailText->SetText(isPromotion ? Texts::Format("Congratulation! You have promoted to {0}", name)
+                                    : Texts::Find("This is your new rank"));
     bubbleImage->SetOpacity(0);
     rotateRect->SetOpacity(0);
     landing = Tween::Scale(rankImage, 1, 0.25).From(2.5f).Then([this] { Burst(); });

@@ -14,7 +14,7 @@ private:
     void OnClosePopup();
     void Burst();
 
-    Ref<Image> rankImage, bubbleImage, rotateRect;
+    Ref<Image> rankImage, bubbleImage, rotateRect, ribbon;
     Ref<class Particles> sparks;
     Ref<Text> titleText, detailText, rankText;
     PromoteRankNotice _promoteRankNotice;

@@ -8,7 +8,8 @@ using Sources = std::vector<const char*>;
 
 const Sources cashSource{"World Campaign", "Daily Match", "Chapter Mission", "Transfers", "Event"};
 const Sources expUpgradeSource{"World Campaign", "Chapter Mission", "Star Pass", "Event"};
-const Sources contactSource{"Gold Exchange", "Chapter Mission"};
+const Sources contactSource{"Gold Exchange", "Chapter Mission", "Daily Mission"};
+const Sources silverSource{"Gold Exchange", "Daily Mission", "Login calendar"};
 constexpr const char* currency = "The basic currency that is used upgrade and contract player";
 constexpr const char* ticket = "Resource is used to get player and rewards in Scout Resource used for limited-time scout banner.";
 
@@ -28,7 +29,7 @@ const Row rows[] = {
     {ManagerExp, "Exp", "The basic currency that is used to upgrade level Coach", {}},
     {Gems, "Gems", currency, {"Store", "Star Pass"}},
     {Standard, "The Standard Ticket Contact", ticket, contactSource},
-    {Silver, "The Silver Ticket Contact", ticket, contactSource},
+    {Silver, "The Silver Ticket Contact", ticket, silverSource},
     {Gold, "The Gold Ticket Contact", ticket, {"Gold Exchange"}},
     {Platinum,
      "The Platimum Ticket Contact",

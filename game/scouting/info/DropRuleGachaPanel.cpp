@@ -27,7 +27,7 @@ std::string Usage(const ScoutContract& contract, const std::string& superStars) 
 std::string Rates(const ScoutContract& contract, const GachaTexts& shown, const std::string& superStars) {
     const auto rate = [](double share) { return ": " + GachaTexts::White(GachaTexts::Percent(share)); };
     std::string text = Texts::Find("2. Rate");
-    if (contract.IsBanner()) text += Line("- Player Event") + rate(1);
+    if (contract.IsBanner()) text += Line("- Player Event");
     text += "\n" + Texts::Format("- Super Star Player({0})", superStars) + rate(shown.rates[SuperStarPlayer]);
     text += Line("- Star Player(80-82)") + rate(shown.rates[StarPlayer]);
     text += Line("- Pro Player(76-79)") + rate(shown.rates[ProPlayer]);

@@ -107,7 +107,7 @@ void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
 static std::string Guarantee(const std::string& ratings, int certainAt, int drawsSince) {
     const int pulls = SaturatedDifference(certainAt, drawsSince);
     return GachaTexts::White(Texts::Format("Player rated {0}", ratings)) + " " + Texts::Find("- With in") + " " +
-           GachaTexts::White(std::to_string(pulls)) + " " + Texts::Format("{0?pull|pulls}", pulls);
+           GachaTexts::White(Texts::Format("{0} {0?pull|pulls}", pulls));
 }
 
 void UiGachaMainPanel::UpdateContactRemain() {

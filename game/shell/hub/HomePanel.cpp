@@ -12,6 +12,8 @@
 #include "matchday/daily/DailyMatchLogic.h"
 #include "shell/hub/HubLock.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/ClubLabel.h"
+#include "shell/widgets/PairText.h"
 #include "shell/widgets/StrengthStars.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -24,8 +26,8 @@ COMPONENT(HomePanel, Component,
           OPTIONAL(logoMyTeam, tmpTeamName, homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
-                     tmpDailyScore, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW,
-                     listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
+                     tmpDailyScore, btnCampaign, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF,
+                     imgMF, imgFW, listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
@@ -48,20 +50,19 @@ void HomePanel::LoadData() {
 }
 
 void HomePanel::ShowCampaign() {
-    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
-    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
-    tmpCampaignLeague->SetKey(league.NAME);
-    tmpCampaignOpponent->SetText(opponent.NAME);
-    logoCampaignOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.ID));
-    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
+    const auto now = CampaignPosition::Now();
+    tmpCampaignProgress->SetText(now.Progress());
+    btnCampaign->Label()->SetKey(now.PlayKey());
+    tmpCampaignLeague->SetKey(now.league.NAME);
+    ClubLabel::Show(now.opponent.ID, logoCampaignOpponent, tmpCampaignOpponent);
+    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(now.opponent));
 }
 
 // Once it is won, it can only be looked at.
 void HomePanel::ShowDailyMatch() {
     const DailyMatchResult& day = LocalCachingHome::DailyMatch;
-    logoDailyOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(day.TeamId));
-    tmpDailyOpponent->SetText(TeamRepository::instance->ClubOrBlank(day.TeamId).NAME);
-    tmpDailyScore->SetText(day.Played ? std::to_string(day.MyScore) + "-" + std::to_string(day.OtherScore) : "vs");
+    ClubLabel::Show(day.TeamId, logoDailyOpponent, tmpDailyOpponent);
+    tmpDailyScore->SetText(day.Played ? PairText(day.MyScore, day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
     CheckDotDaily();
 }
@@ -71,18 +72,19 @@ void HomePanel::PlayDailyMatch() {
     MatchSource::Open(MatchKind::Daily);
 }
 
-// The first of the user's three matches of the day. They are played in their order.
+// The next of the user's three matches of the day, which are played in their order; after them the last.
 void HomePanel::ShowLeague() {
     const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
     NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
     const std::vector<int> ids = fixtures.GetListIDforDay(day);
     if (ids.empty()) return;
-    const auto match = fixtures.GetMatchForPlayer(ids.front()), last = fixtures.GetMatchForPlayer(ids.back());
-    btnLeague->Label()->SetKey(matchDay > day || last->KICKED == 1 ? "Results" : "Play");
+    auto match = fixtures.GetMatchForPlayer(ids.front());
+    for (const int id : ids)
+        if (match->KICKED == 1) match = fixtures.GetMatchForPlayer(id);
+    btnLeague->Label()->SetKey(matchDay > day || match->KICKED == 1 ? "Results" : "Play");
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet
-    logoLeagueOpponent->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent->ID));
-    tmpLeagueOpponent->SetText(opponent->NAME);
+    ClubLabel::Show(opponent->ID, logoLeagueOpponent, tmpLeagueOpponent);
     StrengthStars::Show(awayStarsLeague, CheckNewDayLeague::StrengthOf(*opponent));
 }
 

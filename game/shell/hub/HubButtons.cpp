@@ -7,9 +7,10 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
+#include "shop/ads/AdmobAdsScript.h"
+#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
-#include "state/wallet/AdQuotas.h"
 
 // ---- Locks and gates.
 
@@ -18,7 +19,10 @@ void NewHomeScreen::CheckLockOnlineReward() {
     lockOnlineReward->FindBelow<Text>()->SetText(Texts::Format("Lv {0}", HubGates::onlineRewardLevel));
 }
 
-void NewHomeScreen::SetAdsRemainQuantityText() { quantityAdsRemainText->SetText(AdQuotas::LeftToday()); }
+void NewHomeScreen::SetAdsRemainQuantityText() {
+    AdmobAdsScript::RenewFreeAds();
+    quantityAdsRemainText->SetText(RewardPreferences::GetNumberAds() + AdmobAdsScript::HasEnergyRefill());
+}
 
 void NewHomeScreen::CheckStateClocksButtons() {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();

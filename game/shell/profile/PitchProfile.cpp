@@ -1,6 +1,7 @@
 #include "shell/profile/PitchProfile.h"
 
 #include "gameplan/FormationLogic.h"
+#include "gameplan/cards/PitchPlaces.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/session/LocalCachingHome.h"
 
@@ -20,6 +21,5 @@ void PitchProfile::AddPlayer(const PlayerFormationParse& slot, const PlayerForma
     const auto card = place->FindBelow<PlayerCardPitchHome>();
     card->SetDataPlayer(player, slot);
     card->rect().SetLocalPosition({});
-    // The places are spread to this pitch, with room for the names.
-    place->rect.SetLocalPosition({slot._localposX * 0.92f, slot._localposY * rect().Height() / 760 + 20});
+    place->rect.SetLocalPosition(PlaceOnPitch(slot, rect().Size()));
 }

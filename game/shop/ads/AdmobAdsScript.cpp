@@ -43,13 +43,13 @@ bool Play(const std::string& unit, std::function<void(bool watched)> ended) {
     return true;
 }
 
-bool Pay(const AdActions& actions, bool countsForPass) {
+bool Pay(const AdActions& actions) {
     const bool paid = Guard("reward of an advertisement", [&] {
         Transaction transaction;
         DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Ads, 1);
         MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Ads, 1);
         if (actions.pay) actions.pay();
-        if (countsForPass) StarPassMissionClaimLogic::UpdateWatchAdsMission();
+        StarPassMissionClaimLogic::UpdateWatchAdsMission();
         transaction.Commit();
     });
     if (!paid) Wallet::Reload();
@@ -61,8 +61,8 @@ void Tell(const AdActions& actions, bool paid) {
     if (actions.owner && action) Guard("end of an advertisement", action);
 }
 
-void ShowRewarded(const std::string& unit, const AdActions& actions, bool countsForPass = true) {
-    if (Play(unit, [=](bool watched) { Tell(actions, watched && Pay(actions, countsForPass)); })) return;
+void ShowRewarded(const std::string& unit, const AdActions& actions) {
+    if (Play(unit, [=](bool watched) { Tell(actions, watched && Pay(actions)); })) return;
     Tell(actions, false);
     Log::Info("Ads cannot show");
 }
@@ -84,6 +84,11 @@ void AdmobAdsScript::RenewFreeAds() {
 }
 
 bool AdmobAdsScript::HasEnergyRefill() { return RewardPreferences::GetEnergyAds() != 1; }
+
+std::string AdmobAdsScript::WhyNoEnergyRefill() {
+    if (!HasEnergyRefill()) return "No ad remain!";
+    return ProfilePreferences::GetEnergy() >= EnergyRecovery::Cap() ? "Your energy is full." : "";
+}
 
 const std::vector<Reward>& AdmobAdsScript::Gifts() {
     static const std::vector<Reward> gifts{{.energy = 20}, {.coins = 200}, {.gems = 10}, {.energy = 10}, {.coins = 100}, {.gems = 20}};
@@ -117,7 +122,7 @@ void AdmobAdsScript::ShowRewardedAdButton(Component& owner, std::function<void(c
     };
     const AdActions actions{pay, &owner, [gift, show] { show(*gift); }, std::move(failed)};
     if (RewardPreferences::GetNumberAds() <= 0) return Tell(actions, false);
-    ShowRewarded(Settings::Get("rewardedId"), actions, false);
+    ShowRewarded(Settings::Get("rewardedId"), actions);
 }
 
 void AdmobAdsScript::ShowRewardedAdsEnergy(Component& owner, std::function<void()> show, std::function<void()> failed) {
@@ -126,7 +131,7 @@ void AdmobAdsScript::ShowRewardedAdsEnergy(Component& owner, std::function<void(
         ProfilePreferences::SetNewEnergy(EnergyRecovery::Cap(), true);
     };
     const AdActions actions{pay, &owner, std::move(show), std::move(failed)};
-    if (!HasEnergyRefill()) return Tell(actions, false);
+    if (!WhyNoEnergyRefill().empty()) return Tell(actions, false);
     ShowRewarded(Settings::Get("rewardedId"), actions);
 }
 

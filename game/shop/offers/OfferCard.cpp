@@ -50,7 +50,7 @@ void OfferCard::Opens(Price price, std::function<void()> action) {
     ShowButton(price.amount == 0);
     const auto tag = btnPrice->Find<PriceTag>();
     tag->SetIcon(RewardIcon(price.kind).Name());
-    tag->SetPrice(price.amount);
+    tag->SetPrice(price.amount, price.CanBePaid());
 }
 
 void OfferCard::Opens(const std::string& key, std::function<void()> action) {

@@ -14,5 +14,8 @@ void PageScrollerStore::OnUpdate() {
         StartAutoScroll();
     else if (Frame::Now() - _lastAutoScrollTime >= autoScrollDelay)
         pager->ScrollToPage((pager->Page() + 1) % pager->PageCount());
-    for (int page = 0; const auto& dot : pageDots) dot->SetOpacity(page++ == pager->Page() ? 1 : 0.35f);
+    for (int page = 0; const auto& dot : pageDots) {
+        dot->object().SetActive(page < pager->PageCount());
+        dot->SetOpacity(page++ == pager->Page() ? 1 : 0.35f);
+    }
 }

@@ -7,6 +7,9 @@
 
 static constexpr int rankingLevel = 20;
 
+static bool IsGuest() { return ProfilePreferences::GetUserIdPlayer().empty(); }
+static bool HasRankingLevel() { return ProfilePreferences::GetPlayerLevel().at(0) >= rankingLevel; }
+
 bool HubGates::IsOpen(Gate gate) {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
     const int level = ProfilePreferences::GetPlayerLevel().at(0);
@@ -24,7 +27,7 @@ bool HubGates::IsOpen(Gate gate) {
         case Today:
             return CustomTimeManager::IsSynchronised();
         default:
-            return level >= rankingLevel && !ProfilePreferences::GetUserIdPlayer().empty();
+            return HasRankingLevel() && !IsGuest();
     }
 }
 
@@ -41,10 +44,13 @@ std::string HubGates::Notice(Gate gate) {
         case Today:
             return Texts::Find("Loading");
         default:
-            return Texts::Find(ProfilePreferences::GetUserIdPlayer().empty() ? "You need to login" : "Ranking Mode is unlock at level 20");
+            return Texts::Find(!IsGuest()          ? "Ranking Mode is unlock at level 20"
+                               : HasRankingLevel() ? "You need to login"
+                                                   : "Sign in and reach level 20 to play ranked matches");
     }
 }
 
 std::string HubGates::RankingCondition() {
-    return ProfilePreferences::GetPlayerLevel().at(0) < rankingLevel ? Texts::Format("Level {0}", rankingLevel) : Texts::Find("Log in");
+    if (HasRankingLevel()) return Texts::Find("Log in");
+    return Texts::Format(IsGuest() ? "Lv {0}, signed in" : "Level {0}", rankingLevel);
 }

@@ -91,7 +91,8 @@ void LocalCachingHome::PrepareTime() {
 
 void LocalCachingHome::RandomDailyMatch() {
     DailyMatch = {};
-    DailyMatch.TeamId = Random("daily match").Between(1, CampaignClubs::count);
+    do DailyMatch.TeamId = Random("daily match").Between(1, CampaignClubs::count);
+    while (DailyMatch.TeamId == ProfilePreferences::LoadTeamIDPrefers());
     DailyMatch.Condition = Random("daily match").Between(1, 6);
     CompetitionPreferences::SetDailyMatch({DailyMatch.TeamId, 0, 0, 0, DailyMatch.Condition, 0, 0});
 }

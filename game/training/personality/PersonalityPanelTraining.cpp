@@ -12,15 +12,16 @@
 #include "training/personality/PopupConfirmUpgrade.h"
 
 COMPONENT(PersonalityPanelTraining, Component,
-          FIELDS(txtStarRemain, txtCashBonus, txtConditionBonus, txtTeamSprBonus, txtTeamRoleName, stars, listPersonalityItems, btnUpgrade)
-              HANDLERS(CLickTraining, Training))
+          FIELDS(txtStarRemain, starsLeft, txtCashBonus, txtConditionBonus, txtTeamSprBonus, txtTeamRoleName, stars, listPersonalityItems,
+                 btnUpgrade) HANDLERS(CLickTraining, Training))
 
 void PersonalityPanelTraining::SetInforData(const Footballer& footballer) {
     _footballer = footballer;
     waiting.reset();
     const FootballerTeamRole row = TrainedPlayer::Role(footballer.ID);
     const int picked = PersonalityLogic::PickCount(row), open = PersonalityLogic::OpenStar(row);
-    txtStarRemain->SetText(std::max(row.TYPE - picked, 0));
+    txtStarRemain->SetText(std::max(std::min(row.TYPE, PersonalityLogic::picks) - picked, 0));
+    starsLeft->SetActive(picked < PersonalityLogic::picks);
     stars->Set(row.TYPE);
     SetTextTeamRoleAfterChoose(row.TEAMROLEID);
     for (const auto& item : listPersonalityItems) {

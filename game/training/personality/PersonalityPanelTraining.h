@@ -18,6 +18,7 @@ private:
     void SetTextTeamRoleAfterChoose(int roleId);
 
     Ref<Text> txtStarRemain, txtCashBonus, txtConditionBonus, txtTeamSprBonus, txtTeamRoleName;
+    Ref<class Object> starsLeft;
     Ref<class RankStars> stars;
     std::vector<Ref<class PersonalityItem>> listPersonalityItems;
     Ref<class ButtonSwitch> btnUpgrade;

@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "data/missions/DailyEventMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/tables/CampaignClubs.h"
 #include "players/sale/SellLogic.h"
@@ -110,6 +111,7 @@ BidLogic::Answer BidLogic::Accept(const Bid& bid) {
     if (!SellLogic::AreFree({*player})) return Answer::InGamePlan;
     Transaction transaction;
     Reject(bid);
+    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
     FootballerRepository::instance->RemoveFootballer(bid.player);
     Reward{.coins = bid.price}.Pay();
     transaction.Commit();

@@ -10,7 +10,7 @@ static const std::array<std::vector<std::string_view>, ScoutConditions::Kinds> w
      {"Consider", "Ignore"}}};
 
 std::string_view ScoutConditions::Word(int kind, int code) {
-    return code >= 1 && code <= std::ssize(words.at(kind)) ? words[kind][code - 1] : "None";
+    return code >= 1 && code <= std::ssize(words.at(kind)) ? words[kind][code - 1] : notChosen;
 }
 
 Vec2 ScoutConditions::PlaceOf(int league) {

@@ -18,7 +18,8 @@ struct ScoutConditions {
     std::vector<int> Choices(int kind) const;              // the specific positions are those of the chosen group
     std::vector<std::string_view> GetPosCodition() const;  // none means any. League and budget don't narrow the search.
 
-    static std::string_view Word(int kind, int code);  // "None" for what is no code
+    static constexpr std::string_view notChosen = "Not chosen";
+    static std::string_view Word(int kind, int code);  // notChosen for what is no code
     // On the map, whose y goes up. The codes are not the ids of the table of leagues.
     static Vec2 PlaceOf(int league);
 };

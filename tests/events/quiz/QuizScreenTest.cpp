@@ -57,6 +57,10 @@ TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
     CHECK(Stored()->RightAnswers() == 10);
     ShowQuiz();
     CHECK(PlayJourney("events/quiz-done") == "");
+    for (int step = 0; step < MiniGameEventDataModel::steps; step++) QuizProgress::Claim(step);
+    LeaveQuiz();
+    ShowQuiz();
+    CHECK(Sees("Come back tomorrow for ten new questions."));
 }
 
 TEST_CASE("Quiz: after its last day it is closed") {

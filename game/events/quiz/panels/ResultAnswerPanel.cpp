@@ -16,7 +16,7 @@ void ResultQuestionElement::SetUi(int state) {
     numberText->SetText(index + 1);
     stateAnswerText->SetKey(isRight ? "Correct" : "Wrong");
     stateAnswerText->SetColor(isRight ? Color{156, 255, 96} : Color{255, 83, 83});
-    watchAdsButton->SetActive(!isRight);
+    watchAdsButton->SetActive(!isRight && QuizProgress::IsReplayLeft());
 }
 
 void ResultQuestionElement::Replay() { object().FindAbove<ResultAnswerPanel>()->OnOpenPopUpConfirm(index); }

@@ -10,11 +10,11 @@
 COMPONENT(PopupTimelineEventController, Component,
           FIELDS(popupKickOffTimeLine, popupAlalyseTimeline, popupRewardTimeline) HANDLERS(BackAll))
 
-void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew, int idimage, const WinEstimate& listWDL) {
+void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew, int idimage) {
     const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(eventNew.TEAMID).value();
     popupRewardTimeline->object().SetActive(false);
     const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = TimelineLogic::StrengthOf(opponent);
-    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, mine, theirs, idimage, listWDL, {}});
+    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, mine, theirs, idimage, {}, eventNew.COEFFICIENTTP});
 }
 
 void PopupTimelineEventController::OpenRewardFreeTimeLine(const EventNew& eventNew) {

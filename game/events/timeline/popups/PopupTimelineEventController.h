@@ -6,12 +6,11 @@ class PopupAlalyse;
 class PopupKickOffTimelineEvent;
 class PopupRewardEventNew;
 struct EventNew;
-struct WinEstimate;
 
 class PopupTimelineEventController : public Component {
 public:
     static inline Ref<PopupTimelineEventController> Instance;
-    void OpenKickOffTimeLine(const EventNew& eventNew, int idimage, const WinEstimate& listWDL);
+    void OpenKickOffTimeLine(const EventNew& eventNew, int idimage);
     void OpenRewardFreeTimeLine(const EventNew& eventNew);
     void OpenAlalyseTimeLine();  // of the match on the kick-off sheet
     void BackAll();

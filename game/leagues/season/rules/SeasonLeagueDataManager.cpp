@@ -153,6 +153,10 @@ bool SeasonLeagueDataManager::HasUserPlayed(int matchDay) const {
     return matchDay >= 1 && matchDay <= std::ssize(days) && SeasonTables::EntryOf(days[matchDay - 1], Season::userClub);
 }
 
+bool SeasonLeagueDataManager::IsMissed(int matchDay) const {
+    return life.LastDayFight != Season::TimeLifeSeasonLeague().LastDayFight && life.LastDayFight != std::to_string(matchDay);
+}
+
 void SeasonLeagueDataManager::CheckTimeMatchDay() {
     const DateTime now = Now(), start = StartOfSeason(now);
     const int before = clock.nextToPlay;

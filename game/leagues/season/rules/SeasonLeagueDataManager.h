@@ -33,6 +33,7 @@ public:
     int NextToPlay() const { return clock.nextToPlay; }
     bool IsOver() const { return clock.isOver; }
     bool IN_TIME_VALID() const { return clock.isOpen; }
+    bool IsMissed(int matchDay) const;  // of the last recorded one
     double SECOND_REMAIN() const;
     DateTime PhaseEnd() const { return clock.phaseEnd; }
     const auto& DICTIONARY_MATCH_DAY() const { return _dictionaryMatchDay; }

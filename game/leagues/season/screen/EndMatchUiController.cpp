@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Saturate.h"
+#include "base/Texts.h"
 #include "data/players/PlayerRows.h"
 #include "leagues/fixtures/ScoreFace.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
@@ -13,7 +14,7 @@
 #include "matchday/rules/MatchPoints.h"
 
 COMPONENT(TopUiStatistic, Component, FIELDS(home, away, scoreText, timeText))
-COMPONENT(EndMatchSeasonLeagueStatisticPanel, Component, FIELDS(topUiStatistic, homeGoals, awayGoals, statistics))
+COMPONENT(EndMatchSeasonLeagueStatisticPanel, Component, FIELDS(topUiStatistic, homeGoals, awayGoals, statistics, missedNote))
 COMPONENT(EndMatchUiController, Component, FIELDS(endMatchSeasonLeagueStatisticPanel, noResult, backButton, continueButton))
 
 static void ShowGoals(FadingRows& list, const Season::HistoryInMatchDay& side) {
@@ -26,12 +27,12 @@ static void ShowGoals(FadingRows& list, const Season::HistoryInMatchDay& side) {
     list.RunAnim();
 }
 
-void TopUiStatistic::SetUi(const Season::HistoryInMatchDay& homeHistory, const Season::HistoryInMatchDay& awayHistory, int minutes,
-                           int seconds) {
+void TopUiStatistic::SetUi(const Season::HistoryInMatchDay& homeHistory, const Season::HistoryInMatchDay& awayHistory,
+                           const std::string& time) {
     home->Show(homeHistory.Id);
     away->Show(awayHistory.Id);
     scoreText->SetText(PairText(homeHistory.Goals(), awayHistory.Goals()));
-    timeText->SetText(Padded(minutes, 2) + ":" + Padded(seconds, 2));
+    timeText->SetText(time);
 }
 
 bool EndMatchSeasonLeagueStatisticPanel::OnOpenPanel() {
@@ -43,9 +44,15 @@ bool EndMatchSeasonLeagueStatisticPanel::OnOpenPanel() {
     if (!home || !away) return false;
 
     const Season::StatisticSeasonLeagueSaveLoad& figures = season.LIST_STATISTIC_MATCH_SEASON_LEAGUES().back();
-    topUiStatistic->SetUi(*home, *away, SaturatedInt(figures.MinutesMatch), SaturatedInt(figures.SecondsMatch));
+    const bool isMissed = season.IsMissed(static_cast<int>(days.size()));
+    topUiStatistic->SetUi(*home, *away,
+                          isMissed ? Texts::Find("Missed")
+                                   : Padded(SaturatedInt(figures.MinutesMatch), 2) + ":" + Padded(SaturatedInt(figures.SecondsMatch), 2));
+    statistics->object().SetActive(!isMissed);
+    missedNote->SetActive(isMissed);
     ShowGoals(*homeGoals, *home);
     ShowGoals(*awayGoals, *away);
+    if (isMissed) return true;
     FigureRow::Fill(*statistics, MatchRecord::Of(figures.Figures()));
     statistics->RunAnim();
     return true;

@@ -8,7 +8,7 @@ class SeasonClubFace;
 // Both clubs of a match, its score and how long it lasted.
 class TopUiStatistic : public Component {
 public:
-    void SetUi(const Season::HistoryInMatchDay& homeHistory, const Season::HistoryInMatchDay& awayHistory, int minutes, int seconds);
+    void SetUi(const Season::HistoryInMatchDay& homeHistory, const Season::HistoryInMatchDay& awayHistory, const std::string& time);
 
 private:
     Ref<SeasonClubFace> home, away;
@@ -24,6 +24,7 @@ public:
 private:
     Ref<TopUiStatistic> topUiStatistic;
     Ref<FadingRows> homeGoals, awayGoals, statistics;
+    Ref<Object> missedNote;  // in place of the statistics of a match that he didn't play
     REFLECTED
 };
 

@@ -46,7 +46,8 @@ void TopScorerSeasonLeagueElement::SetUi(int rank, const ScorerInformationRankin
     playerCardPitchHome->object().SetActive(player.has_value());
     if (player && isUser) playerCardPitchHome->SetDataPlayer(*player);
     if (!player || isUser) return;
-    player->IMAGEID = player->IMAGEID.substr(0, player->IMAGEID.find('-')) + "-" + std::to_string(label);  // this club's shirt
+    player->IMAGEID =
+        player->IMAGEID.substr(0, player->IMAGEID.find('-')) + "-" + std::to_string(ClubLabel::CrestOf(label));  // this club's shirt
     playerCardPitchHome->SetDataPlayerTopScorersSeasonLeague(*player);
 }
 

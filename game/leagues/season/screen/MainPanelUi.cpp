@@ -14,14 +14,16 @@ COMPONENT(ExternalAtributeUi, Component,
           FIELDS(conditions, backgroundMatchDayImage, attackingText, defendingText, creativityText, staminaText, techniqueText))
 COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText, buttonConfirm, buttonClose) HANDLERS(Confirm, OnClosePopUp))
 
-void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days) {
+void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days, bool isSeasonOver) {
     home->Show(match.Home);
     away->Show(match.Away);
     for (const auto& [text, club] : {std::pair{homePlaceText, match.Home}, {awayPlaceText, match.Away}}) {
         const std::optional<int> place = SeasonTables::PlaceOf(club, days);
         text->SetText(place ? Texts::Format("Place {0}", *place) : "");
     }
-    matchDayText->SetText(Texts::Format("Matchday {0}", match.Matchday));
+    const std::optional<int> finished = isSeasonOver ? SeasonTables::PlaceOf(Season::userClub, days) : std::nullopt;
+    matchDayText->SetText(finished ? Texts::Format("Season over: you finished in place {0}", *finished)
+                                   : Texts::Format("Matchday {0}", match.Matchday));
 }
 
 void ExternalAtributeUi::SetUi(const Season::ExternalConditionMatchDay& day) {

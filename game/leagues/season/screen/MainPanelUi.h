@@ -8,10 +8,10 @@ class Button;
 class GroundStrip;
 class SeasonClubFace;
 
-// The user's fixture of a match day, and where both clubs stand.
+// The user's fixture of a match day, and where both clubs stand. Between two seasons its head says how the last one ended.
 class ClubsMatchDaySeasonLeague : public Component {
 public:
-    void SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days);
+    void SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days, bool isSeasonOver);
 
 private:
     Ref<SeasonClubFace> home, away;

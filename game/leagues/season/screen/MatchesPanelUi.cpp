@@ -2,6 +2,7 @@
 
 #include "base/Texts.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
+#include "leagues/season/rules/SeasonTables.h"
 #include "leagues/season/screen/SeasonLooks.h"
 
 COMPONENT(MatchesPanelUi, Component, FIELDS(matches))
@@ -9,12 +10,12 @@ COMPONENT(EndMatchResultScorePanel, Component, FIELDS(matches, matchDayText))
 
 void MatchesPanelUi::OnOpenMatchesPanel() {
     const SeasonLeagueDataManager& season = *SeasonLeagueDataManager::Instance;
-    const auto& days = season.LIST_MATCH_LEAGUE();
+    const SeasonTables::Days days = SeasonTables::Complete(season.LIST_MATCH_LEAGUE());
     const Season::DayResults none;
     std::vector<FixtureLine> lines;
     int today = 0;
     for (const auto& [day, fixtures] : season.DICTIONARY_MATCH_DAY()) {
-        const bool isPast = day < std::ssize(days);
+        const bool isPast = day <= std::ssize(days);
         if (day == season.CURRENT_MATCH_DAY()) today = static_cast<int>(lines.size());
         lines.push_back({.heading = Texts::Format("Matchday {0}", day)});
         for (std::size_t i = 0; i < fixtures.size(); i++) {
@@ -30,7 +31,7 @@ void MatchesPanelUi::OnOpenMatchesPanel() {
 
 void EndMatchResultScorePanel::OnOpenMatchesPanel() {
     const SeasonLeagueDataManager& season = *SeasonLeagueDataManager::Instance;
-    const auto& days = season.LIST_MATCH_LEAGUE();
+    const SeasonTables::Days days = SeasonTables::Complete(season.LIST_MATCH_LEAGUE());
     const int day = static_cast<int>(days.size());
     std::vector<FixtureLine> lines;
     if (day > 0)

@@ -3,7 +3,7 @@
 
 class FixtureList;
 
-// The whole season, match day by match day, opened at the present one. A day shows its scores once a later one is recorded.
+// The whole season, match day by match day, opened at the present one. A day shows its scores once it has all of them.
 class MatchesPanelUi : public Component {
 public:
     void OnOpenMatchesPanel();
@@ -13,7 +13,7 @@ private:
     REFLECTED
 };
 
-// The results of the match day that was recorded last.
+// The results of the last match day that has all of them.
 class EndMatchResultScorePanel : public Component {
 public:
     void OnOpenMatchesPanel();

@@ -37,7 +37,7 @@ void SeasonLeagueScreen::OnStart() {
 
 void SeasonLeagueScreen::ShowMatchDay() {
     const auto& [division, experience] = Data().DIVISION_PLAYER();
-    clubsMatchDaySeasonLeague->SetUi(Data().FixtureOfUser(Data().NextToPlay()), Data().LIST_MATCH_LEAGUE());
+    clubsMatchDaySeasonLeague->SetUi(Data().FixtureOfUser(Data().NextToPlay()), Data().LIST_MATCH_LEAGUE(), Data().IsOver());
     externalAtributeUi->SetUi(Data().EXTERNAL_CONDITION_MATCH_DAY());
     divisionNameText->SetText(SeasonLooks::NameOf(SeasonLeagueCoeffiction::GetDivisionForExperience(experience)));
     divisionIconImage->SetPicture(SeasonLooks::IconOf(static_cast<EDivision>(division)));

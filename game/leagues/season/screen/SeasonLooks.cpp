@@ -8,11 +8,7 @@
 
 COMPONENT(SeasonClubFace, Component, FIELDS(iconClubImage, nameClubText, nameCoachText))
 
-// The first club of the list has no other place in the season, and takes that of the club which the user leads himself.
-int SeasonLooks::LabelOf(int club) {
-    if (club == Season::userClub) return ClubLabel::user;
-    return club == ProfilePreferences::LoadTeamIDPrefers() ? Season::userClub : club;
-}
+int SeasonLooks::LabelOf(int club) { return club == Season::userClub ? ClubLabel::user : club; }
 
 std::string SeasonLooks::CoachOf(int club) {
     return club == Season::userClub ? ProfilePreferences::GetPlayerName() : SeasonLeagueCoeffiction::listCoaches.at(club - 1);

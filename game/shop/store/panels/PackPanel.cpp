@@ -10,7 +10,7 @@
 #include "shop/store/StoreScreen.h"
 #include "shop/store/panels/ExchangeShelf.h"
 
-COMPONENT(PackPanel, OfferShelf, FIELDS(packs) OPTIONAL(hasFreePack, places, soldOut, unopened) HANDLERS(ShowStarters))
+COMPONENT(PackPanel, OfferShelf, FIELDS(packs) OPTIONAL(hasFreePack, places, starters, soldOut, unopened) HANDLERS(ShowStarters))
 
 static std::string LimitOf(const Pack& pack) {
     if (pack.stock == Pack::Stock::Cards) return Texts::Find("Purchase Limit:") + " " + std::to_string(pack.Left());
@@ -32,6 +32,7 @@ void PackPanel::Refresh() {
         if (pack->Left() > 0 && (places == 0 || shown < places)) Show(Card(shown++), *pack);
     for (std::size_t item = 0; item < exchangeItems.size() && shown < places; item++) ExchangeShelf::Show(Card(shown++), item);
     KeepCards(shown);
+    if (starters) starters->SetActive(StarterPacks::Next().has_value());
     const bool leadsOn = shown == 0 && unopened && StarterPacks::Next();
     if (unopened) unopened->SetActive(leadsOn);
     if (soldOut) soldOut->SetActive(shown == 0 && !leadsOn);

@@ -1,4 +1,4 @@
-#include "ranking/screen/LoadingPanel.h"
+#include "shell/widgets/LoadingPanel.h"
 
 COMPONENT(LoadingPanel, Component, FIELDS(rectRotate) OPTIONAL(Speed))
 

@@ -1,6 +1,6 @@
 // A marker that turns for as long as it is shown.
 //
-//     <Include src="ranking/LoadingPanel" field="loadingMarker" active="false"/>
+//     <Include src="shell/widgets/LoadingPanel" field="loadingMarker" active="false"/>
 #pragma once
 #include "motion/Tween.h"
 
