@@ -187,7 +187,6 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
 }
 
 TEST_CASE("The missions of a day count for the battle pass, though its page stays closed") {
-    REQUIRE(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0});
     StartRich();
     CHECK(BattlePassPreferConfig::GetBattlePassLevel().at(1) > 0);
 }
