@@ -6,7 +6,7 @@
 
 COMPONENT(PopupBuildingInfor, Component,
           FIELDS(imgBuilding, txtNameBuilding, tmpBuildingInfo, txtValueNumeralBuilding)
-              OPTIONAL(txtDescribeBuilding, txtLevelBuildingCurent, levelBar))
+              OPTIONAL(txtDescribeBuilding, txtLevelBuildingCurent, levelBar, nextLevel, txtNextNumeral))
 
 Picture BuildingPicture(int id, int level) { return ResourceLoadUtils::LoadBuildingById(std::to_string(id) + "," + std::to_string(level)); }
 
@@ -20,4 +20,7 @@ void PopupBuildingInfor::SetBuildingInfo(int index) {
     if (txtDescribeBuilding) txtDescribeBuilding->SetKey(BuildingConfig::BuildingDescribe.at(at));
     if (txtLevelBuildingCurent) txtLevelBuildingCurent->SetText(level);
     if (levelBar) levelBar->Set(level, BuildingConfig::topLevel);
+    if (!nextLevel) return;
+    txtNextNumeral->SetText(BuildingLogic::GetNumeralBuilding(index, std::min(level + 1, BuildingConfig::topLevel)));
+    nextLevel->SetActive(txtNextNumeral->GetText() != txtValueNumeralBuilding->GetText());
 }

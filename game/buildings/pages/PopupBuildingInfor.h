@@ -9,7 +9,8 @@ public:
 
 private:
     Ref<Image> imgBuilding;
-    Ref<Text> txtNameBuilding, txtDescribeBuilding, tmpBuildingInfo, txtLevelBuildingCurent, txtValueNumeralBuilding;
+    Ref<Text> txtNameBuilding, txtDescribeBuilding, tmpBuildingInfo, txtLevelBuildingCurent, txtValueNumeralBuilding, txtNextNumeral;
+    Ref<Object> nextLevel;  // what it brings, if that differs
     Ref<class CountBar> levelBar;
     REFLECTED
 };

@@ -2,8 +2,9 @@
 
 #include "base/Texts.h"
 #include "scouting/screen/GachaTexts.h"
+#include "shell/frames/CountBar.h"
 
-COMPONENT(DropRuleGachaPanel, Component, FIELDS(detailText_1, detailText_2))
+COMPONENT(DropRuleGachaPanel, Component, FIELDS(detailText_1, detailText_2, chances, chance))
 
 namespace {
 std::string Line(const char* key) { return "\n" + Texts::Find(key); }
@@ -24,20 +25,24 @@ std::string Usage(const ScoutContract& contract, const std::string& superStars) 
            Guarantee(contract.superStarAt, "pulls, at least 1 Super Star Player", superStars);
 }
 
-std::string Rates(const ScoutContract& contract, const GachaTexts& shown, const std::string& superStars) {
-    const auto rate = [](double share) { return ": " + GachaTexts::White(GachaTexts::Percent(share)); };
-    std::string text = Texts::Find("2. Rate");
-    if (contract.IsBanner()) text += Line("- Player Event");
-    text += "\n" + Texts::Format("- Super Star Player({0})", superStars) + rate(shown.rates[SuperStarPlayer]);
-    text += Line("- Star Player(80-82)") + rate(shown.rates[StarPlayer]);
-    text += Line("- Pro Player(76-79)") + rate(shown.rates[ProPlayer]);
-    if (shown.rates[NormalPlayer] > 0) text += "\n- " + Texts::Find("Normal Player") + " (< 73)" + rate(shown.rates[NormalPlayer]);
-    return text;
-}
 }  // namespace
 
+void DropRuleGachaPanel::AddChance(const std::string& who, double share) {
+    const Ref<Object> row = chance.Instantiate(chances.Get());
+    row->FindChild("who")->Find<Text>()->SetText(who.starts_with("- ") ? who.substr(2) : who);
+    row->FindBelow<CountBar>()->SetShare(static_cast<float>(share));
+    row->FindChild("share")->Find<Text>()->SetText(GachaTexts::Percent(share));
+}
+
 void DropRuleGachaPanel::SetUi(ContactTypeEnum kind) {
+    const ScoutContract& contract = GachaConfig::Of(kind);
+    const auto& rates = GachaTexts::Of(kind).rates;
     const std::string superStars = GachaTexts::SuperStarRange(kind);
-    detailText_1->SetText(Usage(GachaConfig::Of(kind), superStars));
-    detailText_2->SetText(Rates(GachaConfig::Of(kind), GachaTexts::Of(kind), superStars));
+    detailText_1->SetText(Usage(contract, superStars));
+    detailText_2->SetText(Texts::Find("2. Rate") + (contract.IsBanner() ? Line("- Player Event") : ""));
+    chances->DestroyChildren();
+    AddChance(Texts::Format("- Super Star Player({0})", superStars), rates[SuperStarPlayer]);
+    AddChance(Texts::Find("- Star Player(80-82)"), rates[StarPlayer]);
+    AddChance(Texts::Find("- Pro Player(76-79)"), rates[ProPlayer]);
+    if (rates[NormalPlayer] > 0) AddChance(Texts::Find("Normal Player") + " (< 73)", rates[NormalPlayer]);
 }

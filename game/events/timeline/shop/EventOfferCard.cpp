@@ -20,7 +20,6 @@ void EventOfferCard::Show(const EventShop::Item& offered) {
         return price->SetWords(Texts::Find(item->slot == AdPack ? "Watch" : "Free"));
     }
     price->SetIcon(item->shelf == Currencies ? "icons/gem" : "icons/winter-exchange");
-    price->SetPrice(item->price.amount);
     if (item->shelf == Players) {
         rect().SetWidth(340);
         return ShowCatalogueCard(*card, item->reward.players.front());
@@ -34,6 +33,7 @@ void EventOfferCard::SetLimitAndSoldOut() {
     const int left = EventShop::Left(*item);
     txtLimit->SetText(Texts::Format("{0} left", left));
     objSold->SetActive(left < 1);
+    if (item->shelf != EventShop::Packs) price->SetPrice(item->price.amount, left < 1 || item->price.CanBePaid());
     objDot->SetActive(item->shelf == EventShop::Packs && left > 0);
     if (left < 1) object().MoveToLast();
 }
