@@ -170,6 +170,7 @@ TEST_CASE("The dot of the daily missions stays for a chest that the last claim h
 TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     WakeAt({2024, 5, 10, 12});
     StartRich();
+    CloseBanners();
     BattlePassLogic::ClaimAllCollect();
     const Ref<Object> plate = NewHomeScreen::Instance->object().FindChild("StarPassScreen")->FindChild("plate");
     BattlePassPreferConfig::SetBattlePassTime({2024, 5, 10});
