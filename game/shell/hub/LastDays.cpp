@@ -14,5 +14,8 @@ void LastDays::OnUpdate() {
     const DateTime now = CustomTimeManager::GetCurrentTime();
     const auto end = Dots::LostBefore(now.AddDays(days), object().FindAbove<ScreenButton>()->Screen());
     plate->SetActive(end.has_value());
-    if (end) timeLeft->SetText(Countdown::TextOf(*end - now, "{d}d {h}h"));
+    if (!end) return;
+    const TimeSpan left = *end - now;
+    const bool isLastDay = left.ticks < TimeSpan::day;  // the last hour counts as one
+    timeLeft->SetText(isLastDay ? Countdown::TextOf(left + TimeSpan{TimeSpan::hour}, "{h}h") : Countdown::TextOf(left, "{d}d"));
 }

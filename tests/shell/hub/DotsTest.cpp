@@ -180,7 +180,7 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     BattlePassPreferConfig::AddExpBattlePass(1000);
     GoHome();
     CHECK(plate->IsActiveInTree());
-    CHECK(TextOf(*plate, "timeLeft") == "1d 11h");
+    CHECK(TextOf(*plate, "timeLeft") == "1d");
     CHECK(LookAt("pass-last-days") == "");
     BattlePassPreferConfig::SetBattlePassDayCount(4);
     GoHome();
