@@ -15,7 +15,6 @@ void LastDays::OnUpdate() {
     const auto end = Dots::LostBefore(now.AddDays(days), object().FindAbove<ScreenButton>()->Screen());
     plate->SetActive(end.has_value());
     if (!end) return;
-    const TimeSpan left = *end - now;
-    const bool isLastDay = left.ticks < TimeSpan::day;  // the last hour counts as one
-    timeLeft->SetText(isLastDay ? Countdown::TextOf(left + TimeSpan{TimeSpan::hour}, "{h}h") : Countdown::TextOf(left, "{d}d"));
+    const TimeSpan left = std::max(*end - now, TimeSpan{TimeSpan::hour});
+    timeLeft->SetText(Countdown::TextOf(left, left.ticks < TimeSpan::day ? "{h}h" : "{d}d"));
 }
