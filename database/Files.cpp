@@ -95,8 +95,8 @@ void WriteLoginEvent(const std::filesystem::path& folder) {
     Write(folder / "rewards/Reward7Days.json", days);
 }
 
-// A rhythm of four weeks, each ending in a better gift. It lasts into the January after a leap year, which December shows. No day
-// gives a platinum contract, for nothing is drawn with those.
+// A rhythm of four weeks, each ending in a better gift. No day gives a platinum contract, for nothing is drawn with
+// those.
 void WriteLoginCalendar(const std::filesystem::path& folder) {
     using enum ListedReward;
     static constexpr std::pair<TypeRewardDailyEnum, const char*> weeks[4][7] = {{{Cash, "500"},
@@ -128,7 +128,7 @@ void WriteLoginCalendar(const std::filesystem::path& folder) {
                                                                                  {All_EXP_Random, "80-200"},
                                                                                  {Gold_Contact, "2"}}};
     DailyRewardData year;
-    for (int day = 0; day < 366 + 31; day++) {
+    for (int day = 0; day < 366; day++) {
         const auto& [kind, quantity] = weeks[day / 7 % 4][day % 7];
         year.ListDailyRewardData.push_back({static_cast<int>(kind), quantity});
     }

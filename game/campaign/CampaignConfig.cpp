@@ -8,13 +8,13 @@ WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
         int lowestGap;
         WinEstimate estimate;
     };
-    static constexpr std::array<Row, 11> listWinRate{{{350, {90, 6, 4}},
+    static constexpr std::array<Row, 11> listWinRate{{{350, {91, 5, 4}},
                                                       {200, {85, 9, 6}},
                                                       {110, {76, 12, 12}},
-                                                      {60, {69, 14, 17}},
-                                                      {0, {59, 18, 23}},
-                                                      {-60, {52, 20, 28}},
-                                                      {-120, {42, 20, 38}},
+                                                      {60, {71, 14, 15}},
+                                                      {0, {65, 16, 19}},
+                                                      {-60, {55, 20, 25}},
+                                                      {-120, {39, 20, 41}},
                                                       {-175, {33, 20, 47}},
                                                       {-250, {24, 18, 58}},
                                                       {-350, {14, 15, 71}},

@@ -53,5 +53,5 @@ CoachDivision::Step CoachDivision::LevelUpDivision(bool win) {
         coach.Division += isPromoted;
     }
     CoachManagerDataManager::SetDataExpCoachDivision(coach);
-    return {coach.Division, coach.Level, before, coach.Exp, need, isPromoted};
+    return {coach.Division, coach.Level, coach.TotalWin, before, coach.Exp, need, isPromoted};
 }

@@ -16,7 +16,7 @@ struct CoachDivision {
 
     // What one match did.
     struct Step {
-        int division = 1, level = 1;
+        int division = 1, level = 1, wins = 0;
         int expBefore = 0, exp = 0, need = 0;  // the bar starts at 0 after a rise; beyond the last level it needs 0
         bool isPromoted = false;
     };

@@ -19,5 +19,8 @@ void DateChecker::CheckNewDay() {
     transaction.Commit();
 }
 
-TimeSpan DateChecker::REMAIN_TIME_WEEK() const { return PassCalendar::Until(PassCalendar::Read(RewardPreferences::GetLastWeekStarPass())); }
+// The season's end takes the week's missions with it.
+TimeSpan DateChecker::REMAIN_TIME_WEEK() const {
+    return std::min(PassCalendar::Until(PassCalendar::Read(RewardPreferences::GetLastWeekStarPass())), REMAIN_TIME_SEASON());
+}
 TimeSpan DateChecker::REMAIN_TIME_SEASON() const { return PassCalendar::Until(StarPassDataManager::Instance->END_DAY()); }

@@ -131,7 +131,7 @@ TEST_CASE("Cups: the career's dot is lit while a reward waits") {
     StartCups();
     ScreenManager::Instance->Show("CareerScreen");
     Pass(0.5);
-    const auto dot = CareerScreen::Instance->object().FindChild("dotExhibition");
+    const auto dot = CareerScreen::Instance->object().FindChild("dot:ExhibitionScreen");
     CHECK_FALSE(dot->IsActive());
     ScreenManager::Instance->Show("ExhibitionScreen");
     Pass(0.5);
@@ -140,7 +140,7 @@ TEST_CASE("Cups: the career's dot is lit while a reward waits") {
     Pass(0.5);
     CHECK(dot->IsActive());
     REQUIRE(Cups::Claim(0));
-    CareerScreen::Instance->LoadData();
+    Pass(0.1);
     CHECK_FALSE(dot->IsActive());
 }
 

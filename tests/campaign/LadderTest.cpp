@@ -10,6 +10,7 @@
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "data/tables/CampaignClubs.h"
 #include "shell/widgets/ClubLabel.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "state/common/Locale.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -106,7 +107,7 @@ void WalkTheCampaign(int popupEvery) {
         CHECK(Coins() == owed);
         CHECK(quests.OpenQuests().empty());
         const auto progress = quests.GetProgress();
-        CHECK(std::tuple{progress.claimed, progress.of, progress.hasReward} == std::tuple{steps, steps, false});
+        CHECK(std::tuple{progress.claimed, progress.of, quests.HasReward()} == std::tuple{steps, steps, false});
     }
 }
 }  // namespace
@@ -144,7 +145,7 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
     CHECK(quests.OpenQuests()[1].ID == 0);
     CHECK_FALSE(quests.ClaimQuest(0));
     CHECK(quests.ClaimQuest(2));
-    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches with \"Long ball\"");
+    CHECK(quests.DescriptionOf(quests.OpenQuests()[0]) == "Win 4 matches in this chapter with \"Long ball\"");
     CHECK(quests.ClaimQuest(2));
     CHECK_FALSE(quests.ClaimQuest(2));
     CHECK(quests.GetProgress().claimed == 2);
@@ -162,6 +163,21 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
 
     Database::Execute("UPDATE CampaignQuest SET TARGET = 0 WHERE ID = 20");
     CHECK(quests.OpenQuests()[0].ID == 20);
+}
+
+TEST_CASE("Campaign: once the last club is beaten its ways lead to replays, which then count as new matches") {
+    StartCampaign();
+    const auto newMatches = [] { return Database::Scalar<int>("SELECT COMPLETED FROM DAILYEVENTMISSION WHERE TYPE = 2"); };
+    MatchResultManager::AddResult({MatchKind::Replay, 1, 2, 0, "S"});
+    CHECK(newMatches() == 0);
+    CompetitionPreferences::SetLeagueCampaign(CampaignLogic::lastLeague);
+    CompetitionPreferences::SetIndexInLeague(static_cast<int>(CampaignLogic::OpponentsOf(CampaignLogic::lastLeague).size()));
+    BookWin(0, CampaignPosition::Now().opponent.ID);
+    CHECK(newMatches() == 1);
+    MatchResultManager::AddResult({MatchKind::Replay, 1, 2, 0, "S"});
+    CHECK(newMatches() == 2);
+    NewHomeScreen::Instance->Load();
+    CHECK(PlayJourney("campaign/campaign-complete") == "");
 }
 
 TEST_CASE("Campaign: the coach makes four different remarks that suit the chances") {

@@ -30,7 +30,7 @@ static void CheckFeaturesOpenSoon(const Diary& diary) {
           "training house", "online reward"}},
         {5,
          {"signing", "level of Down Middle", "chemistry level", "Welcome pack 1", "sale", "merge", "star pass", "battle pass", "cup 2",
-          "gift code", "scout sent", "campaign pass", "pay row of campaign pass 1"}},
+          "gift code", "scout sent", "campaign pass", "pay row of campaign pass 1", "last chest without a ranked match"}},
         {10,
          {"daily win", "daily league win", "ranking win", "rank-up", "quick match", "agent 1", "all-star pack", "scout's find",
           "scout hurried"}},
@@ -40,7 +40,7 @@ static void CheckFeaturesOpenSoon(const Diary& diary) {
         {30,
          {"mail: League", "mail: Exhibition", "transfer pack", "Starter pack 3", "level of Long Ball", "level of Possession Ball",
           "level of All-Out Defence", "level of Out Wide", "level of Counter Attack"}},
-        {60, {"quiz reward", "campaign type", "monthly pass 2", "event shop", "cup 4", "chest 5", "agent 2", "agent 3", "Bundle 1"}},
+        {60, {"quiz reward", "campaign type", "monthly pass 2", "event shop", "cup 4", "agent 2", "agent 3", "Bundle 1"}},
         {120, {"cup 5", "Christmas final", "New Year final", "event player", "pay row of campaign pass 4"}}};
     for (const auto& [day, features] : latestDays)
         for (const std::string& feature : features)

@@ -76,6 +76,7 @@ void Errands::Missions() {
         Tap(chests[chest]);
         Dismiss();
         Diary::Did("chest " + std::to_string(chest + 1));
+        if (chest + 1 == std::ssize(chests) && !Diary::DidToday("ranking match")) Diary::Did("last chest without a ranked match");
     }
 }
 
@@ -118,7 +119,7 @@ void Errands::CampaignRewards() {
     const bool hasType = lastType >= 0 && !CampaignLogic::IsTypeClaimed(lastType);
     std::vector<int> chapters;
     for (int chapter = 0; chapter <= now.Chapter(); chapter++)
-        if (CampaignQuestLogic(chapter + 1).GetProgress().hasReward) chapters.push_back(chapter);
+        if (CampaignQuestLogic(chapter + 1).HasReward()) chapters.push_back(chapter);
     if (chapters.empty() && !hasType) return;
 
     Enter("btnPlay", "CampaignScreen");

@@ -60,7 +60,7 @@ static void ClaimCampaignPass(int type) {
 
 void Errands::FreeRewards() {
     if (Diary::DidToday("free reward")) return;
-    Enter("FreeRewardScreen");
+    Enter("ButtonReward", "FreeRewardScreen");
     Tap("btnGift");
     Wait(2);
     Dismiss();

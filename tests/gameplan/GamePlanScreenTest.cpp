@@ -291,7 +291,7 @@ TEST_CASE("Game plan: two lessons, each until it was finished") {
 // Each drag of the lesson ends beside the marked card, or somewhere else on the canvas.
 static void PlaySwapLesson(int drags, std::optional<Vec2> elsewhere) {
     StartWith(1);
-    const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[0]);
+    const int captain = FirstRun::ConfirmCaptain(FirstRun::captains[0]), strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     SetLessons(0, 0);
     ScreenManager::Instance->Show("GamePlanScreen");
     Pass(2);
@@ -311,6 +311,9 @@ static void PlaySwapLesson(int drags, std::optional<Vec2> elsewhere) {
     Pass(0.5);
     CHECK(lesson->CurrentIndex() == 4);
     CHECK(std::ranges::count(Saved().ListMain, captain, [](const auto& player) { return player->_id; }) == 1);
+    // What he gives as a player and as the captain is told as one gain.
+    const std::string gain = GamePlanScreen::Instance->object().FindChild("popupAnimCS")->FindChild("txtCsAdd")->Find<Text>()->GetText();
+    CHECK(gain == "+" + std::to_string(TeamStrengthLogic::CalculatorCollectiveStrength() - strength));
 }
 
 TEST_CASE("Game plan: the lesson of the swap takes a drag that is nearly right") { PlaySwapLesson(1, {}); }

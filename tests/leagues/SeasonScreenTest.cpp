@@ -34,6 +34,8 @@ TEST_CASE("Season: the same on the first day of a year") { PlayFirstMatchAt(Date
 
 TEST_CASE("Season: a look round in the middle of it, and a window that shuts under the question") {
     StartOnTheHub();
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::TimeLifeSeasonLeague{.LastDayFight = "0"},
+                                                      TypeJsonData::TimeLifeSeasonLeague);
     SetDeviceTo(OnDay(12, 14, 29, 0));
     CHECK(PlayJourney("leagues/season-midway") == "");
     Frame::Step(120);
@@ -46,7 +48,7 @@ TEST_CASE("Season: a look round in the middle of it, and a window that shuts und
 TEST_CASE("Season: when it is over, its page says how it ended") {
     StartOnTheHub();
     for (const int day : {1, 39}) {
-        SetDeviceTo(OnDay(day, 10));
+        if (day > 1) Frame::Step((day - 1) * 24 * 3600);
         ScreenManager::Instance->Show("SeasonLeagueScreen");
         Pass(0.5);
         const auto place = SeasonTables::PlaceOf(Season::userClub, SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE());

@@ -68,11 +68,13 @@ void CheckChances(MatchKind kind, int gap, int days) {
     for (const Teams& club : Database::Query<Teams>("SELECT * FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55"))
         pairings.push_back(PairingOf(kind, club, mine));
     std::ranges::sort(pairings, {}, [&](const Pairing& pairing) { return std::abs(mine - pairing.opponentStrength - gap); });
+    pairings.resize(60);  // a single club may be better than it is shown
+    chance.Shuffle(pairings);
 
     std::array<double, 3> played{}, told{};  // won, drawn, lost, in percent
     const double share = 100.0 / (days * matchesEach);
     for (int day = 0; day < days; day++) {
-        const Pairing& pairing = pairings[day % 10];
+        const Pairing& pairing = pairings.at(day);
         MatchSource::Choose(kind, pairing.opponent.ID);
         const SameDay::Halves halves = SameDay::Draw(chance);
         const auto [win, draw, loss] = pairing.Chances();
@@ -93,12 +95,12 @@ void CheckChances(MatchKind kind, int gap, int days) {
 TEST_CASE("Chances: what is told before a match lies within ten points of what is played") {
     GrowingClub club;
     club.Grow(21);
-    for (const int gap : {-300, -100, 0, 200}) CheckChances(MatchKind::Campaign, gap, 15);
+    for (const int gap : {-300, -100, 0, 200}) CheckChances(MatchKind::Campaign, gap, 25);
 }
 
 TEST_CASE("Chances: at every gap, in the campaign and the cups, for weak and strong clubs" * doctest::skip()) {
     GrowingClub club;
-    for (const int growth : {0, 14, 14}) {
+    for (const int growth : {7, 14, 14}) {
         club.Grow(growth);
         for (const MatchKind kind : {MatchKind::Campaign, MatchKind::Cup})
             for (const int gap : {-800, -500, -400, -300, -200, -150, -100, -50, 0, 50, 100, 150, 200, 300}) CheckChances(kind, gap, 50);

@@ -174,6 +174,8 @@ TEST_CASE("Match day: a coach who has reached the top hears of no next division"
     CHECK_FALSE(panel->object().FindChild("promoted")->IsActive());
     panel->Show({.division = 2, .level = 5, .need = 150, .isPromoted = true});
     CHECK(panel->object().FindChild("promoted")->IsActive());
+    panel->Show({.division = CoachDivision::Last - 1, .level = 225, .wins = 640, .exp = 60, .need = 150});
+    CHECK(shows("currentLevelText") == "Wins 640/650");
     panel->Show({.division = CoachDivision::Last, .level = 300});
     CHECK(shows("currentLevelText") == "Lv 300");
     CHECK(shows("increaseExpText") == "");

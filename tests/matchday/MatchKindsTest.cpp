@@ -8,6 +8,7 @@
 #include "match/rules/MatchSides.h"
 #include "matchday/daily/DailyMatchConfig.h"
 #include "matchday/daily/DailyMatchLogic.h"
+#include "players/details/PlayerInfoLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
@@ -255,6 +256,18 @@ TEST_CASE("Match day: no match of any kind has the same crest twice, whichever c
             CHECK(Home::DailyMatch.TeamId != own);
         }
     }
+}
+
+TEST_CASE("Match day: the strength at a ground counts the chemistry, as the one beside it does") {
+    PlayingClub club;
+    Database::Execute("UPDATE Information SET NATIONAL = 'Brazil'");
+    MatchSource::Choose(Replay, 1);
+    const MatchPreview without = MatchPreview::OfNextMatch();
+    PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational("Brazil"), 0, 0, 0});
+    const MatchPreview with = MatchPreview::OfNextMatch();
+    const int chemistry = with.userStrength - without.userStrength;
+    CHECK(chemistry > 0);
+    CHECK(with.userStrengthThere - without.userStrengthThere == chemistry);
 }
 
 TEST_CASE("Match day: a missing row skips its own step, and a failure stores nothing") {

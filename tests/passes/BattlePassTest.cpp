@@ -9,6 +9,8 @@
 
 using Stored = BattlePassPreferConfig;
 
+static constexpr int bonusOfDay = 25;  // for the login, as soon as the hub is seen
+
 TEST_CASE("Passes: the battle pass counts its days, and starts over each time") {
     StartInMay();
     WakeAt(DateTime(2024, 5, 10, 10));
@@ -36,7 +38,7 @@ TEST_CASE("Passes: what is earned after the battle pass's last day belongs to th
     WakeAt(DateTime(2024, 6, 3, 10));
     Stored::AddExpBattlePass(10);
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
-    CHECK(Stored::GetBattlePassLevel() == Ints{1, 10});
+    CHECK(Stored::GetBattlePassLevel() == Ints{1, 10 + bonusOfDay});
 }
 
 TEST_CASE("Passes: a battle pass lasts 30 days by the game's clock, though the device's is some seconds behind") {
@@ -51,7 +53,7 @@ TEST_CASE("Passes: a battle pass lasts 30 days by the game's clock, though the d
     Stored::AddExpBattlePass(10);
     WakeAt({2024, 5, 31, 0, 0, 2});
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() == 30);
-    CHECK(Stored::GetBattlePassLevel() == Ints{1, 10});
+    CHECK(Stored::GetBattlePassLevel() == Ints{1, 10 + bonusOfDay});
 }
 
 TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once") {

@@ -68,6 +68,12 @@ TEST_CASE("Passes: each feature advances its own missions") {
         {"tough cup", [] { WinFinal(3); }, {}},
         {"campaign match", [] { KickOff(MatchKind::Campaign); }, {PlayMatch}},
         {"replay", [] { KickOff(MatchKind::Replay); }, {}},
+        {"replay after the last club",
+         [] {
+             CampaignResultRepository::Instance->AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
+             KickOff(MatchKind::Replay);
+         },
+         {PlayMatch}},
         {"ranked match", [] { KickOff(MatchKind::Ranking); }, {PlayRankMatch}},
         {"training", [&] { AbilityLogic::Train(player, 10); }, {LevelUpPlayer}},
         {"team role",

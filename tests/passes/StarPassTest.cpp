@@ -153,6 +153,7 @@ TEST_CASE("Passes: fourteen months have their tracks, and no level pays for itse
         WakeAt(lastDay);
         CHECK(StarPass().dateChecker->REMAIN_TIME_SEASON().TotalHours() == doctest::Approx(2).epsilon(0.01));
         CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK() > TimeSpan());
+        CHECK(StarPass().dateChecker->REMAIN_TIME_WEEK().TotalHours() < 2.1);  // the season's end takes the week with it
         CHECK(PassExp() == 0);
         StarPassDataManager::AddPointToPlayer(12500);
         const PassStrip strip = StarPass().Strip();

@@ -59,15 +59,19 @@ TEST_CASE("Calendar: each kind pays into its own place") {
     CHECK(drawn == std::set<std::pair<int, int>>{{10, 10}, {10, 11}, {11, 10}, {11, 11}});
 }
 
-TEST_CASE("Calendar: every window of a leap year is whole, and all its days can be paid") {
+TEST_CASE("Calendar: every window is whole, and each month pays what the one before has announced") {
     StartAt({2024, 1, 15, 10});
     constexpr std::array lengths{60, 60, 61, 61, 61, 61, 62, 61, 61, 61, 61, 62};
-    for (int month = 1; month <= 12; month++) {
-        WakeAt({2024, month, 15, 10});
+    std::vector<DailyRewardDayData> announced;
+    for (int month = 0; month < 25; month++) {  // a leap year and a common one
+        CAPTURE(month);
+        WakeAt(DateTime(2024, 1, 15, 10).AddMonths(month));
         REQUIRE(Calendar().FollowClock());
-        auto days = Calendar().GetFirstMonthListRewards();
-        for (const auto& day : Calendar().GetSecondMonthListRewards()) days.push_back(day);
-        CHECK(std::ssize(days) == lengths[month - 1]);
+        const auto days = Calendar().GetFirstMonthListRewards();
+        const auto isSame = [](const auto& a, const auto& b) { return std::tie(a.Reward, a.Quantity) == std::tie(b.Reward, b.Quantity); };
+        if (month > 0) CHECK(std::ranges::equal(days, announced, isSame));
+        announced = Calendar().GetSecondMonthListRewards();
+        if (month < 12) CHECK(std::ssize(days) + std::ssize(announced) == lengths[month]);
         for (const auto& day : days) CHECK_FALSE(GenerateRewardByEnum(day).IsEmpty());
     }
 }

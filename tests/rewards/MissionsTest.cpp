@@ -74,8 +74,9 @@ TEST_CASE("Missions: a whole day pays 120 points and each chest once") {
 TEST_CASE("Missions: the last chest opens without what a late career can't do every day") {
     StartOnTheHub();
     int points = 0;
+    using namespace DailyMissions;
     for (const DailyMission& mission : DailyMissionRepository::Instance->GetAllDailyMissions())
-        if (mission.TYPE != DailyMissions::TacticLevels && mission.TYPE != DailyMissions::RankUps) points += mission.POINT;
+        if (mission.TYPE != TacticLevels && mission.TYPE != RankUps && mission.TYPE != RankedMatches) points += mission.POINT;
     CHECK(points >= MissionConfig::fullPoints);
 }
 
@@ -163,6 +164,12 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
         CHECK(go(kind, type) == "GachaScreen");
         CHECK(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN == contract);
     }
+    CHECK(go(Daily, DailyMissions::RankedMatches) == "MissionScreen");
+    CHECK(Sees("You need to login"));
+    ScreenManager::Instance->HideAll();
+    Pass(0.3);
+    ProfilePreferences::SetUserIdPlayer("somebody");
+    ProfilePreferences::SetPlayerLevel({20, 0}, false);
     CHECK_FALSE(MissionScreen::Instance);
     for (const MissionKind kind : {Main, Daily})
         for (const Mission& mission : MissionLogic::List(kind)) {

@@ -125,6 +125,20 @@ TEST_CASE("whatever opens by itself on the hub can be closed under any lesson, o
     }
 }
 
+TEST_CASE("each tenth level asks for a rating, below the celebration and only if there is a store page") {
+    StartWith(0);
+    RiseTo(9, 10);
+    CHECK_FALSE(NewHomeScreen::Instance->object().FindBelow<RateUserManager>());
+    PopupLevelUpController::Instance->ClickToClose();
+    Settings::Set("storePage", "https://example.com");
+    RiseTo(19, 20);
+    const auto rating = NewHomeScreen::Instance->object().FindBelow<RateUserManager>();
+    REQUIRE(rating);
+    CHECK(Touches::HitTest({0, 0})->IsBelow(PopupLevelUpController::Instance->object()));
+    PopupLevelUpController::Instance->ClickToClose();
+    CHECK(Touches::HitTest({0, 0})->IsBelow(rating->object()));
+}
+
 TEST_CASE("a new level's four rewards fit side by side") {
     StartWith(0);
     RiseTo(8, 9);

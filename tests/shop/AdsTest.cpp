@@ -113,9 +113,14 @@ TEST_CASE("Ads: the free gift comes three times, and is what was shown") {
     CHECK(asker.failed == 1);
 }
 
-TEST_CASE("Ads: the recovery popup fills the energy up once a day, and never lowers it") {
+TEST_CASE("Ads: the recovery popup fills the energy up once a day, and not for somebody who is full") {
     StartWith(0);
-    for (const auto& [before, after] : {std::pair{4, 30}, {45, 45}}) {
+    struct Case {
+        int before, after;
+        const char *told, *left;
+    };
+    for (const auto& [before, after, expected, left] :
+         {Case{4, 30, "closed No ads remain!", "(0 uses left)"}, {45, 45, "Your energy is full.Your energy is full.", "(1 use left)"}}) {
         RewardPreferences::SetEnergyAds(0);
         ProfilePreferences::SetEnergy(before, true);
         const auto popup = Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&Object::Root());
@@ -127,8 +132,8 @@ TEST_CASE("Ads: the recovery popup fills the energy up once a day, and never low
         popup->ShowAds();
         popup->SetUi();
         CHECK(ProfilePreferences::GetEnergy() == after);
-        CHECK(told == "closed No ads remain!");
-        CHECK(popup->object().FindChild("remainAdsText")->Find<Text>()->GetText() == "(0 uses left)");
+        CHECK(told == expected);
+        CHECK(popup->object().FindChild("remainAdsText")->Find<Text>()->GetText() == left);
         CHECK(popup->object().FindBelow<ButtonSwitch>()->Label()->Color() == Theme::ReadColor("#4C4C4C"));  // of a gray one
     }
 }

@@ -22,7 +22,7 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     SetCLick(false);
     objLock->SetActive(isLocked);
     objArrow->SetActive(isNext);
-    btnPlay->SetActive(isNext);
+    btnPlay->object().SetActive(isNext);
     imgBar->object().SetActive(true);
     imgBar->SetLook(open == MatchState::Played ? "roadBehind" : "roadAhead");
     imgBg->SetColor(isLocked ? Color{128, 156, 146} : Color{});
@@ -41,6 +41,12 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
         txtRank->SetText(best->RANKED);
         imgRank->SetLook(best->RANKED == "S" ? "rankPinS" : best->RANKED == "A" ? "rankPinA" : "rankPinB");
     }
+}
+
+void ItemMatchCampaign::OfferReplay() {
+    kicked->SetActive(false);
+    btnPlay->object().SetActive(true);
+    btnPlay->Label()->SetKey("Replay");
 }
 
 void ItemMatchCampaign::CLickMatch() {

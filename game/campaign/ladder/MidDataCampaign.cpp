@@ -43,7 +43,9 @@ void MidDataCampaign::LoadDataCampaignForLeague() {
         items[i++]->SetInfoMatch(CampaignLogic::StateOf(club), club, myStrength,
                                  result == results.end() ? std::nullopt : std::optional(*result));
     }
-    if (!items.empty()) items.back()->SetOffBar();
+    if (items.empty()) return;
+    items.back()->SetOffBar();
+    if (_leagueId == CampaignLogic::lastLeague && CampaignLogic::IsFinished()) items.back()->OfferReplay();
 }
 
 void MidDataCampaign::FollowLineUp() {

@@ -59,13 +59,12 @@ Purchase CampaignQuestLogic::ClaimQuest(int id) const {
 
 CampaignQuestLogic::Progress CampaignQuestLogic::GetProgress() const {
     const std::vector<int> steps = GetItemCampaignQuest().inCreaseChapter;
-    Progress progress{.hasReward = HasLevelReward(0, levelMax)};
+    Progress progress;
     for (const CampaignQuest& quest : CampaignQuestRepository::Instance->GetAllListCampaignQuestsByChapter(chapter)) {
         const auto ladder = LadderOf(quest.ID);
         const int length = ladder ? static_cast<int>(TablesOf(chapter).ladders[*ladder].size()) : 1;
         progress.of += length;
         progress.claimed += ladder ? std::clamp(steps.at(*ladder), 0, length) : quest.CLAIM == 1;
-        progress.hasReward |= IsClaimable(quest);
     }
     return progress;
 }
@@ -114,9 +113,13 @@ void CampaignQuestLogic::UpLevel(int exp) const {
         Analytics::Get().Send("CampaignQuest_Claim_Level_" + std::to_string(completed - 1));
 }
 
+bool CampaignQuestLogic::HasReward() const {
+    return CampaignQuestRepository::Instance->IsOneClaimable(chapter) || HasLevelReward(0, levelMax);
+}
+
 int CampaignQuestLogic::ChapterWithReward(int shown) {
     for (const int chapter : {shown, 1, 2, 3})
-        if (CampaignQuestLogic(chapter).GetProgress().hasReward) return chapter;
+        if (CampaignQuestLogic(chapter).HasReward()) return chapter;
     return 0;
 }
 static const bool hasQuestDot =

@@ -19,9 +19,9 @@ public:
 
     struct Progress {
         int claimed = 0, of = 0;  // every step of a stepped quest counts
-        bool hasReward = false;   // a quest or a level waits to be claimed
     };
     Progress GetProgress() const;
+    bool HasReward() const;  // a quest or a level waits to be claimed
     // The chapter whose quests hold a reward: this one, if it has any; 0 if none has.
     static int ChapterWithReward(int shown = 1);
 

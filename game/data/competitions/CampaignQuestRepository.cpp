@@ -36,6 +36,10 @@ std::vector<CampaignQuest> CampaignQuestRepository::GetAllListCampaignQuestsByCh
     return Database::Query<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CHAPTER = ?", chapter);
 }
 
+bool CampaignQuestRepository::IsOneClaimable(int chapter) {
+    return Database::Scalar<int>("SELECT COUNT(*) FROM CAMPAIGNQUEST WHERE CLAIM = 0 AND STATUS = 1 AND CHAPTER = ?", chapter) > 0;
+}
+
 void CampaignQuestRepository::UpdateCampaignQuestByID(int id, int cnt) {
     auto quest = Database::First<CampaignQuest>("SELECT * FROM CAMPAIGNQUEST WHERE CLAIM = 0 AND ID =?", id);
     if (!quest) return;

@@ -13,6 +13,8 @@ public:
     std::vector<CampaignQuest> GetListCampaignQuestsByChapter(int chapter);  // still open
     std::vector<CampaignQuest> GetAllListCampaignQuestsByChapter(int chapter);
 
+    bool IsOneClaimable(int chapter);
+
     // Progress of an open quest: so many more, or the best value so far, as the quest wants it.
     void UpdateCampaignQuestByID(int id, int cnt);
     void UpdateMission(int id);         // claimed

@@ -11,7 +11,6 @@
 #include "state/clock/DatedRecords.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "state/session/Dots.h"
 #include "storage/Storage.h"
 

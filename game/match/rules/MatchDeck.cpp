@@ -43,9 +43,13 @@ bool HasPlayed(const PlayerMatch& player) { return MatchDeck::HasStarted() && pl
 void NoteMove(PlayerMatch& player, MatchDeck::State to, int minute) {
     const bool played = std::exchange(player.state, to) == MatchDeck::Pitch, plays = to == MatchDeck::Pitch;
     if (!MatchDeck::HasStarted() || played == plays) return;
-    if (plays && !(HasPlayed(player) && player.timeOut == minute)) player.timeIn = minute;
-    if (!plays && player.timeIn == minute) player.timeIn = -1;
-    player.timeOut = HasPlayed(player) && !plays ? minute : -1;
+    if (plays) {
+        if (!HasPlayed(player) || player.timeOut != minute) player.timeIn = minute;
+        player.timeOut = -1;
+    } else if (player.timeIn == minute && player.timeOut == -1)
+        player.timeIn = -1;
+    else
+        player.timeOut = minute;
 }
 
 void HandOver(DeckDataMatch& deck, int holderId, const PlayerMatch& to) {
@@ -181,7 +185,10 @@ void MatchDeck::SetLineUp(const DeckDataMatch& lineUp, int minute) {
             for (const Player& player : players) {
                 const Seat known = SeatOf(before, player->id);
                 taken.push_back(std::make_shared<PlayerMatch>(known.player ? **known.player : *player));
-                if (!known.player) taken.back()->state = Reserve;
+                if (!known.player) {
+                    taken.back()->state = Reserve;
+                    taken.back()->timeIn = taken.back()->timeOut = -1;
+                }
                 NoteMove(*taken.back(), state, minute);
                 if (state != Pitch && known.state == Pitch) Rest(*taken.back());
             }

@@ -20,9 +20,10 @@ void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
     promoted->SetActive(step.isPromoted);
     const bool isAtTop = step.division == next;
     for (const auto& part : nextDivision) part->SetActive(!isAtTop);
-    currentLevelText->SetText(isAtTop
-                                  ? Texts::Format("Lv {0}", step.level)
-                                  : Texts::Format("Lv {0}/{1}", step.level, CoachDivision::GetConditionToNextDivisionManager(next).level));
+    const auto [wins, level] = CoachDivision::GetConditionToNextDivisionManager(next);
+    currentLevelText->SetText(isAtTop              ? Texts::Format("Lv {0}", step.level)
+                              : step.level < level ? Texts::Format("Lv {0}/{1}", step.level, level)
+                                                   : Texts::Format("Wins {0}/{1}", step.wins, wins));
     // Only a new level leaves him with less than the match has given.
     const auto reached = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(step.level);
     const int tomes = reached && step.exp < CoachDivision::ExpOfMatch ? reached->TOME : 0;

@@ -1,6 +1,5 @@
 #include "matchday/result/EndMatchRecord.h"
 
-#include "base/Texts.h"
 #include "data/players/PlayerRepository.h"
 #include "match/rules/MatchSides.h"
 #include "matchday/result/EndMatchAnimUI.h"
@@ -37,7 +36,7 @@ void EndMatchRecord::LoadHeader() {
     tmpHome->SetText(user.name);
     tmpAway->SetText(opponent.name);
     tmpHomeLeague->SetText(user.league);
-    tmpAwayLeague->SetText(MatchSides::IsRanking() ? Texts::Find("Ranking Mode") : opponent.league);
+    MatchSides::IsRanking() ? tmpAwayLeague->SetKey("Ranking Mode") : tmpAwayLeague->SetText(opponent.league);
 }
 
 void EndMatchRecord::LoadFigures(const MatchRecord& record) {

@@ -3,6 +3,7 @@
 #include "base/Numbers.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
@@ -146,7 +147,7 @@ MatchPreparation::Refusal MatchPreparation::GotoMatchAfterAds() {
     const MatchKind kind = MatchSource::Next();
     Transaction transaction;
     if (kind != MatchKind::Ranking) ProfilePreferences::AddEnergy(-Config::Of(kind).energy, true);
-    if (kind == MatchKind::Campaign) StarPassMissionClaimLogic::UpdatePlayMatchMission();
+    if (CampaignPosition::CountsAsNew(kind)) StarPassMissionClaimLogic::UpdatePlayMatchMission();
     if (kind == MatchKind::Ranking) StarPassMissionClaimLogic::UpdatePlayRankMatchMission();
     PlayerPreferFireBaseConfig::SetNumberMatch(PlayerPreferFireBaseConfig::GetNumberMatch() + 1);
     transaction.Commit();

@@ -1,6 +1,7 @@
 #include "matchday/rules/MatchResultManager.h"
 
 #include "campaign/CampaignConfig.h"
+#include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
@@ -93,7 +94,8 @@ void BookCampaign(const BookedResult& result, int tactic) {
         }
         Report(event + "_Total_Match");
     }
-    if (isFirstPlay) DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
+    if (CampaignPosition::CountsAsNew(result.kind))
+        DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
     DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::CampaignMatches, 1);
 }
 

@@ -19,8 +19,9 @@ std::string GetEnumTargetScreen(StarPassMissionEnum kind) {
         case ExhibitionNormal:
         case ExhibitionHard:
         case PlayMatch:
-        case PlayRankMatch:
             return "CareerScreen";
+        case PlayRankMatch:
+            return "RankingModeScreen";
         case LevelUpPlayer:
         case RankUpPlayer:
         case UpgradeTeamRole:

@@ -11,7 +11,7 @@ struct DailyRewardDayData {
     RECORD(DailyRewardDayData, Reward, Quantity)
 };
 
-// Shipped with one entry for each day of the year, and of the January after it.
+// Shipped with one entry for each day of a leap year.
 struct DailyRewardData {
     std::vector<DailyRewardDayData> ListDailyRewardData;
     RECORD(DailyRewardData, ListDailyRewardData)

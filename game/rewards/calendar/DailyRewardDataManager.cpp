@@ -30,6 +30,13 @@ const Days& Year() {
     return year->ListDailyRewardData;
 }
 
+// After the year's last day the list begins again.
+Days DaysFrom(DateTime first, int count) {
+    Days days;
+    for (int day = 0; day < count; day++) days.push_back(Year().at(first.AddDays(day).DayOfYear() - 1));
+    return days;
+}
+
 // Once all milestones are taken they begin again, with the days after the last claimed one.
 void CheckResetLoginPoint(HistoryRewardDaily& history) {
     if (std::ranges::count(history.ListPointClaimState, 0) > 0) return;
@@ -79,7 +86,7 @@ void DailyRewardDataManager::InitDataAfterLoadTime() {
     const auto stored = StoredHistory();
     const DateTime today = DayOf(stored), first(today.Year(), today.Month(), 1);
     const int length = GetTotalDaysOfTwoConsecutiveMonths(today.Year(), today.Month());
-    Days days = Part(Year(), first.DayOfYear() - 1, length);
+    Days days = DaysFrom(first, length);
     _historyRewardDaily = InitHistoryClaim(stored, today, length);
     window = std::move(days);
     _startDay = first;

@@ -56,9 +56,7 @@ Mission Read(const DailyMission& row) {
 }
 
 bool CanBePlayed(const Mission& mission) {
-    if (mission.kind == MissionKind::Main) return true;
-    if (mission.type == DailyMissions::RankedMatches) return HubGates::IsOpen(HubGates::RankingMode);
-    return MissionLogic::WhatIsMissing(MissionConfig::ScreenOf(mission.kind, mission.type)).empty();
+    return mission.kind == MissionKind::Main || MissionLogic::WhatIsMissing(MissionConfig::ScreenOf(mission.kind, mission.type)).empty();
 }
 
 int StepOf(int id) { return PlayerPreferConfigNew::GetIncreaseMission().at(id); }

@@ -26,8 +26,8 @@ COMPONENT(HomePanel, Component,
           OPTIONAL(logoMyTeam, tmpTeamName, homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
-                     tmpDailyScore, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF, imgMF, imgFW,
-                     listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
+                     tmpDailyScore, btnCampaign, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF,
+                     imgMF, imgFW, listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
 
@@ -50,11 +50,12 @@ void HomePanel::LoadData() {
 }
 
 void HomePanel::ShowCampaign() {
-    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
-    tmpCampaignProgress->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
-    tmpCampaignLeague->SetKey(league.NAME);
-    ClubLabel::Show(opponent.ID, logoCampaignOpponent, tmpCampaignOpponent);
-    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
+    const auto now = CampaignPosition::Now();
+    tmpCampaignProgress->SetText(now.Progress());
+    btnCampaign->Label()->SetKey(now.PlayKey());
+    tmpCampaignLeague->SetKey(now.league.NAME);
+    ClubLabel::Show(now.opponent.ID, logoCampaignOpponent, tmpCampaignOpponent);
+    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(now.opponent));
 }
 
 // Once it is won, it can only be looked at.

@@ -30,7 +30,7 @@ private:
     Stars homeStarsDaily, homeStarsCampaign, homeStarsInformation, homeStarsLeague, awayStarsDaily, awayStarsCampaign, awayStarsLeague;
     Ref<Image> imgDF, imgMF, imgFW;
     std::vector<Ref<Text>> listTxt;  // the same three as numbers
-    Ref<Button> btnDaily, btnLeague;
+    Ref<Button> btnCampaign, btnDaily, btnLeague;
     Ref<Object> dotDaily, panelLockLeague;
     REFLECTED
 };

@@ -14,6 +14,7 @@
 #include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "services/Services.h"
+#include "services/Settings.h"
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/HomeMissionPanel.h"
@@ -37,12 +38,13 @@
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 #include "transfer/live/LiveTransferLogic.h"
+#include "ui/Button.h"
 
 COMPONENT(NewHomeScreen, BaseScreen,
           FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial, lockTransfer,
                  lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
                  logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign,
-                 progressCampaign, listPlayerTransfer, reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup)
+                 progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup)
               OPTIONAL(rateUserPanel) HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
 void NewHomeScreen::OnCreate() {
@@ -108,15 +110,16 @@ void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }
 void NewHomeScreen::LoadPitch() { pitchHomePanel->LoadPitchForHome(false); }
 
 void NewHomeScreen::SetDataCampaign() {
-    const auto [league, opponent, clubs, isFinished] = CampaignPosition::Now();
+    const auto now = CampaignPosition::Now();
     logoMyTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     nameMyTeam->SetText(ProfilePreferences::GetTeamName());
-    ClubLabel::Show(opponent.ID, logoOpponentTeamCampaign, nameOpponentCampaign);
-    leagueCampaign->SetKey(league.NAME);
-    progressCampaign->SetText(Texts::Format("Match {0}/{1}", opponent.INDEX, clubs));
+    ClubLabel::Show(now.opponent.ID, logoOpponentTeamCampaign, nameOpponentCampaign);
+    leagueCampaign->SetKey(now.league.NAME);
+    progressCampaign->SetText(now.Progress());
+    btnPlay->Label()->SetKey(now.PlayKey());
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     StrengthStars::Show(homeStarsCampaign, strength);
-    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(opponent));
+    StrengthStars::Show(awayStarsCampaign, CampaignLogic::StrengthOf(now.opponent));
 }
 
 void NewHomeScreen::LoadCardTransferHome() {
@@ -147,7 +150,7 @@ Routine NewHomeScreen::ShowLevelUp(int level) {
                                                                 {30, {"Reach_Level_30"}}, {50, {"Reach_Level_50"}}};
     if (const auto reached = events.find(level); reached != events.end())
         for (const char* event : reached->second) Analytics::Get().Send(event);
-    if (ProfilePreferences::GetRatingState() == 0 && level % 10 == 0) SpawnRatingPanel();
+    if (ProfilePreferences::GetRatingState() == 0 && level % 10 == 0 && !Settings::Get("storePage").empty()) SpawnRatingPanel();
     levelUpPopup->PlayerAnimation();
 }
 
@@ -155,6 +158,7 @@ void NewHomeScreen::SpawnRatingPanel() {
     if (!rateUserPanel) return;
     const auto panel = rateUserPanel.Instantiate(&object());
     panel->rect.Stretch();
+    panel->SetIndex(levelUpPopup->object().Index());  // it waits below the celebration
 }
 
 void NewHomeScreen::CheckShowRewardMonthlyPass() { PopupNewHomeController::Instance->ShowNextReward(); }

@@ -8,6 +8,7 @@
 #include "ui/Text.h"
 
 class BannerPopupShowHome;
+class Button;
 class HomeTopPanel;
 class MusicPlate;
 class NoticeMissionPanel;
@@ -67,6 +68,7 @@ private:
     Ref<PitchHomePanel> pitchHomePanel;
     Ref<NoticeMissionPanel> noticePanel;
     Ref<Object> objDelay, btnRanking;
+    Ref<Button> btnPlay;
     Ref<Group> objSaved;
     Ref<MusicPlate> musicPlat;
     Template rateUserPanel;

@@ -85,6 +85,11 @@ void AdmobAdsScript::RenewFreeAds() {
 
 bool AdmobAdsScript::HasEnergyRefill() { return RewardPreferences::GetEnergyAds() != 1; }
 
+std::string AdmobAdsScript::WhyNoEnergyRefill() {
+    if (!HasEnergyRefill()) return "No ad remain!";
+    return ProfilePreferences::GetEnergy() >= EnergyRecovery::Cap() ? "Your energy is full." : "";
+}
+
 const std::vector<Reward>& AdmobAdsScript::Gifts() {
     static const std::vector<Reward> gifts{{.energy = 20}, {.coins = 200}, {.gems = 10}, {.energy = 10}, {.coins = 100}, {.gems = 20}};
     return gifts;
@@ -126,7 +131,7 @@ void AdmobAdsScript::ShowRewardedAdsEnergy(Component& owner, std::function<void(
         ProfilePreferences::SetNewEnergy(EnergyRecovery::Cap(), true);
     };
     const AdActions actions{pay, &owner, std::move(show), std::move(failed)};
-    if (!HasEnergyRefill()) return Tell(actions, false);
+    if (!WhyNoEnergyRefill().empty()) return Tell(actions, false);
     ShowRewarded(Settings::Get("rewardedId"), actions);
 }
 

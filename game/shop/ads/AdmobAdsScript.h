@@ -36,7 +36,9 @@ struct AdmobAdsScript {
 
     // Gives back the gifts and the refill below when the date of the device has changed.
     static void RenewFreeAds();
-    static bool HasEnergyRefill();
+    static bool HasEnergyRefill();  // today's
+    // Why it can't be had now, as a key of the language table: today's is used up, or there is nothing to fill.
+    static std::string WhyNoEnergyRefill();
     static const std::vector<Reward>& Gifts();
     // These count and pay by themselves, and fail when today's are used up.
     // The hub's free gift: some energy, coins or gems, three times a day.

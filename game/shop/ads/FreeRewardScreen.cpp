@@ -16,16 +16,18 @@ COMPONENT(FreeRewardScreen, BaseScreen,
 
 namespace {
 int GiftsLeft() { return std::max(RewardPreferences::GetNumberAds(), 0); }
-int RefillsLeft() { return AdmobAdsScript::HasEnergyRefill() ? 1 : 0; }
 void TellNotReady() { PopupStore::ShowNotice("Ads is not ready"); }
 }  // namespace
 
 void FreeRewardScreen::ShowOnly(Object& panel) {
     AdmobAdsScript::RenewFreeAds();
     txtNumberMain->SetText(Texts::Format("Left today: {0}", GiftsLeft()));
-    for (const auto& text : txtNumberEnergy) text->SetText(Texts::Format("Left today: {0}", RefillsLeft()));
+    const std::string why = AdmobAdsScript::WhyNoEnergyRefill();
+    const bool isLeft = AdmobAdsScript::HasEnergyRefill();
+    for (const auto& text : txtNumberEnergy)
+        text->SetText(isLeft && !why.empty() ? Texts::Find(why) : Texts::Format("Left today: {0}", isLeft ? 1 : 0));
     btnGift->SetResponsive(GiftsLeft() > 0);
-    btnEnergy->SetResponsive(RefillsLeft() > 0);
+    btnEnergy->SetResponsive(why.empty());
     if (currentPopup) currentPopup->SetActive(false);
     currentPopup = panel;
     panel.SetActive(true);

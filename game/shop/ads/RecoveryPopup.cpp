@@ -8,20 +8,16 @@
 
 COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText, btnWatch) HANDLERS(ShowAds, ClickClose))
 
-static bool IsUsedUp() {
-    AdmobAdsScript::RenewFreeAds();
-    return !AdmobAdsScript::HasEnergyRefill();
-}
-
 void RecoveryPopup::SetUi() {
-    const bool isLeft = !IsUsedUp();
-    remainAdsText->SetText(Texts::Format("({0} more use possible)", isLeft ? 1 : 0));
-    isLeft ? btnWatch->SwitchToYellow() : btnWatch->SwitchToGray();
+    AdmobAdsScript::RenewFreeAds();
+    remainAdsText->SetText(Texts::Format("({0} more use possible)", AdmobAdsScript::HasEnergyRefill() ? 1 : 0));
+    AdmobAdsScript::WhyNoEnergyRefill().empty() ? btnWatch->SwitchToYellow() : btnWatch->SwitchToGray();
 }
 
 void RecoveryPopup::ShowAds() {
     SoundMaster::SoundClick();
-    if (IsUsedUp()) return Notify("No ad remain!");
+    AdmobAdsScript::RenewFreeAds();
+    if (const std::string why = AdmobAdsScript::WhyNoEnergyRefill(); !why.empty()) return Notify(why);
     AdmobAdsScript::ShowAdsRecoverEnergy(
         *this, [this] { ClickClose(); }, [this] { Notify("Ads is not ready"); });
 }

@@ -6,6 +6,7 @@
 #include "buildings/tactics/TacticSlots.h"
 #include "data/events/EventReponsitory.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "passes/battle/BattlePassLogic.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionScreen.h"
 #include "rewards/missions/PointDailyMissionCtrl.h"
@@ -19,6 +20,7 @@
 #include "state/session/Dots.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/RichClub.h"
@@ -58,6 +60,7 @@ void FetchEverything() {
         for (const Mission& mission : MissionLogic::List(kind)) MissionLogic::Claim(kind, mission.id);
     RewardPreferences::SetPointDailyMission(0);
     SevenDaysLogic::Claim(0);
+    BattlePassLogic::ClaimAllCollect();
     MailLogic::ClaimAll();
     RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>());
     Buy(PackLogic::OfferOf(PackConfig::Free()));
@@ -65,7 +68,7 @@ void FetchEverything() {
 }
 
 struct Case {
-    const char* what;
+    std::string what;
     void (*earn)();
     std::vector<std::string> way;   // its dots, each on the button that leads to the next
     std::vector<std::string> taps;  // from there to the reward; the last one claims it, as often as it can be tapped
@@ -74,6 +77,13 @@ struct Case {
 
 TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming puts it out") {
     const Case cases[]{
+        {"a mission of the day",
+         [] {
+             Database::Execute(
+                 "UPDATE DAILYMISSION SET STATUS = 1, COMPLETED = TARGET WHERE ID = (SELECT MAX(ID) FROM DAILYMISSION WHERE CLAIM = 0)");
+         },
+         {"MissionScreen", "Daily missions"},
+         {"Claim"}},
         {"the battle pass", [] { BattlePassPreferConfig::AddExpBattlePass(1000); }, {"StarPassScreen", "BattlePassScreen"}, {"Claim all"}},
         {"the campaign pass", [] { BeatUpTo(2, 5); }, {"StoreScreen", "CampaignPass", "CampaignPass0"}, {"Claim"}},
         {"the special reward of the seven days",
@@ -93,7 +103,11 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          {"Claim"}},
         {"a finished campaign", [] { BeatUpTo(12, 3); }, {"CareerScreen", "CampaignScreen", "CampaignTypes"}, {"Claim"}},
         {"a side quest of a chapter that is over",
-         [] { Database::Execute("UPDATE CampaignQuest SET STATUS = 1 WHERE ID = (SELECT MAX(ID) FROM CampaignQuest WHERE CHAPTER = 3)"); },
+         [] {
+             Database::Execute(
+                 "UPDATE CampaignQuest SET STATUS = 1, COMPLETED = TARGET WHERE ID = (SELECT MAX(ID) FROM CampaignQuest WHERE CHAPTER = "
+                 "3)");
+         },
          {"CareerScreen", "CampaignScreen", "SideQuests"},
          {"Claim"}},
         {"a match of the chapter event",
@@ -110,10 +124,6 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          },
          {"BuildingScreen", "TrainingHouse", "TacticSlot0"},
          {"btnUpgrade"}},
-        {"a main mission",
-         [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); },
-         {"MissionScreen", "Main missions"},
-         {"Claim"}},
     };
     StartRich();
     CloseBanners();
@@ -121,13 +131,15 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
     for (const Case& c : cases) {
         CAPTURE(c.what);
         GoHome();
-        CHECK_FALSE(VisibleDot(c.way.front()));
+        const bool wasLit = bool(VisibleDot(c.way.front()));  // for something else that lies there
+        CHECK_FALSE(Dots::IsLit(c.way.back()));
         c.earn();
         GoHome();
         for (const std::string& step : c.way) {
             CAPTURE(step);
             const auto dot = VisibleDot(step);
             REQUIRE(dot);
+            if (step == "TrainingHouse" || step == "TacticSlot0") CHECK(LookAt("dot-" + step) == "");
             dot->FindAbove<Button>()->Click();
             Pass(1);
         }
@@ -136,8 +148,9 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
             CHECK(Tap(tap));
         }
         for (int more = 0; more < 60 && Dots::IsLit(c.way.back()) && Tap(c.taps.back()); more++) continue;
+        CHECK_FALSE(Dots::IsLit(c.way.back()));
         GoHome();
-        CHECK_FALSE(VisibleDot(c.way.front()));
+        CHECK(bool(VisibleDot(c.way.front())) == wasLit);
     }
 }
 
@@ -157,6 +170,7 @@ TEST_CASE("The dot of the daily missions stays for a chest that the last claim h
 TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     WakeAt({2024, 5, 10, 12});
     StartRich();
+    BattlePassLogic::ClaimAllCollect();
     const Ref<Object> plate = NewHomeScreen::Instance->object().FindChild("StarPassScreen")->FindChild("plate");
     BattlePassPreferConfig::SetBattlePassTime({2024, 5, 10});
     BattlePassPreferConfig::SetBattlePassDayCount(2);
@@ -166,15 +180,14 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     GoHome();
     CHECK(plate->IsActiveInTree());
     CHECK(TextOf(*plate, "timeLeft") == "1d 11h");
+    CHECK(LookAt("pass-last-days") == "");
     BattlePassPreferConfig::SetBattlePassDayCount(4);
     GoHome();
     CHECK_FALSE(plate->IsActiveInTree());
 }
 
 TEST_CASE("The missions of a day count for the battle pass, though its page stays closed") {
+    REQUIRE(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0});
     StartRich();
-    const int before = BattlePassPreferConfig::GetBattlePassLevel().at(1);
-    Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");
-    GoHome();
-    CHECK(BattlePassPreferConfig::GetBattlePassLevel().at(1) > before);
+    CHECK(BattlePassPreferConfig::GetBattlePassLevel().at(1) > 0);
 }

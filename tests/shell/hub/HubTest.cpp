@@ -69,6 +69,9 @@ TEST_CASE("A reward for time online shows on the open hub when it is reached") {
 
 TEST_CASE("Coins that are paid on the open hub light the squad's dot") {
     NewHomeScreen& hub = OpenHub();
+    TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    steps.SquadlistStep_1 = 3;  // the squad list is open
+    TutorialPlayerPrefef::SaveTutorialData(steps);
     ProfilePreferences::SetTrainingXp({500, 500, 500, 500});
     FinancePreferConfig::StoreCoins(0);
     hub.Load();
