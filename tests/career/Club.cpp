@@ -30,7 +30,7 @@ using namespace Hands;
 static void OpenBuilding(int id, const char* page) {
     Tap(With<BuildingItem>([id](const BuildingItem& item) { return item.type == id; }));
     Wait(0.5);
-    Tap(page);
+    if (All("btnEnterTab").empty()) Tap(page);  // the page on which something waits opens by itself
     Wait(0.3);
 }
 
