@@ -27,10 +27,11 @@
 
 using namespace Hands;
 
-static void OpenBuilding(int id, const char* page) {
+static void OpenBuilding(int id, std::string page) {
     Tap(With<BuildingItem>([id](const BuildingItem& item) { return item.type == id; }));
     Wait(0.5);
-    if (All("btnEnterTab").empty()) Tap(page);  // the page on which something waits opens by itself
+    if (!All("btnEnterTab").empty()) page = page == "OpenEnter" ? "btnEnterTab" : "Upgrade";  // it opened where something waits
+    Tap(page);
     Wait(0.3);
 }
 
