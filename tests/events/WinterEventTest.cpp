@@ -150,6 +150,9 @@ TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
         CheckDayEvent();
         CHECK(CompetitionPreferences::GetDayEventMatch() == position / 2 * 2 + 2);
         CHECK(IsPackEarned(0) == (position >= 9));
+        CHECK(NextUnlock() == (position >= 28      ? ""
+                               : position % 2 == 0 ? "Win the open matches, and two more open on the next day."
+                                                   : "The next two matches unlock tomorrow."));
     }
     for (const bool isFirst : {true, false})
         for (int slot = 0; slot < 9; slot++) CHECK(bool(ClaimPack(slot)) == isFirst);

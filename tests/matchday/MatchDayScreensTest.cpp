@@ -197,21 +197,23 @@ TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint in
     CHECK(PlayJourney("matchday/after-a-first-draw") == "");
 }
 
-TEST_CASE("Match day: a draw is called one, and a cup tie is replayed unless new cups have begun") {
+TEST_CASE("Match day: a draw is called one, and a cup tie that isn't won is replayed unless new cups have begun") {
     StartWith(0);
     FinishTutorial();
     struct Case {
         MatchKind kind;
-        int hoursLeft;
+        int hoursLeft, conceded;
         const char* key;
     };
-    for (const auto& [kind, hoursLeft, key] : {Case{MatchKind::Cup, 1, "A draw: the tie is replayed."}, Case{MatchKind::Cup, -1, "Draw"},
-                                               Case{MatchKind::DailyLeague, 1, "Draw"}}) {
+    for (const auto& [kind, hoursLeft, conceded, key] :
+         {Case{MatchKind::Cup, 1, 1, "A draw: the tie is replayed."}, Case{MatchKind::Cup, -1, 1, "Draw"},
+          Case{MatchKind::DailyLeague, 1, 1, "Draw"}, Case{MatchKind::Cup, 1, 2, "The tie is replayed."},
+          Case{MatchKind::Cup, -1, 2, "Not this time"}}) {
         PlayerPreferConfigNew::SetTimeExhibition(CustomTimeManager::GetCurrentTime().AddHours(hoursLeft));
-        const EndPage drawn(kind, 1, 1);
-        drawn.page->NextStep();
-        CHECK(drawn.page->object().FindChild("txtLose")->Find<Text>()->Key() == key);
-        drawn.page->object().Parent()->Destroy();
+        const EndPage end(kind, 1, conceded);
+        end.page->NextStep();
+        CHECK(end.page->object().FindChild("txtLose")->Find<Text>()->Key() == key);
+        end.page->object().Parent()->Destroy();
         LocalCachingMatch::ListGoals.clear();
     }
 }

@@ -91,7 +91,7 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
 
 TEST_CASE("Ranking: the clocks count in UTC+7 in any zone") {
     Clock::SetZone("-05:00");
-    StartRanked();
+    const std::string id = StartRanked();
     GoToUtc7({2024, 5, 1, 16, 30, 30});
     OpenRanking();
     CHECK(Played(R"(is timePromoteText "5d 7h"
@@ -101,6 +101,11 @@ TEST_CASE("Ranking: the clocks count in UTC+7 in any zone") {
         is timeRemainText "7h 29m"
         tap "Season"
         is timeRemainText "425d 6h")") == "");
+    const DataUser own{id, 12345, 1, "", "Alex", "Alex FC", 1, 1, 0, 0};
+    const Outage later(RankingFunctionUrls::RoomTableUrl, "", Json::Write(DataAllUserInOneTable{{own}}));
+    CHECK(Played("back\nwait 1\nis eloText \"0\"") == "");
+    GoToUtc7({2024, 5, 1, 18, 10, 1});  // the others have played on
+    CHECK(Played("wait 1\nis eloText \"12,345\"\nis timeArenaReset \"1h 59m\"\ntap \"Rewards\"") == "");
     GoToUtc7({2024, 5, 7, 3});
     CHECK(Played("back\nsee \"Promoting...\"") == "");
 }
@@ -149,7 +154,12 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
     CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not Enough Ticket!\"\nback") == "");
 
     GoToUtc7({2024, 5, 2, 5, 59});
-    CHECK(Played("tap \"Play\"\nwait 0.5\nunseen chooseOpponentPopup\nis ticketRankingText \"0/5\"") == "");
+    CHECK(Played(R"(see "Opens in 1m 00s"
+        tap OnOpenChooseOpponentPopup
+        see "Ranked matches are played from 23:00 to 16:59."
+        wait 0.5
+        unseen chooseOpponentPopup
+        is ticketRankingText "0/5")") == "");
     GoToUtc7({2024, 5, 2, 7});  // the device's midnight, with the screen open
     CHECK(RankingTicketLogic::BuyTickets(1));
     CHECK(Played("is ticketRankingText \"6/5\"\nwait 0.2") == "");

@@ -27,7 +27,7 @@ struct ExhibitionLogic {
     static bool OffersQuickMatch(int mode, int round) { return IsQuickUnlocked(mode) && round < semiFinal; }
 
     // For winning a cup: standard, silver and gold contracts, and experience for each position.
-    static constexpr std::array rewardKinds{RewardKind::Standard, RewardKind::Silver, RewardKind::Gold, RewardKind::RandomExp};
+    static constexpr std::array rewardKinds{RewardKind::Standard, RewardKind::Silver, RewardKind::Gold, RewardKind::AllExp};
     static Reward RewardOf(int mode);
     static bool IsClaimed(int mode);
     static bool CanClaim(int mode) { return IsCompleted(mode) && !IsClaimed(mode); }

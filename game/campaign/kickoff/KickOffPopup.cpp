@@ -17,7 +17,7 @@ void KickOffPopup::Open(Pairing pairing, int energy) {
         listTxtInforWeather.at(condition)->SetText(ground.Name(condition));
         listIconInforWheather.at(condition)->SetPicture(ground.Icon(condition));
     }
-    tmpSubEnergy->SetText(-energy);
+    for (const auto& price : tmpSubEnergy) price->SetText(-energy);
 }
 
 void KickOffPopup::Back() { object().SetActive(false); }

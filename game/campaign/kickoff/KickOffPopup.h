@@ -22,7 +22,7 @@ private:
     Ref<MatchBoard> board;
     std::vector<Ref<Text>> listTxtInforWeather;
     std::vector<Ref<Image>> listIconInforWheather;
-    Ref<Text> tmpSubEnergy;
+    std::vector<Ref<Text>> tmpSubEnergy;  // of the match, and of the quick match in its place
     Pairing shown;
     REFLECTED
 };

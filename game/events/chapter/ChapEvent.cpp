@@ -53,7 +53,7 @@ void ChapEvent::ClickListButton(int id) {
 
 void ChapEvent::Refresh() {
     for (int i = 0; i < matchesPerChapter; i++) listButton[i]->SetData(FirstPosition(numberChap) + i, i == numberListButton);
-    txtHint->object().SetActive(Wins() < FirstPosition(numberChap + 1));
+    txtHint->SetKey(Wins() < FirstPosition(numberChap + 1) ? NextUnlock() : "");
     const EventMatch match = MatchAt(Position());
     ShowMatch(match);
     ShowHistory(match);
@@ -75,7 +75,7 @@ void ChapEvent::ShowHistory(const EventMatch& match) {
     const bool isFinal = numberListButton == matchesPerChapter - 1;
     const std::string finalResult = match.STATUS == 1 ? PairText(match.OPPONENDSCORE, match.MYSCORE) : "vs";
     imgClubOppened->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::CrestOf(isFinal ? ClubLabel::user : match.OPPONENID)));
-    txtHistory->SetKey(isFinal ? "Final" : "Last meeting");
+    txtHistory->SetKey(isFinal ? "Final" : match.STATUS == 1 ? "Previous meeting" : "Last meeting");
     txtDate->SetText(isFinal ? " " : match.DATE);
     txtOldResult->SetText(isFinal ? finalResult : match.OLDSCORE);
 }

@@ -25,6 +25,13 @@ void ChapterEventLogic::CheckDayEvent() {
 }
 
 int ChapterEventLogic::Wins() { return Stored::GetEventMatch() - pair; }
+
+std::string ChapterEventLogic::NextUnlock() {
+    const int open = Stored::GetDayEventMatch();
+    if (open >= chapters * matchesPerChapter) return "";
+    return Wins() < open ? "Win the open matches, and two more open on the next day." : "The next two matches unlock tomorrow.";
+}
+
 int ChapterEventLogic::FirstPosition(int chapter) { return matchesPerChapter * (chapter - 1); }
 bool ChapterEventLogic::IsChapterOpen(int chapter) { return Wins() >= FirstPosition(chapter); }
 

@@ -9,6 +9,7 @@ constexpr int chapters = 3, matchesPerChapter = 10;
 // Opens the next pair at the first call of a day of the device, if all open matches are won.
 void CheckDayEvent();
 int Wins();
+std::string NextUnlock();         // what the next pair waits for, as a key; empty when all are open
 bool IsChapterOpen(int chapter);  // 1 to 3
 int FirstPosition(int chapter);
 int DefaultButton(int chapter);  // the first of the pair that opened last, if that lies in this chapter

@@ -50,7 +50,7 @@ void PopupEventCtrl::Reveal(const Purchase& claim) {
     OpenCardBattlePassScreen::Open(claim.reward);
 }
 
-void PopupEventCtrl::ActiveCompleteMatch() { ShowMarker(Texts::Find("Win the open matches, and two more open on the next day.")); }
+void PopupEventCtrl::ActiveCompleteMatch() { ShowMarker(Texts::Find(ChapterEventLogic::NextUnlock())); }
 
 void PopupEventCtrl::ActiveListComplete(int j) { ShowMarker(EventChapterTicket::Condition(j + 1)); }
 

@@ -47,8 +47,11 @@ void EndMatchReward::SetPanelWinLoseGame(const MatchOutcome& outcome) {
     objVictory->SetActive(win);
     const BookedResult& result = outcome.result;
     const bool isDrawn = result.myScore == result.opponentScore;
-    const bool isReplayed = isDrawn && result.kind == MatchKind::Cup && !CheckNewDayExhibition::IsDue();  // new cups would begin first
-    txtLose->SetKey(isReplayed ? "A draw: the tie is replayed." : isDrawn ? "Draw" : "Not this time");
+    const bool isReplayed = result.kind == MatchKind::Cup && !CheckNewDayExhibition::IsDue();  // new cups would begin first
+    if (isDrawn)
+        txtLose->SetKey(isReplayed ? "A draw: the tie is replayed." : "Draw");
+    else
+        txtLose->SetKey(isReplayed ? "The tie is replayed." : "Not this time");
     tmpHeader->SetKey(win ? "Victory!" : "Full time");
 }
 

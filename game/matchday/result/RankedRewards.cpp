@@ -9,7 +9,7 @@ struct Tier {
     int points;
     const char *letter, *color, *look;
 };
-constexpr std::array<Tier, 3> Tiers{{{500, "B", "#96c98d", "rankB"}, {3000, "A", "#74bbdc", "rankA"}, {6000, "S", "#ffed56", "rankS"}}};
+constexpr std::array<Tier, 3> Tiers{{{800, "B", "#96c98d", "rankB"}, {3000, "A", "#74bbdc", "rankA"}, {6000, "S", "#ffed56", "rankS"}}};
 }  // namespace
 
 void RankedRewards::StarAnim(int points, bool win) {

@@ -7,22 +7,14 @@
 #include "ranking/leaderboard/LeaderBoardRankPanel.h"
 #include "shell/frames/ScreenFrame.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/Countdown.h"
-#include "state/clock/CustomTimeManager.h"
 
 COMPONENT(LeaderBoardScreen, BaseScreen,
-          FIELDS(leaderBoardRankPanel, compareLeaderBoardPanel, detailControlPanel, viewOptionPanelLeaderboard, timeRemainText,
-                 detailTemplate) HANDLERS(OnCloseScreen))
+          FIELDS(leaderBoardRankPanel, compareLeaderBoardPanel, detailControlPanel, viewOptionPanelLeaderboard, detailTemplate)
+              HANDLERS(OnCloseScreen))
 
 void LeaderBoardScreen::OnStart() {
     InitListLeaderBoardRanking();
     leaderBoardRankPanel->OnOpenLeaderBoard(FilerLeaderBoardEnum::Global);
-}
-
-void LeaderBoardScreen::OnUpdate() {
-    const bool knowsTime = CustomTimeManager::IsSynchronised();
-    timeRemainText->SetText(knowsTime ? Countdown::TextOf(CustomTimeManager::GetTimeRemainResetLeaderboard(), "{hh}:{mm}:{ss}")
-                                      : "--:--:--");
 }
 
 void LeaderBoardScreen::InitListLeaderBoardRanking() {

@@ -27,14 +27,12 @@ public:
 
 private:
     void OnStart() override;
-    void OnUpdate() override;
     void InitListLeaderBoardRanking();
 
     Ref<LeaderBoardRankPanel> leaderBoardRankPanel;
     Ref<CompareLeaderBoardPanel> compareLeaderBoardPanel;
     Ref<DetailControlPanel> detailControlPanel;
     Ref<ViewOptionPanelLeaderboard> viewOptionPanelLeaderboard;
-    Ref<Text> timeRemainText;
     Template detailTemplate;
     std::vector<LeaderBoardElementRanking> _listLeaderBoardRanking;
     LeaderBoardElementRanking userRanking;

@@ -8,7 +8,7 @@ public:
     void SetUi(int ranking, int typeRank);
 
 private:
-    Ref<Text> rankingText, typeRankText, tipsText;
+    Ref<Text> rankingText, typeRankText, tipsText, relegationText;
     Ref<Image> rankImage;
     REFLECTED
 };

@@ -6,7 +6,10 @@ namespace RankingClock {
 inline DateTime FromUtc(DateTime utc) { return utc.AddHours(7); }
 std::optional<DateTime> GetUtc7Time();  // by the game's clock; none until that is synchronised
 
-inline bool CheckLocalTimeZone(DateTime now) { return now.Hour() >= 6; }  // matches can be begun
+constexpr int openingHour = 6;
+inline bool CheckLocalTimeZone(DateTime now) { return now.Hour() >= openingHour; }  // matches can be begun
+inline DateTime Opening(DateTime now) { return now.Date().AddHours(openingHour); }  // that of the same day
+inline std::string OnPlayersClock(DateTime time) { return time.AddHours(-7).ToLocal().ToText("HH:mm"); }
 // A week begins on Tuesday. Until the mode opens on that day, promotions are being made.
 DateTime WeekStart(DateTime now);
 inline bool IsPromoting(DateTime now) { return now.Date() == WeekStart(now) && !CheckLocalTimeZone(now); }

@@ -26,9 +26,9 @@
 #include "ui/lists/LongList.h"
 
 COMPONENT(RankingModeScreen, BaseScreen,
-          FIELDS(listDataAllUser, objectTable, loadingMarker, objectNoTable, objectResetRankingTime, userDataElement, rightUiRankingMode,
-                 topUiRankingMode, chooseOpponentPopup, notificationChangeEloPopup, buyTicketPanel, rewardPanel, derankPopup,
-                 historyRankingModePopup, rewardInformationPopup, golobalRankingPopup)
+          FIELDS(listDataAllUser, objectTable, loadingMarker, objectNoTable, objectResetRankingTime, seasonOverText, userDataElement,
+                 rightUiRankingMode, topUiRankingMode, chooseOpponentPopup, notificationChangeEloPopup, buyTicketPanel, rewardPanel,
+                 derankPopup, historyRankingModePopup, rewardInformationPopup, golobalRankingPopup)
               HANDLERS(OnRetry, OnOpenChooseOpponentPopup, OnOpenBuyTicketPanel, OnOpenHistoryPanel, OnOpenGlobalRankPopup,
                        OnOpenRewardElementPopup))
 
@@ -47,8 +47,11 @@ static std::optional<DateTime> RankingDay() {
 
 // Not under a match: its result counts for the room that it was kicked off in.
 void RankingModeScreen::OnUpdate() {
-    if (!joinedDay || joinedDay == RankingDay() || HeldDay::Exists() || loadingMarker->IsActive()) return;
-    if (ScreenManager::Instance->Current() == this) Reload();
+    if (!joinedDay || HeldDay::Exists() || loadingMarker->IsActive() || ScreenManager::Instance->Current() != this) return;
+    if (joinedDay != RankingDay())
+        Reload();
+    else if (nextResults && *RankingClock::GetUtc7Time() >= *nextResults && !chooseOpponentPopup->IsActive())
+        DownloadDataAllUser(false);
 }
 
 bool RankingModeScreen::Reload() {
@@ -70,6 +73,9 @@ Routine RankingModeScreen::OnOpenScreen() {
     co_await join;
     const DataPath room = Json::TryRead<DataPath>(join.Body()).value_or(DataPath());
     if (room.isResetTime) {
+        using namespace RankingClock;
+        const std::string begins = OnPlayersClock(FromUtc(DateTime::UtcNow()).Date().AddDays(1));
+        seasonOverText->SetText(Texts::Format("The season is over and the places are being counted. The new one begins at {0}.", begins));
         objectResetRankingTime->SetActive(true);
         loadingMarker->SetActive(false);
         co_return;
@@ -107,6 +113,7 @@ Routine RankingModeScreen::DownloadRewardData() {
 }
 
 Routine RankingModeScreen::DownloadDataAllUser(bool isCreateNew) {
+    if (const auto now = RankingClock::GetUtc7Time()) nextResults = *now + RankingClock::GetCountdownToNextEvent(*now);
     auto answer = RankingCloud::Call(RankingFunctionUrls::RoomTableUrl, _pathRoom);
     co_await answer;
     RoomTable table(Json::TryRead<DataAllUserInOneTable>(answer.Body()).value_or(DataAllUserInOneTable()).listDataUser);
@@ -115,7 +122,7 @@ Routine RankingModeScreen::DownloadDataAllUser(bool isCreateNew) {
     ShowTable();
     if (isCreateNew)
         SaveOpponentData(DrawOpponents());
-    else
+    else if (!_dataOpponent)
         opponentDownload = DownloadOpponentData();
     if (!Own()) co_return;
     RankingMissions::ReportPlace(*Own());

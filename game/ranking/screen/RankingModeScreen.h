@@ -45,6 +45,7 @@ private:
 
     Ref<class LongList> listDataAllUser;
     Ref<Object> objectTable, loadingMarker, objectNoTable, objectResetRankingTime;
+    Ref<class Text> seasonOverText;
     Ref<class UserDataElement> userDataElement;
     Ref<class RightUiRankingMode> rightUiRankingMode;
     Ref<class TopUiRankingMode> topUiRankingMode;
@@ -58,7 +59,8 @@ private:
     Ref<class GolobalRankingPopup> golobalRankingPopup;
 
     std::string _pathRoom;
-    std::optional<DateTime> joinedDay;  // of UTC+7: at its end rooms may change
+    std::optional<DateTime> joinedDay;    // of UTC+7: at its end rooms may change
+    std::optional<DateTime> nextResults;  // when the others in the table will have played on
     RoomTable _dataAllUserInOneTable;
     std::optional<DataOpponent> _dataOpponent;  // none until a set is in hand
     Routine opponentDownload;

@@ -37,8 +37,10 @@ void RankingModeScreen::SaveOpponentData(const DataOpponent& dataOpponent) {
 void RankingModeScreen::OnOpenChooseOpponentPopup() {
     SoundMaster::SoundClick();
     if (!topUiRankingMode->CheckLoaded()) return;  // they wait for the clock too
-    if (!RankingClock::CheckLocalTimeZone(RankingClock::GetUtc7Time().value()))
-        return RankingTexts::ShowNotice("It is not time to play yet, wait until ranking opens (06:00 to 23:59 UTC+7)");
+    using namespace RankingClock;
+    if (const DateTime now = GetUtc7Time().value(); !CheckLocalTimeZone(now))
+        return Overlay::Notice(
+            Texts::Format("Ranked matches are played from {0} to {1}.", OnPlayersClock(Opening(now)), OnPlayersClock(DayEnd(now))));
     if (_dataOpponent && !loadingMarker->IsActive()) return ShowOpponents();
     RankingTexts::ShowNotice("Loading Opponents...");
     if (!_dataOpponent && opponentDownload.IsDone()) opponentDownload = DownloadOpponentData();

@@ -5,7 +5,8 @@
 #include "shell/widgets/Countdown.h"
 
 COMPONENT(RightUiRankingMode, Component,
-          FIELDS(rankingText, nameUserText, csText, eloText, nameRankText, timePromoteText, timeEndSeasonText, timeArenaReset, rankImage))
+          FIELDS(rankingText, nameUserText, csText, eloText, nameRankText, timePromoteText, timeEndSeasonText, timeArenaReset, rankImage,
+                 btnPlay))
 
 void RightUiRankingMode::SetUi(const DataUser& dataUser) {
     rankingText->SetText(dataUser.Ranking);
@@ -22,8 +23,19 @@ void RightUiRankingMode::SetTimeEnd() {
     const auto now = GetUtc7Time();
     if (!now) return;  // the layout's dashes stay
     SetTimeUntilNextTuesday(*now);
+    SetPlay(*now);
     timeEndSeasonText->SetText(Countdown::TextOf(SeasonEnd(*now) - *now, "{d}D {h}H"));
     timeArenaReset->SetText(Countdown::TextOf(GetCountdownToNextEvent(*now), "{h}h {m}m"));
+}
+
+// Closed, it still takes taps: they are told the hours.
+void RightUiRankingMode::SetPlay(DateTime now) {
+    const bool opens = !RankingClock::CheckLocalTimeZone(now);
+    if (std::exchange(isOpen, !opens) != !opens) {
+        opens ? btnPlay->SwitchToGray() : btnPlay->SwitchToYellow();
+        btnPlay->Label()->SetKey("Play");
+    }
+    if (opens) btnPlay->Label()->SetText(Texts::Format("Opens in {0}", Countdown::TextOf(RankingClock::Opening(now) - now)));
 }
 
 void RightUiRankingMode::SetTimeUntilNextTuesday(DateTime now) {

@@ -1,5 +1,6 @@
 #include "leagues/season/screen/DivisonPanelUiManager.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "leagues/fixtures/ScoreFace.h"
 #include "leagues/season/rules/SeasonLeagueCoeffiction.h"
@@ -42,11 +43,15 @@ std::vector<Match> MatchesOfUser() {
 
 void DivisionLevelUpPanel::OnOpenPanel(EDivision division) {
     const std::string name = SeasonLooks::NameOf(division);
+    const auto next = static_cast<std::size_t>(division) + 1;
+    const auto& divisions = SeasonLeagueCoeffiction::ExpPerDivisionDictionary;
     object().SetActive(true);
     SoundMaster::SoundClick(UiSound::BigReward);
     divisionText->SetText(name);
     descriptionText->SetText(
-        Texts::Format("Congratulation, you have reached {0} rank! The higher rank, the\nmore attractive the reward", name));
+        next < divisions.size()
+            ? Texts::Format("You have reached the {0} division!\nThe next one waits at {1} points.", name, N0(divisions[next].lowest))
+            : Texts::Format("You have reached the {0} division!\nThere is none above it.", name));
     imageDivision->SetPicture(SeasonLooks::IconOf(division));
     ProgressEffect();
 }
