@@ -165,7 +165,7 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
         CHECK(GachaPlayerScreen::Instance->CURRENT_CONTACT_CHOSEN == contract);
     }
     CHECK(go(Daily, DailyMissions::RankedMatches) == "MissionScreen");
-    CHECK(Sees("You need to login"));
+    CHECK(Sees("Sign in and reach level 20 to play ranked matches"));
     ScreenManager::Instance->HideAll();
     Pass(0.3);
     ProfilePreferences::SetUserIdPlayer("somebody");

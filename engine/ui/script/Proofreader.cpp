@@ -88,7 +88,7 @@ std::string Quoted(const Line& line) { return '"' + line.text->GetText() + '"'; 
 Ref<Button> Intruder(const Button& button) {
     const Object& object = button.object();
     const bool showsNothing = object.Children().empty() && !button.GetPicture() && FillOf(button) == 0;
-    if (showsNothing) return {};
+    if (showsNothing || !Touches::CanPress(object)) return {};
     const Box box = Seen::OnCanvas(object, object.rect.Bounds());
     const Vec2 middle = box.Center(), hidden = box.size - Seen::VisiblePart(object).size;
     if (Touches::HitTest(middle).Get() != &object || std::max(hidden.x, hidden.y) > tolerance) return {};

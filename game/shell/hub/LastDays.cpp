@@ -14,5 +14,7 @@ void LastDays::OnUpdate() {
     const DateTime now = CustomTimeManager::GetCurrentTime();
     const auto end = Dots::LostBefore(now.AddDays(days), object().FindAbove<ScreenButton>()->Screen());
     plate->SetActive(end.has_value());
-    if (end) timeLeft->SetText(Countdown::TextOf(*end - now, "{d}d {h}h"));
+    if (!end) return;
+    const TimeSpan left = std::max(*end - now, TimeSpan{TimeSpan::hour});
+    timeLeft->SetText(Countdown::TextOf(left, left.ticks < TimeSpan::day ? "{h}h" : "{d}d"));
 }

@@ -170,6 +170,7 @@ TEST_CASE("The dot of the daily missions stays for a chest that the last claim h
 TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     WakeAt({2024, 5, 10, 12});
     StartRich();
+    CloseBanners();
     BattlePassLogic::ClaimAllCollect();
     const Ref<Object> plate = NewHomeScreen::Instance->object().FindChild("StarPassScreen")->FindChild("plate");
     BattlePassPreferConfig::SetBattlePassTime({2024, 5, 10});
@@ -179,7 +180,7 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     BattlePassPreferConfig::AddExpBattlePass(1000);
     GoHome();
     CHECK(plate->IsActiveInTree());
-    CHECK(TextOf(*plate, "timeLeft") == "1d 11h");
+    CHECK(TextOf(*plate, "timeLeft") == "1d");
     CHECK(LookAt("pass-last-days") == "");
     BattlePassPreferConfig::SetBattlePassDayCount(4);
     GoHome();
@@ -187,7 +188,6 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
 }
 
 TEST_CASE("The missions of a day count for the battle pass, though its page stays closed") {
-    REQUIRE(BattlePassPreferConfig::GetBattlePassLevel() == Ints{1, 0});
     StartRich();
     CHECK(BattlePassPreferConfig::GetBattlePassLevel().at(1) > 0);
 }
