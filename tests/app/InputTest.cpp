@@ -82,7 +82,7 @@ TEST_CASE("keys lead from field to field, and paste") {
 
 TEST_CASE("the caret stands where the next letter comes") {
     const auto field =
-        MakeLayout(R"(<InputField width="600" height="90"><Text size="34" align="center"/></InputField>)")->Find<InputField>();
+        MakeLayout(R"(<InputField class="inputOnPaper" width="600"><Text class="inputOnPaperText"/></InputField>)")->Find<InputField>();
     const std::pair<const char*, int> cases[]{{"Lions", 1},        {"Lions 2024", 1}, {"الأهلي", -1},
                                               {"الأهلي 2024", -1}, {"الأهلي ", -1},   {"", 0}};
     for (const auto& [typed, side] : cases) {

@@ -27,9 +27,10 @@
 
 using namespace Hands;
 
-static void OpenBuilding(int id, const char* page) {
+static void OpenBuilding(int id, std::string page) {
     Tap(With<BuildingItem>([id](const BuildingItem& item) { return item.type == id; }));
     Wait(0.5);
+    if (!All("btnEnterTab").empty()) page = page == "OpenEnter" ? "btnEnterTab" : "Upgrade";  // it opened where something waits
     Tap(page);
     Wait(0.3);
 }

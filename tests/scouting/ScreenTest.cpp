@@ -80,8 +80,8 @@ TEST_CASE("Scouting: a ticket tells the guarantees and the time that is left") {
     Start();
     Used().GoldContact = {3, 17};
     Open(2);
-    CHECK(Shown("detail10Text") == "<color=#ffffff>Player rated 80-82</color> - Within <color=#ffffff>7</color> pulls");
-    CHECK(Shown("detail80_100Text") == "<color=#ffffff>Player rated 83-85</color> - Within <color=#ffffff>33</color> pulls");
+    CHECK(Shown("detail10Text") == "<color=#ffffff>Player rated 80-82</color> - Within <color=#ffffff>7 pulls</color>");
+    CHECK(Shown("detail80_100Text") == "<color=#ffffff>Player rated 83-85</color> - Within <color=#ffffff>33 pulls</color>");
     for (const auto& [tab, left] : {std::pair{"tabSilver", "13h 59m"}, {"tabLegend1", "456d 13h 59m"}, {"tabLegend2", "440d 13h 59m"}}) {
         Tap(tab);
         CHECK(Shown("timeRemainText") == left);
