@@ -70,7 +70,8 @@ void SetRewards(Teams& club, double progress, int place) {
     const double best = kind == 4 ? coins : 40 + 160 * progress;
     club.RWRANK = std::to_string(kind);
     for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);
-    club.RWXPUSERS = static_cast<int>(std::lround(30 + 10 * progress));
+    // The manager's second level opens the squad. It comes with his second match, when the lessons on the game plan are over.
+    club.RWXPUSERS = progress > 0 ? static_cast<int>(std::lround(30 + 10 * progress)) : 20;
     const auto books = std::lround(4 + 4 * progress);  // all clubs together pay for one of the coach's styles up to its top
     club.RWTACTICBOOK = std::to_string(books) + "-" + std::to_string(books + 2);
     club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));

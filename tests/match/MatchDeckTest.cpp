@@ -188,10 +188,16 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
     CHECK(eleven()[1] == substitute);
 }
 
-TEST_CASE_FIXTURE(KickedOff, "Match deck: one man has one form of the day, whatever he is chosen for") {
+TEST_CASE_FIXTURE(KickedOff, "Match deck: one man has one form of the day and one rating, whatever he is chosen for") {
     const DeckDataMatch deck = MatchDeck::Get();
     for (const auto& holder : deck.listRole)
         CHECK(holder->condition == (*std::ranges::find(deck.listMain, holder->id, &PlayerMatch::id))->condition);
+
+    DeckData plan = DeckPrefers::GetDeckData().value();  // its captain has grown since
+    plan.ListRole[0]->_attribute = 1;
+    DeckPrefers::SaveDeckData(plan);
+    MatchPreparation::SetPreDataMatch();
+    CHECK(MatchDeck::Get().listRole[0]->attribute == deck.listRole[0]->attribute);
 }
 
 TEST_CASE_FIXTURE(PlayingClub, "Match deck: the older steps of a pick place everybody once") {

@@ -26,6 +26,7 @@ TEST_CASE("Match day: no page before a match shows the user's own club as the op
     StartToWin();
     ProfilePreferences::SaveTeamID(1);
     ScreenManager::Instance->ReloadScreen();
+    Pass(0.5);  // the hub opens its banners then
     CloseBanners();
     CHECK(PlayJourney("matchday/own-club") == "");
 }

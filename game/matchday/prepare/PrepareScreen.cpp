@@ -49,6 +49,7 @@ void PrepareScreen::OnStart() {
     tutorialPointer->object().SetActive(!steps.MatchStep_1 || !steps.MatchStep_2);
     tutorialPointer->targetRectTransform = confirmButton;
     tutorialPointer->SetAngleRotate(180);
+    topPanel->object().SetActive(kind != MatchKind::Ranking);  // see EditClub; such a match costs none of it
     LoadPrepare();
     SetPrepareDataAndOpenSummaryPanel();
 }
@@ -187,9 +188,11 @@ void PrepareScreen::CompareTeam() {
     comparePanel->SetCompareTeam(preview, effect[1], tmpMoneyBonus->GetText());
 }
 
+// From a screen above this one nobody goes home past the question what becomes of a ranked match's ticket.
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick();
-    ScreenManager::Instance->Show("GamePlanScreen");
+    const auto plan = ScreenManager::Instance->Show("GamePlanScreen");
+    if (kind == MatchKind::Ranking) plan->object().FindChild("home")->SetActive(false);
 }
 
 void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(id)); }

@@ -81,6 +81,7 @@ void SaveMatchDeck() {
     match.listSub = FootballerAdapter::GetListPlayerMatch(deck.ListSub, MatchDeck::Bench, favoured);
     match.listReserves = FootballerAdapter::GetListPlayerMatch(deck.ListReserves, MatchDeck::Reserve);
     match.listRole = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(deck.ListRole, MatchDeck::RoleHolder, match.listMain);
+    for (const auto& holder : match.listRole) MatchDeck::Place(*holder, holder->role);  // the list keeps the rating of its day
     match.formation = deck.formationIndex;
     match.tactic = deck.tacticIndex;
     match.ListTactical = deck.listStrategy;
