@@ -152,6 +152,8 @@ private:
     void Visit() {
         GoHome();
         for (const auto& [name, run] : visit) {
+            if (plan.comesOnce && (run == Errands::Cups || run == Errands::DailyMatch))
+                continue;  // the campaign has what is left of his time
             errand = name;
             touches << "# day " << diary.Today() << ": " << name << std::endl;
             const int touchesBefore = diary.Of("touch").amount;

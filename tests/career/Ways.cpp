@@ -44,6 +44,7 @@ void GoHome() {
             continue;
         }
         calm = 0;
+        if (IsOn("PrepareScreen") && TapIfThere("Leave")) continue;  // a ranked match's ticket is lost
         if (!IsOn(hub) || !TapAnyOf({"ClickClaimReward", "ClickClosePopup", "OnClosePopup"})) Back();
     }
     throw Stuck("the hub can't be reached");
