@@ -123,9 +123,16 @@ static void BringNearer(const Object& thing) {
     Stroke(view, way);
 }
 
+// A finger only stops a list that still glides.
+static bool Glides(const Thing& thing) {
+    const auto list = thing ? thing->FindAbove<ScrollView>() : nullptr;
+    return list && list->Coasts();
+}
+
 static std::optional<Vec2> Approach(const Thing& thing) {
     for (int tried = 0; thing && thing->IsActiveInTree() && tried < 40; tried++) {
         WaitForCalm();
+        WaitUntil([&] { return !Glides(thing); });
         if (const auto point = PointOn(thing)) return point;
         if (tried > 0) BringNearer(*thing);
         Wait(0.1);

@@ -108,7 +108,7 @@ void CustomTimeManager::OnUpdate() {
     const double passed = Frame::RealDelta() * Frame::TimeScale();
     timeSinceLastUpdate += passed;
     WatchDate();
-    if (!hasFocus) return;
+    if (!hasFocus || passed > mostDrift) return;  // the game was in the background meanwhile
     onlineTimeCounter += passed;
     if (onlineTimeCounter < 1) return;
     onlineTimeCounter -= 1;

@@ -133,4 +133,8 @@ TEST_CASE("Only time in the foreground counts as online and a second clock does 
     App::Focus(false);
     Frame::Step(5);
     CHECK(RewardPreferences::GetTimeOnlineReward() == 2);
+    App::Focus(true);
+    Frame::Step(3600);  // a phone's background ends within a frame
+    Frame::Step(0.01);
+    CHECK(RewardPreferences::GetTimeOnlineReward() == 2);
 }
