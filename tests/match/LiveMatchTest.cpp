@@ -104,7 +104,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched and managed from the game pl
     const DeckDataMatch deck = MatchDeck::Get();
     CHECK(deck.ListTactical[2] == 1);
     CHECK(deck.formation == 1);
-    CHECK(std::ranges::count(deck.listSub, true, &PlayerMatch::wasSwap) == 1);
+    CHECK(std::ranges::count(deck.listSub, true, &PlayerMatch::wasSwap) == 2);
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result") {

@@ -3,6 +3,7 @@
 #include "base/Random.h"
 #include "match/MatchScreen.h"
 #include "match/live/MatchTimer.h"
+#include "match/live/SituationsManager.h"
 #include "match/plan/GamePlanInMatchPanel.h"
 #include "match/plan/PopupGamePlanController.h"
 #include "match/popups/PopupMatchController.h"
@@ -41,7 +42,10 @@ void GamePlanMatch::OnEnable() {
 }
 
 // As long as it is open a change can be taken back.
-void GamePlanMatch::OnDisable() { MatchDeck::EndChanges(); }
+void GamePlanMatch::OnDisable() {
+    const int substitutions = MatchDeck::EndChanges();
+    if (SituationsManager::Instance) SituationsManager::Instance->cntSwap += substitutions;
+}
 
 void GamePlanMatch::OnOpenGamePlaneBreakTime() {
     object().SetActive(true);

@@ -136,16 +136,17 @@ std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
     };
 }
 
-void MatchDeck::EndChanges() {
+int MatchDeck::EndChanges() {
     const auto isNew = [](const Player& player) { return HasPlayed(*player) && !player->wasSwap; };
-    const auto count = std::ranges::count_if(LocalCachingMatch::listSubFootballer, isNew) +
-                       std::ranges::count_if(LocalCachingMatch::listReservesFootballer, isNew);
-    if (count == 0) return;
+    const auto count = static_cast<int>(std::ranges::count_if(LocalCachingMatch::listSubFootballer, isNew) +
+                                        std::ranges::count_if(LocalCachingMatch::listReservesFootballer, isNew));
+    if (count == 0) return 0;
     Change([&](DeckDataMatch& deck) {
         for (const MatchPlayers* list : {&deck.listSub, &deck.listReserves})
             for (const Player& player : *list) player->wasSwap = player->wasSwap || isNew(player);
     });
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Substitutions, static_cast<int>(count));
+    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Substitutions, count);
+    return count;
 }
 
 bool MatchDeck::Swap(int firstId, int secondId, int minute) {

@@ -29,8 +29,8 @@ struct MatchDeck {
     static bool Swap(int firstId, int secondId, int minute);
     // Whoever was taken off is, and among the reserves the second card of somebody who plays, has played or sits on the bench.
     static std::function<bool(const PlayerMatch&)> Barred();
-    // From now on whoever has left the pitch can't come back. Each is a substitution for the missions.
-    static void EndChanges();
+    // From now on whoever has left the pitch can't come back. Gives how many these are: each is a substitution, for the missions too.
+    static int EndChanges();
     // Every role that one holds goes to the other.
     static void PassRoles(int holderId, int toId);
     // The four lists of the user's side are replaced; who comes on or goes off that way is noted like any other.
