@@ -77,7 +77,9 @@ void Errands::Store() {
     for (const MonthlyPass& pass : MonthlyPass::All()) {
         if (pass.CanClaim()) Tap(pass.type == 1 ? "ClickClaimSilver" : "CLickClaimGolden");
         if (!isDue(pass)) continue;
-        Tap(All("listBtnTake").front());
+        const auto offers = All("listBtnTake");
+        if (offers.empty()) throw Stuck("no monthly pass is for sale");
+        Tap(offers.front());
         Dismiss();
         Diary::Did("monthly pass " + std::to_string(pass.type));
     }
