@@ -19,6 +19,7 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/Dots.h"
+#include "state/wallet/AdQuotas.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/Chemistry.h"
 #include "tests/campaign/Campaign.h"
@@ -65,7 +66,9 @@ void FetchEverything() {
     SevenDaysLogic::Claim(0);
     BattlePassLogic::ClaimAllCollect();
     MailLogic::ClaimAll();
-    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>());
+    while (AdQuotas::Allow()) AdQuotas::Spend();
+    RewardPreferences::SetNumberAds(0);
+    RewardPreferences::SetEnergyAds(1);
     Buy(PackLogic::OfferOf(PackConfig::Free()));
     for (const auto list : {WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}) WeeklyAndMonthly::Buy(list, 0);
 }
@@ -97,6 +100,7 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          },
          {"Reward7DaysScreen"},
          {"Claim"}},
+        {"the hub's free gift", [] { RewardPreferences::SetNumberAds(1); }, {"FreeRewardScreen"}, {"btnGift"}},
         {"a mail that was read",
          [] {
              MailLogic::Post("Cup", "Well done", {.coins = 100});
