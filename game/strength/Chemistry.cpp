@@ -130,13 +130,6 @@ bool Chemistry::CanUpgrade(int type, int id, int bond) {
     return id != 0 && GetLevel(type, id) < maxLevel && bond >= GetUpgradeCost(type, id);
 }
 
-bool Chemistry::CanUpgradeAny() {
-    const int bond = FinancePreferConfig::GetBondChemistry();
-    return std::ranges::any_of(std::array{Club, National, League}, [&](int type) {
-        return std::ranges::any_of(GetChosen(type), [&](int id) { return CanUpgrade(type, id, bond); });
-    });
-}
-
 std::vector<int> Chemistry::Count(int type, const std::vector<int>& playerIds) {
     const std::vector<int> chosen = GetChosen(type);
     return IsEmpty(chosen) ? std::vector<int>(chosen.size()) : CountIn(type, chosen, Read(playerIds));
@@ -159,4 +152,12 @@ int Chemistry::GetSum(const std::vector<int>& playerIds) {
     return sum;
 }
 
-static const bool hasChemistryDot = Dots::Add("CoachManagerScreen/Chemistry", Chemistry::CanUpgradeAny);
+static bool CanUpgradeAny(int type) {
+    const int bond = FinancePreferConfig::GetBondChemistry();
+    return std::ranges::any_of(Chemistry::GetChosen(type), [&](int id) { return Chemistry::CanUpgrade(type, id, bond); });
+}
+static const bool hasChemistryDots = [] {
+    for (const int type : {Chemistry::Club, Chemistry::National, Chemistry::League})
+        Dots::Add("CoachManagerScreen/Chemistry/Chemistry" + std::to_string(type), [type] { return CanUpgradeAny(type); });
+    return true;
+}();

@@ -24,7 +24,6 @@ struct Chemistry {
     // What raising its level costs, and whether that much bond is enough. Nothing can be raised in an empty slot or beyond level 10.
     static int GetUpgradeCost(int type, int id);
     static bool CanUpgrade(int type, int id, int bond);
-    static bool CanUpgradeAny();            // of those in use
     static void Upgrade(int type, int id);  // pays with the user's bond
     // How many starters a slot needs for each of its three buffs, and what they are at this chemistry's level.
     static const std::array<int, 3>& GetNeeded(int type);

@@ -35,4 +35,4 @@ Reward AdsReward::Pay() const {
 }
 
 static bool HasAdvertisement() { return std::ranges::any_of(AdsReward::All(), &AdsReward::IsAllowed); }
-static const bool hasAdDots = Dots::Add("FreeRewardScreen", HasAdvertisement) && Dots::Add("StoreScreen/Ads", HasAdvertisement);
+static const bool hasAdDots = Dots::Add("FreeRewardScreen/StoreAds", HasAdvertisement) && Dots::Add("StoreScreen/Ads", HasAdvertisement);

@@ -6,6 +6,7 @@
 #include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/Wallet.h"
 
@@ -17,6 +18,9 @@ COMPONENT(FreeRewardScreen, BaseScreen,
 namespace {
 int GiftsLeft() { return std::max(RewardPreferences::GetNumberAds(), 0); }
 void TellNotReady() { PopupStore::ShowNotice("Ads is not ready"); }
+
+const bool hasFreeDots = Dots::Add("FreeRewardScreen/FreeGift", [] { return GiftsLeft() > 0; }) &&
+                         Dots::Add("FreeRewardScreen/EnergyRefill", [] { return AdmobAdsScript::WhyNoEnergyRefill().empty(); });
 }  // namespace
 
 void FreeRewardScreen::ShowOnly(Object& panel) {

@@ -5,13 +5,15 @@
 
 namespace {
 struct Told {
-    std::string way;
+    std::string name;
+    std::vector<std::string> steps;
     Dots::Rule rule;
     Dots::End end;
 
+    bool LeadsThrough(std::string_view step) const { return std::ranges::find(steps, step) != steps.end(); }
     bool Waits() const {
         bool waits = false;
-        Guard("dot of " + way, [&] { waits = rule(); });
+        Guard(name, [&] { waits = rule(); });
         return waits;
     }
 };
@@ -20,26 +22,21 @@ std::vector<Told>& All() {
     return all;
 }
 int asked = 0;
-
-bool LeadsThrough(std::string_view way, std::string_view step) {
-    const auto steps = Split(way, '/');
-    return std::ranges::find(steps, step) != steps.end();
-}
 }  // namespace
 
 bool Dots::Add(const std::string& way, Rule rule, End end) {
-    All().push_back({way, std::move(rule), std::move(end)});
+    All().push_back({"dot of " + way, Split(way, '/'), std::move(rule), std::move(end)});
     return true;
 }
 
 bool Dots::IsLit(std::string_view step) {
-    return std::ranges::any_of(All(), [&](const Told& told) { return LeadsThrough(told.way, step) && told.Waits(); });
+    return std::ranges::any_of(All(), [&](const Told& told) { return told.LeadsThrough(step) && told.Waits(); });
 }
 
 std::optional<DateTime> Dots::LostBefore(DateTime time, std::string_view step) {
     std::optional<DateTime> first;
     for (const Told& told : All()) {
-        const auto end = told.end && LeadsThrough(told.way, step) ? told.end() : std::nullopt;
+        const auto end = told.end && told.LeadsThrough(step) ? told.end() : std::nullopt;
         if (end && *end < first.value_or(time) && told.Waits()) first = end;
     }
     return first;

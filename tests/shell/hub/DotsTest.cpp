@@ -5,6 +5,7 @@
 
 #include "buildings/tactics/TacticSlots.h"
 #include "data/events/EventReponsitory.h"
+#include "data/tables/NameNational.h"
 #include "events/chapter/ChapterEventLogic.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "rewards/mailbox/MailLogic.h"
@@ -18,6 +19,9 @@
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/Dots.h"
+#include "state/wallet/AdQuotas.h"
+#include "state/wallet/FinancePreferConfig.h"
+#include "strength/Chemistry.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/LookAt.h"
@@ -62,7 +66,9 @@ void FetchEverything() {
     SevenDaysLogic::Claim(0);
     BattlePassLogic::ClaimAllCollect();
     MailLogic::ClaimAll();
-    RewardPreferences::SetAdsDailyQuantity(std::make_shared<QuantityDailyAds>());
+    while (AdQuotas::Allow()) AdQuotas::Spend();
+    RewardPreferences::SetNumberAds(0);
+    RewardPreferences::SetEnergyAds(1);
     Buy(PackLogic::OfferOf(PackConfig::Free()));
     for (const auto list : {WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}) WeeklyAndMonthly::Buy(list, 0);
 }
@@ -94,6 +100,7 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          },
          {"Reward7DaysScreen"},
          {"Claim"}},
+        {"the hub's free gift", [] { RewardPreferences::SetNumberAds(1); }, {"FreeRewardScreen"}, {"btnGift"}},
         {"a mail that was read",
          [] {
              MailLogic::Post("Cup", "Well done", {.coins = 100});
@@ -124,6 +131,14 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          },
          {"BuildingScreen", "TrainingHouse", "TacticSlot0"},
          {"btnUpgrade"}},
+        {"a nation's chemistry",
+         [] {
+             const int brazil = NameNational::IndexOf("Brazil");
+             Chemistry::Choose(Chemistry::National, 0, brazil);
+             FinancePreferConfig::SetBondChemistry(Chemistry::GetUpgradeCost(Chemistry::National, brazil));
+         },
+         {"CoachManagerScreen", "Chemistry", "Chemistry1"},
+         {"Brazil", "Upgrade", "txtNumberNeedResources"}},
     };
     StartRich();
     CloseBanners();
