@@ -48,6 +48,13 @@ void StartAt(DateTime utc, const char* zone = "+00:00") {
     Pass(1);
 }
 
+// Every date pays the battle pass its bonus, also a wrong one. Without it the level tells what was won.
+void BeginWithoutBonus(DateTime utc) {
+    StartAt(utc);
+    Database::Execute("UPDATE BattlePass SET DAILYMISSIONBONUS = 0, MAINMISSIONBONUS = 0");
+    BattlePassPreferConfig::StoreBattlePassLevel({1, 0});
+}
+
 // The game is started then, or stays open while the clock is set.
 enum class Way { Start, StayOpen };
 void GoTo(DateTime utc, Way way) {
@@ -111,7 +118,7 @@ const DateTime evening(2024, 12, 19, 20, 0, 0, DateTime::Kind::Utc), morning = e
 
 // An evening in the middle of everything.
 void PlayUntilEvening() {
-    StartAt(evening.AddDays(-1));
+    BeginWithoutBonus(evening.AddDays(-1));
     PassMatchTutorials();
     ProfilePreferences::SetPlayerLevel({30, 0}, false);
     Reward{.coins = 1'000'000}.Pay();
@@ -222,7 +229,7 @@ void PlayAfterAbsence(DateTime back) {
 class RightClock {
 public:
     void Walk(int steps) {
-        StartAt(now.AddDays(-1));
+        BeginWithoutBonus(now.AddDays(-1));
         PassMatchTutorials();
         ProfilePreferences::SetPlayerLevel({30, 0}, false);
         StartAt(now);
