@@ -25,6 +25,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/EnergyRecovery.h"
+#include "storage/Database.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/leagues/Season.h"
@@ -112,6 +113,7 @@ const DateTime evening(2024, 12, 19, 20, 0, 0, DateTime::Kind::Utc), morning = e
 // An evening in the middle of everything.
 void PlayUntilEvening() {
     StartAt(evening.AddDays(-1));
+    Database::Execute("UPDATE BattlePass SET DAILYMISSIONBONUS = 0");  // every date may bring one, which says nothing of a season
     PassMatchTutorials();
     ProfilePreferences::SetPlayerLevel({30, 0}, false);
     Reward{.coins = 1'000'000}.Pay();
