@@ -71,7 +71,7 @@ void SetRewards(Teams& club, double progress, int place) {
     club.RWRANK = std::to_string(kind);
     for (const double share : {0.3, 0.6, 1.0}) club.RWRANK += "-" + std::to_string(std::lround(best * share / 5) * 5);
     // The manager's second level opens the squad. It comes with his second match, when the lessons on the game plan are over.
-    club.RWXPUSERS = progress > 0 ? static_cast<int>(std::lround(30 + 10 * progress)) : 20;
+    club.RWXPUSERS = progress > 0 ? static_cast<int>(std::lround(std::max(30.0, 15 + 25 * progress))) : 20;
     const auto books = std::lround(4 + 4 * progress);  // all clubs together pay for one of the coach's styles up to its top
     club.RWTACTICBOOK = std::to_string(books) + "-" + std::to_string(books + 2);
     club.RWBOND = static_cast<int>(std::lround(5 + 10 * progress));
@@ -81,8 +81,8 @@ void SetRewards(Teams& club, double progress, int place) {
 // Of the campaign's opponent at that place, from 0. A new squad has about 1,600. The curve stays well below a careful manager's in the
 // first chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
 int CampaignStrength(int place) {
-    static constexpr std::pair<int, int> marks[] = {{0, 1000},   {5, 1250},   {20, 1700},  {48, 2050},  {150, 2550},
-                                                    {260, 2850}, {350, 3030}, {550, 3300}, {800, 3460}, {1149, 3650}};
+    static constexpr std::pair<int, int> marks[] = {{0, 1000},   {5, 1250},   {20, 1700},  {48, 2050},  {150, 2580},
+                                                    {260, 2910}, {350, 3095}, {550, 3360}, {800, 3510}, {1149, 3690}};
     const auto* const to = std::find_if(marks + 1, std::end(marks), [&](const auto& mark) { return mark.first >= place; });
     const auto* const from = to - 1;
     return from->second + (to->second - from->second) * (place - from->first) / (to->first - from->first);

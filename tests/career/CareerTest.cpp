@@ -129,7 +129,8 @@ TEST_CASE("Career: casual" * doctest::skip()) {
     const Diary diary = Career::Play(Chosen({.days = 60, .comesOnce = true, .matches = 6}));
     PrintTable(diary);
     for (const std::string& fault : diary.faults) FAIL_CHECK(fault);
-    for (const auto& [deed, day] : {std::pair{"daily league match", 15}, {"ranking match", 22}, {"winter event win", 35}})
+    for (const auto& [deed, day] : {std::pair{"daily league match", 15}, {"ranking match", 22}})
         CHECK_MESSAGE((diary.Of(deed).amount > 0 && diary.Of(deed).firstDay <= day), deed << " comes on day " << diary.Of(deed).firstDay);
+    CHECK(diary.evenings.at(34).level >= 25);  // it opens the events
     CHECK(3 * diary.Of("daily league win").amount > diary.Of("daily league match").amount);
 }

@@ -27,11 +27,13 @@
 
 using namespace Hands;
 
-static void OpenBuilding(int id, std::string page) {
+static void OpenBuilding(int id, const char* page) {
     Tap(With<BuildingItem>([id](const BuildingItem& item) { return item.type == id; }));
     Wait(0.5);
-    if (!All("btnEnterTab").empty()) page = page == "OpenEnter" ? "btnEnterTab" : "Upgrade";  // it opened where something waits
-    Tap(page);
+    if (All("btnEnterTab").empty())
+        Tap(page);
+    else  // it opened where something waits
+        Tap(page == std::string_view("OpenEnter") ? "Enter" : "Upgrade", Last("lBtnCLick"));
     Wait(0.3);
 }
 

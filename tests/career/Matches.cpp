@@ -66,7 +66,7 @@ void Errands::DailyLeague() {
         Tap("btnKickOff");
         if (PlayMatch() == Played::Refused) throw Stuck("the league's match doesn't begin");
     }
-    if (All("objDotReward").empty() || ForgetsPrizes()) return;
+    if (All("dot:LeagueRewards").empty() || ForgetsPrizes()) return;
     Tap("ActiveRewards");
     Diary::Did("daily league reward", TapEach("Claim"));
 }

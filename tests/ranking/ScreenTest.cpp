@@ -154,7 +154,7 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
     CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not Enough Ticket!\"\nback") == "");
 
     GoToUtc7({2024, 5, 2, 5, 30});
-    CHECK(Played("unseen \"Play\"") == "");  // it tells when it opens
+    CHECK(Played("tap \"Claim\"\nwait 2\nunseen \"Play\" in rightUiRankingMode") == "");  // yesterday's reward; and when it opens
     CHECK(LookAt("ranking-closed") == "");
     CHECK(Played(R"(tap OnOpenChooseOpponentPopup
         see "Ranked matches are played from 23:00 to 16:59."

@@ -25,6 +25,7 @@
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/EnergyRecovery.h"
+#include "storage/Database.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/leagues/Season.h"
