@@ -8,8 +8,8 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
-#include "state/session/DeckPrefers.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/DeckPrefers.h"
 #include "state/session/HubGates.h"
 #include "strength/TeamStyles.h"
 

@@ -16,7 +16,8 @@ void ItemCondition::Show(int kind, int code) {
     static constexpr const char* titles[]{"Position", "Specific position", "League", "Budget"};
     static const Color none{161, 166, 171}, byGroup[]{{255, 255, 255}, {255, 193, 61}, {72, 162, 255}, {140, 255, 100}, {255, 109, 109}};
     const std::string_view word = ScoutConditions::Word(kind, code);
-    const bool isChosen = word != ScoutConditions::notChosen, isGroup = kind == ScoutConditions::Position && code != ScoutConditions::anyPosition;
+    const bool isChosen = word != ScoutConditions::notChosen,
+               isGroup = kind == ScoutConditions::Position && code != ScoutConditions::anyPosition;
     txtTitle->SetKey(titles[kind]);
     Write(*txtCondition, kind, code);
     txtCondition->SetColor(isChosen ? byGroup[isGroup ? code : MarketLogic::GroupOf(word)] : none);
