@@ -156,7 +156,8 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
     GoToUtc7({2024, 5, 2, 5, 30});
     CHECK(Played("tap \"Claim\"\nwait 2\nunseen \"Play\" in rightUiRankingMode") == "");  // yesterday's reward; and when it opens
     CHECK(LookAt("ranking-closed") == "");
-    CHECK(Played(R"(tap OnOpenChooseOpponentPopup
+    CHECK(Played(R"(wait 1
+        tap OnOpenChooseOpponentPopup
         see "Ranked matches are played from 23:00 to 16:59."
         wait 0.5
         unseen chooseOpponentPopup
