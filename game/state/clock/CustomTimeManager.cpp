@@ -11,6 +11,7 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
+#include "state/session/Dots.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
@@ -112,7 +113,9 @@ void CustomTimeManager::OnUpdate() {
     onlineTimeCounter += passed;
     if (onlineTimeCounter < 1) return;
     onlineTimeCounter -= 1;
-    RewardPreferences::SetTimeOnlineReward(SaturatedSum(RewardPreferences::GetTimeOnlineReward(), 1));
+    const int played = SaturatedSum(RewardPreferences::GetTimeOnlineReward(), 1);
+    RewardPreferences::SetTimeOnlineReward(played);
+    if (played % 60 == 0) Dots::AskAgain();  // some rewards come with the time
 }
 
 TimeSpan CustomTimeManager::GetTimeRemainResetLeaderboard() {
