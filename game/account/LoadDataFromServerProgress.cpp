@@ -27,13 +27,22 @@ Routine LoadDataFromServerProgress::StartDownLoad(std::shared_ptr<CloudCopy> cop
         copy->download = saysNo ? Transfer::Done : FailedDownload(asked);
         co_return;
     }
+    // Another device may upload meanwhile. Then the files are of two games, and whole at the next try.
+    bool isSecondTry = false;
+    do {
+        auto reading = ReadSave(copy, CloudPaths::UserFolder(user));
+        co_await reading;
+    } while (copy->download == Transfer::Unreadable && !std::exchange(isSecondTry, true));
+}
 
+Routine LoadDataFromServerProgress::ReadSave(std::shared_ptr<CloudCopy> copy, std::string folder) {
     CloudSave::Texts texts;
     for (std::size_t i = 0; i < texts.size(); ++i) {
-        auto file = RequestServerFirebase::ReadFile(copy->server, CloudPaths::UserFolder(user) + CloudPaths::saveFiles[i]);
+        auto file = RequestServerFirebase::ReadFile(copy->server, folder + CloudPaths::saveFiles[i]);
         co_await file;
         if (!file.Succeeded()) {
-            copy->download = FailedDownload(file);
+            const bool isDamaged = CloudFiles::IsMissing(file) || file.Status() == HttpRefusal::TooLarge;
+            copy->download = isDamaged ? Transfer::Unreadable : FailedDownload(file);
             co_return;
         }
         texts[i] = file.Body();
@@ -46,6 +55,7 @@ Routine LoadDataFromServerProgress::StartDownLoad(std::shared_ptr<CloudCopy> cop
         copy->download = Transfer::Done;
         Log::Info("All files downloaded successfully.");
     } catch (const UnsoundSave& fault) {
+        copy->download = Transfer::Unreadable;
         Log::Warning(std::string("Download failed: ") + fault.what());
     }
 }

@@ -29,6 +29,7 @@ public:
                                                    std::function<void(std::optional<DetailAllLeaderboard>)> done);
 
 private:
+    Routine ReadSave(std::shared_ptr<CloudCopy> copy, std::string folder);
     static inline bool hasLeaderboardFailed = false;  // the last time
     REFLECTED
 };

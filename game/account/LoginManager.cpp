@@ -19,10 +19,10 @@
 
 COMPONENT(LoginManager, AccountQuestions,
           FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject, banQuitButton,
-                 banBackButton, somethingWentWrongObject, providerButtons, userIdText, userIdTextErrors, userIdTextBan, speedUpNotcePopup,
-                 serverObject, chooseServerPopup, comparison)
+                 banBackButton, somethingWentWrongObject, unreadableSave, providerButtons, userIdText, userIdTextErrors, userIdTextBan,
+                 unreadableText, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
-                       BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard))
+                       BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard, ReplaceUnreadable))
 
 void LoginManager::OnCreate() {
     const std::vector<std::string> setUp = SignIn::Get().Providers();

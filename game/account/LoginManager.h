@@ -35,6 +35,7 @@ public:
     void OnOpenBanObject(const std::string& userId);
     void OnOpenSomethingWentWrongObject();
     void CopyUserIdToClipBoard();
+    void ReplaceUnreadable();
 
 private:
     void OnCreate() override;
@@ -57,11 +58,12 @@ private:
     Routine Synchronise(int server, double patience = INFINITY);
     Routine MoveTo(int server, bool tellsCloud);  // that server's game, or a new one, in place of one that is safe on another
     Routine Upload(std::shared_ptr<CloudCopy> replaced);
+    Routine OfferNewClub(int server);  // in place of a save that can't be read there. Done: he wants it
 
     Ref<Object> loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel;
-    Ref<Object> banObject, banQuitButton, banBackButton, somethingWentWrongObject;
+    Ref<Object> banObject, banQuitButton, banBackButton, somethingWentWrongObject, unreadableSave;
     std::vector<Ref<Object>> providerButtons;  // in the order of TypeLogin
-    Ref<Text> userIdText, userIdTextErrors, userIdTextBan;
+    Ref<Text> userIdText, userIdTextErrors, userIdTextBan, unreadableText;
     Ref<SpeedUpNotcePopup> speedUpNotcePopup;
     Ref<ServerLabel> serverObject;
     Ref<ChooseServerPopup> chooseServerPopup;

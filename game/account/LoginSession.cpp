@@ -6,6 +6,7 @@
 #include "account/LoginManager.h"
 #include "account/PrepareAndPushDataToServer.h"
 #include "account/cloud/CloudCopy.h"
+#include "account/cloud/GameServers.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/screens/SaveLoadDataScreen.h"
 #include "base/Texts.h"
@@ -84,16 +85,23 @@ Routine LoginManager::TakeChosenSave(std::shared_ptr<CloudCopy> copy) {
 Routine LoginManager::Synchronise(int server, double patience) {
     const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     const auto copy = std::make_shared<CloudCopy>(server);
+    using Verdict = CloudCopy::Verdict;
+    if (std::exchange(DataSeverSaveLoad::Instance->userWhoDeleted, "") == ProfilePreferences::GetUserIdPlayer())
+        copy->verdict = Verdict::Upload;
     const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
     for (const double end = Frame::RealNow() + patience; work.IsRunning() && Frame::RealNow() < end;) co_await NextFrame{};
     outcome.reset();
     if (work.IsRunning()) co_return;
-    using Verdict = CloudCopy::Verdict;
     outcome = copy->verdict == Verdict::Upload ? cloud->outcome : copy->download;
+    const bool isUnreadable = outcome == Transfer::Unreadable && FirstRun::Reached() < FirstRun::HasCaptain;
+    if (isUnreadable) {
+        auto question = OfferNewClub(server);
+        co_await question;
+    }
     if (outcome != Transfer::Done || copy->verdict == Verdict::Upload) co_return;
 
     using Choice = SaveLoadDataScreen::Choice;
-    Choice choice = copy->verdict == Verdict::Restore ? Choice::Load : Choice::None;
+    Choice choice = isUnreadable ? Choice::Save : copy->verdict == Verdict::Restore ? Choice::Load : Choice::None;
     if (copy->verdict == Verdict::Ask) {
         comparison->Compare(*copy, Choice::Either);
         while (comparison->IsOpen()) co_await NextFrame{};
@@ -111,6 +119,10 @@ Routine LoginManager::MoveTo(int server, bool tellsCloud) {
     auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
     co_await download;
     outcome = copy->download;
+    if (outcome == Transfer::Unreadable) {
+        auto question = OfferNewClub(server);
+        co_await question;
+    }
     if (outcome != Transfer::Done) co_return;
 
     if (tellsCloud) {
@@ -138,6 +150,19 @@ Routine LoginManager::Upload(std::shared_ptr<CloudCopy> replaced) {
     outcome = PrepareAndPushDataToServer::Instance->outcome;
 }
 
+Routine LoginManager::OfferNewClub(int server) {
+    outcome.reset();
+    unreadableText->SetText(Texts::Format(
+        "Your game on {0} can't be read. If another device still has it, save it to the cloud from there.", GameServers::FullName(server)));
+    unreadableSave->SetActive(true);
+    while (unreadableSave->IsActive()) co_await NextFrame{};
+}
+
+void LoginManager::ReplaceUnreadable() {
+    outcome = Transfer::Done;
+    OnClosePopupConfirm(unreadableSave);
+}
+
 void LoginManager::Finish(bool hasChangedServer) {
     // A restore that couldn't be made again mustn't be made later, over what he plays now: he will be asked.
     if (AccountPreferences::GetStateInitData() != 0) AccountPreferences::SetCloudChecksum("");
@@ -146,7 +171,7 @@ void LoginManager::Finish(bool hasChangedServer) {
         DataSeverSaveLoad::Instance->RequestDataUserSummaryInServer(hasChangedServer);
         LoadDataFromServerProgress::LoadingLeaderBoard();
     } else if (outcome) {
-        if (outcome == Transfer::Failed) OnOpenSomethingWentWrongObject();
+        if (outcome != Transfer::Unreachable) OnOpenSomethingWentWrongObject();
         if (FirstRun::Reached() < FirstRun::HasCaptain)
             OfferAnotherTry();
         else if (outcome == Transfer::Unreachable)

@@ -78,12 +78,14 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
 Routine PrepareAndPushDataToServer::BringUpToDate(std::shared_ptr<CloudCopy> copy) {
     const Routine before = underWay;
     co_await before;
-    const std::string user = ProfilePreferences::GetUserIdPlayer();
-    auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
-    co_await download;
-    if (copy->download != Transfer::Done || user != ProfilePreferences::GetUserIdPlayer()) co_return;
-    while (HeldDay::Exists()) co_await NextFrame{};  // a match is booked first
-    copy->verdict = copy->Judge();
+    if (!copy->verdict) {
+        const std::string user = ProfilePreferences::GetUserIdPlayer();
+        auto download = LoadDataFromServerProgress::Instance->StartDownLoad(copy);
+        co_await download;
+        if (copy->download != Transfer::Done || user != ProfilePreferences::GetUserIdPlayer()) co_return;
+        while (HeldDay::Exists()) co_await NextFrame{};  // a match is booked first
+        copy->verdict = copy->Judge();
+    }
     if (copy->verdict == CloudCopy::Verdict::Ask) AccountPreferences::SetCloudChecksum("");
     if (copy->verdict != CloudCopy::Verdict::Upload) co_return;
     auto upload = PrepareAndPushingData(copy);

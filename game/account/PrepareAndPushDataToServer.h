@@ -14,7 +14,8 @@ public:
     // before out of all rankings. One upload runs at a time.
     Routine PrepareAndPushingData(std::shared_ptr<const CloudCopy> replaced);
     Transfer outcome{};  // of the last one
-    // Downloads that copy and judges it, and uploads the device's game if it went on from there. It follows the player into other scenes.
+    // Downloads that copy and judges it, unless that is done, and uploads the device's game if it went on from there. It follows the player
+    // into other scenes.
     Routine BringUpToDate(std::shared_ptr<CloudCopy> copy);
     Routine underWay;  // the last of these. Nothing else may be settled with the cloud before its end
     // A guest has nothing to send: only the bar moves.

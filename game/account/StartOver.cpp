@@ -1,5 +1,6 @@
 #include "account/StartOver.h"
 
+#include "account/DataSeverSaveLoad.h"
 #include "account/LoadDataFromServerProgress.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/store/DatabaseManager.h"
@@ -83,6 +84,7 @@ void StartOver::DeleteAndInitializeData() {
     WipeSaveExcept(IsKeyOfSignIn);
     ProfilePreferences::SetHasLogin(ProfilePreferences::GetUserIdPlayer().empty() ? 1 : 2);
     transaction.Commit();
+    DataSeverSaveLoad::Instance->userWhoDeleted = ProfilePreferences::GetUserIdPlayer();
 
     TestDeleteData();
     CustomTimeManager::Instance->firstLoad = CoachManagerDataManager::Instance->stateInit = false;

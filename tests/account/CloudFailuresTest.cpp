@@ -5,6 +5,7 @@
 
 #include "account/AccountPreferences.h"
 #include "account/LoadDataFromServerProgress.h"
+#include "account/PrepareAndPushDataToServer.h"
 #include "account/StartOver.h"
 #include "account/save/CloudSave.h"
 #include "account/save/SetDataAfterLoad.h"
@@ -47,12 +48,12 @@ void WriteSaveToCloud(int server, const CloudSave& save) {
     Backend::Write(server, files);
 }
 
-void CheckRefusedStart() {
+void CheckRefusedStart(const char* notice = "somethingWentWrongObject") {
     const std::string device = GameOnDevice();
     const CloudFiles::Files cloud = CloudOf(1);
     StartAgain();
-    CHECK(Shows("tabToPlayButton"));
-    CHECK(Shows("somethingWentWrongObject"));
+    CHECK(Shows(notice));
+    CHECK(Played("back\nsee \"Tap to play\"") == "");
     CHECK(Difference(GameOnDevice(), device) == "");
     CHECK((CloudOf(1) == cloud));
 }
@@ -82,14 +83,14 @@ TEST_CASE("Account: a file that is missing, cut off, empty, too large or of anot
         CAPTURE(path);
         for (const std::string& damaged : {text.substr(0, text.size() / 2), std::string("{}"), text + std::string(1 << 20, ' ')}) {
             Backend::Write(1, {{path, damaged}});
-            CheckRefusedStart();
+            CheckRefusedStart("unreadableSave");
         }
         std::filesystem::remove("cloud/server1/" + path);
-        CheckRefusedStart();
+        CheckRefusedStart("unreadableSave");
         Backend::Write(1, {{path, text}});
     }
     Backend::Write(1, {*older.find(SaveFilePath("Information.json"))});
-    CheckRefusedStart();
+    CheckRefusedStart("unreadableSave");
 
     Backend::Write(1, sound);
     StartAgain();
@@ -112,6 +113,50 @@ TEST_CASE("Account: a save in the cloud that has lost one byte is named at each 
         StartAgain();
         CHECK_FALSE(Shows("somethingWentWrongObject"));
     }
+}
+
+TEST_CASE("Account: a damaged save on another server, or before a new device, gives way to a new club with one tap") {
+    UploadGameWith(100);
+    const auto choose = [](int server) {
+        LoginManager::Instance->ChooseServer(server);
+        Settle();
+    };
+    Backend::Write(2, {{SaveFilePath("Store.json"), "{"}});
+    choose(2);
+    CHECK(Played("tap \"Cancel\" in unreadableSave\nsee \"Tap to play\"") == "");
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+    choose(2);
+    CHECK(PlayJourney("account/account-unreadable") == "");
+    Settle();
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
+    CHECK(CloudHasCoins(2, 1));
+
+    BecomeNewDevice();
+    Backend::Write(2, {{SaveFilePath("Store.json"), "{"}});
+    StartAgain();
+    CHECK(Played("tap \"Start a new club\"") == "");
+    Settle();
+    CHECK(CloudHasCoins(2, 7));
+    choose(1);
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
+}
+
+TEST_CASE("Account: a save that another device replaces during the download isn't taken for a damaged one") {
+    UploadGameWith(100);
+    CloudSave newer = CloudSave::Gather();
+    newer.dataFormation.coin = 200;
+    HttpFunction::Add("readFile", [=, usual = HttpFunction::Find("readFile")](const HttpParameters& sent) {
+        static bool isReplaced = false;
+        const bool isLast = sent.at("name").ends_with("Store.json");
+        if (isLast && !std::exchange(isReplaced, true)) WriteSaveToCloud(1, newer);
+        return usual(sent);
+    });
+    BecomeNewDevice();
+    StartAgain();
+    CHECK_FALSE(Shows("unreadableSave"));
+    CHECK(FinancePreferConfig::LoadCoinBuget() == 200);
 }
 
 TEST_CASE("Account: a save of wrong values is refused") {
@@ -417,8 +462,16 @@ TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a s
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
+static void Answer(std::promise<void>& arrived) {
+    arrived.set_value();
+    while (PrepareAndPushDataToServer::Instance->underWay.IsRunning()) Frame::Step(0.01);
+    Frame::SetPatient(true);
+    Pass(0.2);
+}
+
 TEST_CASE("Account: after ten seconds of a slow upload he can play") {
     UploadGameWith(100);
+    Pass(0.2);
     const double usual = StartAgain();
     FinancePreferConfig::StoreCoins(200);
     std::promise<void> arrived;
@@ -432,7 +485,8 @@ TEST_CASE("Account: after ten seconds of a slow upload he can play") {
     Scenes::Load("Home");
     Pass(1);
     CloseBanners();
-    arrived.set_value();
+    Answer(arrived);
+    CHECK(CloudHasCoins(1, 200));
 }
 
 TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
@@ -443,29 +497,42 @@ TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
     CHECK(Awaited(Http::Call("getServerTime", {{"text", text}}, 1)).Succeeded());
 }
 
-TEST_CASE("Account: deleting the game reaches the cloud, and an unfinished restore is never uploaded") {
+TEST_CASE("Account: an unfinished restore is never uploaded") {
     UploadGameWith(100);
     FinancePreferConfig::StoreCoins(3);
     AccountPreferences::SetStateInitData(1);
     StartAgain();
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
     CHECK(AccountPreferences::GetStateInitData() == 0);
+}
 
-    // With its places in the rankings.
-    const std::string id = SignIn::Get().UserId();
+static void DeleteWhen(void (*cloudIsSo)()) {
+    const std::string id = UploadGameWith(100);
     Pass(0.2);
     REQUIRE_FALSE(Backend::Read(1, CloudPaths::LeaderboardEntry(id)).value().empty());
     Awaited(RankingCloud::Call(RankingFunctionUrls::JoinRoomUrl, id + "|" + Json::Write(DataUserChallenge::CreateDataUser())));
     const auto sitsInRoom = [] { return Awaited(RankingCloud::Call(RankingFunctionUrls::RoomTableUrl, "")).Succeeded(); };
     CHECK(sitsInRoom());
+    cloudIsSo();
     DataSeverSaveLoad::Instance->errand.deletes = true;
     StartAgain();
     Pass(0.2);
+    CHECK_FALSE(Shows("unreadableSave"));
     CHECK(ProfilePreferences::IsFirstTime() == 0);
     CHECK(CloudHasCoins(1, 1));
     CHECK(Backend::Read(1, CloudPaths::LeaderboardEntry(id)) == "");
     CHECK(Backend::Read(1, CloudPaths::MiniGameEntry(id)) == "");
     CHECK_FALSE(sitsInRoom());
+}
+
+TEST_CASE("Account: who deletes his game leaves the cloud and its rankings") {
+    DeleteWhen([] {});
+}
+TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, though his save there is damaged") {
+    DeleteWhen([] { Backend::Write(1, {{SaveFilePath("Store.json"), "{"}}); });
+}
+TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, before he has chosen one of two games") {
+    DeleteWhen([] { AccountPreferences::SetCloudChecksum(""); });
 }
 
 TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {

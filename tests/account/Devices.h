@@ -2,6 +2,8 @@
 #pragma once
 #include <doctest/doctest.h>
 
+#include <thread>
+
 #include "account/cloud/CloudPaths.h"
 #include "account/screens/SaveLoadDataScreen.h"
 #include "backend/Backend.h"
@@ -30,8 +32,10 @@ inline Ref<SaveLoadDataScreen> Comparison() {
 // Until the player may go on, or is asked something. Gives the seconds that it took.
 inline double Settle() {
     const double start = Frame::Now();
-    do Frame::Step(0.1);
-    while (!Shows("tabToPlayButton") && !Comparison() && !Shows("banObject") && Frame::Now() < start + 60);
+    do {
+        Frame::Step(0.1);
+        if (!Frame::IsPatient()) std::this_thread::sleep_for(std::chrono::milliseconds(10));  // for the work beside the frames
+    } while (!Shows("tabToPlayButton") && !Comparison() && !Shows("banObject") && !Shows("unreadableSave") && Frame::Now() < start + 60);
     REQUIRE(Frame::Now() < start + 60);
     return Frame::Now() - start;
 }

@@ -2,13 +2,13 @@
 #pragma once
 #include "account/save/CloudSave.h"
 
-// How a transfer ended.
-enum class Transfer { Done, Unreachable, Failed };
+// How a transfer ended. Unreadable: what the cloud holds there is damaged, and will be at the next try.
+enum class Transfer { Done, Unreachable, Failed, Unreadable };
 
 struct CloudCopy {
     int server = 0;
-    Transfer download = Transfer::Failed;  // also for a save that is damaged
-    std::optional<CloudSave> save{};       // none after a download that is done: he is new there
+    Transfer download = Transfer::Failed;
+    std::optional<CloudSave> save{};  // none after a download that is done: he is new there
     std::string checksum{};
 
     static std::string ChecksumOf(int server, const CloudSave::Texts& texts);  // differs for each user and server too
