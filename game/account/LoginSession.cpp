@@ -91,8 +91,9 @@ Routine LoginManager::Synchronise(int server, double patience) {
     const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
     for (const double end = Frame::RealNow() + patience; work.IsRunning() && Frame::RealNow() < end;) co_await NextFrame{};
     outcome.reset();
-    if (work.IsRunning()) co_return;
-    outcome = copy->verdict == Verdict::Upload ? cloud->outcome : copy->download;
+    cloud->unattended = work.IsRunning() ? copy : nullptr;
+    if (cloud->unattended) co_return;
+    outcome = cloud->EndOf(*copy);
     const bool isUnreadable = outcome == Transfer::Unreadable && FirstRun::Reached() < FirstRun::HasCaptain;
     if (isUnreadable) {
         auto question = OfferNewClub(server);

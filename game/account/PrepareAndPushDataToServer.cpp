@@ -67,6 +67,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     }
     AccountPreferences::SetCloudChecksum(checksum);
     outcome = Transfer::Done;
+    unattended.reset();
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
     if (hasClub)
@@ -90,6 +91,14 @@ Routine PrepareAndPushDataToServer::BringUpToDate(std::shared_ptr<CloudCopy> cop
     if (copy->verdict != CloudCopy::Verdict::Upload) co_return;
     auto upload = PrepareAndPushingData(copy);
     co_await upload;
+}
+
+Transfer PrepareAndPushDataToServer::EndOf(const CloudCopy& copy) const {
+    return copy.verdict == CloudCopy::Verdict::Upload ? outcome : copy.download;
+}
+
+bool PrepareAndPushDataToServer::HasFailedUnheard() const {
+    return unattended && !underWay.IsRunning() && EndOf(*unattended) != Transfer::Done;
 }
 
 Routine PrepareAndPushDataToServer::EventPreapareDataTemporayOption() {

@@ -17,7 +17,12 @@ public:
     // Downloads that copy and judges it, unless that is done, and uploads the device's game if it went on from there. It follows the player
     // into other scenes.
     Routine BringUpToDate(std::shared_ptr<CloudCopy> copy);
-    Routine underWay;  // the last of these. Nothing else may be settled with the cloud before its end
+    Routine underWay;                             // the last of these. Nothing else may be settled with the cloud before its end
+    Transfer EndOf(const CloudCopy& copy) const;  // of that copy's, which was the last one
+
+    // Nobody has waited for the end of this one. The hub tells the player if it failed.
+    std::shared_ptr<const CloudCopy> unattended;
+    bool HasFailedUnheard() const;
     // A guest has nothing to send: only the bar moves.
     Routine EventPreapareDataTemporayOption();
 

@@ -487,6 +487,34 @@ TEST_CASE("Account: after ten seconds of a slow upload he can play") {
     CloseBanners();
     Answer(arrived);
     CHECK(CloudHasCoins(1, 200));
+    CHECK_FALSE(Shows("cloudFailure"));
+}
+
+TEST_CASE("Account: what fails later on a slow line is told on the hub, once, when nothing else is open there") {
+    UploadGameWith(100);
+    Pass(0.2);
+    for (const char* function : {"readFile", "writeFiles"}) {
+        CAPTURE(std::string(function));
+        std::promise<void> arrived;
+        const HttpFunction::Handler usual = HttpFunction::Find(function);
+        HttpFunction::Add(function, [function, wait = arrived.get_future().share()](const auto&) {
+            wait.wait();
+            return "{";
+        });
+        Frame::SetPatient(false);
+        StartAgain();
+        Scenes::Load("Home");
+        Pass(1);
+        Answer(arrived);
+        CHECK_FALSE(Shows("cloudFailure"));
+        CloseBanners();
+        CHECK(PlayJourney("account/account-late-failure") == "");
+        Scenes::Load("Home");
+        Pass(1);
+        CloseBanners();
+        CHECK_FALSE(Shows("cloudFailure"));
+        HttpFunction::Add(function, usual);
+    }
 }
 
 TEST_CASE("Account: what waits in buffers on a slow line is waited for") {

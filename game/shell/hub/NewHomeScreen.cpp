@@ -1,6 +1,7 @@
 #include "shell/hub/NewHomeScreen.h"
 
 #include "account/LoadDataFromServerProgress.h"
+#include "account/PrepareAndPushDataToServer.h"
 #include "account/screens/AccountSetting.h"
 #include "base/Texts.h"
 #include "campaign/ladder/CampaignLogic.h"
@@ -41,8 +42,8 @@
 #include "ui/Button.h"
 
 COMPONENT(NewHomeScreen, BaseScreen,
-          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, objSaved, musicPlat, popupAnimCS, tutorial, lockTransfer,
-                 lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, cloudFailure, objSaved, musicPlat, popupAnimCS, tutorial,
+                 lockTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
                  logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign,
                  progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup)
               OPTIONAL(rateUserPanel) HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
@@ -64,6 +65,7 @@ void NewHomeScreen::OnCreate() {
 void NewHomeScreen::OnStart() {
     Load();
     CheckLoadCompleted();
+    TellLateFailure();
     Analytics::Get().Send("game_start");
 }
 
@@ -215,6 +217,15 @@ Routine NewHomeScreen::CheckLoadCompleted() {
     btnRanking->FindChild("condition")->SetActive(ProfilePreferences::GetUserIdPlayer().empty());
     while (!LoadDataFromServerProgress::isCompletedDownloadRanking) co_await NextFrame{};
     btnRanking->SetActive(false);
+}
+
+// He has come here while a slow line was still busy with his save.
+Routine NewHomeScreen::TellLateFailure() {
+    const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
+    const auto isCalm = [this] { return !tutorial->object().IsActive() && Touches::CanPress(btnPlay->object()); };
+    while (!cloud || !cloud->HasFailedUnheard() || !isCalm()) co_await NextFrame{};
+    cloud->unattended.reset();
+    cloudFailure->SetActive(true);
 }
 
 Routine NewHomeScreen::ActivePopupSaved() {

@@ -60,6 +60,7 @@ private:
     void SpawnRatingPanel();
     Routine BlockTouches();
     Routine CheckLoadCompleted();
+    Routine TellLateFailure();
     Routine ShowLevelUp(int level);
     Routine MissionNotices();
     Routine ActivePopupSaved();
@@ -67,7 +68,7 @@ private:
     Ref<HomeTopPanel> homeTopPanel;
     Ref<PitchHomePanel> pitchHomePanel;
     Ref<NoticeMissionPanel> noticePanel;
-    Ref<Object> objDelay, btnRanking;
+    Ref<Object> objDelay, btnRanking, cloudFailure;
     Ref<Button> btnPlay;
     Ref<Group> objSaved;
     Ref<MusicPlate> musicPlat;
