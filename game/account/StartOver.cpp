@@ -85,6 +85,7 @@ void StartOver::DeleteAndInitializeData() {
     ProfilePreferences::SetHasLogin(ProfilePreferences::GetUserIdPlayer().empty() ? 1 : 2);
     transaction.Commit();
     DataSeverSaveLoad::Instance->userWhoDeleted = ProfilePreferences::GetUserIdPlayer();
+    LoadDataFromServerProgress::ForgetLeaderboard();
 
     TestDeleteData();
     CustomTimeManager::Instance->firstLoad = CoachManagerDataManager::Instance->stateInit = false;

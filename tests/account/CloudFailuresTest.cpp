@@ -546,6 +546,7 @@ static void DeleteWhen(void (*cloudIsSo)()) {
     StartAgain();
     Pass(0.2);
     CHECK_FALSE(Shows("unreadableSave"));
+    CHECK(DataSeverSaveLoad::UserDataModelLeaderboard.UserId == "");
     CHECK(ProfilePreferences::IsFirstTime() == 0);
     CHECK(CloudHasCoins(1, 1));
     CHECK(Backend::Read(1, CloudPaths::LeaderboardEntry(id)) == "");
