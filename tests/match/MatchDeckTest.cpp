@@ -99,6 +99,13 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: who replaces the captain takes his rol
     CHECK(deck.listSub[0]->id == captain);
     CHECK(deck.listSub[0]->timeOut == 60);
     CHECK(Ids(LocalCachingMatch::listMainFootballer) == Ids(deck.listMain));
+
+    const int next = deck.listSub[1]->id;
+    Substitutions pending;
+    pending.Load();
+    pending.Swap(next, substitute);
+    pending.Commit(70);
+    CHECK(MatchDeck::Get().listRole[0]->id == next);
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: pending substitutions come to what is left of them") {
