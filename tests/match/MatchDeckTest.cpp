@@ -5,6 +5,7 @@
 #include "data/players/PlayerRepository.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "match/older/IPitchHandleImpl.h"
+#include "match/plan/DeckInstruction.h"
 #include "match/plan/GamePlanMatch.h"
 #include "match/rules/LiveStrength.h"
 #include "match/rules/MatchAutoPick.h"
@@ -160,6 +161,7 @@ TEST_CASE_FIXTURE(KickedOff,
     CHECK(MatchDeck::Get().listMain[5]->id == before.listMain[6]->id);
     CHECK(MatchDeck::Get().listMain[5]->role == before.listMain[5]->role);
 
+    const auto figures = DeckInstruction::ListTacticalValue();
     IDeckMatchSaveLoadImpl::SaveFormationDeckData(7);
     const MatchPlayers eleven = MatchDeck::Get().listMain;
     const Slots slots = MatchDeck::SlotsOf(7);
@@ -167,6 +169,9 @@ TEST_CASE_FIXTURE(KickedOff,
         CHECK(eleven[i]->role == slots[i]._role);
         CHECK(eleven[i]->attribute == LineUpLogic::RatingAt(eleven[i]->id, slots[i]._role));
     }
+    // Attack, defence and the like are those of the same men.
+    const auto figuresNow = DeckInstruction::ListTacticalValue();
+    CHECK(std::equal(figures.begin(), figures.end() - 1, figuresNow.begin()));
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {

@@ -1,5 +1,6 @@
 #include "match/plan/DeckInstruction.h"
 
+#include "data/lineup/ERole.h"
 #include "data/lineup/LineUpIds.h"
 #include "gameplan/screen/DeckSummary.h"
 #include "match/rules/MatchDeck.h"
@@ -7,10 +8,11 @@
 
 COMPONENT(DeckInstruction, Component, FIELDS(summary, popupAnimCS))
 
+// As on the game plan, a player counts for the line of his own role, wherever he stands.
 static std::array<int, 4> Averages(const DeckDataMatch& deck) {
     std::vector<DeckFigures::Member> members;
     for (const MatchPlayers* list : {&deck.listMain, &deck.listSub})
-        for (const auto& player : *list) members.push_back({player->id, player->role});
+        for (const auto& player : *list) members.push_back({player->id, RoleOf(player->position)});
     return DeckFigures::Averages(members);
 }
 
