@@ -182,6 +182,24 @@ TEST_CASE("The dot of the daily missions stays for a chest that the last claim h
     CHECK_FALSE(VisibleDot("Daily missions"));
 }
 
+TEST_CASE("A dot on the hub follows whatever is paid there, and asks nothing while the club is at rest") {
+    StartRich();
+    CloseBanners();
+    static int asked = 0;
+    Dots::Add("CoachManagerScreen/Test", [] { return asked++ < 0; });
+    FinancePreferConfig::SetBondChemistry(0);
+    FinancePreferConfig::SetTacticBook(0);
+    Pass(0.1);
+    CHECK_FALSE(VisibleDot("CoachManagerScreen"));
+    FinancePreferConfig::SetTacticBook(500);
+    Pass(0.1);
+    CHECK(VisibleDot("CoachManagerScreen"));
+    Pass(5);
+    asked = 0;
+    Pass(50);
+    CHECK(asked <= 1);  // once a minute for what comes with the time
+}
+
 TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     WakeAt({2024, 5, 10, 12});
     StartRich();
