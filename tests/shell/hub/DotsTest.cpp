@@ -3,6 +3,7 @@
 
 #include <ranges>
 
+#include "buildings/camps/Camp.h"
 #include "buildings/tactics/TacticSlots.h"
 #include "data/events/EventReponsitory.h"
 #include "data/tables/NameNational.h"
@@ -17,6 +18,7 @@
 #include "shop/packs/PackLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
@@ -70,6 +72,7 @@ void FetchEverything() {
     RewardPreferences::SetNumberAds(0);
     RewardPreferences::SetEnergyAds(1);
     Buy(PackLogic::OfferOf(PackConfig::Free()));
+    QuickEarn::Take(QuickEarn::Free);
     for (const auto list : {WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}) WeeklyAndMonthly::Buy(list, 0);
 }
 
@@ -131,6 +134,14 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          },
          {"BuildingScreen", "TrainingHouse", "TacticSlot0"},
          {"btnUpgrade"}},
+        {"a free quick earn",
+         [] { PlayerPreferBuildingConfig::SetnumberQuickAds(1); },
+         {"BuildingScreen", "QuickEarn"},
+         {"Quick earn", "Free"}},
+        {"a gift on a winter road",
+         [] { PlayerPreferConfigNew::SetChrismasMAIN(10); },
+         {"EventNewScreen", "ChristmasRoad"},
+         {"10", "Claim"}},
         {"a nation's chemistry",
          [] {
              const int brazil = NameNational::IndexOf("Brazil");
