@@ -14,6 +14,7 @@
 #include "rewards/missions/PointDailyMissionCtrl.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shell/widgets/Countdown.h"
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
@@ -224,7 +225,7 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     BattlePassPreferConfig::AddExpBattlePass(1000);
     GoHome();
     CHECK(plate->IsActiveInTree());
-    CHECK(TextOf(*plate, "timeLeft") == "1d");
+    CHECK(TextOf(*plate, "timeLeft") == Countdown::TextOf(TimeSpan::FromSeconds(36 * 3600), "{d}d"));
     CHECK(LookAt("pass-last-days") == "");
     BattlePassPreferConfig::SetBattlePassDayCount(4);
     GoHome();
