@@ -34,6 +34,17 @@ std::vector<int> Ids(const MatchPlayers& players) {
     return ids;
 }
 
+// A new card of a player of the catalogue, in the squad and among the deck's reserves.
+int SignReserve(int playerId) {
+    const int card =
+        FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(playerId).value(), 0, false);
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    deck.ListReserves.push_back(
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetFootballerByIDS({card}))[0]);
+    DeckPrefers::SaveDeckData(deck);
+    return card;
+}
+
 }  // namespace
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: every kind of opponent fields eleven on his slots, and nobody is also on the bench") {
@@ -153,16 +164,8 @@ TEST_CASE_FIXTURE(KickedOff,
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
     const int man = MatchDeck::Get().listMain[4]->id, reserve = MatchDeck::Get().listOpMain[3]->id;
-    const auto sign = [](int id) {
-        return FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 0,
-                                                                          false);
-    };
-    const int copy = sign(man);
-    REQUIRE(sign(reserve) == reserve);
-    DeckData deck = DeckPrefers::GetDeckData().value();
-    for (const Footballer& card : FootballerRepository::instance->GetFootballerByIDS({copy, reserve}))
-        deck.ListReserves.push_back(PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(std::vector{card})[0]);
-    DeckPrefers::SaveDeckData(deck);
+    const int copy = SignReserve(man);
+    REQUIRE(SignReserve(reserve) == reserve);
     Prepare(MatchKind::Replay);
 
     const DeckDataMatch before = MatchDeck::Get();
@@ -186,6 +189,34 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
     for (const int gone : {man, copy, other}) CHECK_FALSE(MatchDeck::Swap(gone, before.listMain[2]->id, 70));
     CHECK(eleven()[4] == reserve);
     CHECK(eleven()[1] == substitute);
+}
+
+TEST_CASE_FIXTURE(PlayingClub, "Match deck: who plays as his second card doesn't come on as his first") {
+    const DeckData plan = DeckPrefers::GetDeckData().value();
+    const int man = plan.ListMain[4]->_id, substitute = plan.ListSub[0]->_id, other = plan.ListSub[1]->_id;
+    const int copy = SignReserve(man), reserve = SignReserve(PlayerRepository::instance->GetListPlayerByTeamId(2).front().ID);
+    MatchSource::Choose(MatchKind::Replay, 2);
+    MatchPreparation::SetPreDataMatch();
+    LocalCachingMatch::InMatch = 1;
+    REQUIRE(MatchDeck::Swap(reserve, man, 0));
+    REQUIRE(MatchDeck::Swap(copy, reserve, 0));
+    MatchDeck::KickOff();
+    LocalCachingMatch::InMatch = 3;
+
+    const auto quickBuild = [&](int minute) {
+        MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), minute);
+        MatchDeck::EndChanges();
+        const DeckDataMatch deck = MatchDeck::Get();
+        CHECK(deck.listMain.size() == 11);
+        CHECK(std::ranges::count(Ids(deck.listReserves), man) == 1);
+    };
+    quickBuild(30);
+    REQUIRE(std::ranges::count(Ids(MatchDeck::Get().listMain), copy) == 1);
+    CHECK(MatchDeck::Swap(copy, std::ranges::count(Ids(MatchDeck::Get().listSub), other) ? other : substitute, 60));
+    MatchDeck::EndChanges();
+    quickBuild(70);
+    CHECK(std::ranges::count(Ids(MatchDeck::Get().listMain), copy) == 0);
+    CHECK_FALSE(MatchDeck::Swap(man, MatchDeck::Get().listMain[1]->id, 70));
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: one man has one form of the day and one rating, whatever he is chosen for") {

@@ -22,7 +22,7 @@ void Substitutions::Swap(int firstId, int secondId) {
     if (other != pitch.end()) {
         starter->swap(*other);
         place(other);
-    } else if (substitute != listPlayerSubTemp.end() && !(*substitute)->wasSwap) {
+    } else if (substitute != listPlayerSubTemp.end() && !MatchDeck::Barred()(**substitute)) {
         starter->swap(*substitute);
         MatchDeck::Rest(**substitute);
         AddPlayerPitchToDictSwap({firstId, secondId});
