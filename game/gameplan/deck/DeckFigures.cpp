@@ -22,7 +22,8 @@ struct Member {
     int id, role;
 };
 Member MemberOf(const PlayerFormation& player) { return {player._id, player._role}; }
-Member MemberOf(const PlayerMatch& player) { return {player.id, player.role}; }
+// Counts for the line of his own role, wherever he stands.
+Member MemberOf(const PlayerMatch& player) { return {player.id, RoleOf(player.position)}; }
 
 template <class Players>
 std::array<int, 4> AveragesOf(const Players& starters, const Players& bench) {
