@@ -5,6 +5,7 @@
 #include "data/players/PlayerRepository.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "match/older/IPitchHandleImpl.h"
+#include "match/plan/DeckInstruction.h"
 #include "match/plan/GamePlanMatch.h"
 #include "match/rules/LiveStrength.h"
 #include "match/rules/MatchAutoPick.h"
@@ -99,6 +100,13 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: who replaces the captain takes his rol
     CHECK(deck.listSub[0]->id == captain);
     CHECK(deck.listSub[0]->timeOut == 60);
     CHECK(Ids(LocalCachingMatch::listMainFootballer) == Ids(deck.listMain));
+
+    const int next = deck.listSub[1]->id;
+    Substitutions pending;
+    pending.Load();
+    pending.Swap(next, substitute);
+    pending.Commit(70);
+    CHECK(MatchDeck::Get().listRole[0]->id == next);
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: pending substitutions come to what is left of them") {
@@ -153,6 +161,7 @@ TEST_CASE_FIXTURE(KickedOff,
     CHECK(MatchDeck::Get().listMain[5]->id == before.listMain[6]->id);
     CHECK(MatchDeck::Get().listMain[5]->role == before.listMain[5]->role);
 
+    const auto figures = DeckInstruction::ListTacticalValue();
     IDeckMatchSaveLoadImpl::SaveFormationDeckData(7);
     const MatchPlayers eleven = MatchDeck::Get().listMain;
     const Slots slots = MatchDeck::SlotsOf(7);
@@ -160,6 +169,9 @@ TEST_CASE_FIXTURE(KickedOff,
         CHECK(eleven[i]->role == slots[i]._role);
         CHECK(eleven[i]->attribute == LineUpLogic::RatingAt(eleven[i]->id, slots[i]._role));
     }
+    // Attack, defence and the like are those of the same men.
+    const auto figuresNow = DeckInstruction::ListTacticalValue();
+    CHECK(std::equal(figures.begin(), figures.end() - 1, figuresNow.begin()));
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {

@@ -54,6 +54,7 @@ void Substitutions::Commit(int minute) {
         deck.listMain = listPlayerPitchTemp;
         deck.listSub = listPlayerSubTemp;
     });
+    for (const auto& [outId, inId] : dictSwap) MatchDeck::PassRoles(outId, inId);
     MatchDeck::EndChanges();
     dictSwap.clear();
 }
