@@ -180,9 +180,9 @@ private:
 
     // The hub's dots must say what their rules say. That of the ranking mode only tells the time of day.
     void ReadBadges() {
-        for (const std::string screen :
-             {"MissionScreen", "MailBoxScreen", "BuildingScreen", "DailyRewardScreen", "Reward7DaysScreen", "OnlineRewardScreen",
-              "StoreScreen", "SquadListScreen", "TransferMarketScreen", "CoachManagerScreen", "StarPassScreen"}) {
+        for (const std::string screen : {"MissionScreen", "MailBoxScreen", "BuildingScreen", "DailyRewardScreen", "Reward7DaysScreen",
+                                         "OnlineRewardScreen", "StoreScreen", "SquadListScreen", "TransferMarketScreen",
+                                         "CoachManagerScreen", "StarPassScreen", "CampaignScreen", "CareerScreen"}) {
             const bool isLit = !All("dot:" + screen).empty();
             if (isLit != std::exchange(litDots[screen], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + screen);
             if (isLit != Dots::IsLit(screen))

@@ -14,6 +14,7 @@
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
@@ -63,8 +64,10 @@ TEST_CASE("Events: the video pack's Watch is gray once the day's advertisements 
         return shop->object().FindChild("btnAds")->Find<ButtonSwitch>()->Label()->Color();
     };
     CHECK(colorOfWatch() == Theme::ReadColor("#D44F12"));
+    CHECK(Dots::IsLit("EventVideoPack"));
     while (AdQuotas::Allow()) AdQuotas::Spend();
     CHECK(colorOfWatch() == Theme::ReadColor("#4C4C4C"));
+    CHECK_FALSE(Dots::IsLit("EventVideoPack"));
 }
 
 TEST_CASE("Events: a match of the road, the gift after it, and a player of the shop") {

@@ -8,6 +8,9 @@
 #include "data/events/EventReponsitory.h"
 #include "data/tables/NameNational.h"
 #include "events/chapter/ChapterEventLogic.h"
+#include "events/timeline/quests/EventQuestLogic.h"
+#include "passes/StarPassDataManager.h"
+#include "passes/StarPassMissionClaimLogic.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "rewards/mailbox/MailLogic.h"
 #include "rewards/missions/MissionScreen.h"
@@ -74,6 +77,9 @@ void FetchEverything() {
     RewardPreferences::SetEnergyAds(1);
     Buy(PackLogic::OfferOf(PackConfig::Free()));
     QuickEarn::Take(QuickEarn::Free);
+    for (const auto& mission : StarPassDataManager::STAR_PASS_MISSION().ListWeeklyMission)
+        StarPassMissionClaimLogic::ClaimWeeklyMission(static_cast<StarPassMissionEnum>(mission.TypeMission));
+    for (const auto& quest : EventQuestLogic::Sorted()) EventQuestLogic::Claim(quest.ID);
     for (const auto list : {WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}) WeeklyAndMonthly::Buy(list, 0);
 }
 
@@ -87,6 +93,14 @@ struct Case {
 
 TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming puts it out") {
     const Case cases[]{
+        {"a mission of the star pass",
+         [] { StarPassMissionClaimLogic::UpdateLevelUpTacticalMission(); },
+         {"StarPassScreen", "StarPassQuests"},
+         {"Claim"}},
+        {"a quest of the winter event",
+         [] { Database::Execute("UPDATE DAILYEVENTMISSION SET STATUS = 1, COMPLETED = TARGET WHERE ID = 3"); },
+         {"EventNewScreen", "EventQuests"},
+         {"Claim"}},
         {"a mission of the day",
          [] {
              Database::Execute(
@@ -143,6 +157,7 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          [] { PlayerPreferConfigNew::SetChrismasMAIN(10); },
          {"EventNewScreen", "ChristmasRoad"},
          {"10", "Claim"}},
+        {"a cup", [] { PlayerPreferConfigNew::SetLeagueExhibition(1); }, {"CareerScreen", "ExhibitionScreen"}, {"Easy Mode", "Claim"}},
         {"a nation's chemistry",
          [] {
              const int brazil = NameNational::IndexOf("Brazil");

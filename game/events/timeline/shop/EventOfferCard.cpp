@@ -34,7 +34,7 @@ void EventOfferCard::SetLimitAndSoldOut() {
     txtLimit->SetText(Texts::Format("{0} left", left));
     objSold->SetActive(left < 1);
     if (item->shelf != EventShop::Packs) price->SetPrice(item->price.amount, left < 1 || item->price.CanBePaid());
-    objDot->SetActive(item->shelf == EventShop::Packs && left > 0);
+    objDot->SetActive(item->shelf == EventShop::Packs && EventShop::HasPack(static_cast<EventShop::Pack>(item->slot)));
     if (left < 1) object().MoveToLast();
 }
 

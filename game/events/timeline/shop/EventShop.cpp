@@ -45,6 +45,8 @@ int EventShop::Left(const Item& item) {
     return isOfUse ? AllowancesOf(item.shelf).Get().at(item.slot) : 0;
 }
 
+bool EventShop::HasPack(Pack pack) { return Left(PackOf(pack)) > 0 && (pack != AdPack || AdQuotas::Allow()); }
+
 Purchase EventShop::Take(const Item& item, int amount) {
     const bool needsView = &item == &PackOf(AdPack);
     if (amount < 1 || amount > Left(item) || (needsView && !AdQuotas::Allow())) return {Purchase::Refusal::SoldOut};

@@ -18,7 +18,7 @@ struct Item {
 const std::vector<Item>& All();
 const Item& PackOf(Pack pack);
 int Left(const Item& item);
-inline bool HasPack(Pack pack) { return Left(PackOf(pack)) > 0; }
 // The pack for an advertisement also needs one of the day's views, and uses it up.
+bool HasPack(Pack pack);
 Purchase Take(const Item& item, int amount = 1);
 }  // namespace EventShop
