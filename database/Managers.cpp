@@ -93,11 +93,7 @@ LeaderBoardDataModel LeaderboardEntryOf(const MadeUpManager& manager, const Deck
     entry.IdFormation = deck.formation;
     entry.Cs = manager.collectiveStrength;
     LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
-
-    std::vector<DeckFigures::Member> members;
-    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
-        for (const auto& player : *list) members.push_back({player->_id, player->_role});
-    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple_cat(DeckFigures::Averages(members));
+    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple_cat(DeckFigures::Averages(deck.ListMain, deck.ListSub));
     entry.PlayTime = ToText(TimeSpan::FromMinutes((manager.arena + 1) * Random("play time").Between(900, 1500)));
     return entry;
 }

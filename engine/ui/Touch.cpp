@@ -159,8 +159,9 @@ static Touch* Find(int finger) {
 
 // False if it must wait for the next frame, so that every phase can be seen for one.
 static bool Take(const Report& report) {
+    const bool isSwallowed = report.swallowed || IsSwallowing();  // by a tap of this very frame, which may have been a long one
     if (report.kind == Report::Kind::Back) {
-        if (!report.swallowed) onBack.Raise();
+        if (!isSwallowed) onBack.Raise();
         return true;
     }
     if (report.kind == Report::Kind::Wheel) {
@@ -173,7 +174,7 @@ static bool Take(const Report& report) {
         touches.push_back({report.finger, Touch::Phase::Began, report.point, report.point, {}});
         const Touch now = touches.back();
         const auto finger = fingers[report.finger] = std::make_shared<Finger>();
-        if (const auto hit = HitTest(report.point); !report.swallowed && Answers(hit.Get())) {
+        if (const auto hit = HitTest(report.point); !isSwallowed && Answers(hit.Get())) {
             const auto coasting = FirstAbove(hit, [](TouchHandler& handler) { return handler.Coasts(); });
             finger->pressed = coasting ? coasting : hit;
         }

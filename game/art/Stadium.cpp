@@ -109,12 +109,15 @@ std::string Stand(int variant, bool isNight, bool isWhite) {
     return stand;
 }
 
+// Far enough from the edge for the panels to cover the lamps, on a long phone as on a tablet, which crops the sides.
+constexpr double mastPlace = 336;
+
 std::string Masts(bool isNight) {
     std::string masts;
-    for (const double x : {150.0, 1770.0}) {
+    for (const double x : {mastPlace, width - mastPlace}) {
         std::string lamps;
-        for (int lamp = 0; lamp < 8; lamp++) lamps += Disc(x - 45 + lamp % 4 * 30, lamp < 4 ? 136 : 166, 11);
-        masts += Path(Block(x - 7, 180, 14, horizon - 180) + Block(x - 68, 114, 136, 74), "#12332B") +
+        for (int lamp = 0; lamp < 8; lamp++) lamps += Disc(x - 42 + lamp % 4 * 28, lamp < 4 ? 137 : 165, 10);
+        masts += Path(Block(x - 7, 180, 14, horizon - 180) + Block(x - 58, 118, 116, 66), "#12332B") +
                  Path(lamps, isNight ? "#FFF6D8" : "#A9C0CA");
     }
     return masts;
@@ -153,7 +156,7 @@ std::optional<std::string> Stadium(std::string_view weatherName, std::int32_t va
     const bool isWhite = weather->name == "Snow";
     std::string body = Sky(*weather, light, variant, isNight) + Distance(variant, light.far) + Masts(isNight) +
                        Stand(variant, isNight, isWhite) + Turf(isNight, isWhite);
-    if (isNight) body += Ramp("beams", "M90 150H210L1180 1080H380ZM1830 150H1710L740 1080H1540Z", "#FFF6D8", 0.3, "#FFF6D8", 0);
+    if (isNight) body += Ramp("beams", "M276 150H396L1280 1080H480ZM1644 150H1524L640 1080H1440Z", "#FFF6D8", 0.3, "#FFF6D8", 0);
     // Dark at the foot, where the buttons stand.
     body += Air(*weather, light) + Ramp("foot", Block(0, 680, width, 400), Night, 0, Night, 0.6);
     return Svg(width, height, body, 1280);  // it is only ever a backdrop

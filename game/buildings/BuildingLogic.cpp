@@ -65,8 +65,6 @@ std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
     switch (id) {
         case TypeBuilding::Stadium:
             return N0(row.STADIUM);
-        case TypeBuilding::Management:
-            return N0(row.MANAGEMENT);
         case TypeBuilding::Energy:
             return N0(row.ENERGY);
         case TypeBuilding::TrainingHouse:

@@ -8,17 +8,18 @@ WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
         int lowestGap;
         WinEstimate estimate;
     };
-    static constexpr std::array<Row, 11> listWinRate{{{350, {91, 5, 4}},
-                                                      {200, {85, 9, 6}},
-                                                      {110, {76, 12, 12}},
-                                                      {60, {71, 14, 15}},
-                                                      {0, {65, 16, 19}},
-                                                      {-60, {55, 20, 25}},
-                                                      {-120, {39, 20, 41}},
-                                                      {-175, {33, 20, 47}},
-                                                      {-250, {24, 18, 58}},
-                                                      {-350, {14, 15, 71}},
-                                                      {std::numeric_limits<int>::min(), {8, 10, 82}}}};
+    static constexpr std::array<Row, 12> listWinRate{{{350, {90, 6, 4}},
+                                                      {200, {83, 10, 7}},
+                                                      {110, {74, 13, 13}},
+                                                      {60, {70, 14, 16}},
+                                                      {0, {62, 17, 21}},
+                                                      {-60, {52, 18, 30}},
+                                                      {-120, {41, 19, 40}},
+                                                      {-175, {30, 19, 51}},
+                                                      {-250, {22, 18, 60}},
+                                                      {-350, {16, 15, 69}},
+                                                      {-650, {9, 10, 81}},
+                                                      {std::numeric_limits<int>::min(), {4, 6, 90}}}};
     return std::ranges::find_if(listWinRate, [&](const Row& row) { return CStrengthDiff >= row.lowestGap; })->estimate;
 }
 

@@ -51,7 +51,8 @@ TEST_CASE("Club: a building shows what it gives, and nothing where nothing reads
     const std::tuple<int, int, const char*> cases[]{
         {TypeBuilding::Stadium, 0, "5,000"},        {TypeBuilding::TrainingHouse, 1, "1 / 2"},
         {TypeBuilding::TrainingHouse, 30, "4 / 6"}, {TypeBuilding::DefenderMaterialCenter, 0, "4"},
-        {TypeBuilding::Hospital, 3, "None"},        {TypeBuilding::LockerRoom, 3, "None"}};
+        {TypeBuilding::Management, 3, "None"},      {TypeBuilding::Hospital, 3, "None"},
+        {TypeBuilding::LockerRoom, 3, "None"}};
     for (const auto& [id, level, figure] : cases) CHECK(Logic::GetNumeralBuilding(id, level) == figure);
 }
 
@@ -164,7 +165,7 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
         DatetimePreferConfig::SetTimeforBuilding(CustomTimeManager::GetCurrentTime());
         const int before = Wallet::Held(RewardKind::DF);
         ComeBackAfter(hour - 5);
-        CHECK_FALSE(Dots::IsLit("BuildingScreen"));
+        CHECK_FALSE(Dots::IsLit("Camps"));
         const struct {
             double seconds;
             int paid;
@@ -174,7 +175,7 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
             CHECK(camp.Claim(false) == paid);
         }
         CHECK(Wallet::Held(RewardKind::DF) == before + 36);
-        CHECK(Dots::IsLit("BuildingScreen"));  // the other camps
+        CHECK(Dots::IsLit("Camps"));  // the other camps
     }
 }
 

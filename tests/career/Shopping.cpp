@@ -60,7 +60,7 @@ static void ClaimCampaignPass(int type) {
 
 void Errands::FreeRewards() {
     if (Diary::DidToday("free reward")) return;
-    Enter("ButtonReward", "FreeRewardScreen");
+    Enter("FreeRewardScreen");
     Tap("btnGift");
     Wait(2);
     Dismiss();

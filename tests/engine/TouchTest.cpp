@@ -8,13 +8,16 @@ static std::string story;
 static std::string Told() { return std::exchange(story, ""); }
 
 struct Feeler : Widget, TouchHandler {
-    bool draggable = false, open = true, answers = true;
+    bool draggable = false, open = true, answers = true, leaves = false;
     char scrolls = 0;
     void Say(const char* what) { story += object().name + what + " "; }
     void OnPress(const Touch&) override { Say("+"); }
     void OnMove(const Touch&) override { Say("~"); }
     void OnRelease(const Touch&) override { Say("-"); }
-    void OnTap(const Touch&) override { Say("!"); }
+    void OnTap(const Touch&) override {
+        Say("!");
+        if (leaves) Touches::Swallow(0.3);
+    }
     bool Scrolls(Vec2 way) override { return scrolls == (std::abs(way.x) > std::abs(way.y) ? 'x' : 'y'); }
     bool TakesDrag() override { return draggable; }
     void OnBeginDrag(const Touch&) override { Say("["); }
@@ -90,6 +93,20 @@ TEST_CASE("a tap ends where it began") {
     Touches::End(7, {200, 0});
     Step();
     CHECK(Told() == "a+ b+ b- b! ");
+}
+
+TEST_CASE("what a tap swallows may have come in its own frame") {
+    const auto a = Make("a", Object::Root(), {}, 100);
+    a->leaves = true;
+    Touches::onBack.Add(*a, [&] { a->Say("<"); });
+    Touches::Begin(0, {0, 0});
+    Step();
+    Touches::End(0, {0, 0});
+    Touches::Back();
+    Touches::Begin(0, {0, 0});
+    Touches::End(0, {0, 0});
+    for (int frame = 0; frame < 4; frame++) Step();
+    CHECK(Told() == "a+ a- a! ");
 }
 
 TEST_CASE("a drag begins after its threshold and is dropped before it ends") {

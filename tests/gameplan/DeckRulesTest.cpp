@@ -73,10 +73,14 @@ TEST_CASE("Game plan: a small squad is topped up with second cards, or keeps its
 
 TEST_CASE("Game plan: averages go by line, stamina by 23, and the first of the best brings an effect") {
     Squad squad;
-    std::vector<DeckFigures::Member> members;
-    for (int i = 0; i < 19; i++) members.push_back({squad.Add({.ovr = 70}), Roles::CB});
-    members.push_back({squad.Add({.ovr = 71}), Roles::RMF});
-    CHECK(DeckFigures::Averages(members) == std::array{0, 70, 71, 60});
+    DeckPlayers starters, bench;
+    for (int i = 0; i < 20; i++) {
+        const bool isMidfielder = i == 19;
+        const auto player = Squad::Player(squad.Add({.ovr = isMidfielder ? 71 : 70}), 0);
+        player->_role = isMidfielder ? Roles::RMF : Roles::CB;
+        (i < 11 ? starters : bench).push_back(player);
+    }
+    CHECK(DeckFigures::Averages(starters, bench) == std::array{0, 70, 71, 60});
     CHECK(DeckFigures::LineRatings({{Roles::GK, 60}, {Roles::RB, 65}, {Roles::LWF, 80}}) == std::array{80.0f, 0.0f, 62.5f});
 
     TeamRole generous;

@@ -52,9 +52,10 @@ TEST_CASE("Season: when it is over, its page says how it ended") {
         ScreenManager::Instance->Show("SeasonLeagueScreen");
         Pass(0.5);
         const auto place = SeasonTables::PlaceOf(Season::userClub, SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE());
-        CHECK(Sees("Matchday 1") == (day == 1));
+        const auto texts = Shown();
+        CHECK(std::ranges::count(texts, Texts::Format("Matchday {0}", 1)) == (day == 1));
         CHECK(place.has_value() == (day == 39));
-        if (place) CHECK(Sees("Season over: you finished in place " + std::to_string(*place)));
+        if (place) CHECK(std::ranges::count(texts, Texts::Format("Season over: you finished in place {0}", *place)) == 1);
         CHECK(LookAt("season-day-" + std::to_string(day)) == "");
         ScreenManager::Instance->HideAll();
         Pass(0.5);

@@ -6,7 +6,9 @@
 #include "campaign/kickoff/Pairing.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "coach/CoachManagerDataManager.h"
+#include "data/events/EventNewReporitory.h"
 #include "data/store/JsonDataManager.h"
+#include "events/timeline/TimelineLogic.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/MatchDay.h"
@@ -56,7 +58,17 @@ struct SameDay : BareStage {
 
 Pairing PairingOf(MatchKind kind, const Teams& club, int mine) {
     if (kind == MatchKind::Cup) return {club, mine, ExhibitionLogic::StrengthOf(club.ID), 0, {}, club.COEFFICIENTTPEX};
+    if (kind == MatchKind::TimelineEvent)
+        return {club, mine, TimelineLogic::StrengthOf(club),
+                0,    {},   EventNewReporitory::Instance->GetEventNewByIDTaem(club.ID)->COEFFICIENTTP};
     return {club, mine, CampaignLogic::StrengthOf(club), 0, {}, club.COEFFICIENTTP};
+}
+
+// All but the winter event may meet anybody.
+std::vector<Teams> OpponentsIn(MatchKind kind) {
+    return Database::Query<Teams>(kind == MatchKind::TimelineEvent
+                                      ? "SELECT * FROM Teams WHERE ID IN (SELECT TEAMID FROM EventNew WHERE ISMATCH = 1)"
+                                      : "SELECT * FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55");
 }
 
 // Against clubs whose strength is shown so far below the user's.
@@ -65,16 +77,15 @@ void CheckChances(MatchKind kind, int gap, int days) {
     RandomStream chance(7);
     const int mine = TeamStrengthLogic::CalculatorCollectiveStrength();
     std::vector<Pairing> pairings;
-    for (const Teams& club : Database::Query<Teams>("SELECT * FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55"))
-        pairings.push_back(PairingOf(kind, club, mine));
+    for (const Teams& club : OpponentsIn(kind)) pairings.push_back(PairingOf(kind, club, mine));
     std::ranges::sort(pairings, {}, [&](const Pairing& pairing) { return std::abs(mine - pairing.opponentStrength - gap); });
-    pairings.resize(60);  // a single club may be better than it is shown
+    pairings.resize(kind == MatchKind::TimelineEvent ? 12 : 60);  // a single club may be better than it is shown
     chance.Shuffle(pairings);
 
     std::array<double, 3> played{}, told{};  // won, drawn, lost, in percent
     const double share = 100.0 / (days * matchesEach);
     for (int day = 0; day < days; day++) {
-        const Pairing& pairing = pairings.at(day);
+        const Pairing& pairing = pairings.at(day % pairings.size());
         MatchSource::Choose(kind, pairing.opponent.ID);
         const SameDay::Halves halves = SameDay::Draw(chance);
         const auto [win, draw, loss] = pairing.Chances();
@@ -96,13 +107,14 @@ TEST_CASE("Chances: what is told before a match lies within ten points of what i
     GrowingClub club;
     club.Grow(21);
     for (const int gap : {-300, -100, 0, 200}) CheckChances(MatchKind::Campaign, gap, 25);
+    CheckChances(MatchKind::TimelineEvent, -300, 25);
 }
 
-TEST_CASE("Chances: at every gap, in the campaign and the cups, for weak and strong clubs" * doctest::skip()) {
+TEST_CASE("Chances: at every gap, in the campaign, the cups and the winter event, for weak and strong clubs" * doctest::skip()) {
     GrowingClub club;
     for (const int growth : {7, 14, 14}) {
         club.Grow(growth);
-        for (const MatchKind kind : {MatchKind::Campaign, MatchKind::Cup})
+        for (const MatchKind kind : {MatchKind::Campaign, MatchKind::Cup, MatchKind::TimelineEvent})
             for (const int gap : {-800, -500, -400, -300, -200, -150, -100, -50, 0, 50, 100, 150, 200, 300}) CheckChances(kind, gap, 50);
     }
 }

@@ -1,10 +1,12 @@
 #include <doctest/doctest.h>
 
+#include "base/Random.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "match/older/IPitchHandleImpl.h"
+#include "match/plan/DeckInstruction.h"
 #include "match/plan/GamePlanMatch.h"
 #include "match/rules/LiveStrength.h"
 #include "match/rules/MatchAutoPick.h"
@@ -32,6 +34,17 @@ std::vector<int> Ids(const MatchPlayers& players) {
     std::vector<int> ids;
     for (const auto& player : players) ids.push_back(player->id);
     return ids;
+}
+
+// A new card of a player of the catalogue, in the squad and among the deck's reserves.
+int SignReserve(int playerId) {
+    const int card =
+        FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(playerId).value(), 0, false);
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    deck.ListReserves.push_back(
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetFootballerByIDS({card}))[0]);
+    DeckPrefers::SaveDeckData(deck);
+    return card;
 }
 
 }  // namespace
@@ -88,6 +101,13 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: who replaces the captain takes his rol
     CHECK(deck.listSub[0]->id == captain);
     CHECK(deck.listSub[0]->timeOut == 60);
     CHECK(Ids(LocalCachingMatch::listMainFootballer) == Ids(deck.listMain));
+
+    const int next = deck.listSub[1]->id;
+    Substitutions pending;
+    pending.Load();
+    pending.Swap(next, substitute);
+    pending.Commit(70);
+    CHECK(MatchDeck::Get().listRole[0]->id == next);
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: pending substitutions come to what is left of them") {
@@ -142,6 +162,7 @@ TEST_CASE_FIXTURE(KickedOff,
     CHECK(MatchDeck::Get().listMain[5]->id == before.listMain[6]->id);
     CHECK(MatchDeck::Get().listMain[5]->role == before.listMain[5]->role);
 
+    const auto figures = DeckInstruction::ListTacticalValue();
     IDeckMatchSaveLoadImpl::SaveFormationDeckData(7);
     const MatchPlayers eleven = MatchDeck::Get().listMain;
     const Slots slots = MatchDeck::SlotsOf(7);
@@ -149,20 +170,15 @@ TEST_CASE_FIXTURE(KickedOff,
         CHECK(eleven[i]->role == slots[i]._role);
         CHECK(eleven[i]->attribute == LineUpLogic::RatingAt(eleven[i]->id, slots[i]._role));
     }
+    // Attack, defence and the like are those of the same men.
+    const auto figuresNow = DeckInstruction::ListTacticalValue();
+    CHECK(std::equal(figures.begin(), figures.end() - 1, figuresNow.begin()));
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
     const int man = MatchDeck::Get().listMain[4]->id, reserve = MatchDeck::Get().listOpMain[3]->id;
-    const auto sign = [](int id) {
-        return FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 0,
-                                                                          false);
-    };
-    const int copy = sign(man);
-    REQUIRE(sign(reserve) == reserve);
-    DeckData deck = DeckPrefers::GetDeckData().value();
-    for (const Footballer& card : FootballerRepository::instance->GetFootballerByIDS({copy, reserve}))
-        deck.ListReserves.push_back(PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(std::vector{card})[0]);
-    DeckPrefers::SaveDeckData(deck);
+    const int copy = SignReserve(man);
+    REQUIRE(SignReserve(reserve) == reserve);
     Prepare(MatchKind::Replay);
 
     const DeckDataMatch before = MatchDeck::Get();
@@ -186,6 +202,79 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
     for (const int gone : {man, copy, other}) CHECK_FALSE(MatchDeck::Swap(gone, before.listMain[2]->id, 70));
     CHECK(eleven()[4] == reserve);
     CHECK(eleven()[1] == substitute);
+}
+
+TEST_CASE_FIXTURE(PlayingClub, "Match deck: who plays as his second card doesn't come on as his first") {
+    const DeckData plan = DeckPrefers::GetDeckData().value();
+    const int man = plan.ListMain[4]->_id, substitute = plan.ListSub[0]->_id, other = plan.ListSub[1]->_id;
+    const int copy = SignReserve(man), reserve = SignReserve(PlayerRepository::instance->GetListPlayerByTeamId(2).front().ID);
+    MatchSource::Choose(MatchKind::Replay, 2);
+    MatchPreparation::SetPreDataMatch();
+    LocalCachingMatch::InMatch = 1;
+    REQUIRE(MatchDeck::Swap(reserve, man, 0));
+    REQUIRE(MatchDeck::Swap(copy, reserve, 0));
+    MatchDeck::KickOff();
+    LocalCachingMatch::InMatch = 3;
+
+    const auto quickBuild = [&](int minute) {
+        MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), minute);
+        MatchDeck::EndChanges();
+        const DeckDataMatch deck = MatchDeck::Get();
+        CHECK(deck.listMain.size() == 11);
+        CHECK(std::ranges::count(Ids(deck.listReserves), man) == 1);
+    };
+    quickBuild(30);
+    REQUIRE(std::ranges::count(Ids(MatchDeck::Get().listMain), copy) == 1);
+    CHECK(MatchDeck::Swap(copy, std::ranges::count(Ids(MatchDeck::Get().listSub), other) ? other : substitute, 60));
+    MatchDeck::EndChanges();
+    quickBuild(70);
+    CHECK(std::ranges::count(Ids(MatchDeck::Get().listMain), copy) == 0);
+    CHECK_FALSE(MatchDeck::Swap(man, MatchDeck::Get().listMain[1]->id, 70));
+}
+
+TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man is on the pitch twice, and none comes back") {
+    const DeckData plan = DeckPrefers::GetDeckData().value();
+    std::vector<int> cards;
+    for (const DeckPlayers* list : {&plan.ListMain, &plan.ListSub})
+        for (const auto& player : *list) cards.push_back(player->_id);
+    for (std::size_t i = 0; i < 20; i += 2) cards.push_back(SignReserve(cards[i]));
+    for (const PlayersUse& player : PlayerRepository::instance->GetListPlayerByTeamId(2)) cards.push_back(SignReserve(player.ID));
+
+    RandomStream chance(3);
+    const auto anybody = [&] { return cards[static_cast<std::size_t>(chance.Below(static_cast<int>(cards.size())))]; };
+    for (int match = 0; match < 8; match++) {
+        MatchSource::Choose(MatchKind::Replay, 2);
+        MatchPreparation::SetPreDataMatch();
+        LocalCachingMatch::InMatch = 1;
+        for (int change = 0; change < 30; change++) MatchDeck::Swap(anybody(), anybody(), 0);
+        MatchDeck::KickOff();
+        LocalCachingMatch::InMatch = 3;
+
+        std::set<int> gone, playing;
+        for (int minute = 1; minute < 90; minute += 3) {
+            if (minute % 2) {
+                for (int change = 0; change < 3; change++) MatchDeck::Swap(anybody(), anybody(), minute);
+                if (chance.Chance(0.3)) MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), minute);
+                MatchDeck::EndChanges();
+            } else {
+                Substitutions pending;
+                pending.Load();
+                for (int change = 0; change < 3; change++) pending.Swap(anybody(), anybody());
+                pending.Commit(minute);
+            }
+            const DeckDataMatch deck = MatchDeck::Get();
+            const std::vector<int> eleven = Ids(deck.listMain);
+            for (const int holder : Ids(deck.listRole)) REQUIRE(std::ranges::count(eleven, holder) == 1);
+            std::set<int> now;
+            for (const int id : eleven) now.insert(LineUpLogic::OriginOf(id));
+            REQUIRE(now.size() == 11);
+            for (const int man : playing)
+                if (!now.contains(man)) gone.insert(man);
+            for (const int man : now) REQUIRE_FALSE(gone.contains(man));
+            playing = now;
+        }
+        CHECK(gone.size() > 2);
+    }
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: one man has one form of the day and one rating, whatever he is chosen for") {

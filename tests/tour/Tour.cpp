@@ -43,7 +43,7 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"DailyRewardScreen", {"DailyRewardScreen"}},
         {"Reward7DaysScreen", {"reward7DaysButton"}},
         {"OnlineRewardScreen", {"OnlineRewardScreen"}},
-        {"FreeRewardScreen", {"ButtonReward"}},
+        {"FreeRewardScreen", {"FreeRewardScreen"}},
         {"MailBoxScreen", {"MailBoxScreen"}},
         {"ProfileScreen", {"ProfileScreen"}},
         {"NewHomeScreen", {"OpenSettings"}, "settings"},

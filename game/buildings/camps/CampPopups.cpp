@@ -9,20 +9,16 @@
 #include "ui/Button.h"
 
 COMPONENT(PopupBuildingCamp, PopupBuildingInfor,
-          FIELDS(btnCollect, btnQuick, imgReward, txtNumberCash, noticeText) HANDLERS(CollectReward, ClickQuickEarn))
+          FIELDS(btnCollect, btnQuick, imgReward, txtNumberCash) HANDLERS(CollectReward, ClickQuickEarn))
 COMPONENT(PopupBuildingQuickEarn, Component,
           FIELDS(txtnumberReward, txtnumberAds, txtnumberQuick, btnFreeAds, btnQuickNormal) HANDLERS(ClickBtnQuickNormal, ClickBtnQuickAds))
 COMPONENT(PopupRewardEarn, Component, FIELDS(txtnumberReward, imgReward) HANDLERS(CLickCLose))
-
-static std::string InWhite(const std::string& text) { return "<color=#ffffff>" + text + "</color>"; }
 
 void PopupBuildingCamp::SetCamp(const Camp& shown) {
     camp = &shown;
     SetBuildingInfo(camp->id);
     imgReward->SetPicture(RewardIcon(camp->kind));
     const bool earnsCoins = camp->kind == RewardKind::Coins;
-    noticeText->SetText(Texts::Format("You will receive a certain amount of {0} each hour!", InWhite(Texts::Find(camp->label))) + " " +
-                        InWhite(Texts::Format("(Stores up to {0} hours)", camp->cap)));
     btnQuick->object().SetActive(earnsCoins);
     SetButton();
 }

@@ -18,7 +18,7 @@ private:
     const Camp* camp = nullptr;
     Ref<Button> btnCollect, btnQuick;
     Ref<Image> imgReward;
-    Ref<Text> txtNumberCash, noticeText;
+    Ref<Text> txtNumberCash;
     REFLECTED
 };
 

@@ -10,6 +10,7 @@ public:
 private:
     Ref<Image> imgBuilding;
     Ref<Text> txtNameBuilding, txtDescribeBuilding, tmpBuildingInfo, txtLevelBuildingCurent, txtValueNumeralBuilding, txtNextNumeral;
+    Ref<Text> noticeText;   // what a camp earns, and for how many hours
     Ref<Object> nextLevel;  // what it brings, if that differs
     Ref<class CountBar> levelBar;
     REFLECTED

@@ -18,19 +18,32 @@ struct Sum {
     int WholeMean() const { return count ? sum / count : 0; }
 };
 
-}  // namespace
+struct Member {
+    int id, role;
+};
+Member MemberOf(const PlayerFormation& player) { return {player._id, player._role}; }
+// Counts for the line of his own role, wherever he stands.
+Member MemberOf(const PlayerMatch& player) { return {player.id, RoleOf(player.position)}; }
 
-std::array<int, 4> DeckFigures::Averages(const std::vector<Member>& members) {
+template <class Players>
+std::array<int, 4> AveragesOf(const Players& starters, const Players& bench) {
     std::array<Sum, 3> lines;
     int stamina = 0;
-    for (const auto& [id, role] : members) {
-        const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(id).value_or(AbilityUse());
-        const Line line = LineOf(role);
-        lines[line].Add(line == Attack ? ability.ATTACKING : line == Midfield ? ability.CREATIVITY : ability.DEFENDING);
-        stamina += ability.STAMINA;
-    }
+    for (const Players* list : {&starters, &bench})
+        for (const auto& player : *list) {
+            const auto [id, role] = MemberOf(*player);
+            const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(id).value_or(AbilityUse());
+            const Line line = LineOf(role);
+            lines[line].Add(line == Attack ? ability.ATTACKING : line == Midfield ? ability.CREATIVITY : ability.DEFENDING);
+            stamina += ability.STAMINA;
+        }
     return {lines[Attack].WholeMean(), lines[Defence].WholeMean(), lines[Midfield].WholeMean(), stamina / 23};
 }
+
+}  // namespace
+
+std::array<int, 4> DeckFigures::Averages(const DeckPlayers& starters, const DeckPlayers& bench) { return AveragesOf(starters, bench); }
+std::array<int, 4> DeckFigures::Averages(const MatchPlayers& starters, const MatchPlayers& bench) { return AveragesOf(starters, bench); }
 
 std::array<float, 3> DeckFigures::LineRatings(const std::vector<Rated>& starters) {
     std::array<Sum, 3> lines;

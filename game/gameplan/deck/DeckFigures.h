@@ -3,13 +3,13 @@
 #include <array>
 #include <vector>
 
+#include "data/lineup/LineUp.h"
+
 namespace DeckFigures {
 
-struct Member {
-    int id = 0, role = 0;
-};
 // Attack of the forwards, defence of keepers and defenders, creativity of the midfield, and the stamina of all divided by 23.
-std::array<int, 4> Averages(const std::vector<Member>& members);
+std::array<int, 4> Averages(const DeckPlayers& starters, const DeckPlayers& bench);
+std::array<int, 4> Averages(const MatchPlayers& starters, const MatchPlayers& bench);
 
 struct Rated {
     int role = 0, rating = 0;

@@ -19,11 +19,8 @@ void SingleDeckInstruction::OnCreate() {
 
 void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) {
     const DeckData deck = LineUpLogic::Working();
-    std::vector<DeckFigures::Member> members;
-    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
-        for (const auto& player : *list) members.push_back({player->_id, player->_role});
     const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
-    const std::array<int, 4> averages = DeckFigures::Averages(members);
+    const std::array<int, 4> averages = DeckFigures::Averages(deck.ListMain, deck.ListSub);
     listTeamRole = DeckFigures::Effects(CaptainOf(deck.ListRole));
 
     LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};

@@ -7,13 +7,6 @@
 
 COMPONENT(DeckInstruction, Component, FIELDS(summary, popupAnimCS))
 
-static std::array<int, 4> Averages(const DeckDataMatch& deck) {
-    std::vector<DeckFigures::Member> members;
-    for (const MatchPlayers* list : {&deck.listMain, &deck.listSub})
-        for (const auto& player : *list) members.push_back({player->id, player->role});
-    return DeckFigures::Averages(members);
-}
-
 void DeckInstruction::SetTotalPower() {
     const DeckDataMatch deck = MatchDeck::Get();
     const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
@@ -22,12 +15,12 @@ void DeckInstruction::SetTotalPower() {
 
     effectTeamRole = DeckFigures::Effects(CaptainOf(deck.listRole));
     summary->ShowTotals(totals, deck.tactic);
-    summary->ShowAverages(Averages(deck));
+    summary->ShowAverages(DeckFigures::Averages(deck.listMain, deck.listSub));
     summary->ShowEffects(effectTeamRole);
 }
 
 std::array<int, 5> DeckInstruction::ListTacticalValue() {
     const DeckDataMatch deck = MatchDeck::Get();
-    const auto [attack, defence, creativity, stamina] = Averages(deck);
+    const auto [attack, defence, creativity, stamina] = DeckFigures::Averages(deck.listMain, deck.listSub);
     return {attack, defence, creativity, stamina, TeamStrengthLogic::TotalsOf(deck).spirit};
 }

@@ -46,7 +46,7 @@ void PopupGamePlanController::OnCreate() {
 }
 
 void PopupGamePlanController::OnDisable() {
-    for (Object* popup : {&objPlayerInfoPopup->object(), &objEffect->object(), &objNotice->object()}) popup->SetActive(false);
+    for (Object* popup : {&objPlayerInfoPopup->object(), &objEffect->object()}) popup->SetActive(false);
 }
 
 void PopupGamePlanController::ShowChemistry() {

@@ -13,8 +13,9 @@ DeckDataMatch AutoPitchDeckRole(DeckDataMatch deck) {
     for (const MatchPlayers* list : {&deck.listSub, &deck.listReserves}) known.insert(known.end(), list->begin(), list->end());
     std::set<int> poolIds, substituted;
     const DeckData saved = DeckPrefers::GetDeckData().value();
+    const auto cardOf = MatchDeck::CardsInUse();
     for (const DeckPlayers* list : {&saved.ListMain, &saved.ListSub})
-        for (const auto& player : *list) poolIds.insert(player->_id);
+        for (const auto& player : *list) poolIds.insert(MatchDeck::HasStarted() ? cardOf(player->_id) : player->_id);
     for (const auto& player : known)
         if (player->wasSwap) substituted.insert(player->id);
 

@@ -125,14 +125,25 @@ void MatchDeck::KickOff() {
     });
 }
 
+std::function<int(int)> MatchDeck::CardsInUse() {
+    std::map<int, int> cards;
+    const auto add = [&](const MatchPlayers& players, bool onlyPlayed) {
+        for (const Player& player : players)
+            if (!onlyPlayed || HasPlayed(*player)) cards.emplace(LineUpLogic::OriginOf(player->id), player->id);
+    };
+    add(LocalCachingMatch::listMainFootballer, false);
+    add(LocalCachingMatch::listSubFootballer, true);
+    add(LocalCachingMatch::listReservesFootballer, true);
+    add(LocalCachingMatch::listSubFootballer, false);
+    return [cards](int id) {
+        const auto card = cards.find(LineUpLogic::OriginOf(id));
+        return card == cards.end() ? id : card->second;
+    };
+}
+
 std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
-    std::set<int> taken;
-    for (const MatchPlayers* list : {&LocalCachingMatch::listMainFootballer, &LocalCachingMatch::listSubFootballer})
-        for (const Player& player : *list) taken.insert(LineUpLogic::OriginOf(player->id));
-    for (const Player& reserve : LocalCachingMatch::listReservesFootballer)
-        if (HasPlayed(*reserve)) taken.insert(LineUpLogic::OriginOf(reserve->id));
-    return [taken](const PlayerMatch& player) {
-        return player.wasSwap || (player.state == Reserve && !HasPlayed(player) && taken.contains(LineUpLogic::OriginOf(player.id)));
+    return [cardOf = CardsInUse()](const PlayerMatch& player) {
+        return player.wasSwap || (player.state != Pitch && cardOf(player.id) != player.id);
     };
 }
 

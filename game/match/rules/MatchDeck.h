@@ -27,7 +27,9 @@ struct MatchDeck {
     // Two of the user's players change places, wherever they are; who comes on takes over the roles of whom he replaces. False if one of
     // them is barred.
     static bool Swap(int firstId, int secondId, int minute);
-    // Whoever was taken off is, and among the reserves the second card of somebody who plays, has played or sits on the bench.
+    // One man takes part as one card: the one that plays or has played, or else sits on the bench. Gives it for any card of his.
+    static std::function<int(int)> CardsInUse();
+    // Whoever was taken off is, and every other card of a man who takes part. Whatever brings somebody on asks this, or the above.
     static std::function<bool(const PlayerMatch&)> Barred();
     // From now on whoever has left the pitch can't come back. Gives how many these are: each is a substitution, for the missions too.
     static int EndChanges();

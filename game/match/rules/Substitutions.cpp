@@ -22,7 +22,7 @@ void Substitutions::Swap(int firstId, int secondId) {
     if (other != pitch.end()) {
         starter->swap(*other);
         place(other);
-    } else if (substitute != listPlayerSubTemp.end() && !(*substitute)->wasSwap) {
+    } else if (substitute != listPlayerSubTemp.end() && !MatchDeck::Barred()(**substitute)) {
         starter->swap(*substitute);
         MatchDeck::Rest(**substitute);
         AddPlayerPitchToDictSwap({firstId, secondId});
@@ -54,6 +54,7 @@ void Substitutions::Commit(int minute) {
         deck.listMain = listPlayerPitchTemp;
         deck.listSub = listPlayerSubTemp;
     });
+    for (const auto& [outId, inId] : dictSwap) MatchDeck::PassRoles(outId, inId);
     MatchDeck::EndChanges();
     dictSwap.clear();
 }

@@ -15,7 +15,7 @@ public:
     void Swap(int firstId, int secondId);
     // What it comes to: A off for B and then B off for C is A off for C.
     const std::vector<Pending>& GetListSwap() const { return dictSwap; }
-    // Stores the eleven and the bench. Who goes off can't come back.
+    // Stores the eleven and the bench. Who goes off can't come back, and leaves his roles to whoever replaces him.
     void Commit(int minute);
 
     MatchPlayers listPlayerPitchTemp, listPlayerSubTemp;

@@ -41,10 +41,7 @@ void SumaryPreparationMatch::SetUi(const MatchPreview& preview) {
 // From the deck itself: the home cache only has them once the game plan was opened.
 void SumaryPreparationMatch::SetAttributes() {
     const DeckData deck = DeckPrefers::GetDeckData().value();
-    std::vector<DeckFigures::Member> members;
-    for (const DeckPlayers& list : {deck.ListMain, deck.ListSub})
-        for (const auto& player : list) members.push_back({player->_id, player->_role});
-    const std::array<int, 4> averages = DeckFigures::Averages(members);
+    const std::array<int, 4> averages = DeckFigures::Averages(deck.ListMain, deck.ListSub);
     for (std::size_t i = 0; i < averages.size(); i++) listAtributeText.at(i)->SetText(averages[i]);
     listAtributeText.back()->SetText(TeamStrengthLogic::TotalsOf(deck).spirit);
 }

@@ -30,12 +30,13 @@ void RightUiRankingMode::SetTimeEnd() {
 
 // Closed, it still takes taps: they are told the hours.
 void RightUiRankingMode::SetPlay(DateTime now) {
-    const bool opens = !RankingClock::CheckLocalTimeZone(now);
-    if (std::exchange(isOpen, !opens) != !opens) {
-        opens ? btnPlay->SwitchToGray() : btnPlay->SwitchToYellow();
+    const bool open = RankingClock::CheckLocalTimeZone(now);
+    if (isOpen != open) open ? btnPlay->SwitchToYellow() : btnPlay->SwitchToGray();
+    isOpen = open;
+    if (open)
         btnPlay->Label()->SetKey("Play");
-    }
-    if (opens) btnPlay->Label()->SetText(Texts::Format("Opens in {0}", Countdown::TextOf(RankingClock::Opening(now) - now)));
+    else
+        btnPlay->Label()->SetText(Texts::Format("Opens in {0}", Countdown::TextOf(RankingClock::Opening(now) - now)));
 }
 
 void RightUiRankingMode::SetTimeUntilNextTuesday(DateTime now) {

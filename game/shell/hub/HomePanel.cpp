@@ -79,8 +79,7 @@ void HomePanel::ShowLeague() {
     const std::vector<int> ids = fixtures.GetListIDforDay(day);
     if (ids.empty()) return;
     auto match = fixtures.GetMatchForPlayer(ids.front());
-    for (const int id : ids)
-        if (match->KICKED == 1) match = fixtures.GetMatchForPlayer(id);
+    for (std::size_t next = 1; next < ids.size() && match->KICKED == 1; next++) match = fixtures.GetMatchForPlayer(ids[next]);
     btnLeague->Label()->SetKey(matchDay > day || match->KICKED == 1 ? "Results" : "Play");
     const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet

@@ -13,6 +13,7 @@ public:
     void SetDefault();
 
 private:
+    void OnDisable() override { object().SetActive(false); }  // also with its screen, which may come back
     void Open(const std::string& description);
     Routine Show();
     Routine Rise();

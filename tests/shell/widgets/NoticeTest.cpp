@@ -34,6 +34,14 @@ TEST_CASE("a notice starts anew with each call and rises") {
     notice->ShowAnimCommon("three");  // the counter mustn't write over it
     Pass(0.3);
     CHECK(AllTexts(*object).starts_with("three|"));
+
+    // Its screen takes it along, and comes back without it.
+    const Ref<Object> screen = Object::Create("screen", &Object::Root());
+    object->SetParent(screen.Get(), false);
+    notice->ShowAnimCommon("four");
+    screen->SetActive(false);
+    screen->SetActive(true);
+    CHECK_FALSE(object->IsActive());
 }
 
 TEST_CASE("the end of the first touch leaves an effect for a moment") {

@@ -129,10 +129,9 @@ void SeasonLeagueDataManager::RenumberCards(const std::function<void(int&)>& ren
 // a window after its end, which opens the next one.
 DateTime SeasonLeagueDataManager::StartOfSeason(DateTime now) {
     std::optional<DateTime> start = DateTime::Parse(life.StartDay);
-    const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE()));
+    const int days = static_cast<int>(std::ssize(LIST_MATCH_LEAGUE())), settled = HasUserPlayed(days) ? days : std::max(days - 1, 0);
     // It was begun by a clock that was ahead, and goes on after its last settled match.
-    if (start && SeasonClock::MatchDayOfDate(now, *start) < 0)
-        start = SeasonClock::NextStart(now).AddDays((days > 0 && !HasUserPlayed(days)) - days);
+    if (start && SeasonClock::MatchDayOfDate(now, *start) < 0) start = SeasonClock::NextStart(now).AddDays(-settled);
     const bool hasTable = days > 0 && !SeasonClock::IsWindow(now);
     const bool goesOn = start && (hasTable || SeasonClock::MatchDayOfDate(now, *start) <= Season::matchDayCount);
     if (goesOn && start->ToText() == life.StartDay) return *start;

@@ -15,8 +15,8 @@ public:
     void SetAnim(int valueCurrent, bool grow, int add, int valueNew, bool isActive);
 
 private:
+    void OnDisable() override { object().SetActive(false); }  // also with its screen, which may come back
     void Appear();
-    void Rise();
     Routine Leave();
     Ref<Text> txtCs, txtCsAdd;
     Ref<Image> imgArow;
