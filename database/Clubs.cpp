@@ -82,7 +82,7 @@ void SetRewards(Teams& club, double progress, int place) {
 // first chapter, and then closes in on it, so that he has to train to get on: see the table of tests/career.
 int CampaignStrength(int place) {
     static constexpr std::pair<int, int> marks[] = {{0, 1000},   {5, 1250},   {20, 1700},  {48, 2050},  {150, 2580},
-                                                    {260, 2910}, {350, 3095}, {550, 3360}, {800, 3510}, {1149, 3690}};
+                                                    {260, 2930}, {350, 3135}, {550, 3410}, {800, 3550}, {1149, 3700}};
     const auto* const to = std::find_if(marks + 1, std::end(marks), [&](const auto& mark) { return mark.first >= place; });
     const auto* const from = to - 1;
     return from->second + (to->second - from->second) * (place - from->first) / (to->first - from->first);

@@ -152,8 +152,10 @@ private:
     void Visit() {
         GoHome();
         for (const auto& [name, run] : visit) {
-            if (plan.comesOnce && (run == Errands::Cups || run == Errands::DailyMatch))
-                continue;  // the campaign has what is left of his time
+            // With little time he leaves out what the campaign would have to stand back for, and plays ranked matches every other day:
+            // they and the league's would take it all, and give next to no experience.
+            if (plan.comesOnce && (run == Errands::Cups || run == Errands::DailyMatch)) continue;
+            if (plan.comesOnce && run == Errands::Ranking && diary.Today() % 2 != 0) continue;
             errand = name;
             touches << "# day " << diary.Today() << ": " << name << std::endl;
             const int touchesBefore = diary.Of("touch").amount;
