@@ -11,9 +11,6 @@ static void PressTopmost() {
         if ((*mark)->IsActive() && Touches::CanPress((*mark)->object())) return FindOn<Button>((*mark)->object())->Click();
 }
 
-void BackKey::OnEnable() {
-    constexpr double betweenTwoTaps = 0.27;
-    Touches::Swallow(betweenTwoTaps);
-}
+void BackKey::OnEnable() { Touches::Swallow(); }
 
 static const Subscription listens = Touches::onBack.Add(PressTopmost);

@@ -57,8 +57,8 @@ bool CanPress(const Object& object);
 Ref<Object> Pressed();
 // Escape or the back key of the phone.
 extern Event<> onBack;
-// For so long new touches and the back key mean nothing: something comes or goes.
-void Swallow(double seconds);
+// For so long new touches and the back key mean nothing: something comes or goes. As it stands, for the second of two quick taps.
+void Swallow(double seconds = 0.3);
 bool IsSwallowing();
 
 // What the window or a script reports; it is handed out in the frame's touch stage.

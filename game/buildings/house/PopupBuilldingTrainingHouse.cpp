@@ -95,7 +95,7 @@ void PopupBuilldingTrainingHouse::ClickTraining() {
     for (const Logic::Training& training : Logic::Running())
         if (training.idPlayer == id) currentItemTraining->SetDataTraining(training);
     Select(*currentItemTraining);
-    Touches::Swallow(0.3);  // the button that cancels has taken this one's place
+    Touches::Swallow();  // the button that cancels has taken this one's place
 }
 
 void PopupBuilldingTrainingHouse::CLickCancel() {

@@ -108,7 +108,7 @@ void PanelIsTraining::ClickUpgrade() {
     if (purchase.refusal == Purchase::Refusal::TooDear) return router.NotEnough(RewardKind::Coins);
     if (!purchase) return router.ActivePopupNotice(purchase.Notice());
     Page().Refresh();
-    Touches::Swallow(0.3);  // the button that stops has taken this one's place
+    Touches::Swallow();  // the button that stops has taken this one's place
     router.ShowUpgradeComPlete(Texts::Find(TacticTraining::GetTextNameTeamRole(idTactic)));
 }
 

@@ -35,9 +35,8 @@ void ChooseOpponentPopup::OnOpenPopup(std::vector<DataUser> listDataUser, int co
 }
 
 void ChooseOpponentPopup::OnResetPopup() {
-    constexpr double secondTap = 0.4;  // it would pay for a set that nobody has seen
     if (download.IsRunning()) return;
-    Touches::Swallow(secondTap);
+    Touches::Swallow();  // a second tap would pay for a set that nobody has seen
     SoundMaster::SoundClick();
     RankingModeScreen::Instance->ResetListOpponent();
 }

@@ -69,5 +69,5 @@ void HolderAllMonthDailyPanel::SetUiOnStart(int month) {
 void HolderAllMonthDailyPanel::SwitchMonth() {
     SoundMaster::SoundClick();
     SetUiOnStart(shownMonth == 1 ? 2 : 1);
-    Touches::Swallow(0.3);  // a second tap would turn back
+    Touches::Swallow();  // a second tap would turn back
 }

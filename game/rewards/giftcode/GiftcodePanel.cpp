@@ -22,7 +22,7 @@ void GiftcodePanel::OnValidateGiftCode() {
     if (!codes) return;
     if (const auto reward = GiftCodeLogic::Redeem(*codes, giftCodeInputField->GetText())) {
         reward->Show();
-        Touches::Swallow(0.3);  // a second tap would call the empty field invalid
+        Touches::Swallow();  // a second tap would call the empty field invalid
     } else {
         Overlay::Notice(Texts::Find("Invalid Gift code!"));
     }

@@ -100,6 +100,6 @@ void MailBoxScreen::DeleteMail() {
     popupConfirmDelete->SetActive(false);
     if (!shown) return;
     MailBoxRepository::Instance->DeleteMailBoxById(*shown);
-    Touches::Swallow(0.3);  // the second of two taps would take the next mail too
+    Touches::Swallow();  // the second of two taps would take the next mail too
     SetData();
 }

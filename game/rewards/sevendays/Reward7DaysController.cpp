@@ -72,7 +72,7 @@ void Reward7DaysController::OnClaim() {
     if (!reward) return Overlay::Notice(Texts::Find(WhyNot(SevenDaysLogic::StateOf(chosen))));
     Analytics::Get().Send("Login7Days_Day_" + std::to_string(chosen + 1));
     reward->Show();
-    Touches::Swallow(0.3);  // a second tap would put its notice over the reward
+    Touches::Swallow();  // a second tap would put its notice over the reward
     reward7DaysInitButtonPoint->NextStepReward(chosen);
     Choose(SevenDaysLogic::Waiting().value_or(chosen));  // the special reward may follow the seventh at once
 }

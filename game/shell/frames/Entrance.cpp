@@ -7,8 +7,6 @@
 
 COMPONENT(Entrance, Component)
 
-constexpr double betweenTwoTaps = 0.27;  // longer than any entrance, too
-
 void Entrance::OnEnable() {
     entered = false;
     Find<Group>()->SetOpacity(0);
@@ -19,17 +17,17 @@ Routine Entrance::EnterWhenFilled() {
     // A screen exists from the request on, and gets its data when its turn comes.
     const auto screen = object().Parent()->Find<ScreenManager>() ? Find<BaseScreen>() : nullptr;
     while (screen && !screen->IsShowing) {
-        Touches::Swallow(betweenTwoTaps);
+        Touches::Swallow();
         co_await NextFrame{};
     }
-    Touches::Swallow(betweenTwoTaps);
+    Touches::Swallow();
     entered = true;
     Enter();
 }
 
 void Entrance::OnDisable() {
     if (!entered || Find<Group>()->Opacity() <= 0) return;
-    Touches::Swallow(betweenTwoTaps);
+    Touches::Swallow();
     Exit();
 }
 

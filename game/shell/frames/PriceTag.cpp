@@ -5,7 +5,7 @@
 
 COMPONENT(PriceTag, Component, FIELDS(pricePlate, priceIcon, priceAmount))
 
-static constexpr double secondTap = 0.3, tappingOn = 1;
+static constexpr double tappingOn = 1;
 
 bool PriceTag::WasJustTapped() const {
     return std::ranges::any_of(
@@ -13,12 +13,12 @@ bool PriceTag::WasJustTapped() const {
 }
 
 void PriceTag::OnEnable() {
-    if (WasJustTapped()) Touches::Swallow(secondTap);
+    if (WasJustTapped()) Touches::Swallow();
 }
 
 void PriceTag::SetPrice(long long amount, bool affordable) {
     priceIcon->object().SetActive(bool(priceIcon->GetPicture()));
-    if (priceAmount->GetText() != N0(amount) && WasJustTapped()) Touches::Swallow(secondTap);
+    if (priceAmount->GetText() != N0(amount) && WasJustTapped()) Touches::Swallow();
     priceAmount->SetText(N0(amount));
     Mark(affordable);
 }

@@ -127,18 +127,16 @@ void MidPanelTraining::ButtonClickMinus() {
 }
 
 // Each of these two buttons takes the other's place, where a double tap would undo the first one.
-static constexpr double secondTap = 0.3;
-
 void MidPanelTraining::ClickAddMaxlevel() {
     SoundMaster::SoundClick();
     if (!CanAdd()) return;
     Select(_require);
-    Touches::Swallow(secondTap);
+    Touches::Swallow();
 }
 
 void MidPanelTraining::ClickCLearAll() {
     Select(0);
-    Touches::Swallow(secondTap);
+    Touches::Swallow();
 }
 
 void MidPanelTraining::ButtonHold(bool isPlus) {

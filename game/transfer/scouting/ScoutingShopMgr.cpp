@@ -17,8 +17,6 @@ COMPONENT(ScoutingShopMgr, Component,
 
 using enum ScoutRunLogic::State;
 
-static constexpr double doubleTap = 0.4;  // after a tap that puts another button under the finger
-
 void ScoutingShopMgr::OnCreate() {
     tabPosCtrl->fill = [this](CardTransfers& row) {
         const Deal deal = DealOf(row.GetData());
@@ -62,7 +60,7 @@ void ScoutingShopMgr::SetDataPlayerCardScouting() {
 
 Deal ScoutingShopMgr::DealOf(const PlayersUse& player) {
     return {player, ScoutRunLogic::OfferOf(player), [this] {
-                Touches::Swallow(doubleTap);
+                Touches::Swallow();  // another card comes under the finger
                 ScoutRunLogic::GetState() == OpenCard ? tabPosCtrl->Show(ScoutRunLogic::Finds()) : LoadData();
             }};
 }
@@ -75,7 +73,7 @@ void ScoutingShopMgr::OnTooFewCoins() {
 void ScoutingShopMgr::CLickToScout() {
     SoundMaster::SoundClick();
     if (!ScoutRunLogic::Start(transferScoutCtrl->Conditions())) return Overlay::Notice("No connection. Try again later.");
-    Touches::Swallow(doubleTap);
+    Touches::Swallow();  // another button comes under the finger
     LoadData();
 }
 

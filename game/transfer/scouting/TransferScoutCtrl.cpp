@@ -42,7 +42,7 @@ void TransferScoutCtrl::Choose(int kind, int code) {
     const auto open = std::ranges::find(conditions.codes, 0);
     asked = open == conditions.codes.end() ? kind : static_cast<int>(open - conditions.codes.begin());
     reached = std::max(reached, asked);
-    if (asked != kind) Touches::Swallow(0.2);  // the second half of a double tap would answer the next question
+    if (asked != kind) Touches::Swallow();  // the second half of a double tap would answer the next question
     Show();
 }
 
