@@ -24,6 +24,14 @@ static bool HasClub() {
         "EXISTS (SELECT * FROM CampaignResult)");
 }
 
+// A card that is newer than the second copy may have lost its role. Without one no line-up could be made of the squad.
+static void ReplaceLostRoles() {
+    Database::Execute(
+        "INSERT INTO FOOTBALLERTEAMROLE (ID, TEAMROLEID, TYPE, LEVEL, POINT) SELECT card.ID, role.ID, role.TYPE, 0, '0000000000' "
+        "FROM PlayersUse AS card JOIN TeamRole AS role ON role.ID = card.TEAMROLEID "
+        "WHERE card.ID IN (SELECT ID FROM Footballer) AND card.ID NOT IN (SELECT ID FROM FOOTBALLERTEAMROLE)");
+}
+
 // All or nothing: a start that is interrupted here finds no tables yet, and the next one tries again.
 static bool PutBack(const std::filesystem::path& damaged) {
     return Guard("the damaged save", [&] {
@@ -32,6 +40,7 @@ static bool PutBack(const std::filesystem::path& damaged) {
         const DamagedFile file(damaged), second(SecondCopy::Path());
         const CarryOver progress(file, second);
         progress.Restore();
+        ReplaceLostRoles();
         const bool hasAllPreferences = file.CopyPreferences("Preference");
         if (!hasAllPreferences) {
             second.CopyPreferences("Preference");

@@ -383,6 +383,13 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
     }
 }
 
+TEST_CASE("Save: a card that was bought since the last start and has lost its role gets another") {
+    MakeSave();
+    Alter("DELETE FROM FOOTBALLERTEAMROLE WHERE ID IN (SELECT ID FROM Footballer WHERE DISPLAYNAME LIKE 'Star %')");
+    EraseRootOf("Ability");
+    CHECK(InProcess(Start) == Repaired);
+}
+
 TEST_CASE("Save: a card without its row doesn't disturb the sale of others") {
     StartWith(8);
     Database::Execute("DELETE FROM PlayersUse WHERE ID = ?", Star(4).ID);
