@@ -47,15 +47,15 @@ TEST_CASE("Season: a look round in the middle of it, and a window that shuts und
 
 TEST_CASE("Season: when it is over, its page says how it ended") {
     StartOnTheHub();
-    const auto shows = [](const char* key, int number) { return std::ranges::count(Shown(), Texts::Format(key, number)) == 1; };
     for (const int day : {1, 39}) {
         if (day > 1) Frame::Step((day - 1) * 24 * 3600);
         ScreenManager::Instance->Show("SeasonLeagueScreen");
         Pass(0.5);
         const auto place = SeasonTables::PlaceOf(Season::userClub, SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE());
-        CHECK(shows("Matchday {0}", 1) == (day == 1));
+        const auto texts = Shown();
+        CHECK(std::ranges::count(texts, Texts::Format("Matchday {0}", 1)) == (day == 1));
         CHECK(place.has_value() == (day == 39));
-        if (place) CHECK(shows("Season over: you finished in place {0}", *place));
+        if (place) CHECK(std::ranges::count(texts, Texts::Format("Season over: you finished in place {0}", *place)) == 1);
         CHECK(LookAt("season-day-" + std::to_string(day)) == "");
         ScreenManager::Instance->HideAll();
         Pass(0.5);

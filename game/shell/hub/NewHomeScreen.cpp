@@ -11,7 +11,6 @@
 #include "passes/battle/BattlePassLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "rewards/missions/NoticeMissionPanel.h"
-#include "rewards/online/OnlineRewardConfig.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "services/Services.h"
 #include "services/Settings.h"
@@ -31,9 +30,7 @@
 #include "shop/monthly/PopupNewHomeController.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/Dots.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
@@ -56,9 +53,6 @@ void NewHomeScreen::OnCreate() {
         CheckStateClocksButtons();
     });
     AccountSetting::onSaved.Add(*this, [this] { ActivePopupSaved(); });
-    RewardPreferences::onTimeOnline.Add(*this, [this](int seconds) {
-        if (OnlineRewardConfig::BeginsAt(seconds)) Dots::AskAgain();
-    });
 }
 
 void NewHomeScreen::OnStart() {
@@ -102,7 +96,6 @@ void NewHomeScreen::LoadData() {
     SetAdsRemainQuantityText();
     CheckCompleted7DaysEvent();
     load("battle pass", BattlePassLogic::AddMissionBonuses);
-    Dots::AskAgain();
 }
 
 void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }

@@ -6,7 +6,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/panels/StorePanel.h"
-#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/Reward.h"
 #include "state/wallet/RewardKinds.h"
@@ -119,7 +118,6 @@ void StoreScreen::LoadAfterPurchase() {
     if (popUpCurrent < 0) return;
     if (const auto panel = panels.at(popUpCurrent)->Find<StorePanel>()) panel->Refresh();
     quantityAdsRemainText->SetText(AdQuotas::LeftToday());
-    Dots::AskAgain();
 }
 
 bool StoreScreen::Reload() {

@@ -14,7 +14,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/GameData.h"
 
-// The same badge before and after each step.
+// The same dot before and after each step.
 struct Step {
     std::string what;
     void (*change)();
@@ -28,7 +28,7 @@ static void Check(std::string_view dot, std::initializer_list<Step> steps) {
     }
 }
 
-TEST_CASE("A badge shows what waits behind a button") {
+TEST_CASE("Dots: each rule, before and after what it waits for") {
     GameData data;
     Check("MissionScreen", {{"logged in today", [] {}, true},
                             {"claimed",
@@ -90,7 +90,7 @@ TEST_CASE("A badge shows what waits behind a button") {
                                  {"no bond", [] { FinancePreferConfig::SetBondChemistry(0); }, false}});
 }
 
-TEST_CASE("The squad badge asks for enough experience and ten coins for each point") {
+TEST_CASE("Dots: the squad's asks for enough experience and ten coins for each point") {
     GameData data;
     Database::Execute("DELETE FROM Footballer");
     Database::Execute("DELETE FROM FOOTBALLERTEAMROLE");
@@ -118,7 +118,7 @@ TEST_CASE("The squad badge asks for enough experience and ten coins for each poi
     }
 }
 
-TEST_CASE("Other badges follow their tables") {
+TEST_CASE("Dots: ranked mode's follows its hours, and the online rewards' the time played") {
     for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
         CHECK(RankingClock::CheckLocalTimeZone(RankingClock::FromUtc(DateTime(2024, 5, 1, hour, minute))) == isOn);
     ProfilePreferences::StorePlayerLevel({HubGates::onlineRewardLevel, 0});
