@@ -6,6 +6,7 @@
 
 #include "base/Log.h"
 #include "storage/Connection.h"
+#include "storage/SaveChanges.h"
 #include "storage/SaveHealth.h"
 #include "storage/Storage.h"
 
@@ -188,7 +189,9 @@ int Walk(Statement& statement, std::span<const Value> parameters, const Step& st
     int result;
     while ((result = sqlite3_step(handle)) == SQLITE_ROW) step(handle);
     if (result != SQLITE_DONE) Fail();
-    return isWriting ? sqlite3_total_changes(connection) - before : 0;
+    const int changed = isWriting ? sqlite3_total_changes(connection) - before : 0;
+    if (changed > 0) SaveChanges::count++;
+    return changed;
 }
 
 void ReadRow(Statement& statement, const RecordType& type, void* record) {

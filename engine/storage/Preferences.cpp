@@ -3,6 +3,7 @@
 #include "storage/Connection.h"
 #include "storage/Database.h"
 #include "storage/PreferenceValues.h"
+#include "storage/SaveChanges.h"
 
 namespace {
 using Stored = std::variant<std::monostate, int, float, std::string>;  // the first is damage: nobody stores it
@@ -46,6 +47,7 @@ void Put(const std::string& key, std::optional<Stored> value) {
     if (before == value) return;
     if (changes.empty()) firstChange = std::chrono::steady_clock::now();
     changes.push_back({key, std::move(before)});
+    SaveChanges::count++;
     if (value)
         values.insert_or_assign(key, std::move(*value));
     else

@@ -6,6 +6,7 @@
 #include "storage/Connection.h"
 #include "storage/Database.h"
 #include "storage/File.h"
+#include "storage/SaveChanges.h"
 #include "storage/SaveHealth.h"
 
 static std::filesystem::path folder = ".";
@@ -26,6 +27,7 @@ const std::filesystem::path& Folder() { return folder; }
 static void CommitAll() {
     if (transactions > 0 || (!Connection::IsInTransaction() && PreferenceChanges::Count() == 0)) return;
     if (SaveHealth::Current() != SaveHealth::Trouble::None) return;
+    const SaveChanges::Pause alreadyCounted;
     try {
         Connection::Begin();
         PreferenceChanges::Write();

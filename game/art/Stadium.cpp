@@ -109,8 +109,8 @@ std::string Stand(int variant, bool isNight, bool isWhite) {
     return stand;
 }
 
-// So far from the edge that a long phone's panels cover the lamps, and a tablet crops them.
-constexpr double mastPlace = 181;
+// Far enough from the edge for the panels to cover the lamps, on a long phone as on a tablet, which crops the sides.
+constexpr double mastPlace = 336;
 
 std::string Masts(bool isNight) {
     std::string masts;
@@ -156,7 +156,7 @@ std::optional<std::string> Stadium(std::string_view weatherName, std::int32_t va
     const bool isWhite = weather->name == "Snow";
     std::string body = Sky(*weather, light, variant, isNight) + Distance(variant, light.far) + Masts(isNight) +
                        Stand(variant, isNight, isWhite) + Turf(isNight, isWhite);
-    if (isNight) body += Ramp("beams", "M121 150H241L1180 1080H380ZM1799 150H1679L740 1080H1540Z", "#FFF6D8", 0.3, "#FFF6D8", 0);
+    if (isNight) body += Ramp("beams", "M276 150H396L1280 1080H480ZM1644 150H1524L640 1080H1440Z", "#FFF6D8", 0.3, "#FFF6D8", 0);
     // Dark at the foot, where the buttons stand.
     body += Air(*weather, light) + Ramp("foot", Block(0, 680, width, 400), Night, 0, Night, 0.6);
     return Svg(width, height, body, 1280);  // it is only ever a backdrop

@@ -5,9 +5,11 @@ using namespace Drawing;
 
 std::string Ticket(double w, double h, double tear, double head, std::optional<Burst> burst) {
     const double r = 22, k = 30;
-    const std::string outline = Put("M", k, " 0H", w - k, "Q", w, " 0 ", w, " ", k, "V", tear - r, "A", r, " ", r, " 0 0 0 ", w, " ",
-                                    tear + r, "V", h - k, "Q", w, " ", h, " ", w - k, " ", h, "H", k, "Q0 ", h, " 0 ", h - k, "V", tear + r,
-                                    "A", r, " ", r, " 0 0 0 0 ", tear - r, "V", k, "Q0 0 ", k, " 0Z");
+    // Under a head the paper begins square, or it would gleam along the head's round corners.
+    const std::string left = head > 0 ? Put("V", head / 2, "Z") : Put("V", k, "Q0 0 ", k, " 0Z");
+    const std::string top = head > 0 ? Put("M0 ", head / 2, "H", w) : Put("M", k, " 0H", w - k, "Q", w, " 0 ", w, " ", k);
+    const std::string outline = Put(top, "V", tear - r, "A", r, " ", r, " 0 0 0 ", w, " ", tear + r, "V", h - k, "Q", w, " ", h, " ", w - k,
+                                    " ", h, "H", k, "Q0 ", h, " 0 ", h - k, "V", tear + r, "A", r, " ", r, " 0 0 0 0 ", tear - r, left);
     std::string body = Put(R"(<path d=")", outline, R"-(" transform="translate(0 10)" fill=")-", Rope, R"("/><path d=")", outline,
                            R"(" fill=")", Paper, R"("/>)");
     if (burst) {

@@ -5,6 +5,7 @@
 #include "buildings/BuildingScreen.h"
 #include "buildings/camps/Camp.h"
 #include "buildings/camps/CampPopups.h"
+#include "buildings/ground/BuildingItem.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/ground/PopupButton.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
@@ -23,7 +24,7 @@ void UpgradeBuilding::HideAll() {
 
 void UpgradeBuilding::ActivePopup(int ind) {
     if (const Camp* camp = Camp::Find(ind); camp && camp->Amount() > 0) return OpenPage(ind, PopupIforBuildingCtrl::Enter);
-    if (ind == TypeBuilding::TrainingHouse && Dots::IsLit("TrainingHouse")) return OpenPage(ind, PopupIforBuildingCtrl::Enter);
+    if (Dots::IsLit(BuildingItem::StepTo(ind))) return OpenPage(ind, PopupIforBuildingCtrl::Enter);
     popupButton->object().SetActive(true);
     popupButton->ChangeStatus(ind);
 }

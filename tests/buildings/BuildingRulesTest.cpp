@@ -165,7 +165,7 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
         DatetimePreferConfig::SetTimeforBuilding(CustomTimeManager::GetCurrentTime());
         const int before = Wallet::Held(RewardKind::DF);
         ComeBackAfter(hour - 5);
-        CHECK_FALSE(Dots::IsLit("BuildingScreen"));
+        CHECK_FALSE(Dots::IsLit("Camps"));
         const struct {
             double seconds;
             int paid;
@@ -175,7 +175,7 @@ TEST_CASE("Club: a camp pays each whole hour once, in any zone") {
             CHECK(camp.Claim(false) == paid);
         }
         CHECK(Wallet::Held(RewardKind::DF) == before + 36);
-        CHECK(Dots::IsLit("BuildingScreen"));  // the other camps
+        CHECK(Dots::IsLit("Camps"));  // the other camps
     }
 }
 

@@ -53,9 +53,9 @@ TEST_CASE("Season: when it is over, its page says how it ended") {
         Pass(0.5);
         const auto place = SeasonTables::PlaceOf(Season::userClub, SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE());
         const auto texts = Shown();
-        CHECK(std::ranges::count(texts, "Matchday 1") == (day == 1));
+        CHECK(std::ranges::count(texts, Texts::Format("Matchday {0}", 1)) == (day == 1));
         CHECK(place.has_value() == (day == 39));
-        if (place) CHECK(std::ranges::count(texts, "Season over: you finished in place " + std::to_string(*place)) == 1);
+        if (place) CHECK(std::ranges::count(texts, Texts::Format("Season over: you finished in place {0}", *place)) == 1);
         CHECK(LookAt("season-day-" + std::to_string(day)) == "");
         ScreenManager::Instance->HideAll();
         Pass(0.5);

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Random.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
@@ -229,6 +230,51 @@ TEST_CASE_FIXTURE(PlayingClub, "Match deck: who plays as his second card doesn't
     quickBuild(70);
     CHECK(std::ranges::count(Ids(MatchDeck::Get().listMain), copy) == 0);
     CHECK_FALSE(MatchDeck::Swap(man, MatchDeck::Get().listMain[1]->id, 70));
+}
+
+TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man is on the pitch twice, and none comes back") {
+    const DeckData plan = DeckPrefers::GetDeckData().value();
+    std::vector<int> cards;
+    for (const DeckPlayers* list : {&plan.ListMain, &plan.ListSub})
+        for (const auto& player : *list) cards.push_back(player->_id);
+    for (std::size_t i = 0; i < 20; i += 2) cards.push_back(SignReserve(cards[i]));
+    for (const PlayersUse& player : PlayerRepository::instance->GetListPlayerByTeamId(2)) cards.push_back(SignReserve(player.ID));
+
+    RandomStream chance(3);
+    const auto anybody = [&] { return cards[static_cast<std::size_t>(chance.Below(static_cast<int>(cards.size())))]; };
+    for (int match = 0; match < 8; match++) {
+        MatchSource::Choose(MatchKind::Replay, 2);
+        MatchPreparation::SetPreDataMatch();
+        LocalCachingMatch::InMatch = 1;
+        for (int change = 0; change < 30; change++) MatchDeck::Swap(anybody(), anybody(), 0);
+        MatchDeck::KickOff();
+        LocalCachingMatch::InMatch = 3;
+
+        std::set<int> gone, playing;
+        for (int minute = 1; minute < 90; minute += 3) {
+            if (minute % 2) {
+                for (int change = 0; change < 3; change++) MatchDeck::Swap(anybody(), anybody(), minute);
+                if (chance.Chance(0.3)) MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), minute);
+                MatchDeck::EndChanges();
+            } else {
+                Substitutions pending;
+                pending.Load();
+                for (int change = 0; change < 3; change++) pending.Swap(anybody(), anybody());
+                pending.Commit(minute);
+            }
+            const DeckDataMatch deck = MatchDeck::Get();
+            const std::vector<int> eleven = Ids(deck.listMain);
+            for (const int holder : Ids(deck.listRole)) REQUIRE(std::ranges::count(eleven, holder) == 1);
+            std::set<int> now;
+            for (const int id : eleven) now.insert(LineUpLogic::OriginOf(id));
+            REQUIRE(now.size() == 11);
+            for (const int man : playing)
+                if (!now.contains(man)) gone.insert(man);
+            for (const int man : now) REQUIRE_FALSE(gone.contains(man));
+            playing = now;
+        }
+        CHECK(gone.size() > 2);
+    }
 }
 
 TEST_CASE_FIXTURE(KickedOff, "Match deck: one man has one form of the day and one rating, whatever he is chosen for") {

@@ -6,6 +6,7 @@
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/session/Dots.h"
+#include "state/session/HubGates.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 
 namespace {
@@ -70,5 +71,6 @@ int QuickEarn::Take(Way way) {
     return CanBeTaken(way) && Buy({.price = PriceOf(way), .reward = {.coins = coins}, .mark = use}) ? coins : 0;
 }
 
-static const bool hasCampDot =
-    Dots::Add("BuildingScreen/Camps", [] { return std::ranges::any_of(Camp::All(), [](const Camp& camp) { return camp.Hours() > 0; }); });
+static const bool hasCampDots =
+    Dots::Add("BuildingScreen/Camps", [] { return std::ranges::any_of(Camp::All(), [](const Camp& camp) { return camp.Hours() > 0; }); }) &&
+    Dots::Add("BuildingScreen/QuickEarn", [] { return HubGates::IsOpen(HubGates::Club) && QuickEarn::CanBeTaken(QuickEarn::Free); });

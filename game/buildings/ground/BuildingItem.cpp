@@ -15,6 +15,11 @@ COMPONENT(BuildingItem, Component,
           FIELDS(imgBuilding, tmpLevel, tmpName, tmpTimeRemaining, timeRemaining, sptWorkinProgress, light, animator, camp, dot)
               OPTIONAL(type) HANDLERS(ClickToBuilding))
 
+std::string BuildingItem::StepTo(int type) {
+    if (type == TypeBuilding::TrainingHouse) return "TrainingHouse";
+    return type == TypeBuilding::EntertaimentCenter ? "QuickEarn" : "";
+}
+
 void BuildingItem::SetInfoBuilding() {
     const int level = BuildingLogic::Level(type);
     const bool isRunning = BuildingLogic::StatusOf(type) == BuildingLogic::Status::Running;
@@ -25,7 +30,7 @@ void BuildingItem::SetInfoBuilding() {
     timeRemaining->SetActive(isRunning);
     _timeTotal = isRunning ? std::optional(BuildingLogic::Length(type)) : std::nullopt;
     if (isRunning) SetTimeRemaining();
-    dot->Ask(type == TypeBuilding::TrainingHouse ? "TrainingHouse" : "");
+    dot->Ask(StepTo(type));
     CheckCamp();
 }
 

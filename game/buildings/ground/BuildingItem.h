@@ -9,6 +9,7 @@ class BuildingItem : public Component {
 public:
     int type = 0;  // TypeBuilding
 
+    static std::string StepTo(int type);  // of its dot; none for a building without one
     void SetInfoBuilding();
     void AnimUpgradeDone();  // only shows: the level has risen already
     void CheckCamp();

@@ -5,7 +5,6 @@
 #include "coach/style/StyleLogic.h"
 #include "coach/style/StyleTree.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/session/Dots.h"
 
 COMPONENT(StrategyManagerPanel, Component,
           FIELDS(listButton, pitchImage, listLevelText, listNameAttributeText, listValueText, nameTacticText, inUseObject, btnSelect)
@@ -46,7 +45,6 @@ void StrategyManagerPanel::OnSelectType() {
     StyleLogic::Use(_selectedType);
     SetUi(_selectedType);
     CoachManagerScreen::Instance->ShowNotice("Successful change");
-    Dots::AskAgain();
 }
 
 void StrategyManagerPanel::OnOpenStats() {

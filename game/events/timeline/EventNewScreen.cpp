@@ -5,7 +5,6 @@
 #include "matchday/rules/MatchLogicManager.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/session/Dots.h"
 
 COMPONENT(EventNewScreen, BaseScreen, FIELDS(topBar, timeline) HANDLERS(AOnOpenMiniGame))
 
@@ -14,17 +13,12 @@ void EventNewScreen::OnCreate() {
     MatchLogicManager::OnBooked.Add(*this, [this](const BookedResult&) { Reload(); });
 }
 
-void EventNewScreen::LoadData() {
-    UpdateResourse();
-    Dots::AskAgain();
-}
+void EventNewScreen::LoadData() { topBar->SetUi(); }
 
 bool EventNewScreen::Reload() {
     timeline->LoadData(true);
     return true;
 }
-
-void EventNewScreen::UpdateResourse() { topBar->SetUi(); }
 
 void EventNewScreen::AOnOpenMiniGame() {
     SoundMaster::SoundClick();

@@ -1,4 +1,4 @@
-// The winter event: its currencies, the dots of what is waiting, and the ways to the quiz and the other events.
+// The winter event: its currencies, and the ways to the quiz and the other events.
 #pragma once
 #include "shell/screens/BaseScreen.h"
 
@@ -16,7 +16,6 @@ public:
 private:
     void OnCreate() override;
     void OnEnable() override { LoadData(); }
-    void UpdateResourse();
 
     Ref<TopUiMiniGame> topBar;
     Ref<TimeLineEventController> timeline;

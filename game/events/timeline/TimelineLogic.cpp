@@ -133,8 +133,12 @@ Purchase TimelineLogic::ClaimFinal(Phase phase) {
     return claim;
 }
 
-static const bool hasFinalDots = [] {
-    for (const auto& [way, phase] : {std::pair("EventNewScreen/ChristmasFinal", Christmas), {"EventNewScreen/NewYearFinal", NewYear}})
-        Dots::Add(way, [phase] { return IsFinished(phase) && !IsFinalClaimed(phase); });
+static bool HasGift(Phase phase) {
+    const auto waits = [](const EventNew& node) { return node.ISMATCH != 1 && StatusOf(node) == NodeStatus::Current; };
+    return std::ranges::any_of(NodesOf(phase), waits);
+}
+static const bool hasRoadDots = [] {
+    for (const auto& [way, phase] : {std::pair("EventNewScreen/ChristmasRoad", Christmas), {"EventNewScreen/NewYearRoad", NewYear}})
+        Dots::Add(way, [phase] { return (IsFinished(phase) && !IsFinalClaimed(phase)) || HasGift(phase); });
     return true;
 }();

@@ -8,7 +8,7 @@
 
 COMPONENT(MidPanelInMatch, Component, FIELDS(midUI) HANDLERS(Click))
 COMPONENT(Statistics, Component, FIELDS(pbRow))
-COMPONENT(GoalOverview, Component, FIELDS(listHome, listAway, objNoGoals, pbGoal))
+COMPONENT(GoalOverview, Component, FIELDS(listHome, listAway, noHomeGoals, noAwayGoals, pbGoal))
 
 constexpr std::pair<const char*, int SideFigures::*> rows[]{{"Possession", &SideFigures::possession},
                                                             {"Shots", &SideFigures::shots},
@@ -45,8 +45,10 @@ static std::string ScorerOf(const LocalCachingMatch::Goal& goal) {
 void GoalOverview::OnEnable() {
     listHome->DestroyChildren();
     listAway->DestroyChildren();
-    objNoGoals->SetActive(LocalCachingMatch::ListGoals.empty());
-    for (const LocalCachingMatch::Goal& goal : LocalCachingMatch::ListGoals) {
+    const auto& goals = LocalCachingMatch::ListGoals;
+    noHomeGoals->SetActive(std::ranges::none_of(goals, &LocalCachingMatch::Goal::home));
+    noAwayGoals->SetActive(std::ranges::all_of(goals, &LocalCachingMatch::Goal::home));
+    for (const LocalCachingMatch::Goal& goal : goals) {
         const Ref<Object> row = pbGoal.Instantiate((goal.home ? listHome : listAway).Get());
         row->FindChild("minute")->Find<Text>()->SetText(goal.minute);
         row->FindChild("scorer")->Find<Text>()->SetText(ScorerOf(goal));

@@ -21,7 +21,7 @@ class Statistics : public Component {
 // Who scored, and when.
 class GoalOverview : public Component {
     void OnEnable() override;
-    Ref<Object> listHome, listAway, objNoGoals;
+    Ref<Object> listHome, listAway, noHomeGoals, noAwayGoals;
     Template pbGoal;
     REFLECTED
 };

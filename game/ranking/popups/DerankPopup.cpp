@@ -16,8 +16,7 @@ void DerankPopup::OnShowUp(const PromoteRankNotice& notice) {
     rankText->SetText(name);
     const bool isPromotion = notice.State != -1;
     ribbon->object().SetActive(isPromotion);
-    titleText->SetLook(isPromotion ? "promotionTitle" : "popupTitle");
-    titleText->SetKey(isPromotion ? "PROMOTE COMPLETE" : "DERANK NOTIFICATION");
+    titleText->object().SetActive(!isPromotion);
     detailText->SetText(isPromotion ? Texts::Format("Congratulation! You have promoted to {0}", name)
                                     : Texts::Find("This is your new rank"));
     bubbleImage->SetOpacity(0);

@@ -31,7 +31,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/Dots.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
@@ -97,7 +96,6 @@ void NewHomeScreen::LoadData() {
     SetAdsRemainQuantityText();
     CheckCompleted7DaysEvent();
     load("battle pass", BattlePassLogic::AddMissionBonuses);
-    Dots::AskAgain();
 }
 
 void NewHomeScreen::LoadTopUi() { homeTopPanel->LoadData(); }

@@ -5,7 +5,6 @@
 #include "media/Picture.h"
 #include "motion/Animator.h"
 #include "state/clock/ClockEvents.h"
-#include "state/session/Dots.h"
 #include "ui/Layout.h"
 #include "ui/layout/LayoutFile.h"
 #include "ui/script/Script.h"
@@ -133,7 +132,6 @@ HeldRoutine ScreenManager::ReloadSteps() {
     Log::Info(name);
     if (name == hub || !current->Reload()) Show(name);
     current->isCovered = false;
-    Dots::AskAgain();
 }
 
 void ScreenManager::ShowLoading() {
@@ -150,7 +148,6 @@ void ScreenManager::HideLoading() {
 void ScreenManager::ShowToday() {
     const auto current = ofYesterday.empty() ? nullptr : Current();
     if (!current || std::erase(ofYesterday, current) == 0) return;
-    Dots::AskAgain();
     if (current->Reload()) return;
     Show(current->object().name, current->transitionData);
 }
@@ -176,7 +173,6 @@ void ScreenManager::TellUncovered() {
         if (screen && screen != current) screen->isCovered = true;
     if (!current || !std::exchange(current->isCovered, false)) return;
     Guard(current->object().name + " uncovered", [&] { current->OnUncovered(); });
-    Dots::AskAgain();
 }
 
 std::vector<Ref<BaseScreen>> ScreenManager::ShowingInDrawingOrder() const {

@@ -6,7 +6,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shop/starter/StarterPackScreen.h"
 #include "shop/store/panels/StorePanel.h"
-#include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/Reward.h"
 #include "state/wallet/RewardKinds.h"
@@ -89,6 +88,7 @@ void StoreScreen::Fold(std::size_t group) {
     list->SetActive(unfolds);
     arrows.at(group)->rect.SetRotation(unfolds ? 180 : 0);
     if (!unfolds) return;
+    Touches::Swallow(0.3);  // a second tap would fold it again
     const auto grow = [list](float height) { list->rect.SetHeight(height); };
     grow(0);
     Tween::Number(*list, 0, groups[group].height, groups[group].seconds, grow);
@@ -119,7 +119,6 @@ void StoreScreen::LoadAfterPurchase() {
     if (popUpCurrent < 0) return;
     if (const auto panel = panels.at(popUpCurrent)->Find<StorePanel>()) panel->Refresh();
     quantityAdsRemainText->SetText(AdQuotas::LeftToday());
-    Dots::AskAgain();
 }
 
 bool StoreScreen::Reload() {

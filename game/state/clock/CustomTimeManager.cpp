@@ -15,6 +15,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "storage/SaveChanges.h"
 
 COMPONENT(CustomTimeManager, Component, )
 
@@ -60,6 +61,7 @@ void CustomTimeManager::Synchronise(const std::string& answer) {
     timeSinceLastUpdate = 0;
     if (!firstLoad) firstLoad = PrepareRun();
     WatchDate();
+    Dots::AskAgain();
     Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
 
@@ -114,6 +116,7 @@ void CustomTimeManager::OnUpdate() {
     if (onlineTimeCounter < 1) return;
     onlineTimeCounter -= 1;
     const int played = SaturatedSum(RewardPreferences::GetTimeOnlineReward(), 1);
+    const SaveChanges::Pause eachSecond;
     RewardPreferences::SetTimeOnlineReward(played);
     if (played % 60 == 0) Dots::AskAgain();  // some rewards come with the time
 }

@@ -2,6 +2,7 @@
 
 #include "base/Guard.h"
 #include "base/Split.h"
+#include "storage/SaveChanges.h"
 
 namespace {
 struct Told {
@@ -43,4 +44,4 @@ std::optional<DateTime> Dots::LostBefore(DateTime time, std::string_view step) {
 }
 
 void Dots::AskAgain() { asked++; }
-int Dots::Asked() { return asked; }
+int Dots::Asked() { return asked + SaveChanges::count; }

@@ -18,7 +18,7 @@ bool Add(const std::string& way, Rule rule, End end = {});
 bool IsLit(std::string_view step);
 std::optional<DateTime> LostBefore(DateTime time, std::string_view step);  // when the first of what waits there ends, if that is soon
 
-// Something was paid, or a screen is seen again: every dot on it asks anew. Nothing else has to be told.
+// Every dot that is seen asks anew. What changes the save needn't say so: only the time, which some rules go by.
 void AskAgain();
-int Asked();  // how often that was said
+int Asked();  // how often the save changed, or that was said
 }  // namespace Dots

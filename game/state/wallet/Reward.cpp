@@ -4,7 +4,6 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "state/session/DeckPrefers.h"
-#include "state/session/Dots.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/Wallet.h"
 #include "storage/Storage.h"
@@ -94,6 +93,5 @@ std::vector<int> Reward::Pay(bool countsAsSigning) const {
     if (passExp > 0) onPassExp.Raise(passExp);
     transaction.Commit();
     Wallet::TellTopBars();
-    Dots::AskAgain();
     return cardIds;
 }

@@ -1,6 +1,5 @@
 #include "transfer/offers/NegotiateMgr.h"
 
-#include "state/session/Dots.h"
 #include "transfer/offers/NegotiateItem.h"
 
 COMPONENT(NegotiateMgr, Component, FIELDS(listNegotiateItem))
@@ -11,5 +10,3 @@ void NegotiateMgr::OnEnable() {
     for (std::size_t i = 0; i < listNegotiateItem.size(); i++)
         i < bids.size() ? listNegotiateItem[i]->SetDataOffer(bids[i]) : listNegotiateItem[i]->SetEmpty();
 }
-
-void NegotiateMgr::OnDisable() { Dots::AskAgain(); }

@@ -4,7 +4,6 @@
 
 class NegotiateMgr : public Component {
     void OnEnable() override;
-    void OnDisable() override;
 
     std::vector<Ref<class NegotiateItem>> listNegotiateItem;
     REFLECTED

@@ -3,6 +3,7 @@
 
 #include <ranges>
 
+#include "buildings/camps/Camp.h"
 #include "buildings/tactics/TacticSlots.h"
 #include "data/events/EventReponsitory.h"
 #include "data/tables/NameNational.h"
@@ -13,10 +14,12 @@
 #include "rewards/missions/PointDailyMissionCtrl.h"
 #include "rewards/sevendays/SevenDaysLogic.h"
 #include "shell/hub/NewHomeScreen.h"
+#include "shell/widgets/Countdown.h"
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/Dots.h"
 #include "state/wallet/AdQuotas.h"
@@ -70,6 +73,7 @@ void FetchEverything() {
     RewardPreferences::SetNumberAds(0);
     RewardPreferences::SetEnergyAds(1);
     Buy(PackLogic::OfferOf(PackConfig::Free()));
+    QuickEarn::Take(QuickEarn::Free);
     for (const auto list : {WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}) WeeklyAndMonthly::Buy(list, 0);
 }
 
@@ -131,6 +135,14 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          },
          {"BuildingScreen", "TrainingHouse", "TacticSlot0"},
          {"btnUpgrade"}},
+        {"a free quick earn",
+         [] { PlayerPreferBuildingConfig::SetnumberQuickAds(1); },
+         {"BuildingScreen", "QuickEarn"},
+         {"Quick earn", "Free"}},
+        {"a gift on a winter road",
+         [] { PlayerPreferConfigNew::SetChrismasMAIN(10); },
+         {"EventNewScreen", "ChristmasRoad"},
+         {"10", "Claim"}},
         {"a nation's chemistry",
          [] {
              const int brazil = NameNational::IndexOf("Brazil");
@@ -182,6 +194,24 @@ TEST_CASE("The dot of the daily missions stays for a chest that the last claim h
     CHECK_FALSE(VisibleDot("Daily missions"));
 }
 
+TEST_CASE("A dot on the hub follows whatever is paid there, and asks nothing while the club is at rest") {
+    StartRich();
+    CloseBanners();
+    static int asked = 0;
+    Dots::Add("CoachManagerScreen/Test", [] { return asked++ < 0; });
+    FinancePreferConfig::SetBondChemistry(0);
+    FinancePreferConfig::SetTacticBook(0);
+    Pass(0.1);
+    CHECK_FALSE(VisibleDot("CoachManagerScreen"));
+    FinancePreferConfig::SetTacticBook(500);
+    Pass(0.1);
+    CHECK(VisibleDot("CoachManagerScreen"));
+    Pass(5);
+    asked = 0;
+    Pass(50);
+    CHECK(asked <= 1);  // once a minute for what comes with the time
+}
+
 TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     WakeAt({2024, 5, 10, 12});
     StartRich();
@@ -195,7 +225,7 @@ TEST_CASE("What a pass loses soon says on the hub how long it waits") {
     BattlePassPreferConfig::AddExpBattlePass(1000);
     GoHome();
     CHECK(plate->IsActiveInTree());
-    CHECK(TextOf(*plate, "timeLeft") == "1d");
+    CHECK(TextOf(*plate, "timeLeft") == Countdown::TextOf(TimeSpan::FromSeconds(36 * 3600), "{d}d"));
     CHECK(LookAt("pass-last-days") == "");
     BattlePassPreferConfig::SetBattlePassDayCount(4);
     GoHome();

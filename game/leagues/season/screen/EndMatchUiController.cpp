@@ -13,7 +13,8 @@
 #include "matchday/rules/MatchPoints.h"
 
 COMPONENT(TopUiStatistic, Component, FIELDS(home, away, scoreText, timeText))
-COMPONENT(EndMatchSeasonLeagueStatisticPanel, Component, FIELDS(topUiStatistic, homeGoals, awayGoals, statistics, missedNote))
+COMPONENT(EndMatchSeasonLeagueStatisticPanel, Component,
+          FIELDS(topUiStatistic, homeGoals, awayGoals, noHomeGoals, noAwayGoals, statistics, missedNote))
 COMPONENT(EndMatchUiController, Component, FIELDS(endMatchSeasonLeagueStatisticPanel, noResult, backButton, continueButton))
 
 static void ShowGoals(FadingRows& list, const Season::HistoryInMatchDay& side) {
@@ -47,11 +48,13 @@ bool EndMatchSeasonLeagueStatisticPanel::OnOpenPanel() {
     topUiStatistic->SetUi(*home, *away,
                           isMissed ? Texts::Find("Missed")
                                    : Padded(SaturatedInt(figures.MinutesMatch), 2) + ":" + Padded(SaturatedInt(figures.SecondsMatch), 2));
-    statistics->object().SetActive(!isMissed);
+    for (const auto& part : {statistics, homeGoals, awayGoals}) part->object().SetActive(!isMissed);
     missedNote->SetActive(isMissed);
+    if (isMissed) return true;
+    noHomeGoals->SetActive(home->Goals() == 0);
+    noAwayGoals->SetActive(away->Goals() == 0);
     ShowGoals(*homeGoals, *home);
     ShowGoals(*awayGoals, *away);
-    if (isMissed) return true;
     FigureRow::Fill(*statistics, MatchRecord::Of(figures.Figures()));
     statistics->RunAnim();
     return true;

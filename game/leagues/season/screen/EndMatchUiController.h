@@ -24,7 +24,8 @@ public:
 private:
     Ref<TopUiStatistic> topUiStatistic;
     Ref<FadingRows> homeGoals, awayGoals, statistics;
-    Ref<Object> missedNote;  // in place of the statistics of a match that he didn't play
+    Ref<Object> noHomeGoals, noAwayGoals;
+    Ref<Object> missedNote;  // in place of all that, for a match that he didn't play
     REFLECTED
 };
 

@@ -5,7 +5,6 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/session/Dots.h"
 
 void NewHomeScreen::CheckInternetAndLoadRanking() {
     if (!Device::IsOnline() || !CustomTimeManager::IsSynchronised()) return;
@@ -17,8 +16,5 @@ void NewHomeScreen::CheckInternetAndLoadRanking() {
     CompetitionPreferences::MatchDayRankingKey.Delete();
     DatetimePreferConfig::SetRankingDay(now);
     LoadRanking::GetRankingNewDay();
-    if (isNewDay && now.Month() == LoadRanking::payMonth) {
-        LoadRanking::CheckIfFirstDayOfMonth();
-        Dots::AskAgain();
-    }
+    if (isNewDay && now.Month() == LoadRanking::payMonth) LoadRanking::CheckIfFirstDayOfMonth();
 }
