@@ -1,17 +1,14 @@
 #include "shell/hub/CareerScreen.h"
 
 #include "base/Random.h"
-#include "base/Texts.h"
 #include "shell/hub/HomePanel.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
-#include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
 COMPONENT(CareerScreen, BaseScreen,
-          FIELDS(topPanel, midPanel, bgCampaign, imgBgCampaign, popupNoticePopup) OPTIONAL(matchTutorial)
-              HANDLERS(Back, BackToHome, NoticeUnLockLv15))
+          FIELDS(topPanel, midPanel, bgCampaign, imgBgCampaign) OPTIONAL(matchTutorial) HANDLERS(Back, BackToHome))
 
 void CareerScreen::OnStart() {
     imgBgCampaign->SetPicture(Random("career background").Pick(bgCampaign));
@@ -34,5 +31,3 @@ void CareerScreen::BackToHome() {
     SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
-
-void CareerScreen::NoticeUnLockLv15() { popupNoticePopup->OnClickSpeedUpButton(Texts::Find("Unlock at Level 15")); }

@@ -5,7 +5,6 @@
 
 class HomePanel;
 class HomeTopPanel;
-class SpeedUpNotcePopup;
 
 class CareerScreen : public BaseScreen {
 public:
@@ -14,7 +13,6 @@ public:
     void OnUncovered() override { LoadData(); }
     void Back();
     void BackToHome();
-    void NoticeUnLockLv15();
 
 private:
     void OnStart() override;
@@ -23,6 +21,5 @@ private:
     Ref<Object> matchTutorial;        // until the first matches were played
     std::vector<Picture> bgCampaign;  // one of them, by chance
     Ref<Image> imgBgCampaign;
-    Ref<SpeedUpNotcePopup> popupNoticePopup;
     REFLECTED
 };

@@ -10,14 +10,14 @@
 #include "shell/screens/ScreenManager.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/MarketPreferences.h"
-#include "state/preferences/ProfilePreferences.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "transfer/live/LiveTransferLogic.h"
 
 COMPONENT(HomeMidPanel, Component, FIELDS(bgHome, bgCampaign, imgBgHome, imgBgCampaign, panelLockEvent) OPTIONAL(bgCampaignTablet))
 
 void HomeMidPanel::LoadData() {
-    ShowLock(panelLockEvent, ProfilePreferences::GetPlayerLevel().at(0) < 25);
+    ShowLock(panelLockEvent, !HubGates::IsOpen(HubGates::Events));
     imgBgHome->SetPicture(Random("hub").Pick(bgHome));
     Pictures::Spare(imgBgHome->GetPicture());
     const bool isTall = Window::IsTablet() && !bgCampaignTablet.empty();

@@ -18,6 +18,7 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 
@@ -28,7 +29,7 @@ COMPONENT(HomePanel, Component,
                      tmpDailyScore, btnCampaign, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF,
                      imgMF, imgFW, listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
 
-void HomePanel::OnStart() { ShowLock(panelLockLeague, ProfilePreferences::GetPlayerLevel().at(0) < 15); }
+void HomePanel::OnStart() { ShowLock(panelLockLeague, !HubGates::IsOpen(HubGates::DailyLeague)); }
 
 void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
 

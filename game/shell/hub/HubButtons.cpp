@@ -33,10 +33,6 @@ void NewHomeScreen::CheckStateClocksButtons() {
 }
 
 void NewHomeScreen::Refuse(const std::string& why) { popupAnimCS->ShowAnimCommon(why); }
-void NewHomeScreen::ShowLevelNeeded(int level) {
-    SoundMaster::SoundClick();
-    Refuse(Texts::Format("Unlock Condition: Level {0}", level));
-}
 
 // ---- Buttons that do more than a ScreenButton.
 

@@ -43,7 +43,7 @@ COMPONENT(NewHomeScreen, BaseScreen,
                  lockTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
                  logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign,
                  progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup)
-              OPTIONAL(rateUserPanel) HANDLERS(OnOpenLeaderBoardScreen, ShowLevelNeeded, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
+              OPTIONAL(rateUserPanel) HANDLERS(OnOpenLeaderBoardScreen, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))
 
 void NewHomeScreen::OnCreate() {
     ProfilePreferences::SetTutorialHome(1);

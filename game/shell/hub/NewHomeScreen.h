@@ -34,7 +34,6 @@ public:
     void LoadCardTransferHome();
     void ShowMissionNotices() { MissionNotices(); }
     void Refuse(const std::string& why) override;
-    void ShowLevelNeeded(int level);
 
     void SetAdsRemainQuantityText();
     void CheckStateClocksButtons();

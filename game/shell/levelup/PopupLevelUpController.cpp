@@ -10,6 +10,7 @@
 #include "shell/levelup/UnlockFeatureLevelUp.h"
 #include "state/common/EnumManager.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "ui/layout/LayoutGroup.h"
@@ -182,6 +183,6 @@ void PopupLevelUpController::OpenFeatures() {
         UnlockFeatureLevelUp::Open(&TutorialModelData::ClubStep_1);
         open(clubUnlock);
     }
-    if (rises(6)) open(OnlineRewardUnlock);
-    if (rises(15)) open(leagueUnlock);
+    if (rises(HubGates::onlineRewardLevel)) open(OnlineRewardUnlock);
+    if (rises(HubGates::dailyLeagueLevel)) open(leagueUnlock);
 }

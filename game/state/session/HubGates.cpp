@@ -26,6 +26,10 @@ bool HubGates::IsOpen(Gate gate) {
             return level >= onlineRewardLevel;
         case Today:
             return CustomTimeManager::IsSynchronised();
+        case DailyLeague:
+            return level >= dailyLeagueLevel;
+        case Events:
+            return level >= eventsLevel;
         default:
             return HasRankingLevel() && !IsGuest();
     }
@@ -43,6 +47,10 @@ std::string HubGates::Notice(Gate gate) {
             return Texts::Find("Online Reward is unlock at level 6");
         case Today:
             return Texts::Find("Loading");
+        case DailyLeague:
+            return Texts::Format("Unlock at Level {0}", dailyLeagueLevel);
+        case Events:
+            return Texts::Format("Unlock Condition: Level {0}", eventsLevel);
         default:
             return Texts::Find(!IsGuest()          ? "Ranking Mode is unlock at level 20"
                                : HasRankingLevel() ? "You need to login"

@@ -4,8 +4,8 @@
 
 struct HubGates {
     // Today: what goes by the day waits until the clock is synchronised.
-    enum Gate : int { None, SquadList, Transfers, Club, OnlineReward, RankingMode, Today };
-    static constexpr int onlineRewardLevel = 6;
+    enum Gate : int { None, SquadList, Transfers, Club, OnlineReward, RankingMode, Today, DailyLeague, Events };
+    static constexpr int onlineRewardLevel = 6, dailyLeagueLevel = 15, eventsLevel = 25;
     static bool IsOpen(Gate gate);
     static std::string Notice(Gate gate);
     static std::string RankingCondition();  // what is still missing, in a word or two
