@@ -10,4 +10,10 @@ static void PressTopmost() {
     for (auto mark = marked.rbegin(); mark != marked.rend(); ++mark)
         if ((*mark)->IsActive() && Touches::CanPress((*mark)->object())) return FindOn<Button>((*mark)->object())->Click();
 }
+
+void BackKey::OnEnable() {
+    constexpr double betweenTwoTaps = 0.27;
+    Touches::Swallow(betweenTwoTaps);
+}
+
 static const Subscription listens = Touches::onBack.Add(PressTopmost);

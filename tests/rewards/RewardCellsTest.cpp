@@ -64,6 +64,9 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
         CHECK(TextOf(*OpenBubble(), "tmpTitle") == c.title);
         CHECK(TextOf(*OpenBubble(), "tmpCounting") == c.amount);
         TapOn(cell->object());
+        CHECK(OpenBubble());  // the second of two taps doesn't close what the first one opened
+        Pass(0.3);
+        TapOn(cell->object());
         CHECK_FALSE(OpenBubble());
     }
     for (const auto& [kind, route] : {std::pair{Gems, 10}, {PassExp, 1}}) {

@@ -73,7 +73,7 @@ const std::vector<Tour::Way>& Tour::Ways() {
         {"CoachManagerScreen", {"CoachManagerScreen", "Overview", "OnOpenUpgradeScreen"}, "style"},
         {"CoachManagerScreen", {"CoachManagerScreen", "Chemistry", "OnOpenManagementScreen"}, "chemistries"},
         {"StoreScreen", {"Store"}},
-        {"StarterScreen", {"Store", "CLickStarter"}},
+        {"StarterScreen", {"Store", "ShowStarters"}},
         {"TeamOfTheSeasonScreen", {"Store", "ClickAllStars"}},
         {"CampaignScreen", {"btnPlay"}},
         {"CareerScreen", {"Career"}},

@@ -74,6 +74,7 @@ void SquadListScreen::ClickType() {
     ShowType(!_type);
     if (_type) listCardType2->AddBatch();
     if (Shown().CardOf(chosen)) Choose(chosen);
+    Touches::Swallow(0.3);  // a second tap would turn back
 }
 
 int SquadListScreen::ChosenId() {

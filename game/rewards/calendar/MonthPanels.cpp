@@ -6,6 +6,7 @@
 #include "rewards/calendar/RewardFromDataDailyReward.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"
+#include "ui/Touch.h"
 #include "ui/layout/Theme.h"
 
 COMPONENT(DailyRewardDayElement, Component,
@@ -68,4 +69,5 @@ void HolderAllMonthDailyPanel::SetUiOnStart(int month) {
 void HolderAllMonthDailyPanel::SwitchMonth() {
     SoundMaster::SoundClick();
     SetUiOnStart(shownMonth == 1 ? 2 : 1);
+    Touches::Swallow(0.3);  // a second tap would turn back
 }

@@ -88,6 +88,7 @@ void StoreScreen::Fold(std::size_t group) {
     list->SetActive(unfolds);
     arrows.at(group)->rect.SetRotation(unfolds ? 180 : 0);
     if (!unfolds) return;
+    Touches::Swallow(0.3);  // a second tap would fold it again
     const auto grow = [list](float height) { list->rect.SetHeight(height); };
     grow(0);
     Tween::Number(*list, 0, groups[group].height, groups[group].seconds, grow);

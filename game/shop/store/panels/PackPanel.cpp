@@ -38,7 +38,7 @@ void PackPanel::Refresh() {
     if (soldOut) soldOut->SetActive(shown == 0 && !leadsOn);
 }
 
-void PackPanel::ShowStarters() { StoreScreen::Instance->CLickStarter(*StarterPacks::Next()); }
+void PackPanel::ShowStarters() { StoreScreen::Instance->CLickStarter(StarterPacks::Next().value_or(0)); }
 
 void PackPanel::Show(OfferCard& offer, const Pack& pack) {
     const bool isFree = pack.price.amount == 0;
