@@ -54,7 +54,11 @@ static bool OpenRenderer() {
         const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
         const int place = SDL_WINDOWPOS_CENTERED;
         if (!options.headless) FitDesktop();
-        window = SDL_CreateWindow("Football", place, place, options.width, options.height, flags);
+        // What is drawn without a screen can't grow with its window, so it begins large enough.
+        const int width = options.headless ? std::max(options.width, 2400) : options.width;
+        const int height = options.headless ? std::max(options.height, 1536) : options.height;
+        window = SDL_CreateWindow("Football", place, place, width, height, flags);
+        if (window && options.headless) SDL_SetWindowSize(window, options.width, options.height);
         if (window) renderer = SDL_CreateRenderer(window, -1, options.headless ? 0 : SDL_RENDERER_PRESENTVSYNC);
     }
     if (!renderer) {

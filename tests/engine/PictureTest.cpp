@@ -339,6 +339,16 @@ TEST_CASE("Drawing: what an opaque ground covers is left out, and an unchanged f
     CHECK(frames() == before + 1);
 }
 
+TEST_CASE("Drawing: a picture is whole after its window has grown") {
+    Show(R"(<Screen><Image bleed="true" fill="#00FF00"/></Screen>)");
+    CHECK(Shot().At(5, 5) == 0x00FF00);
+    Window::Resize(1024, 768);
+    Frame::Step(0.1);
+    const Shot grown;
+    for (const int x : {5, 1018})
+        for (const int y : {5, 762}) CHECK(grown.At(x, y) == 0x00FF00);
+}
+
 TEST_CASE("Drawing: textures are given back, but for the spared one") {
     Show("<Screen/>");
     const std::vector<unsigned char> pixels(1000 * 1000 * 4);

@@ -116,7 +116,7 @@ void TutorialOverlay::ShareScreen(const Box& start, const Box& end) {
 
 // On the side of the hole that has the most room to spare, beyond the arrow, and never off the screen.
 void TutorialOverlay::PlaceBubble() {
-    constexpr float forArrow = 150, margin = 56;
+    constexpr float forArrow = 150, margin = 56, coach = 232;  // his cap stands out above a short bubble
     if (rect().World().IsFlat()) return;
     const Vec2 screen = rect().Size() * 0.5f, half = bubble->rect.Size() * 0.5f;
     const Vec2 reach{std::max(0.0f, screen.x - half.x - margin), std::max(0.0f, screen.y - half.y - margin)};
@@ -125,7 +125,8 @@ void TutorialOverlay::PlaceBubble() {
         const Box hole = BoxOf(*target);
         const Vec2 middle = hole.Center(), away{middle.x > 0 ? -1.0f : 1.0f, middle.y > 0 ? -1.0f : 1.0f};
         const float gap = framed ? forArrow : margin;
-        const Vec2 beyond = middle + away * (hole.size * 0.5f + half + Vec2{gap, gap});
+        const float forCap = away.y < 0 ? std::max(gap, coach - half.y * 2) : gap;
+        const Vec2 beyond = middle + away * (hole.size * 0.5f + half + Vec2{gap, forCap});
         const Vec2 spare = reach - beyond * away;
         const bool isBeside = spare.y < 0 && spare.x > spare.y;
         place = isBeside ? Vec2{beyond.x, middle.y} : Vec2{middle.x, beyond.y};

@@ -159,6 +159,7 @@ TEST_CASE("Tutorial overlay: the hand shows a drag, both of whose ends can be to
         Pass(1.5);
         CHECK(hand->rect.WorldPosition().x == doctest::Approx(200));
     }
+    CHECK(lesson.Get("coach")->rect.WorldPosition().y + 108 < lesson.Get("a")->rect.WorldPosition().y - 50);  // his cap, below them
 }
 
 TEST_CASE("Tutorial overlay: the arrow stands on the side that is asked for") {
