@@ -1,6 +1,5 @@
 #include "storage/Preferences.h"
 
-#include "base/Log.h"
 #include "storage/Connection.h"
 #include "storage/Database.h"
 #include "storage/PreferenceValues.h"

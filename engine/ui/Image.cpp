@@ -2,7 +2,6 @@
 
 #include "scene/Frame.h"
 #include "scene/Sight.h"
-#include "ui/layout/Theme.h"
 
 COMPONENT(Image, Widget, OPTIONAL(label, picture, color, amount, slice, way, fit, radius, fill, border, edge, shadow, light))
 

@@ -6,7 +6,6 @@
 #include "scene/Scenes.h"
 #include "ui/Widget.h"
 #include "ui/layout/LayoutFile.h"
-#include "ui/layout/Theme.h"
 
 // What is wrong in a layout's values shows only when it is built: it is logged once.
 static std::set<std::string> known;

@@ -1,9 +1,9 @@
 #include "coach/CoachManagerScreen.h"
 
+#include "coach/CoachManagerDataManager.h"
 #include "coach/MainManagerPanel.h"
 #include "coach/TopUiStrategyPanel.h"
 #include "coach/style/RightPrerapreStrategyPanel.h"
-#include "coach/style/StyleLogic.h"
 #include "coach/style/StylePopups.h"
 #include "coach/tactics/TacticCoachManagerPanels.h"
 #include "shell/sound/SoundMaster.h"

@@ -644,10 +644,11 @@ static void KillWhileChangingServers(int times) {
         Storage::Close();
         for (const int server : {1, 2}) {
             CloudFiles::Files files = CloudOf(server);
-            std::string others;
-            for (std::size_t i = 0; i < 5; ++i) others += files[SaveFilePath(CloudPaths::saveFiles[i])];
-            CHECK(files[SaveFilePath("Store.json")].find(Checksum(others)) != std::string::npos);
-            CHECK(others.find("\"coin\":" + std::to_string(server) + "0") != std::string::npos);
+            std::string save;
+            for (const char* name : CloudPaths::saveFiles) save += files[SaveFilePath(name)];
+            const std::size_t seal = save.rfind(R"("})") - 64;
+            CHECK(save.substr(seal, 64) == Checksum(std::string(save).erase(seal, 64)));
+            CHECK(save.find("\"coin\":" + std::to_string(server) + "0") != std::string::npos);
         }
     });
 }

@@ -35,16 +35,20 @@ CloudSave CloudSave::Gather() {
             Device::GetInformationtoSave(), Device::GetMissionMainDatatoSave(), Device::GetStoreDatatoSave()};
 }
 
-static std::string SealOf(const CloudSave::Texts& texts) {
-    return Checksum(std::accumulate(texts.begin(), texts.end() - 1, std::string()));
+// Of all six, less the seal that they hold.
+static std::string SealOf(const CloudSave::Texts& texts, const std::string& seal) {
+    std::string all = std::accumulate(texts.begin(), texts.end(), std::string());
+    const std::size_t at = all.rfind(seal);
+    return at == all.npos ? "" : Checksum(all.erase(at, seal.size()));
 }
 
 CloudSave::Texts CloudSave::Write() const {
     Texts texts;
-    ForEachSaveFile(*this, [&](std::size_t file, const auto& record) { texts[file] = Json::WriteFields(record); });
-    StoreData sealed = dataStore;
-    sealed.seal = SealOf(texts);
-    texts.back() = Json::WriteFields(sealed);
+    CloudSave sealed = *this;
+    sealed.dataStore.seal.clear();
+    ForEachSaveFile(sealed, [&](std::size_t file, const auto& record) { texts[file] = Json::WriteFields(record); });
+    sealed.dataStore.seal = SealOf(texts, "");
+    texts.back() = Json::WriteFields(sealed.dataStore);
     return texts;
 }
 
@@ -67,7 +71,8 @@ CloudSave CloudSave::RevertDataFromString(const Texts& texts) {
             throw UnsoundSave(name + ": " + fault.what());
         }
     });
-    if (!save.dataStore.seal.empty() && save.dataStore.seal != SealOf(texts)) throw UnsoundSave("the files are not of one upload");
+    const std::string& seal = save.dataStore.seal;
+    if (!seal.empty() && seal != SealOf(texts, seal)) throw UnsoundSave("the files are not as they were uploaded");
     return save;
 }
 

@@ -159,7 +159,7 @@ struct StoreData {
     int TimeOnlineReward = 0;
     // The features' JSON files that have no member, by name. They are here because a large squad needs the room of its own file.
     std::map<std::string, std::string> files;
-    // The checksum of the other five. They are read one by one, and another device may upload meanwhile.
+    // The checksum of all six. They are read one by one, and another device may upload meanwhile.
     std::string seal;
     RECORD(StoreData, FreePack, listClaimreward, listClaimreward0, listClaimreward1, listClaimreward2, listClaimreward3, listClaimreward4,
            TimeClaimMonthlyPass1, TimeClaimMonthlyPass2, OnlineRewardClaim, TimeOnlineReward, files, seal)

@@ -1,6 +1,5 @@
 #include "events/chapter/ChapEvent.h"
 
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/kickoff/MatchBoard.h"
 #include "campaign/ladder/CampaignLogic.h"

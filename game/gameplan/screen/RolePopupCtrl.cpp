@@ -1,6 +1,5 @@
 #include "gameplan/screen/RolePopupCtrl.h"
 
-#include "gameplan/deck/LineUpLogic.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(RolePopupCtrl, Component, FIELDS(ltPlayerRole))

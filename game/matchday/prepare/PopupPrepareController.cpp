@@ -26,7 +26,6 @@ void PopupPrepareController::ShowEffect(int id, const Object& beside) {
 }
 
 void PopupPrepareController::NotEnoughEnergy() {
-    AdmobAdsScript::RenewFreeAds();
     if (!AdmobAdsScript::HasEnergyRefill()) return TweeningIn(notEnough);
     SoundMaster::SoundClick();
     Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&object())->SetUi();

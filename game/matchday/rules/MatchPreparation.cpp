@@ -1,6 +1,5 @@
 #include "matchday/rules/MatchPreparation.h"
 
-#include "base/Numbers.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/ladder/CampaignPosition.h"

@@ -27,7 +27,6 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
-#include "state/wallet/FinancePreferConfig.h"
 #include "training/tactics/TacticTraining.h"
 
 namespace {

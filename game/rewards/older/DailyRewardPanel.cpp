@@ -1,7 +1,6 @@
 #include "rewards/older/DailyRewardPanel.h"
 
 #include "base/Numbers.h"
-#include "base/Texts.h"
 #include "rewards/missions/AnimClaimCoins.h"
 #include "rewards/older/DailyItem.h"
 #include "rewards/older/SevenSlotsLogic.h"

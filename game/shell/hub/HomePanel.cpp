@@ -18,7 +18,6 @@
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "strength/TeamStrengthLogic.h"
 

@@ -8,7 +8,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
 #include "shop/ads/AdmobAdsScript.h"
-#include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
 
@@ -20,8 +19,7 @@ void NewHomeScreen::CheckLockOnlineReward() {
 }
 
 void NewHomeScreen::SetAdsRemainQuantityText() {
-    AdmobAdsScript::RenewFreeAds();
-    quantityAdsRemainText->SetText(RewardPreferences::GetNumberAds() + AdmobAdsScript::HasEnergyRefill());
+    quantityAdsRemainText->SetText(AdmobAdsScript::GiftsLeft() + AdmobAdsScript::HasEnergyRefill());
 }
 
 void NewHomeScreen::CheckStateClocksButtons() {

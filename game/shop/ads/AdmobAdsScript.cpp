@@ -75,7 +75,7 @@ void AdmobAdsScript::Start() {
     for (const Reason& reason : reasons) network.Load(Settings::Get(reason.setting));
 }
 
-void AdmobAdsScript::RenewFreeAds() {
+static void RenewFreeAds() {
     const DateTime now(DateTime::Now().Ticks());  // without its time zone: another one would make the stored day an earlier one
     if (DatetimePreferConfig::GetAdmobDay().Date() >= now.Date()) return;
     RewardPreferences::SetNumberAds(RewardPreferences::NumberAdsKey.Default());
@@ -83,7 +83,15 @@ void AdmobAdsScript::RenewFreeAds() {
     DatetimePreferConfig::SetAdmobDay(now);
 }
 
-bool AdmobAdsScript::HasEnergyRefill() { return RewardPreferences::GetEnergyAds() != 1; }
+int AdmobAdsScript::GiftsLeft() {
+    RenewFreeAds();
+    return std::max(RewardPreferences::GetNumberAds(), 0);
+}
+
+bool AdmobAdsScript::HasEnergyRefill() {
+    RenewFreeAds();
+    return RewardPreferences::GetEnergyAds() != 1;
+}
 
 std::string AdmobAdsScript::WhyNoEnergyRefill() {
     if (!HasEnergyRefill()) return "No ad remain!";
@@ -116,12 +124,12 @@ void AdmobAdsScript::ShowRewardedAdsFreePackEvent(AdActions actions) { ShowRewar
 void AdmobAdsScript::ShowRewardedAdButton(Component& owner, std::function<void(const Reward&)> show, std::function<void()> failed) {
     const auto gift = std::make_shared<Reward>();
     const auto pay = [gift] {
-        RewardPreferences::SetNumberAds(RewardPreferences::GetNumberAds() - 1);
+        RewardPreferences::SetNumberAds(GiftsLeft() - 1);
         *gift = Random("free gift").Pick(Gifts());
         gift->Pay();
     };
     const AdActions actions{pay, &owner, [gift, show] { show(*gift); }, std::move(failed)};
-    if (RewardPreferences::GetNumberAds() <= 0) return Tell(actions, false);
+    if (GiftsLeft() == 0) return Tell(actions, false);
     ShowRewarded(Settings::Get("rewardedId"), actions);
 }
 

@@ -34,9 +34,9 @@ struct AdmobAdsScript {
     static void ShowRewardedAdsByAdsName(const std::string& unit, AdActions actions);
     static void ShowRewardedAdsFreePackEvent(AdActions actions);
 
-    // Gives back the gifts and the refill below when the date of the device has changed.
-    static void RenewFreeAds();
-    static bool HasEnergyRefill();  // today's
+    // The gifts and the refill below come back when the date of the device changes.
+    static int GiftsLeft();
+    static bool HasEnergyRefill();
     // Why it can't be had now, as a key of the language table: today's is used up, or there is nothing to fill.
     static std::string WhyNoEnergyRefill();
     static const std::vector<Reward>& Gifts();

@@ -5,7 +5,6 @@
 #include "shop/ads/AdmobAdsScript.h"
 #include "shop/store/PopupStore.h"
 #include "shop/store/StoreScreen.h"
-#include "state/preferences/RewardPreferences.h"
 #include "state/session/Dots.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/Wallet.h"
@@ -16,21 +15,20 @@ COMPONENT(FreeRewardScreen, BaseScreen,
               HANDLERS(ShowMainAdmob, ShowDetailAdmob, ShowEnergyMain, ShowStoreScreen, CLick, CLickEnergy, Close))
 
 namespace {
-int GiftsLeft() { return std::max(RewardPreferences::GetNumberAds(), 0); }
 void TellNotReady() { PopupStore::ShowNotice("Ads is not ready"); }
 
-const bool hasFreeDots = Dots::Add("FreeRewardScreen/FreeGift", [] { return GiftsLeft() > 0; }) &&
+const bool hasFreeDots = Dots::Add("FreeRewardScreen/FreeGift", [] { return AdmobAdsScript::GiftsLeft() > 0; }) &&
                          Dots::Add("FreeRewardScreen/EnergyRefill", [] { return AdmobAdsScript::WhyNoEnergyRefill().empty(); });
 }  // namespace
 
 void FreeRewardScreen::ShowOnly(Object& panel) {
-    AdmobAdsScript::RenewFreeAds();
-    txtNumberMain->SetText(Texts::Format("Left today: {0}", GiftsLeft()));
+    const int giftsLeft = AdmobAdsScript::GiftsLeft();
+    txtNumberMain->SetText(Texts::Format("Left today: {0}", giftsLeft));
     const std::string why = AdmobAdsScript::WhyNoEnergyRefill();
     const bool isLeft = AdmobAdsScript::HasEnergyRefill();
     for (const auto& text : txtNumberEnergy)
         text->SetText(isLeft && !why.empty() ? Texts::Find(why) : Texts::Format("Left today: {0}", isLeft ? 1 : 0));
-    btnGift->SetResponsive(GiftsLeft() > 0);
+    btnGift->SetResponsive(giftsLeft > 0);
     btnEnergy->SetResponsive(why.empty());
     if (currentPopup) currentPopup->SetActive(false);
     currentPopup = panel;

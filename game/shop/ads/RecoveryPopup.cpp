@@ -9,14 +9,12 @@
 COMPONENT(RecoveryPopup, Component, FIELDS(remainAdsText, btnWatch) HANDLERS(ShowAds, ClickClose))
 
 void RecoveryPopup::SetUi() {
-    AdmobAdsScript::RenewFreeAds();
     remainAdsText->SetText(Texts::Format("({0} more use possible)", AdmobAdsScript::HasEnergyRefill() ? 1 : 0));
     AdmobAdsScript::WhyNoEnergyRefill().empty() ? btnWatch->SwitchToYellow() : btnWatch->SwitchToGray();
 }
 
 void RecoveryPopup::ShowAds() {
     SoundMaster::SoundClick();
-    AdmobAdsScript::RenewFreeAds();
     if (const std::string why = AdmobAdsScript::WhyNoEnergyRefill(); !why.empty()) return Notify(why);
     AdmobAdsScript::ShowAdsRecoverEnergy(
         *this, [this] { ClickClose(); }, [this] { Notify("Ads is not ready"); });

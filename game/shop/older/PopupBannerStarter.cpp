@@ -1,6 +1,5 @@
 #include "shop/older/PopupBannerStarter.h"
 
-#include "players/cards/PlayerCardSquadlistScript.h"
 #include "shop/offers/CatalogueCard.h"
 #include "shop/packs/PackLogic.h"
 #include "shop/starter/StarterPackScreen.h"

@@ -60,11 +60,11 @@ TEST_CASE("A reward for time online shows on the open hub when it is reached") {
     const Ref<Object> dot = OpenHub().object().FindChild("dot:OnlineRewardScreen");
     ProfilePreferences::StorePlayerLevel({6, 0});
     RewardPreferences::ResetOnlineReward();
-    for (const auto& [seconds, isOn] : {std::pair(299, false), {300, true}}) {
-        RewardPreferences::SetTimeOnlineReward(seconds);
-        Pass(0.1);
-        CHECK(dot->IsActive() == isOn);
-    }
+    RewardPreferences::SetTimeOnlineReward(298);
+    Pass(0.1);
+    CHECK_FALSE(dot->IsActive());
+    Pass(2.2);
+    CHECK(dot->IsActive());
 }
 
 TEST_CASE("Coins that are paid on the open hub light the squad's dot") {

@@ -81,8 +81,7 @@ int TakeAll() {
         taken++;
     }
     while (QuickEarn::Take(QuickEarn::Free) > 0) taken++;
-    AdmobAdsScript::RenewFreeAds();
-    taken += RewardPreferences::GetNumberAds();
+    taken += AdmobAdsScript::GiftsLeft();
     RewardPreferences::SetNumberAds(0);
     const DateTime now = CustomTimeManager::GetCurrentTime();
     if (QuizCalendar::HasQuestions(now)) {

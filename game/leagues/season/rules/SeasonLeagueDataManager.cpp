@@ -2,7 +2,6 @@
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 
 #include "base/Assets.h"
-#include "base/Numbers.h"
 #include "data/competitions/PlayerSeasonLeagueRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/store/JsonDataManager.h"

@@ -3,7 +3,6 @@
 #include "base/Numbers.h"
 #include "base/Saturate.h"
 #include "base/Texts.h"
-#include "data/players/PlayerRows.h"
 #include "leagues/fixtures/ScoreFace.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "leagues/season/rules/SeasonTables.h"
