@@ -1,4 +1,6 @@
 #include "base/Texts.h"
+#include "onboarding/FirstRun.h"
+#include "players/details/PlayerInfoPopup.h"
 #include "rewards/shown/ItemRank.h"
 #include "rewards/shown/PopupInfoXp.h"
 #include "rewards/shown/RewardCells.h"
@@ -74,6 +76,23 @@ TEST_CASE("Reward cell: a tap explains the kind that it was given last") {
         TapOn(cell->object());
         CHECK_FALSE(OpenBubble());
     }
+}
+
+TEST_CASE("Reward cell: a tap shows the player whom it offers") {
+    StartOnTheHub();
+    const auto cell = MakeCell();
+    cell->SetReward(Player, FirstRun::captains.front());
+    TapOn(cell->object());
+    const auto details = Object::Root().FindBelow<PlayerInfoPopup>();
+    REQUIRE(details);
+    CHECK(TextOf(details->object(), "tmpPlayerName") == "Arthur Batatais");
+    Pass(0.3);
+    Touches::Back();
+    Pass(0.3);
+    CHECK_FALSE(details->IsActive());
+    cell->SetReward(Coins, 1);
+    TapOn(cell->object());
+    CHECK_FALSE(details->IsActive());
 }
 
 TEST_CASE("Reward cell: the bubble stays on the canvas and clear of its cell, in every language") {

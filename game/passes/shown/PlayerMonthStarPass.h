@@ -8,9 +8,10 @@ public:
     void Show(const PassStrip& strip, int track);  // hides itself if the track has no player
 
 private:
-    void Tap() { click.Raise(); }
+    void Tap();
 
     Event<> click;
+    int playerId = 0;
     Ref<class PlayerCardSquadlistScript> card;
     Ref<Text> trackText, levelText;
     REFLECTED

@@ -8,11 +8,19 @@
 #include "players/squad/SquadListScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(PlayerInfoPopup, Component,
           FIELDS(cardPlayerMain, playerInformationPanel, playerTacticalPanel, playerPositionAttributePanel, teamRolePanel,
                  attributeOverviewPanel, tmpBuy, btnBuy, btnCompare, onlyInSquadList) OPTIONAL(dotTraining, onBuy, onClose, onCompare)
               HANDLERS(Down, Up, Close, ClickBack, ClickBack2, ClickExit, FadeOut, BackToHome, GoToTraining, ClickBuy, OpenPopupCompare))
+
+void PlayerInfoPopup::ShowReward(int player) {
+    SoundMaster::SoundClick();
+    const auto popup = Overlay::Get<PlayerInfoPopup>("players/details/PlayerInfoPopup");
+    popup->object().SetActive(true);
+    popup->SetDataFootballer6(player);
+}
 
 void PlayerInfoPopup::Begin(const Footballer& footballer, const AbilityUse& skills, bool isSquadList) {
     attributeOverviewPanel->CloseCompare();

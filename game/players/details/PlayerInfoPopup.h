@@ -16,6 +16,8 @@
 
 class PlayerInfoPopup : public Component {
 public:
+    static void ShowReward(int player);  // over whichever screen offers him, which needs no copy for it
+
     void SetDataFootballer(int ind, bool activeDot);  // by his place in the squad list
     // A card of the squad, by its id.
     void SetDataFootballer2(int ind) { SetDataFootballer4(ind); }

@@ -3,6 +3,7 @@
 #include "base/Numbers.h"
 #include "base/Split.h"
 #include "data/players/PlayerRepository.h"
+#include "players/details/PlayerInfoPopup.h"
 #include "rewards/shown/PopupInfoXp.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"
@@ -22,13 +23,15 @@ void ItemRank::SetReward(RewardKind type, const std::string& cnt, int k) {
     tmpCount->SetText(CountText(cnt));
     _type = type;
     route = k;
+    playerId = 0;
 }
 
 void ItemRank::SetReward(RewardKind type, int cnt, int k) {
     if (type != RewardKind::Player) return SetReward(type, std::to_string(cnt), k);
-    SetReward(type, "", noRoute);
+    SetReward(type, "", k);
     const auto player = PlayerRepository::instance->GetPlayerWithID(cnt);
     if (!player) return;
+    playerId = cnt;
     if (const Picture head = Picture::Load("HEAD/" + player->IMAGEID)) imgReward->SetPicture(head);
     tmpCount->SetText(player->POSITION + " " + std::to_string(player->OVR));
 }
@@ -44,6 +47,7 @@ void ItemRank::SetReceived(bool on) {
 
 void ItemRank::ShowInfo() {
     if (route < explains || route > explainsSilently) return;
+    if (playerId) return PlayerInfoPopup::ShowReward(playerId);
     if (route != explainsSilently) SoundMaster::SoundClick();
     PopupInfoXp::ShowAt(_type, object());
 }

@@ -1,4 +1,4 @@
-// The reward cell of all screens: an icon, a count, and a mark once it was received. A tap explains the resource.
+// The reward cell of all screens: an icon, a count, and a mark once it was received. A tap explains the resource, or shows the player.
 //
 //     <Include src="rewards/shown/RewardCell" field="cell" width="140" height="140"/>   (176 x 176 where no size is given)
 //     cell->SetReward(RewardKind::Coins, 1500);
@@ -25,6 +25,6 @@ private:
     Ref<Text> tmpCount;
     Ref<Object> objReceived;
     RewardKind _type = RewardKind::GK;
-    int route = noRoute;
+    int route = noRoute, playerId = 0;
     REFLECTED
 };
