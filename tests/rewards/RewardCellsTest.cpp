@@ -86,9 +86,9 @@ TEST_CASE("Reward cell: a tap shows the player whom it offers") {
     const auto details = Object::Root().FindBelow<PlayerInfoPopup>();
     REQUIRE(details);
     CHECK(TextOf(details->object(), "tmpPlayerName") == "Arthur Batatais");
-    Pass(0.3);
+    Pass(0.5);
     Touches::Back();
-    Pass(0.3);
+    Pass(0.5);
     CHECK_FALSE(details->IsActive());
     cell->SetReward(Coins, 1);
     TapOn(cell->object());
