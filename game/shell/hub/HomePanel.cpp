@@ -29,8 +29,6 @@ COMPONENT(HomePanel, Component,
                      tmpDailyScore, btnCampaign, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF,
                      imgMF, imgFW, listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
 
-void HomePanel::OnStart() { ShowLock(panelLockLeague, !HubGates::IsOpen(HubGates::DailyLeague)); }
-
 void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
 
 void HomePanel::LoadData() {
@@ -74,6 +72,7 @@ void HomePanel::PlayDailyMatch() {
 
 // The next of the user's three matches of the day, which are played in their order; after them the last.
 void HomePanel::ShowLeague() {
+    ShowLock(panelLockLeague, !HubGates::IsOpen(HubGates::DailyLeague));
     const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
     NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
     const std::vector<int> ids = fixtures.GetListIDforDay(day);

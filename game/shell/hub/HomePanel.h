@@ -16,7 +16,6 @@ public:
 private:
     using Stars = std::vector<Ref<Image>>;  // five for each card that shows them
 
-    void OnStart() override;
     void ShowCampaign();
     void ShowDailyMatch();
     void ShowLeague();

@@ -17,6 +17,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
@@ -54,6 +55,27 @@ TEST_CASE("Each button of the hub opens its screen") {
     CHECK(tap("CareerScreen") == "CareerScreen");
     CHECK(tap("btnDaily") == "PrepareScreen");
     CHECK(MatchSource::Next() == MatchKind::Daily);
+}
+
+TEST_CASE("Career: the daily league opens when its level is reached, also for whoever comes back from a match") {
+    OpenHub();
+    const auto show = [](const char* screen) {
+        ScreenManager::Instance->Show(screen);
+        Pass(0.5);
+        return ScreenManager::Instance->Current();
+    };
+    ProfilePreferences::StorePlayerLevel({HubGates::dailyLeagueLevel - 1, 0});
+    const auto career = show("CareerScreen");
+    const auto lock = career->object().FindChild("panelLockLeague");
+    CHECK(lock->IsActiveInTree());
+    lock->Find<Button>()->Click();
+    Pass(0.5);
+    CHECK(ScreenManager::Instance->Current() == career);
+    show("CampaignScreen");
+    ProfilePreferences::StorePlayerLevel({HubGates::dailyLeagueLevel, 0});
+    ScreenManager::Instance->HideCurrent();
+    Pass(0.5);
+    CHECK_FALSE(lock->IsActive());
 }
 
 TEST_CASE("A reward for time online shows on the open hub when it is reached") {
