@@ -94,17 +94,19 @@ Routine LoginManager::Synchronise(int server, double patience) {
     cloud->unattended = work.IsRunning() ? copy : nullptr;
     if (cloud->unattended) co_return;
     outcome = cloud->EndOf(*copy);
-    const bool isUnreadable = outcome == Transfer::Unreadable && FirstRun::Reached() < FirstRun::HasCaptain;
-    if (isUnreadable) {
+    const bool hasClub = FirstRun::Reached() == FirstRun::HasCaptain, isUnreadable = outcome == Transfer::Unreadable;
+    // A guest's club is on no server yet, and may take the damaged one's place.
+    const bool isGuests = isUnreadable && hasClub && ProfilePreferences::GetCurrentIndexServer() == 0;
+    if (isUnreadable && !hasClub) {
         auto question = OfferNewClub(server);
         co_await question;
     }
-    if (outcome != Transfer::Done || copy->verdict == Verdict::Upload) co_return;
+    if (!isGuests && (outcome != Transfer::Done || copy->verdict == Verdict::Upload)) co_return;
 
     using Choice = SaveLoadDataScreen::Choice;
     Choice choice = isUnreadable ? Choice::Save : copy->verdict == Verdict::Restore ? Choice::Load : Choice::None;
-    if (copy->verdict == Verdict::Ask) {
-        comparison->Compare(*copy, Choice::Either);
+    if (isGuests || copy->verdict == Verdict::Ask) {
+        comparison->Compare(*copy, isGuests ? Choice::Save : Choice::Either);
         while (comparison->IsOpen()) co_await NextFrame{};
         choice = comparison->Chosen();
     }

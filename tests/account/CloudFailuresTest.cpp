@@ -143,6 +143,27 @@ TEST_CASE("Account: a damaged save on another server, or before a new device, gi
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
 }
 
+TEST_CASE("Account: a guest who signs in to an account whose save is damaged may put his club in its place at once") {
+    UploadGameWith(100);
+    Backend::Write(1, {{SaveFilePath("Store.json"), "{"}});
+    ProfilePreferences::SetUserIdPlayer("");
+    ProfilePreferences::SetHasLogin(0);
+    AccountPreferences::SetCloudChecksum("");
+    FinancePreferConfig::StoreCoins(200);
+    Scenes::Load("LoginScene");
+    Pass(4.5);
+    LoginManager::Instance->BuiltInLoginOption();
+    Settle();
+    CHECK(Played("see \"The game in the cloud can't be read.\"\nback\nsee \"Tap to play\"") == "");
+    CHECK_FALSE(Shows("somethingWentWrongObject"));
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 0);
+
+    StartAgain();
+    CHECK(PlayJourney("account/account-guest-unreadable") == "");
+    CHECK(CloudHasCoins(1, 200));
+    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
+}
+
 TEST_CASE("Account: a save that another device replaces during the download isn't taken for a damaged one") {
     UploadGameWith(100);
     CloudSave newer = CloudSave::Gather();
