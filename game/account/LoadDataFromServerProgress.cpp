@@ -1,6 +1,7 @@
 #include "account/LoadDataFromServerProgress.h"
 
 #include "account/AccountPreferences.h"
+#include "account/DataSeverSaveLoad.h"
 #include "account/StartOver.h"
 #include "account/cloud/CloudCopy.h"
 #include "account/cloud/CloudRecords.h"
@@ -73,6 +74,9 @@ bool LoadDataFromServerProgress::PrepareGameFromData(const CloudCopy& copy) {
         transaction.Commit();
     });
     StartOver::FollowSave();  // also after a failure, which may have left a deck in memory
-    if (isRestored) AccountPreferences::SetStateInitData(0);
+    if (isRestored) {
+        AccountPreferences::SetStateInitData(0);
+        DataSeverSaveLoad::Instance->userWhoDeleted.clear();
+    }
     return isRestored;
 }

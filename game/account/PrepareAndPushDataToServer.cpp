@@ -1,6 +1,7 @@
 #include "account/PrepareAndPushDataToServer.h"
 
 #include "account/AccountPreferences.h"
+#include "account/DataSeverSaveLoad.h"
 #include "account/LoadDataFromServerProgress.h"
 #include "account/cloud/CloudCopy.h"
 #include "account/cloud/RequestServerFirebase.h"
@@ -68,6 +69,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     AccountPreferences::SetCloudChecksum(checksum);
     outcome = Transfer::Done;
     unattended.reset();
+    DataSeverSaveLoad::Instance->userWhoDeleted.clear();
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
     if (hasClub)

@@ -585,6 +585,19 @@ TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, befo
     DeleteWhen([] { AccountPreferences::SetCloudChecksum(""); });
 }
 
+TEST_CASE("Account: who deletes his game while the cloud fails isn't given it back") {
+    UploadGameWith(100);
+    AccountPreferences::SetCloudChecksum("");
+    const HttpFunction::Handler write = HttpFunction::Find("writeFiles");
+    HttpFunction::Add("writeFiles", badAnswers[0]);
+    DataSeverSaveLoad::Instance->errand.deletes = true;
+    StartAgain();
+    CHECK(Shows("somethingWentWrongObject"));
+    HttpFunction::Add("writeFiles", write);
+    StartAgain();
+    CHECK(CloudHasCoins(1, 1));
+}
+
 TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {
     UploadGameWith(100);
     Pass(0.2);
