@@ -5,6 +5,7 @@
 
 #include "base/Log.h"
 #include "motion/Tween.h"
+#include "storage/SaveChanges.h"
 #include "tests/fixtures/RichClub.h"
 #include "tests/tour/BlindWindow.h"
 #include "tests/tour/Idling.h"
@@ -51,9 +52,11 @@ void WatchScreens(std::size_t part, std::size_t parts) {
         Tour::Approach(ways[i])();
         Tour::Arrive(ways[i]);
         ComeToRest();
+        const int saved = SaveChanges::count;
         const Idling idling = WatchIdle();
         CHECK(idling.withoutNewText == 0);
         CHECK(idling.askedInVain == 0);
+        CHECK(SaveChanges::count <= saved + 2);  // more would have every dot ask in each frame
         CloseWindow();
         Tour::Return();
     }
