@@ -21,7 +21,9 @@ static int ClubOf(int playerId) {
     return !player ? 0 : player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
 }
 
-void BaseCard::OnCreate() { rect().SetScale(scale); }
+void BaseCard::OnCreate() {
+    if (scale != 1) rect().SetScale(scale);  // else as its layout has it
+}
 
 void BaseCard::OnEnable() {
     if (isLoading) loading = Load();

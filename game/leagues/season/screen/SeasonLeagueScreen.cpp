@@ -17,7 +17,7 @@
 #include "shell/widgets/Overlay.h"
 
 COMPONENT(SeasonLeagueScreen, BaseScreen,
-          FIELDS(mainPanelUi, clubsMatchDaySeasonLeague, externalAtributeUi, timeText, phaseText, btnPlay, divisionNameText,
+          FIELDS(mainPanelUi, clubsMatchDaySeasonLeague, externalAtributeUi, timeText, phaseText, missNote, btnPlay, divisionNameText,
                  divisionIconImage, confirmMatchPopUp, matchesPanelUi, endMatchResultScorePanel, leagueTableLeaderBoardPanel,
                  divisionPanelUiManager, divisionLevelUpPanel, endMatchUiController)
               HANDLERS(Back, OnBackMainPanel, OnOpenConfirmPopUp, OpOpenMatchesPanel, OnOpenLatestMatchResult,
@@ -42,6 +42,7 @@ void SeasonLeagueScreen::ShowMatchDay() {
     divisionNameText->SetText(SeasonLooks::NameOf(SeasonLeagueCoeffiction::GetDivisionForExperience(experience)));
     divisionIconImage->SetPicture(SeasonLooks::IconOf(static_cast<EDivision>(division)));
     phaseText->SetKey(Data().IN_TIME_VALID() ? "Time left to play" : Data().IsOver() ? "Next season begins in" : "Next match in");
+    missNote->SetActive(!Data().IsOver());
     timeText->StartOnDevice(Data().PhaseEnd());
     btnPlay->Label()->SetKey(Data().IN_TIME_VALID() ? "Play" : "Opens at 14:00");
     if (Data().IN_TIME_VALID())

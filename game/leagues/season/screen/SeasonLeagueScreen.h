@@ -38,7 +38,7 @@ private:
 
     bool isAfterMatch = false;  // from the match until the division has been shown
 
-    Ref<Object> mainPanelUi;
+    Ref<Object> mainPanelUi, missNote;
     Ref<ClubsMatchDaySeasonLeague> clubsMatchDaySeasonLeague;
     Ref<ExternalAtributeUi> externalAtributeUi;
     Ref<Countdown> timeText;
