@@ -209,12 +209,6 @@ void MakeClubs(World& world) {
 }
 
 void RateClubs(World& world) {
-    PlayerRepository players;
-    AbilityRepository abilities;
-    PositionAttributeRepository ratings;
-    InformationRepository information;
-    for (BaseRepository* repository : std::initializer_list<BaseRepository*>{&players, &abilities, &ratings, &information})
-        repository->init();
     const std::map<int, int> cups = CupStrengths(), daily = DailyLeagueStrengths(world);
     std::map<int, int> strengths;
     int opponent = 0, guest = 0;

@@ -48,11 +48,11 @@ public:
 
 private:
     static DeckDataRanking Field(const Teams& club, int level) {
-        const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(club.ID);
+        const std::vector<PlayersUse> cards = PlayerRepository::GetListPlayerByTeamId(club.ID);
         const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards, true);
         for (std::size_t i = 0; i < squad.size(); i++) {
             squad[i]->roleID = cards[i].TEAMROLEID;
-            squad[i]->type = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(cards[i].TEAMROLEID).value().TYPE;
+            squad[i]->type = TeamRoleRepository::GetTeamRoleInDbByIndex(cards[i].TEAMROLEID).value().TYPE;
             squad[i]->level = level;
             squad[i]->_attribute += level / 4;
             while (TrainingLogic::GetLevelCap(squad[i]->type) < level) squad[i]->type++;
@@ -100,13 +100,6 @@ LeaderBoardDataModel LeaderboardEntryOf(const MadeUpManager& manager, const Deck
 }  // namespace
 
 void WriteManagers(const World& world, const std::filesystem::path& folder) {
-    PlayerRepository players;
-    AbilityRepository abilities;
-    PositionAttributeRepository ratings;
-    InformationRepository information;
-    TeamRoleRepository roles;
-    for (BaseRepository* repository : std::initializer_list<BaseRepository*>{&players, &abilities, &ratings, &information, &roles})
-        repository->init();
     std::vector<Teams> clubs;
     for (int id = 1; id <= campaignClubs; id++) clubs.push_back(world.Club(id));
     std::ranges::stable_sort(clubs, {}, &Teams::COLLECTIVESTRENGTH);

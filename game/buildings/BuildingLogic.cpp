@@ -22,7 +22,7 @@ namespace {
 
 const bool isKnown = StoredMoments::Add(DatetimePreferConfig::BuildingUpgradeTimeKey, StoredMoments::start);
 
-PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::Instance->GetPlayerBuildingById(id).value(); }
+PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::GetPlayerBuildingById(id).value(); }
 
 BuildingLogic::Refusal RefusalOf(const Purchase& purchase) {
     return purchase ? None : purchase.refusal == Purchase::Refusal::TooDear ? TooDear : Failed;
@@ -32,7 +32,7 @@ void ReportUpgrade(int id, int level) {
     static const std::map<int, MainMissions::Id> missions{{TypeBuilding::Stadium, MainMissions::Stadium},
                                                           {TypeBuilding::Energy, MainMissions::EnergyBuilding},
                                                           {TypeBuilding::EntertaimentCenter, MainMissions::EntertainmentCentre}};
-    if (missions.contains(id)) MainMissionRepository::Instance->UpdateListMissionsByType(missions.at(id), level);
+    if (missions.contains(id)) MainMissionRepository::UpdateListMissionsByType(missions.at(id), level);
     StarPassMissionClaimLogic::UpdateUpgradeBuildingMission();
 }
 
@@ -58,10 +58,10 @@ void AfterUpgrade(int id) {
 
 int BuildingLogic::Level(int id) { return std::clamp(RowOf(id).LEVEL, 0, BuildingConfig::topLevel); }
 
-Building BuildingLogic::Gives(int id) { return BuildingRepository::Instance->GetBuildingByID(Level(id)).value(); }
+Building BuildingLogic::Gives(int id) { return BuildingRepository::GetBuildingByID(Level(id)).value(); }
 
 std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
-    const Building row = BuildingRepository::Instance->GetBuildingByID(level).value();
+    const Building row = BuildingRepository::GetBuildingByID(level).value();
     switch (id) {
         case TypeBuilding::Stadium:
             return N0(row.STADIUM);
@@ -87,7 +87,7 @@ std::string BuildingLogic::ConvertFromTime(TimeSpan time) {
 }
 
 BuildingLogic::Status BuildingLogic::StatusOf(int id) {
-    const int running = PlayerBuildingRepository::Instance->CanUpgrade();
+    const int running = PlayerBuildingRepository::CanUpgrade();
     if (running == id) return Status::Running;
     return running == -1 && Level(id) < BuildingConfig::topLevel ? Status::Free : Status::Blocked;
 }
@@ -105,7 +105,7 @@ BuildingLogic::Refusal BuildingLogic::StartPlainly(int id, const std::function<v
     if (!CustomTimeManager::IsSynchronised()) return NoClock;
     const auto begin = [&] {
         DatetimePreferConfig::SetBuildingUpgradeTime(CustomTimeManager::GetCurrentTime());
-        PlayerBuildingRepository::Instance->BeginUpgrade(id);
+        PlayerBuildingRepository::BeginUpgrade(id);
         mark();
     };
     const Refusal refusal = RefusalOf(Buy({.price = PriceOf(id), .mark = begin}));
@@ -115,7 +115,7 @@ BuildingLogic::Refusal BuildingLogic::StartPlainly(int id, const std::function<v
 
 BuildingLogic::Refusal BuildingLogic::SpeedUp(int id) {
     if (StatusOf(id) != Status::Running) return Busy;
-    const Purchase purchase = Buy({.price = SpeedUpPrice(id), .mark = [id] { PlayerBuildingRepository::Instance->UpdateResult(id); }});
+    const Purchase purchase = Buy({.price = SpeedUpPrice(id), .mark = [id] { PlayerBuildingRepository::UpdateResult(id); }});
     if (purchase) AfterUpgrade(id);
     return RefusalOf(purchase);
 }
@@ -127,7 +127,7 @@ TimeSpan BuildingLogic::Left(TimeSpan length) {
 
 bool BuildingLogic::FinishIfDue(int id) {
     if (RowOf(id).UPGRADE != 1 || Left(Length(id)).ticks > 0) return false;
-    PlayerBuildingRepository::Instance->UpdateResult(id);
+    PlayerBuildingRepository::UpdateResult(id);
     AfterUpgrade(id);
     return true;
 }

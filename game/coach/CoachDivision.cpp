@@ -25,11 +25,11 @@ constexpr std::array<Division, CoachDivision::Last + 1> Divisions{{{"", {0, 0}},
 }  // namespace
 
 int CoachDivision::NeedToLeave(int level) {
-    const auto next = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level + 1);
+    const auto next = ExpManagerRepository::GetExpCoachManagerByLevel(level + 1);
     return next ? next->EXP : 0;
 }
 
-static int TomesOf(int level) { return ExpManagerRepository::Instance->GetExpCoachManagerByLevel(level).value().TOME; }
+static int TomesOf(int level) { return ExpManagerRepository::GetExpCoachManagerByLevel(level).value().TOME; }
 
 CoachDivision::Condition CoachDivision::GetConditionToNextDivisionManager(int division) { return Divisions.at(division).condition; }
 

@@ -21,7 +21,7 @@ DeckPlayers Ranked(const DeckPlayers& players, const KeysOf& keysOf) {
 }
 
 DeckPlayers RankedByAbility(const DeckPlayers& players, Keys (*keysOf)(const AbilityUse&)) {
-    return Ranked(players, [&](int id) { return keysOf(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value()); });
+    return Ranked(players, [&](int id) { return keysOf(AbilityRepository::GetAbilityInDbByIndex(id).value()); });
 }
 
 }  // namespace
@@ -29,8 +29,8 @@ DeckPlayers RankedByAbility(const DeckPlayers& players, Keys (*keysOf)(const Abi
 std::shared_ptr<PlayerFormation> AutoPickPlayerRoleLogic::SelectCaptainRoleInGamePlan(const DeckPlayers& players) {
     return Ranked(players,
                   [](int id) {
-                      return Keys{TeamRoleLevel(id, TeamRoleEffect::TeamSpirit), PlayerRepository::instance->GetPlayerByIdx(id).value().OVR,
-                                  InformationRepository::instance->GetInformationByID(id).value().AGE};
+                      return Keys{TeamRoleLevel(id, TeamRoleEffect::TeamSpirit), PlayerRepository::GetPlayerByIdx(id).value().OVR,
+                                  InformationRepository::GetInformationByID(id).value().AGE};
                   })
         .at(0);
 }

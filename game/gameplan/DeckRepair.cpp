@@ -10,7 +10,7 @@
 // Takes cards that have left the squad out of a deck. The slot of a starter goes to the best of the bench, his roles to the best of the
 // eleven. True if there were any.
 static bool DropGone(DeckData& deck) {
-    const std::vector<int> squad = FootballerRepository::instance->GetListIDInTeam();
+    const std::vector<int> squad = FootballerRepository::GetListIDInTeam();
     const auto isGone = [&](const auto& player) { return !player || std::ranges::find(squad, player->_id) == squad.end(); };
     const std::array lists{&deck.ListMain, &deck.ListSub, &deck.ListReserves, &deck.ListRole};
     // A squad that can't be read is no reason to empty the deck.

@@ -24,5 +24,5 @@ int FormationLogic::IndexOf(std::string_view name) {
 
 DeckPlayers FormationLogic::PickUpListTeamAway(int clubId, const Slots& slots) {
     return SlotPick::Specialists(SlotPick::InOrder(slots), PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(
-                                                               PlayerRepository::instance->GetListPlayerByTeamId(clubId), true));
+                                                               PlayerRepository::GetListPlayerByTeamId(clubId), true));
 }

@@ -65,7 +65,7 @@ void PitchHomePanel::FinishDiscs(int formation) {
 
 void PitchHomePanel::LoadOtherPitch() {
     const int opponent = MatchSource::NextClub();
-    const Teams team = TeamRepository::instance->GetTeamInDbByIndex(opponent).value();
+    const Teams team = TeamRepository::GetTeamInDbByIndex(opponent).value();
     const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
     if (formation == FormationConfig::names.end()) return;
     const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(static_cast<int>(formation - FormationConfig::names.begin())));

@@ -19,7 +19,7 @@ struct Candidate {
 std::vector<Candidate> Candidates(const DeckPlayers& players) {
     std::vector<Candidate> candidates;
     for (const Player& player : players) {
-        const PositionAttributeUse row = PositionAttributeRepository::instance->GetPositionAttributeByID(player->_id).value();
+        const PositionAttributeUse row = PositionAttributeRepository::GetPositionAttributeByID(player->_id).value();
         player->SetSelected(false);
         candidates.push_back(
             {player, {row.GK, row.LB, row.CB, row.RB, row.DMF, row.CMF, row.LMF, row.AMF, row.RMF, row.LWF, row.RWF, row.SS, row.CF}});

@@ -13,7 +13,7 @@ using Player = std::shared_ptr<PlayerFormation>;
 // The same for all cards of one real player.
 int OriginOf(const PlayerFormation& card) {
     if (card._id <= FootballerRepository::LastCatalogueId) return card.idOrigin;
-    return PlayerRepository::instance->GetPlayerByIdx(card.idOrigin).value().IDORIGIN;
+    return PlayerRepository::GetPlayerByIdx(card.idOrigin).value().IDORIGIN;
 }
 
 // The best card of each player, in the order of the players' first cards.
@@ -43,9 +43,9 @@ SquadPick AutoPick(const Slots& ordered, bool fillUp) {
     constexpr std::size_t lineUp = 23;
     constexpr std::array<std::size_t, 4> sure{2, 4, 2, 2};  // goalkeepers, defenders, midfielders, forwards
 
-    std::vector<Footballer> cards = FootballerRepository::instance->GetListFootballer();
+    std::vector<Footballer> cards = FootballerRepository::GetListFootballer();
     // The score travels to the players in this field; nothing is written back.
-    for (Footballer& card : cards) card.RELEASEFEE = PositionAttributeRepository::instance->GetPointInSubPos(card);
+    for (Footballer& card : cards) card.RELEASEFEE = PositionAttributeRepository::GetPointInSubPos(card);
     const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards);
 
     DeckPlayers others = WithoutDuplicates(squad), byRating = others, chosen;

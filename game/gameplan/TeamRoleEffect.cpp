@@ -4,8 +4,8 @@
 #include "data/players/TeamRoleRepository.h"
 
 int TeamRoleLevel(int cardId, TeamRoleEffect effect) {
-    const auto card = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(cardId);
-    const auto role = card ? TeamRoleRepository::instance->GetTeamRoleInDbByIndex(card->TEAMROLEID) : std::nullopt;
+    const auto card = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(cardId);
+    const auto role = card ? TeamRoleRepository::GetTeamRoleInDbByIndex(card->TEAMROLEID) : std::nullopt;
     const auto digit = static_cast<std::size_t>(effect);
     if (!role || role->EFFECT.size() <= digit || role->EFFECT[digit] < '0' || role->EFFECT[digit] > '9') return 0;
     return role->EFFECT[digit] - '0';

@@ -15,7 +15,7 @@ void UIDataManager::OnStart() {
     LoadOnInit();
 }
 
-void UIDataManager::LoadOnInit() { DatabaseManager::_tacticsRepository->LoadTactics(Preferences::GetInt("Football_TacticsIndex", -1)); }
+void UIDataManager::LoadOnInit() { TacticsRepository::LoadTactics(Preferences::GetInt("Football_TacticsIndex", -1)); }
 
 Tactics UIDataManager::GetTacticData() const {
     return TacticsAdapter::ConvertToTactics(formation.value_or(Formation()), instructions.value_or(Instructions()),

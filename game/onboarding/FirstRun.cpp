@@ -27,16 +27,16 @@ static void Reach(FirstRun::Progress progress) {
 
 // Whoever has won a match has chosen club and captain: only the record of that was lost to damage.
 static void RecoverProgress() {
-    const bool hasPlayed = !CampaignResultRepository::Instance->GetListCampaignResults().empty();
+    const bool hasPlayed = !CampaignResultRepository::GetListCampaignResults().empty();
     if (hasPlayed && FirstRun::Reached() < FirstRun::HasCaptain) Reach(FirstRun::HasCaptain);
 }
 
 void FirstRun::SeedNewGame() {
-    if (!FootballerRepository::instance->GetListIDInTeam().empty()) return RecoverProgress();
+    if (!FootballerRepository::GetListIDInTeam().empty()) return RecoverProgress();
     Transaction transaction;
-    FootballerRepository::instance->PickUpOriginal();
-    ExhibitionRepository::Instance->SetNew9Exhibition();
-    RankLeagueRepository::Instance->AddNew10Team();
+    FootballerRepository::PickUpOriginal();
+    ExhibitionRepository::SetNew9Exhibition();
+    RankLeagueRepository::AddNew10Team();
     DeckDataSaveLoad::AutoPickFirstTime();
     PlayerPreferConfigNew::SetIsFirstTimeChemistry(1);  // its matches pay their bond themselves
     transaction.Commit();
@@ -77,11 +77,11 @@ void FirstRun::ConfirmClub(int clubId, int leagueId) {
 
 void FirstRun::PrepareCareer() {
     // Whoever has won a match and is here has lost a flag, not his career.
-    if (CampaignResultRepository::Instance->GetListCampaignResults().empty()) CompetitionPreferences::SetCampaignDefault();
+    if (CampaignResultRepository::GetListCampaignResults().empty()) CompetitionPreferences::SetCampaignDefault();
     DatetimePreferConfig::SetMatchDayCurrent(1);
     DatetimePreferConfig::SetFirstSelectTeam(std::to_string(DateTime::Now().ToBinary()));
     DatetimePreferConfig::SetMissionDay(DateTime::Now());
-    PlayerBuildingRepository::Instance->SetNewData();
+    PlayerBuildingRepository::SetNewData();
     OpenWallet();
 }
 
@@ -90,7 +90,7 @@ void FirstRun::OpenWallet() {
 }
 
 int FirstRun::ConfirmCaptain(int playerId) {
-    const auto owned = std::ranges::find_if(captains, [](int id) { return FootballerRepository::instance->IsFootballerIDExist(id); });
+    const auto owned = std::ranges::find_if(captains, [](int id) { return FootballerRepository::IsFootballerIDExist(id); });
     Transaction transaction;
     Reach(HasCaptain);
     if (owned == captains.end()) Reward{.players = {playerId}}.Pay(false);

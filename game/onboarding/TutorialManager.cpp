@@ -91,7 +91,7 @@ void TutorialManager::OpenContract() {
 void TutorialManager::SetTextUpInformation(int step) {
     if (step == 0) upUiProgressTutorialElements.at(0)->SetUpInformation(ProfilePreferences::GetPlayerName());
     if (step != 1) return;
-    if (const auto league = LeagueRepository::instance->GetLeagueInDbById(ProfilePreferences::LoadLeagueIDPrefers()))
+    if (const auto league = LeagueRepository::GetLeagueInDbById(ProfilePreferences::LoadLeagueIDPrefers()))
         upUiProgressTutorialElements.at(1)->SetUpInformation(Texts::Find(league->NAME));
 }
 

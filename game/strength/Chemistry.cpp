@@ -35,14 +35,14 @@ std::vector<Belonging> Read(const std::vector<int>& playerIds) {
     std::map<int, int> leagues;  // most starters share a few clubs
     for (const int id : playerIds) {
         Belonging& belongs = all.emplace_back();
-        if (const auto information = InformationRepository::instance->GetInformationByID(id))
+        if (const auto information = InformationRepository::GetInformationByID(id))
             belongs[Chemistry::National] = std::max(PlayerInfoLogic::GetNational(information->NATIONAL), 0);
-        const auto player = PlayerRepository::instance->GetPlayerByIdx(id);
+        const auto player = PlayerRepository::GetPlayerByIdx(id);
         if (!player || player->TEAMID == -1) continue;
         belongs[Chemistry::Club] = player->TEAMID;
         const auto [league, isNew] = leagues.emplace(player->TEAMID, 0);
         if (isNew)
-            if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(player->TEAMID)) league->second = club->LEAGUEID;
+            if (const auto club = TeamRepository::GetTeamInDbByIndex(player->TEAMID)) league->second = club->LEAGUEID;
         belongs[Chemistry::League] = league->second;
     }
     return all;
@@ -74,10 +74,10 @@ std::vector<int> BuffsIn(int type, const std::vector<int>& chosen, const std::ve
 bool Chemistry::Belongs(const PlayersUse& player, int type, int id) {
     if (type == Club) return player.TEAMID == id && id != 0 && id != -1;
     if (type == League) {
-        const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
+        const auto club = TeamRepository::GetTeamInDbByIndex(player.TEAMID);
         return club && club->LEAGUEID == id;
     }
-    const auto information = InformationRepository::instance->GetInformationByID(player.ID);
+    const auto information = InformationRepository::GetInformationByID(player.ID);
     return information && information->NATIONAL == PlayerInfoLogic::GetNameNational(id);
 }
 

@@ -7,7 +7,7 @@
 int ChemistryGroups::GroupOf(int type, int id) {
     constexpr int legendGroup = 12;
     if (type == Chemistry::National) return ChemistryConfig::listContinent.at(id);
-    const int league = TeamRepository::instance->GetTeamInDbByIndex(id).value().LEAGUEID;
+    const int league = TeamRepository::GetTeamInDbByIndex(id).value().LEAGUEID;
     return league == Chemistry::legend ? legendGroup : league;
 }
 

@@ -18,8 +18,8 @@ Picture ChemistryLook::GetPicture(int type, int id) {
 
 std::string ChemistryLook::GetName(int type, int id) {
     if (type != Chemistry::National && id == Chemistry::legend) return Texts::Find("Legends");
-    if (type == Chemistry::Club) return TeamRepository::instance->GetTeamInDbByIndex(id).value().NAME;
-    if (type == Chemistry::League) return Texts::Find(LeagueRepository::instance->GetLeagueInDbById(id).value().NAME);
+    if (type == Chemistry::Club) return TeamRepository::GetTeamInDbByIndex(id).value().NAME;
+    if (type == Chemistry::League) return Texts::Find(LeagueRepository::GetLeagueInDbById(id).value().NAME);
     return Texts::Find(std::string(PlayerInfoLogic::GetNameNational(id)));
 }
 

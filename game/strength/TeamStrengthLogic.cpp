@@ -74,8 +74,8 @@ int Strength::CalculatorCollectiveStrength(const DeckPlayers& listMain, const De
 }
 
 int Strength::CalculatorTeamStrengthOtherTeam(const Teams& team) {
-    const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(
-        PlayerRepository::instance->GetListPlayerByTeamId(team.ID), true);
+    const DeckPlayers squad =
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(PlayerRepository::GetListPlayerByTeamId(team.ID), true);
     const DeckPlayers eleven = GetMain(FormationLogic::GetFormation(FormationLogic::IndexOf(team.FORMATION)), squad);
     return CalculatorCollectiveStrength(eleven, GetSub(squad));
 }
@@ -91,7 +91,7 @@ void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers
     std::vector<Footballer> changed;
     const auto update = [&](const MatchPlayers& players, float step) {
         for (const auto& player : players) {
-            auto footballer = FootballerRepository::instance->GetFootballerInDbByID(player->id);
+            auto footballer = FootballerRepository::GetFootballerInDbByID(player->id);
             if (!footballer) continue;  // one card that is gone doesn't stop the end of a match
             const bool nearHisRole = std::abs(player->role - RoleOf(footballer->POSITION)) <= 2;
             const float spirit = nearHisRole ? std::min(footballer->TEAMSPIRIT + step, TsPlayerMax) : outOfPosition;
@@ -101,5 +101,5 @@ void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers
     };
     update(listMain, TsAddMain);
     update(listSub, TsAddSub);
-    FootballerRepository::instance->UpdateListFootballer(changed);
+    FootballerRepository::UpdateListFootballer(changed);
 }

@@ -19,7 +19,7 @@ namespace {
 // Factors by condition grade.
 constexpr std::array<float, 5> ListConditionRate{1.105f, 1.058f, 1, 0.94f, 0.88f};
 
-std::optional<Teams> Opponent() { return TeamRepository::instance->GetTeamInDbByIndex(LocalCachingMatch::otherTeamId); }
+std::optional<Teams> Opponent() { return TeamRepository::GetTeamInDbByIndex(LocalCachingMatch::otherTeamId); }
 
 // What a club's weather adds to each player and to the sums; nothing for a club without a row, such as another user's.
 struct Weather {
@@ -93,7 +93,7 @@ float OpponentCoefficient(const std::optional<Teams>& club) {
         case MatchKind::DailyLeague:
             return club ? club->COEFFICIENTTPLEA : 1;
         case MatchKind::TimelineEvent:
-            return EventNewReporitory::Instance->GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
+            return EventNewReporitory::GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
         default:
             return club ? club->COEFFICIENTTP : 1;
     }
@@ -106,7 +106,7 @@ constexpr float opponentSpirit = 1.5f;  // a factor, not a percentage
 int TeamStrengthLogic::CalculatorCollectiveStrengthChange(int idOther) {
     DeckData deck = DeckPrefers::GetDeckData().value();
     LineUpLogic::Seat(deck);
-    const Weather weather(TeamRepository::instance->GetTeamInDbByIndex(idOther));
+    const Weather weather(TeamRepository::GetTeamInDbByIndex(idOther));
     const StyleSums sums = weather.Sums(IdsOf(deck.ListMain, deck.ListSub), deck.formationIndex);
     return GetCollectiveStrength(TotalOvr16Player(deck.ListMain, deck.ListSub), Spirit(CaptainOf(deck.ListRole), deck.tacticIndex, sums));
 }

@@ -50,7 +50,7 @@ bool TeamStyles::Suits(int tactic, std::size_t option) {
 StyleSums TeamStyles::SumStyles(const std::vector<int>& playerIds, int idFormation, const Modifiers& modifiers) {
     StyleSums sums{};
     for (const int id : playerIds) {
-        Tactical tactical = CalculatorTactical(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value(), idFormation);
+        Tactical tactical = CalculatorTactical(AbilityRepository::GetAbilityInDbByIndex(id).value(), idFormation);
         for (std::size_t i = 0; i < modified.size(); i++) tactical.*modified[i] += modifiers[i];
         const StyleSums values = Tactical1Player(tactical);
         for (std::size_t i = 0; i < sums.size(); i++) sums[i] += values[i];

@@ -56,7 +56,7 @@ void LeftPanelTraining::ShowPlayer() {
     txtOvrPlayer->SetText(_footballer.OVR);
     txtROlePlayer->SetText(_footballer.POSITION);
     imgFacePlayer->SetPicture(ResourceLoadUtils::LoadPlayersImageID(_footballer.IMAGEID));
-    const Information information = InformationRepository::instance->GetInformationByID(_footballer.ID).value_or(Information());
+    const Information information = InformationRepository::GetInformationByID(_footballer.ID).value_or(Information());
     imgNation->SetPicture(ResourceLoadUtils::LoadFlagOf(information.NATIONAL));
 
     const int star = TrainedPlayer::Star(_footballer.ID);

@@ -5,8 +5,8 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 
 struct TrainedPlayer {
-    static Footballer Card(int id) { return FootballerRepository::instance->GetFootballerInDbByID(id).value(); }
-    static FootballerTeamRole Role(int id) { return FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(id).value(); }
-    static AbilityUse Ability(int id) { return AbilityRepository::Instance->GetAbilityInDbByIndex(id).value(); }
+    static Footballer Card(int id) { return FootballerRepository::GetFootballerInDbByID(id).value(); }
+    static FootballerTeamRole Role(int id) { return FootballerTeamRoleRepository::GetFootballerTeamRoleByID(id).value(); }
+    static AbilityUse Ability(int id) { return AbilityRepository::GetAbilityInDbByIndex(id).value(); }
     static int Star(int id) { return Role(id).TYPE; }
 };

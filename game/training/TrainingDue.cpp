@@ -19,8 +19,8 @@ bool TrainingDue::Is(const Footballer& player, const FootballerTeamRole& role) c
 
 bool TrainingDue::HasAny() {
     std::map<int, FootballerTeamRole> roles;  // their LEVEL is the experience inside the present level
-    for (const FootballerTeamRole& role : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles()) roles[role.ID] = role;
-    return std::ranges::any_of(FootballerRepository::instance->GetListFootballer(), [&, due = TrainingDue()](const Footballer& player) {
+    for (const FootballerTeamRole& role : FootballerTeamRoleRepository::GetListFootballerTeamRoles()) roles[role.ID] = role;
+    return std::ranges::any_of(FootballerRepository::GetListFootballer(), [&, due = TrainingDue()](const Footballer& player) {
         const auto role = roles.find(player.ID);
         return role != roles.end() && due.Is(player, role->second);
     });

@@ -12,13 +12,13 @@ COMPONENT(TrainingScreen, BaseScreen, FIELDS(leftPanelTraining, tutorialControll
 
 void TrainingScreen::OnShow() {
     const auto* given = std::any_cast<Footballer>(&transitionData);
-    LoadData(given ? *given : FootballerRepository::instance->GetListFootballer().at(0));
+    LoadData(given ? *given : FootballerRepository::GetListFootballer().at(0));
     CheckOpenTutorial();
 }
 
 bool TrainingScreen::Reload() {
-    const bool isThere = FootballerRepository::instance->IsFootballerIDExist(_footballer.ID);  // a squad list above may have sold him
-    isThere ? leftPanelTraining->ReLoadData() : LoadData(FootballerRepository::instance->GetListFootballer().at(0));
+    const bool isThere = FootballerRepository::IsFootballerIDExist(_footballer.ID);  // a squad list above may have sold him
+    isThere ? leftPanelTraining->ReLoadData() : LoadData(FootballerRepository::GetListFootballer().at(0));
     return true;
 }
 

@@ -10,7 +10,7 @@
 
 float MarketLogic::GetIndexPrice(int id) {
     static constexpr std::pair<std::string_view, float> factors[]{{"A", 1.24f}, {"B", 1.1f}, {"C", 1}, {"D", 0.9f}};
-    const std::string condition = InformationRepository::instance->GetInformationByID(id).value().CONDITION;
+    const std::string condition = InformationRepository::GetInformationByID(id).value().CONDITION;
     for (const auto& [grade, factor] : factors)
         if (grade == condition) return factor;
     return 0.8f;
@@ -23,7 +23,7 @@ int MarketLogic::GetMarketValue(int id, int ovr) {
 std::vector<PlayersUse> MarketLogic::BestFirst(const std::vector<int>& ids) {
     std::vector<PlayersUse> players;
     for (const int id : ids)
-        if (auto player = id > 0 ? PlayerRepository::instance->GetPlayerWithID(id) : std::nullopt) players.push_back(std::move(*player));
+        if (auto player = id > 0 ? PlayerRepository::GetPlayerWithID(id) : std::nullopt) players.push_back(std::move(*player));
     std::ranges::stable_sort(players, std::greater(), &PlayersUse::OVR);
     return players;
 }

@@ -55,15 +55,15 @@ void UseEveryFeature() {
         }
     }
     ProfilePreferences::SetTutorial(0);
-    MainMissionRepository::Instance->UpdateListMissionsID(0);
+    MainMissionRepository::UpdateListMissionsID(0);
 
     // Numbers that nothing but a card has: whatever names one of these must name the same card on the other device.
     Database::Execute("UPDATE sqlite_sequence SET seq = 8765432 WHERE name = 'PlayersUse'");
     const Ints cards = Reward{.coins = 123456, .gems = 78, .fw = 900, .gold = 3, .bond = 40, .players = {star, star, star}}.Pay();
-    AbilityRepository::Instance->UpdateAbilityLoad(cards[2], 12, FootballerRepository::instance->GetFootballerInDbByID(star)->POSITION);
-    const Footballer trained = FootballerRepository::instance->GetFootballerInDbByID(cards[2]).value();
-    AbilityRepository::Instance->UpdateAbility(trained, TrainingHouseLogic::TrainedColumn(trained));
-    FootballerRepository::instance->RemoveFootballer(cards[1]);  // so the last one gets another id
+    AbilityRepository::UpdateAbilityLoad(cards[2], 12, FootballerRepository::GetFootballerInDbByID(star)->POSITION);
+    const Footballer trained = FootballerRepository::GetFootballerInDbByID(cards[2]).value();
+    AbilityRepository::UpdateAbility(trained, TrainingHouseLogic::TrainedColumn(trained));
+    FootballerRepository::RemoveFootballer(cards[1]);  // so the last one gets another id
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = 3 WHERE ID = ?", cards[2]);
     PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
     Season::HistoryInMatchDay side;
@@ -80,24 +80,24 @@ void UseEveryFeature() {
     DeckPrefers::SaveDeckData(deck);
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = ID % 6 + 5, UPGRADE = ID = 4");
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::Stadium, 5);  // reached, and none of its rewards taken
     for (const auto mission : {MainMissions::TeamSpirit, MainMissions::Days, MainMissions::WelcomeGift, MainMissions::FirstBudget}) {
-        MainMissionRepository::Instance->UpdateListMissionsByType(mission, 50);
-        MainMissionRepository::Instance->UpdateMission(mission);
+        MainMissionRepository::UpdateListMissionsByType(mission, 50);
+        MainMissionRepository::UpdateMission(mission);
     }
     SetDataAfterLoad::UpdateMainMission();
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
-    StarPassMissionRepository::instance->UpdateProgressMission(2, 3);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
+    StarPassMissionRepository::UpdateProgressMission(2, 3);
 
-    CampaignResultRepository::Instance->AddDataToTable(0, 1, 1, 3, "S", 4, 0);
+    CampaignResultRepository::AddDataToTable(0, 1, 1, 3, "S", 4, 0);
     Database::Execute("UPDATE League SET CLAIM = 1 WHERE ID = 1");
-    CampaignQuestRepository::Instance->UpdateCampaignQuestByID(CampaignQuestRepository::Instance->GetAllCampaignQuests().at(1).ID, 1);
+    CampaignQuestRepository::UpdateCampaignQuestByID(CampaignQuestRepository::GetAllCampaignQuests().at(1).ID, 1);
     CheckNewDayLeague::SetNewLeagueAfterEnd();
-    CheckNewDayLeague::KickOff(NewLeagueReporitory::Instance->GetListIDforDay(1).front());
-    NewExhibitionRepository::Instance->SetNewExhibition();
-    ExhibitionRepository::Instance->UpdateScore(ExhibitionRepository::Instance->GetExhibition().front().OPPONENTID, 2, 1);
-    EventReponsitory::instance->UpdateScore(EventReponsitory::instance->GetListEventMatches().front().OPPONENID, 3, 0);
+    CheckNewDayLeague::KickOff(NewLeagueReporitory::GetListIDforDay(1).front());
+    NewExhibitionRepository::SetNewExhibition();
+    ExhibitionRepository::UpdateScore(ExhibitionRepository::GetExhibition().front().OPPONENTID, 2, 1);
+    EventReponsitory::UpdateScore(EventReponsitory::GetListEventMatches().front().OPPONENID, 3, 0);
 
     MailLogic::Post("A gift", "For you", {.gems = 5, .players = {star}});
     REQUIRE(DailyRewardDataManager::Instance->ClaimToday());
@@ -121,7 +121,7 @@ TEST_CASE("Account: a game goes from one device to another, and the older one as
     REQUIRE_FALSE(Shows("somethingWentWrongObject"));
     const auto played = Possessions();
     CHECK_FALSE(played.at("in training").empty());
-    CHECK(played.at("LeagueResult.json").find(PlayerRepository::instance->GetPlayerWithID(star)->DISPLAYNAME) != std::string::npos);
+    CHECK(played.at("LeagueResult.json").find(PlayerRepository::GetPlayerWithID(star)->DISPLAYNAME) != std::string::npos);
 
     std::filesystem::create_directory("tablet");
     File::Replace("tablet/settings.txt", backend.setting + "\naccount = anna\n");
@@ -192,7 +192,7 @@ TEST_CASE("Account: a main mission that was finished and not claimed is finished
     OpenPreparedSave(Pass);
     CompetitionPreferences::SetLeagueCampaign(2);
     CompetitionPreferences::SetIndexInLeague(2);
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ClubsOfLeague, 1);  // it counts in the next league already
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::ClubsOfLeague, 1);  // it counts in the next league already
     CloudSave::Gather().Restore();
     CHECK(MissionLogic::Find(MissionKind::Main, MainMissions::ClubsOfLeague)->state == MissionState::Ready);
 }
@@ -228,6 +228,6 @@ TEST_CASE("Account: opponents are counted league by league, and the campaign can
     CHECK(SetDataAfterLoad::GetOpponentId(static_cast<int>(ladder.size())) == ladder);
     CHECK(SetDataAfterLoad::GetOpponentId(0).empty());
 
-    NewExhibitionRepository::Instance->SetNewExhibition();
+    NewExhibitionRepository::SetNewExhibition();
     CHECK(Json::Write(DataSeverSaveLoad::GetCampaigntoSave1()).size() < Json::Write(DataSeverSaveLoad::GetCampaigntoSave()).size());
 }

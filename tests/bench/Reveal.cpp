@@ -12,8 +12,7 @@ static const Subject reveal("Reveal", [] {
     StartWith(0, Play);
     LongestFrame("Showing a pack of ten", [] {
         Reward bundle{.coins = 1000};
-        for (int ovr = 68; ovr < 88; ovr += 2)
-            bundle.players.push_back(TransferPool8Repository::instance->GetListPlayerByOVR(ovr).at(0).ID);
+        for (int ovr = 68; ovr < 88; ovr += 2) bundle.players.push_back(TransferPool8Repository::GetListPlayerByOVR(ovr).at(0).ID);
         OpenCardBattlePassScreen::Open(bundle);
     });
     Play(3);

@@ -13,9 +13,9 @@
 static const Subject strength("Strength", [] {
     const GameData data;
     DatabaseManager::Instance->UpdateDataOnUpdate();
-    static const Teams club = TeamRepository::instance->GetTeamInDbByIndex(190).value();
-    const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(
-        PlayerRepository::instance->GetListPlayerByTeamId(club.ID), true);
+    static const Teams club = TeamRepository::GetTeamInDbByIndex(190).value();
+    const DeckPlayers squad =
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(PlayerRepository::GetListPlayerByTeamId(club.ID), true);
     DeckData deck;
     deck.ListMain = TeamStrengthLogic::GetMain(FormationLogic::GetDefaultFormation(), squad);
     deck.ListSub = TeamStrengthLogic::GetSub(squad);
@@ -25,17 +25,17 @@ static const Subject strength("Strength", [] {
     PlayerPreferConfigNew::SetNationalChemistryUse({196, 24, 61, 165});
     PlayerPreferConfigNew::SetLeagueChemistryUse({club.LEAGUEID, 1, 2});
 
-    Mean("Reading one player: catalogue row", [] { PlayerRepository::instance->GetPlayerUseWithID(3457); });
-    Mean("  biography", [] { InformationRepository::instance->GetInformationByID(3457); });
-    Mean("  skills", [] { AbilityRepository::Instance->GetAbilityInDbByIndex(3457); });
-    Mean("  ratings", [] { PositionAttributeRepository::instance->GetPositionAttributeByID(3457); });
+    Mean("Reading one player: catalogue row", [] { PlayerRepository::GetPlayerUseWithID(3457); });
+    Mean("  biography", [] { InformationRepository::GetInformationByID(3457); });
+    Mean("  skills", [] { AbilityRepository::GetAbilityInDbByIndex(3457); });
+    Mean("  ratings", [] { PositionAttributeRepository::GetPositionAttributeByID(3457); });
     Mean("Strength of deck 1", [] { TeamStrengthLogic::CalculatorCollectiveStrength(); });
     Mean("  its chemistry", [&] { Chemistry::GetSum(IdsOf(deck.ListMain)); });
     Mean("  its styles", [&] { TeamStyles::SumStyles(IdsOf(deck.ListMain, deck.ListSub), deck.formationIndex); });
     Mean("  reading the saved deck", [] { DeckPrefers::GetDeckData(); });
     std::vector<AbilityUse> rows;
     for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
-        for (const auto& player : *list) rows.push_back(AbilityRepository::Instance->GetAbilityInDbByIndex(player->_id).value());
+        for (const auto& player : *list) rows.push_back(AbilityRepository::GetAbilityInDbByIndex(player->_id).value());
     Mean("  the rules alone", [&] {
         StyleSums sums{};
         for (const AbilityUse& row : rows) {

@@ -230,8 +230,8 @@ TEST_CASE("Club: trainings that ended meanwhile count once, and a sold player fr
     PlayingClub club;
     Synchronise("Europe/Paris", 7);
     const auto ids = Database::Column<int>("SELECT ID FROM Footballer WHERE POSITION != 'GK' LIMIT 5");
-    const auto levelOf = [](int id) { return FootballerRepository::instance->GetFootballerInDbByID(id)->LEVEL; };
-    const auto technique = [&] { return AbilityRepository::Instance->GetAbilityInDbByIndex(ids[1])->TECHNICAL; };
+    const auto levelOf = [](int id) { return FootballerRepository::GetFootballerInDbByID(id)->LEVEL; };
+    const auto technique = [&] { return AbilityRepository::GetAbilityInDbByIndex(ids[1])->TECHNICAL; };
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = 2");
     Database::Execute("UPDATE Footballer SET LEVEL = 31 WHERE ID = ?", ids[1]);
     Database::Execute("UPDATE Footballer SET LEVEL = 100 WHERE ID = ?", ids[4]);
@@ -242,7 +242,7 @@ TEST_CASE("Club: trainings that ended meanwhile count once, and a sold player fr
     for (const int id : {ids[2], ids[3]}) House::Start(id, 0);
     REQUIRE(House::Running().size() == 3);
     CHECK(House::Running()[2].end == end);
-    CHECK(House::Candidates().size() == FootballerRepository::instance->GetListFootballer().size() - 4);
+    CHECK(House::Candidates().size() == FootballerRepository::GetListFootballer().size() - 4);
 
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", ids[0]);
     ComeBackAfter(11.5 * hour);

@@ -91,7 +91,7 @@ TEST_CASE("Club: the Training House raises a tactic to the top and trains a play
     Clock::Set(DateTime::UtcNow().AddHours(12));
     Pass(0.2);
     CHECK(TrainingHouseLogic::Running().empty());
-    CHECK(FootballerRepository::instance->GetFootballerInDbByID(best.ID)->LEVEL == best.LEVEL + 1);
+    CHECK(FootballerRepository::GetFootballerInDbByID(best.ID)->LEVEL == best.LEVEL + 1);
 }
 
 TEST_CASE("Club: the Training House frees the place of a player who is sold in a squad list above it") {
@@ -106,7 +106,7 @@ TEST_CASE("Club: the Training House frees the place of a player who is sold in a
     slot->ClickSLot();
     const auto squad = ScreenManager::Instance->Show("SquadListScreen");
     Pass(0.5);
-    REQUIRE(SellLogic::Sell({FootballerRepository::instance->GetFootballerInDbByID(player).value()}));
+    REQUIRE(SellLogic::Sell({FootballerRepository::GetFootballerInDbByID(player).value()}));
     squad->HideScreen();
     Pass(0.5);
     CHECK(slot->typeSlot == ItemSlotTraining::notTrain);

@@ -11,12 +11,12 @@
 
 // Every club up to this one is beaten; the ranks are S, A and B in turn.
 inline void BeatUpTo(int leagueId, int index) {
-    CampaignResultRepository& results = *CampaignResultRepository::Instance;
     for (int id = 1; id <= leagueId; id++) {
-        const int chapter = LeagueRepository::instance->GetLeagueInDbById(id)->CHAPTER - 1;
+        const int chapter = LeagueRepository::GetLeagueInDbById(id)->CHAPTER - 1;
         for (const Teams& club : CampaignLogic::OpponentsOf(id))
-            if ((id < leagueId || club.INDEX <= index) && !results.GetCampaignResultByOpponentID(club.ID))
-                results.AddDataToTable(results.ResultCount(), chapter, id, club.ID, std::string(1, "BSA"[club.INDEX % 3]), 2, 1);
+            if ((id < leagueId || club.INDEX <= index) && !CampaignResultRepository::GetCampaignResultByOpponentID(club.ID))
+                CampaignResultRepository::AddDataToTable(CampaignResultRepository::ResultCount(), chapter, id, club.ID,
+                                                         std::string(1, "BSA"[club.INDEX % 3]), 2, 1);
     }
     CompetitionPreferences::SetLeagueCampaign(leagueId);
     CompetitionPreferences::SetIndexInLeague(index);

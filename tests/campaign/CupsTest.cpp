@@ -72,7 +72,7 @@ TEST_CASE("Cups: each round is made of the winners of the one before") {
 
 TEST_CASE("Cups: a period ends while their screen is open, and what wasn't claimed comes by mail") {
     StartCups();
-    const std::size_t mails = MailBoxRepository::Instance->GetAll().size();
+    const std::size_t mails = MailBoxRepository::GetAll().size();
     const DateTime end = Stored::GetTimeExhibition();
     Stored::SetLeagueExhibition(2);
     Stored::SetIndexMatchExhibition(1);
@@ -98,7 +98,7 @@ TEST_CASE("Cups: a period ends while their screen is open, and what wasn't claim
     CHECK_FALSE(Cups::IsClaimed(0));
     CHECK(Cups::IsQuickUnlocked(1));
     CHECK_FALSE(ExhibitionScreen::Instance->object().FindChild("objRound32168")->IsActiveInTree());
-    const std::vector<MailBox> box = MailBoxRepository::Instance->GetAll();
+    const std::vector<MailBox> box = MailBoxRepository::GetAll();
     REQUIRE(box.size() == mails + 1);
     const MailBox mail = std::ranges::max(box, {}, &MailBox::ID);
     CHECK(std::tuple{mail.NAME, mail.EXP, mail.TICKET} == std::tuple{"Exhibition Reward ", "150,150,150,150", "2,2,0"});
@@ -122,7 +122,7 @@ TEST_CASE("Cups: every cup's mail is in the language table") {
     StartCups();
     for (int mode = 0; mode < Cups::modes; mode++) {
         CheckNewDayExhibition::AddRewardMailBox(mode);
-        const MailBox mail = std::ranges::max(MailBoxRepository::Instance->GetAll(), {}, &MailBox::ID);
+        const MailBox mail = std::ranges::max(MailBoxRepository::GetAll(), {}, &MailBox::ID);
         CHECK((Texts::Has(mail.NAME) && Texts::Has(mail.INFOR)));
     }
 }

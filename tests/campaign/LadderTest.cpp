@@ -128,7 +128,7 @@ TEST_CASE("Campaign: a save that stands before a beaten club moves on") {
 TEST_CASE("Campaign: a quest names the club to beat as the campaign shows it") {
     PlayingClub club;
     const int rival = CampaignClubs::rivals.front();
-    const CampaignQuest quest = CampaignQuestRepository::Instance->GetCampaignQuestByID(CampaignClubs::QuestOfRival(0, 0)).value();
+    const CampaignQuest quest = CampaignQuestRepository::GetCampaignQuestByID(CampaignClubs::QuestOfRival(0, 0)).value();
     for (const int own : {rival + 1, rival}) {
         ProfilePreferences::SaveTeamID(own);
         CHECK(CampaignQuestLogic(1).DescriptionOf(quest) == "Beat " + ClubLabel::NameOf(rival) + " in the Beginner campaign");
@@ -139,8 +139,8 @@ TEST_CASE("Campaign: a stepped quest comes back, and its experience fills the le
     PlayingClub club;
     Analytics::Use(std::make_unique<SentEvents>());
     const CampaignQuestLogic quests(1);
-    CampaignQuestRepository::Instance->UpdateCampaignQuestByID(2, 5);
-    CampaignQuestRepository::Instance->UpdateCampaignQuestByID(0, 3);
+    CampaignQuestRepository::UpdateCampaignQuestByID(2, 5);
+    CampaignQuestRepository::UpdateCampaignQuestByID(0, 3);
     CHECK(quests.OpenQuests()[0].ID == 2);
     CHECK(quests.OpenQuests()[1].ID == 0);
     CHECK_FALSE(quests.ClaimQuest(0));

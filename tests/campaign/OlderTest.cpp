@@ -6,7 +6,7 @@
 
 TEST_CASE("Campaign: the stadium that the chapter map asks for") {
     PlayingClub club;
-    PlayerBuildingRepository::Instance->SetNewData();
+    PlayerBuildingRepository::SetNewData();
     for (const auto& [league, level] : {std::pair{2, 0}, {3, 1}, {6, 2}, {7, 3}, {13, 9}, {14, 10}, {55, 10}}) {
         CHECK(CampaignLogic::GetLevelToUpgrade(league) == level);
         for (const int built : {level - 1, level, 30}) {
@@ -24,7 +24,7 @@ TEST_CASE("Campaign: a league's reward is paid once, and never without its playe
     CHECK_FALSE(Rewards::Of(34));
     CHECK_FALSE(Rewards::Claim(3));
     Purchase claim = Rewards::Claim(1);
-    const int rating = PlayerRepository::instance->GetPlayerWithID(claim.reward.players.at(0))->OVR;
+    const int rating = PlayerRepository::GetPlayerWithID(claim.reward.players.at(0))->OVR;
     CHECK((rating >= 79 && rating <= 81));
     claim.reward.players.clear();
     CHECK(claim.reward == Reward{.coins = 500, .gk = 500, .df = 1500, .mf = 1500, .fw = 1500, .exp = 50});
@@ -44,8 +44,7 @@ TEST_CASE("Campaign: the chapter map is played") {
 
 TEST_CASE("Cups: the list of three-match cups is played") {
     StartOnTheHub();
-    ExhibitionRepository& cups = *ExhibitionRepository::Instance;
-    for (const Exhibition& match : cups.GetExhibitionByID(1)) cups.UpdateScore(match.OPPONENTID, 4, 2);
+    for (const Exhibition& match : ExhibitionRepository::GetExhibitionByID(1)) ExhibitionRepository::UpdateScore(match.OPPONENTID, 4, 2);
     const int tickets = Wallet::Held(RewardKind::Standard);
     ScreenManager::Instance->Show("CupListScreen");
     CHECK(PlayJourney("campaign/older-cup-list") == "");

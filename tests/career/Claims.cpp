@@ -109,7 +109,7 @@ static void NoteSideQuests(int chapter) {
     const QuestChapter& tables = QuestChapter::all.at(chapter);
     for (int id = tables.firstStepped; tables.IsStepped(id); id++)
         if (const std::string deed = "last step of side quest " + std::to_string(id); !Diary::HasDone(deed))
-            Diary::Did(deed, CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value().CLAIM);
+            Diary::Did(deed, CampaignQuestRepository::GetCampaignQuestByID(id).value().CLAIM);
 }
 
 // Of the chapter that he is in, and of a type that he has finished.

@@ -189,9 +189,9 @@ static std::pair<int, int> CommonestOf(int type) {
     std::map<int, int> counts;
     for (const int group : ChemistryGroups::Members(type)) counts[group] = 0;
     for (const Footballer& player : Cards::Starters()) {
-        const int club = PlayerRepository::instance->GetPlayerByIdx(player.ID).value().TEAMID;
-        const int nation = PlayerInfoLogic::GetNational(InformationRepository::instance->GetInformationByID(player.ID).value().NATIONAL);
-        const int league = TeamRepository::instance->ClubOrBlank(club).LEAGUEID;
+        const int club = PlayerRepository::GetPlayerByIdx(player.ID).value().TEAMID;
+        const int nation = PlayerInfoLogic::GetNational(InformationRepository::GetInformationByID(player.ID).value().NATIONAL);
+        const int league = TeamRepository::ClubOrBlank(club).LEAGUEID;
         const int group = type == Chemistry::Club ? club : type == Chemistry::National ? nation : league;
         if (group != 0 && counts.contains(group)) counts[group]++;
     }

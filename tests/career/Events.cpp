@@ -49,7 +49,7 @@ static void MeetCondition(const EventNewMatchConfig::Condition& condition) {
     } else if (condition.kind == condition.Tactic) {
         ChangePlan("Tactic", TacticConfig::Find(condition.values.front())->name);
     } else {
-        std::vector<Footballer> fitting = FootballerRepository::instance->GetListFootballer();
+        std::vector<Footballer> fitting = FootballerRepository::GetListFootballer();
         std::erase_if(fitting, [&](const Footballer& card) { return !EventNewMatchConfig::IsMetBy(condition, card.ID); });
         if (!fitting.empty()) Cards::Field(std::ranges::max(fitting, {}, &Footballer::OVR));
     }

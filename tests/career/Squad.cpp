@@ -44,12 +44,12 @@ std::vector<Footballer> Cards::Reserves() {
 static int Trained(int rating, int level, int star) { return rating + std::max(TrainingLogic::GetLevelCap(star) - level, 0) / 5; }
 int Cards::Promise(const Footballer& card) { return Trained(card.OVR, card.LEVEL, TrainedPlayer::Star(card.ID)); }
 int Cards::Promise(const PlayersUse& player) {
-    return Trained(player.OVR, 0, TeamRoleRepository::instance->GetTeamRoleInDbByIndex(player.TEAMROLEID).value().TYPE);
+    return Trained(player.OVR, 0, TeamRoleRepository::GetTeamRoleInDbByIndex(player.TEAMROLEID).value().TYPE);
 }
 
 std::vector<Footballer> Cards::Prospects(int elevens) {
     std::multimap<int, Footballer, std::greater<>> squad;
-    for (const Footballer& card : FootballerRepository::instance->GetListFootballer()) squad.emplace(Promise(card), card);
+    for (const Footballer& card : FootballerRepository::GetListFootballer()) squad.emplace(Promise(card), card);
     std::array places{1 * elevens, 4 * elevens, 4 * elevens, 2 * elevens};
     std::vector<Footballer> prospects;
     for (const Footballer& card : squad | std::views::values) {
@@ -59,7 +59,7 @@ std::vector<Footballer> Cards::Prospects(int elevens) {
     return prospects;
 }
 
-int Cards::SquadSize() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
+int Cards::SquadSize() { return static_cast<int>(FootballerRepository::GetListIDInTeam().size()); }
 int Cards::GroupOf(const Footballer& player) { return TrainingLogic::typeXp.at(player.POSITION); }
 
 void Cards::TapCard(int id) {
@@ -104,7 +104,7 @@ void Errands::RankUps() {
     for (std::size_t i = 0; i < players.size(); i++) {
         const int id = players[i].ID;
         const bool isProspect = i < prospects;
-        if (!FootballerRepository::instance->IsFootballerIDExist(id) || (!isProspect && Diary::DidToday("rank-up"))) continue;
+        if (!FootballerRepository::IsFootballerIDExist(id) || (!isProspect && Diary::DidToday("rank-up"))) continue;
         const int star = TrainedPlayer::Star(id);
         const auto copies =
             std::ranges::count_if(RankUpLogic::CopiesOf(players[i]), [](const auto& copy) { return SellLogic::AreFree({copy}); });
@@ -180,7 +180,7 @@ void Errands::Training() {
         std::erase_if(pupils, std::not_fn(CanGainLevel));
         // While the squad is new to him, and then every four weeks, he follows its dot, whomever that means.
         if (pupils.empty() && (!Diary::HasDone("put out: SquadListScreen") || Diary::Open().Today() % 28 == 0)) {
-            pupils = FootballerRepository::instance->GetListFootballer();
+            pupils = FootballerRepository::GetListFootballer();
             std::erase_if(pupils, std::not_fn(CanGainLevel));
         }
         if (pupils.empty()) return;
@@ -229,7 +229,7 @@ static const TacticConfig::Tactic& TacticToPlay() {
     const auto urgency = [](const TacticConfig::Tactic& tactic) {
         const int id = TrainingIdOf(tactic.index);
         const int quest = QuestChapter::all.at(CampaignPosition::Now().Chapter()).firstStepped + 2 + id;
-        const bool isAsked = CampaignQuestRepository::Instance->GetCampaignQuestByID(quest).value().CLAIM == 0;
+        const bool isAsked = CampaignQuestRepository::GetCampaignQuestByID(quest).value().CLAIM == 0;
         return std::tuple(tactic.level <= ManagerLevel(), isAsked, -TacticTraining::Level(id));
     };
     return *std::ranges::max_element(TacticConfig::all, {}, urgency);

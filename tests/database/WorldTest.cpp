@@ -15,12 +15,11 @@ namespace {
 std::string Content(const std::filesystem::path& file) { return Assets::Read(file).value(); }
 
 DeckPlayers SquadOf(int club) {
-    return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(PlayerRepository::instance->GetListPlayerByTeamId(club),
-                                                                              true);
+    return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(PlayerRepository::GetListPlayerByTeamId(club), true);
 }
 
 int ShownStrength(int club) {
-    const Teams row = TeamRepository::instance->GetTeamInDbByIndex(club).value();
+    const Teams row = TeamRepository::GetTeamInDbByIndex(club).value();
     return ToInt32(static_cast<float>(row.COLLECTIVESTRENGTH) * row.COEFFICIENTCS);
 }
 }  // namespace
@@ -69,8 +68,8 @@ TEST_CASE("Every club has a specialist for each position of its formation") {
     GameData data;
     for (int club = 1; club <= 260; club++) {
         CAPTURE(club);
-        const Slots slots = SlotPick::InOrder(
-            FormationLogic::GetFormation(FormationLogic::IndexOf(TeamRepository::instance->GetTeamInDbByIndex(club)->FORMATION)));
+        const Slots slots =
+            SlotPick::InOrder(FormationLogic::GetFormation(FormationLogic::IndexOf(TeamRepository::GetTeamInDbByIndex(club)->FORMATION)));
         const DeckPlayers squad = SquadOf(club), eleven = TeamStrengthLogic::GetMain(slots, squad);
         REQUIRE(eleven.size() == 11);
         for (std::size_t i = 0; i < eleven.size(); i++) CHECK(eleven[i]->_role == slots[i]._role);
@@ -91,13 +90,13 @@ TEST_CASE("A new squad is a match for the first clubs and not for the later ones
     CAPTURE(strength);
     CHECK(strength > 1.2 * ShownStrength(1));
     CHECK(strength > ShownStrength(5));
-    CHECK(std::abs(TeamRepository::instance->GetTeamInDbByIndex(1)->TEAMSPIRIT - 44) < 10);
+    CHECK(std::abs(TeamRepository::GetTeamInDbByIndex(1)->TEAMSPIRIT - 44) < 10);
     CHECK(strength < ShownStrength(48));  // the last of the first chapter
     CHECK(strength < 0.6 * ShownStrength(1133));
 
     int before = 0;
     for (int league = 1; league <= 55; league++)
-        for (const Teams& club : TeamRepository::instance->GetListTeamsByLeague(league)) {
+        for (const Teams& club : TeamRepository::GetListTeamsByLeague(league)) {
             CAPTURE(club.ID);
             const int shown = ShownStrength(club.ID);
             CHECK(shown >= before);

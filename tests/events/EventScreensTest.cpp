@@ -110,7 +110,7 @@ TEST_CASE("Events: the bar and the dots follow what was done on a screen above t
     Pass(0.5);
     const auto questDot = event->object().FindChild("dot:EventQuests");
     REQUIRE_FALSE(questDot->IsActiveInTree());
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Sales, 1);
     AdQuotas::Spend();
     above->HideScreen();
     Pass(0.5);

@@ -120,9 +120,9 @@ TEST_CASE("Events: the shop sells no more than is left or can be paid") {
 
 TEST_CASE("Events: quests are paid once, and the claimed ones go last") {
     PlayingClub club;
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Goals, 23);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::PlayerLevels, 1);
-    DailyEventMissionRepository::Instance->UpdateAllMissionIsClaim({0, 0, 0, 0, 0, 0});  // a restored save
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Goals, 23);
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::PlayerLevels, 1);
+    DailyEventMissionRepository::UpdateAllMissionIsClaim({0, 0, 0, 0, 0, 0});  // a restored save
     CHECK(EventQuestLogic::Claim(1));
     CHECK_FALSE(EventQuestLogic::Claim(1));
     CHECK_FALSE(EventQuestLogic::Claim(2));
@@ -157,7 +157,7 @@ TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
     for (const bool isFirst : {true, false})
         for (int slot = 0; slot < 9; slot++) CHECK(bool(ClaimPack(slot)) == isFirst);
     CHECK(std::array{Earned(), SquadSize()} == std::array{51750 + 36000, cards + 9});
-    const auto rating = [](int slot) { return PlayerRepository::instance->GetPlayerWithID(PackAt(slot).reward.players.at(0))->OVR; };
+    const auto rating = [](int slot) { return PlayerRepository::GetPlayerWithID(PackAt(slot).reward.players.at(0))->OVR; };
     for (int chapter = 0; chapter < chapters; chapter++) {
         CHECK(rating(2 * chapter + 4) >= rating(2 * chapter + 3));
         for (const int within : {2 * chapter + 3, 2 * chapter + 4}) {
@@ -208,7 +208,7 @@ std::vector<Deal> Deals() {
                  {},
                  Reward{.coins = node.CASH, .winterExchange = node.WINTEREXCHANGE} += Reward::Of(TicketOf(node), node.NUMBERREWARD)});
     deals.push_back({[] { ClaimFinal(Christmas); }, [] { return IsFinalClaimed(Christmas); }, {}, {.players = {FinalPlayer(Christmas)}}});
-    const auto logIn = [] { return DailyEventMissionRepository::Instance->GetDailyMissionById(DailyEventMissions::LogIn).value(); };
+    const auto logIn = [] { return DailyEventMissionRepository::GetDailyMissionById(DailyEventMissions::LogIn).value(); };
     deals.push_back({[] { EventQuestLogic::Claim(1); }, [logIn] { return logIn().CLAIM == 1; }, {}, EventQuestLogic::RewardOf(logIn())});
     for (const int index : {0, 3, 5, 10, 14}) {
         const EventShop::Item& item = EventShop::All().at(index);
@@ -242,7 +242,7 @@ TEST_CASE("Events: a kill leaves a claim or a purchase whole or undone") {
         PlayerPreferConfigNew::SetChrismasMAIN(20);
         PlayerPreferConfigNew::SetNewYearMAIN1(5);
         PlayerPreferConfigNew::SetNewYearMAIN2(5);
-        EventReponsitory::instance->UpdateScore(ChapterEventLogic::MatchAt(0).OPPONENID, 2, 1);
+        EventReponsitory::UpdateScore(ChapterEventLogic::MatchAt(0).OPPONENID, 2, 1);
         CompetitionPreferences::SetEventMatch(12);
         MarketPreferences::SetListCardEuroPack({7940});  // the last card brings no bonus
         deals = Deals();

@@ -28,7 +28,7 @@ struct PickedSquad : Squad {
 
 TEST_CASE_FIXTURE(PickedSquad, "Game plan: who leaves the pitch hands over his slot and his roles") {
     const auto newerThanTheDeck = PlayerFormationAdapter::ConvertToPlayerFormation(
-        FootballerRepository::instance->GetFootballerInDbByID(Add({.position = "CB", .ovr = 80})).value());
+        FootballerRepository::GetFootballerInDbByID(Add({.position = "CB", .ovr = 80})).value());
     deck.ListRole = {deck.ListMain[0], deck.ListMain[1], deck.ListMain[2], deck.ListMain[0], deck.ListMain[4]};
     for (const auto& coming : {deck.ListSub.back(), deck.ListReserves.back(), newerThanTheDeck}) {
         const auto leaving = deck.ListMain[0];

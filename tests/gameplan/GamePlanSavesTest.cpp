@@ -41,7 +41,6 @@ TEST_CASE("The game plan's records are saved and held") {
     Database::CreateTable<Tactics>();
     Database::Insert(Tactics{4, "", "", 9});
     Preferences::SetInt("Football_TacticsIndex", 4);
-    DatabaseManager::_tacticsRepository = std::make_shared<TacticsRepository>();
     scene->Add<UIDataManager>();
     Frame::Step(0.02);
     CHECK(UIDataManager::formation->FORMATIONINDEX == 9);

@@ -134,7 +134,7 @@ TEST_CASE("Game plan: everything is changed by hand, and is there after a kill")
     if (fork() == 0) {
         StartWith(3);
         ProfilePreferences::StorePlayerLevel({10, 0});
-        const std::string nation = InformationRepository::instance->GetInformationByID(Saved().ListMain[0]->_id)->NATIONAL;
+        const std::string nation = InformationRepository::GetInformationByID(Saved().ListMain[0]->_id)->NATIONAL;
         PlayerPreferConfigNew::SetNationalChemistryUse({PlayerInfoLogic::GetNational(nation), 0, 0, 0});
         constexpr int commander = 15;  // a team role with all three effects
         Database::Execute("UPDATE FootballerTeamRole SET TEAMROLEID = ?", commander);
@@ -193,7 +193,7 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == strength);
     GamePlanPanel::Instance->ClickTransform();
     REQUIRE(Starters().at(0)->object().FindChild("objCondition")->IsActive());
-    const int stamina = AbilityRepository::Instance->GetAbilityInDbByIndex(Starters().at(0)->_playerFormation->_id).value().STAMINA;
+    const int stamina = AbilityRepository::GetAbilityInDbByIndex(Starters().at(0)->_playerFormation->_id).value().STAMINA;
     CHECK(Starters().at(0)->object().FindChild("sliderStamina")->Find<Image>()->Fill() == doctest::Approx(stamina / 100.0));
     AutoPickController::Instance->ResetTeamPick();
     CHECK_FALSE(Starters().at(0)->object().FindChild("objCondition")->IsActive());  // it told those of the pick
@@ -215,8 +215,8 @@ TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when th
 
 TEST_CASE("Game plan: reserves come in batches, and a second card of a starter stays among them") {
     StartWith(40);
-    const PlayersUse twin = PlayerRepository::instance->GetPlayerByIdx(Saved().ListMain[0]->_id).value();
-    FootballerRepository::instance->AddPlayerToFootballerTable(twin, 1, false);
+    const PlayersUse twin = PlayerRepository::GetPlayerByIdx(Saved().ListMain[0]->_id).value();
+    FootballerRepository::AddPlayerToFootballerTable(twin, 1, false);
     OpenGamePlan();
     PopUpController::Instance->ShowReservePopup();
     Pass(1);
@@ -356,7 +356,7 @@ TEST_CASE("Game plan, older: the pitch shows the home cache, whose reserves are 
     LocalCachingHome::ListReverseFootballer.clear();
     PlainPick::FillDeck1Ver2DontUpdateEvent(*GamePlanPanel::Instance->pitch);
     CHECK(Starters()[1]->_playerFormation->_id == Saved().ListMain[2]->_id);
-    CHECK(LocalCachingHome::ListReverseFootballer.size() == FootballerRepository::instance->GetListFootballer().size() - 23);
+    CHECK(LocalCachingHome::ListReverseFootballer.size() == FootballerRepository::GetListFootballer().size() - 23);
 }
 
 TEST_CASE("Game plan: the random player finds no fault") {

@@ -27,7 +27,7 @@ const std::initializer_list<ERole> fourFourTwo{ERole::GK,  ERole::LB,  ERole::CB
                                                ERole::CMF, ERole::CMF, ERole::RMF, ERole::CF, ERole::CF};
 
 DeckPlayers FromCatalogue() {
-    return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(PlayerRepository::instance->GetListPlayers(), true);
+    return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(PlayerRepository::GetListPlayers(), true);
 }
 
 // Two cards of each position, 70 and 60.
@@ -160,7 +160,7 @@ TEST_CASE("A deck is laid out without the cards that have left the squad") {
     const DeckData before = DeckPrefers::GetDeckData(1).value();
     const int captain = before.ListRole.at(0)->_id, substitute = before.ListSub.back()->_id;
     const std::set<int> gone{captain, substitute};
-    for (const int id : gone) Database::Delete(FootballerRepository::instance->GetFootballerInDbByID(id).value());
+    for (const int id : gone) Database::Delete(FootballerRepository::GetFootballerInDbByID(id).value());
 
     PrepareDataImpl().PrepareData();
     const DeckData deck = DeckPrefers::GetDeckData(1).value();

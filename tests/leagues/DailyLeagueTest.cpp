@@ -40,12 +40,12 @@ void StandAt(int matchDay, int bound, int daysAgo = 0) {
 // The user loses to so many clubs, who also win against all others; the rest draw.
 void ArrangeRank(int rank) {
     std::map<int, int> strength{{0, 1}};
-    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam())
+    for (const NewLeague& club : NewLeagueReporitory::GetAllTeam())
         if (club.IDHOME != 0 && std::ssize(strength) < rank) strength[club.IDHOME] = 2;
-    for (NewLeague match : NewLeagueReporitory::Instance->GetAllLeague()) {
+    for (NewLeague match : NewLeagueReporitory::GetAllLeague()) {
         match.RESULTHOME = strength[match.IDHOME];
         match.RESULTAWAY = strength[match.IDAWAY];
-        NewLeagueReporitory::Instance->UpdateScore(match);
+        NewLeagueReporitory::UpdateScore(match);
     }
 }
 
@@ -73,14 +73,14 @@ void RestartAt(DateTime time) {
 // Whatever he leaves or misses keeps the score that was drawn.
 void CheckMissedMatchesAreLost() {
     int lost = 0;
-    for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague())
+    for (const NewLeague& match : NewLeagueReporitory::GetAllLeague())
         lost += (match.IDHOME == 0 && match.RESULTHOME < match.RESULTAWAY) || (match.IDAWAY == 0 && match.RESULTHOME > match.RESULTAWAY);
     CHECK(lost == 18);
 }
 
 std::set<int> Opponents() {
     std::set<int> clubs;
-    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam()) clubs.insert(club.IDHOME);
+    for (const NewLeague& club : NewLeagueReporitory::GetAllTeam()) clubs.insert(club.IDHOME);
     clubs.erase(0);
     return clubs;
 }
@@ -89,7 +89,7 @@ std::set<int> Opponents() {
 void CheckTable(const std::map<int, int>& leads) {
     const int bound = Stored::GetIDInLeague();
     int points = 0, balance = 0, goals = 0;
-    for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchIDToMatchday(0, bound + 1)) {
+    for (const NewLeague& match : NewLeagueReporitory::GetMatchIDToMatchday(0, bound + 1)) {
         const int drawn = (match.RESULTHOME - match.RESULTAWAY) * (match.IDHOME == 0 ? 1 : -1);
         const int lead = leads.contains(match.ID) ? leads.at(match.ID) : drawn;
         points += lead > 0 ? 3 : lead == 0;
@@ -166,7 +166,7 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
         REQUIRE(table.size() == 10);
         CHECK(std::tuple{table[0].ID, table[0].PTS, table[9].P} == std::tuple{0, 0, 0});
         std::set<std::pair<int, int>> pairs;
-        for (const NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
+        for (const NewLeague& match : NewLeagueReporitory::GetAllLeague()) {
             const int code = tier < 2 ? match.RESULTMATCH23 : tier < 4 ? match.RESULTMATCH34 : match.RESULTMATCH5;
             const int home = match.RESULTHOME, away = match.RESULTAWAY;
             if (code == 1 ? home > away : code == 0 ? home == away && home > 0 : home < away) pairs.insert({match.IDHOME, match.IDAWAY});
@@ -224,7 +224,7 @@ TEST_CASE("Daily league: three are played through missed days and restarts") {
             CAPTURE(now.ToText());
             REQUIRE(std::pair{Stored::GetNumberExponentLeague(), Stored::GetMatchDayInLeague()} == std::pair{tier, matchDay});
             for (int played = 0; played < matches; played++) {
-                const int fixture = NewLeagueReporitory::Instance->GetListIDforDay(matchDay).at(Stored::GetIDInLeague() / 5 % 3);
+                const int fixture = NewLeagueReporitory::GetListIDforDay(matchDay).at(Stored::GetIDInLeague() / 5 % 3);
                 leads[fixture] = 2 - played;
                 Rules::KickOff(fixture);
                 Rules::BookScore(fixture, 3, 1 + played);
@@ -269,14 +269,14 @@ TEST_CASE("Daily league: cards, a match and the table") {
     StartLeague();
     EndMatchesAt({2});
     CHECK(PlayJourney("leagues/daily-league") == "");
-    const NewLeague played = NewLeagueReporitory::Instance->GetMatchForPlayer(1).value();
+    const NewLeague played = NewLeagueReporitory::GetMatchForPlayer(1).value();
     CHECK((played.IDHOME == 0 ? played.RESULTHOME - played.RESULTAWAY : played.RESULTAWAY - played.RESULTHOME) == 1);
     for (const RankLeague& row : Rules::Standings()) CHECK(row.P == 1);
 
     ScreenManager::Instance->HideCurrent();
     Pass(0.5);
-    const std::vector<int> today = NewLeagueReporitory::Instance->GetListIDforDay(1);
-    const NewLeague next = NewLeagueReporitory::Instance->GetMatchForPlayer(today.at(1)).value();
+    const std::vector<int> today = NewLeagueReporitory::GetListIDforDay(1);
+    const NewLeague next = NewLeagueReporitory::GetMatchForPlayer(today.at(1)).value();
     CHECK(TextOf(ScreenManager::Instance->GetScreenByName("CareerScreen")->object(), "tmpLeagueOpponent") ==
           ClubLabel::NameOf(next.IDHOME == 0 ? next.IDAWAY : next.IDHOME));
 }
@@ -337,10 +337,10 @@ TEST_CASE("Daily league: midnight doesn't move it from under a chosen fixture") 
 
 TEST_CASE("Daily league: a card's strength, the older tabs and the grid") {
     StartOnTheHub();
-    Teams club = TeamRepository::instance->GetTeamInDbByIndex(6).value();
+    Teams club = TeamRepository::GetTeamInDbByIndex(6).value();
     club.COLLECTIVESTRENGTH = 2001;
     club.COEFFICIENTCSLEA = 0.95f;
-    TeamRepository::instance->UpdateTeam(club);
+    TeamRepository::UpdateTeam(club);
     const auto tabs = Template::Load("leagues/daily/older/FixtureTabs").Make<FilterTeamLeague>(&Object::Root());
     tabs->ClickFilter(1);
     std::vector<Ref<MatchDayLeague>> cards;

@@ -59,8 +59,7 @@ struct SameDay : BareStage {
 Pairing PairingOf(MatchKind kind, const Teams& club, int mine) {
     if (kind == MatchKind::Cup) return {club, mine, ExhibitionLogic::StrengthOf(club.ID), 0, {}, club.COEFFICIENTTPEX};
     if (kind == MatchKind::TimelineEvent)
-        return {club, mine, TimelineLogic::StrengthOf(club),
-                0,    {},   EventNewReporitory::Instance->GetEventNewByIDTaem(club.ID)->COEFFICIENTTP};
+        return {club, mine, TimelineLogic::StrengthOf(club), 0, {}, EventNewReporitory::GetEventNewByIDTaem(club.ID)->COEFFICIENTTP};
     return {club, mine, CampaignLogic::StrengthOf(club), 0, {}, club.COEFFICIENTTP};
 }
 

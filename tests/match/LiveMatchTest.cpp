@@ -140,7 +140,7 @@ TEST_CASE("Live match: the first one is taught") {
     const DeckDataMatch after = MatchDeck::Get();
     CHECK(std::ranges::count(after.listSub, true, &PlayerMatch::wasSwap) == 1);
     // A tired man has left for a fresh one of his own position, and the team plays better for it.
-    CHECK(RoleName(before.listMain[10]->role) == PlayerRepository::instance->GetPlayerByIdx(after.listMain[10]->id)->POSITION);
+    CHECK(RoleName(before.listMain[10]->role) == PlayerRepository::GetPlayerByIdx(after.listMain[10]->id)->POSITION);
     const auto late = [](const DeckDataMatch& deck) {
         return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, {75, true});
     };
@@ -240,9 +240,9 @@ TEST_CASE_FIXTURE(Experienced, "Live match: it is loud but never unmutes, and ev
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: a fixture of the daily league counts from the moment its screen is there") {
-    LocalCachingHome::IdLeagueMatch = NewLeagueReporitory::Instance->GetAllLeague().at(0).ID;
+    LocalCachingHome::IdLeagueMatch = NewLeagueReporitory::GetAllLeague().at(0).ID;
     ShowMatch(MatchKind::DailyLeague);
-    CHECK(NewLeagueReporitory::Instance->GetMatchForPlayer(LocalCachingHome::IdLeagueMatch)->KICKED == 1);
+    CHECK(NewLeagueReporitory::GetMatchForPlayer(LocalCachingHome::IdLeagueMatch)->KICKED == 1);
     CHECK(CompetitionPreferences::GetIDInLeague() == 5);
     CHECK(CompetitionPreferences::GetKickedLeague() == 1);
 }

@@ -38,11 +38,10 @@ std::vector<int> Ids(const MatchPlayers& players) {
 
 // A new card of a player of the catalogue, in the squad and among the deck's reserves.
 int SignReserve(int playerId) {
-    const int card =
-        FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(playerId).value(), 0, false);
+    const int card = FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(playerId).value(), 0, false);
     DeckData deck = DeckPrefers::GetDeckData().value();
     deck.ListReserves.push_back(
-        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetFootballerByIDS({card}))[0]);
+        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::GetFootballerByIDS({card}))[0]);
     DeckPrefers::SaveDeckData(deck);
     return card;
 }
@@ -207,7 +206,7 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
 TEST_CASE_FIXTURE(PlayingClub, "Match deck: who plays as his second card doesn't come on as his first") {
     const DeckData plan = DeckPrefers::GetDeckData().value();
     const int man = plan.ListMain[4]->_id, substitute = plan.ListSub[0]->_id, other = plan.ListSub[1]->_id;
-    const int copy = SignReserve(man), reserve = SignReserve(PlayerRepository::instance->GetListPlayerByTeamId(2).front().ID);
+    const int copy = SignReserve(man), reserve = SignReserve(PlayerRepository::GetListPlayerByTeamId(2).front().ID);
     MatchSource::Choose(MatchKind::Replay, 2);
     MatchPreparation::SetPreDataMatch();
     LocalCachingMatch::InMatch = 1;
@@ -238,7 +237,7 @@ TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man
     for (const DeckPlayers* list : {&plan.ListMain, &plan.ListSub})
         for (const auto& player : *list) cards.push_back(player->_id);
     for (std::size_t i = 0; i < 20; i += 2) cards.push_back(SignReserve(cards[i]));
-    for (const PlayersUse& player : PlayerRepository::instance->GetListPlayerByTeamId(2)) cards.push_back(SignReserve(player.ID));
+    for (const PlayersUse& player : PlayerRepository::GetListPlayerByTeamId(2)) cards.push_back(SignReserve(player.ID));
 
     RandomStream chance(3);
     const auto anybody = [&] { return cards[static_cast<std::size_t>(chance.Below(static_cast<int>(cards.size())))]; };

@@ -43,7 +43,7 @@ void AutoPick(void (AutoPickPanel::*answer)()) {
 }
 
 int CompletedToday(DailyMissions::Type type) {
-    const auto missions = DailyMissionRepository::Instance->GetAllDailyMissions();
+    const auto missions = DailyMissionRepository::GetAllDailyMissions();
     return std::ranges::find(missions, static_cast<int>(type), &DailyMission::TYPE)->COMPLETED;
 }
 
@@ -81,9 +81,9 @@ TEST_CASE("Match missions: each counts the deed that it names") {
               {"one that is undone", [] { GoLive(), AutoPick(&AutoPickPanel::ResetAutoPick); }, 1}};
     for (const auto& c : cases) {
         INFO(std::string(c.name));
-        const auto halves = [] { return MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Halves)->COMPLETED; };
+        const auto halves = [] { return MainMissionRepository::GetMainMissionByID(MainMissions::Halves)->COMPLETED; };
         const int before = halves();
-        DailyMissionRepository::Instance->ResetAllMissions();
+        DailyMissionRepository::ResetAllMissions();
         ShowMatch();
         c.play();
         MatchScreen::Instance->QuitGame();

@@ -16,8 +16,8 @@
 namespace {
 using Progress = PlayerPreferConfigNew;
 
-int Quest(int id) { return CampaignQuestRepository::Instance->GetCampaignQuestByID(id)->COMPLETED; }
-int Mission(int id) { return MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED; }
+int Quest(int id) { return CampaignQuestRepository::GetCampaignQuestByID(id)->COMPLETED; }
+int Mission(int id) { return MainMissionRepository::GetMainMissionByID(id)->COMPLETED; }
 void Book(MatchKind kind, int clubId, int myScore = 2, int opponentScore = 1, const char* rank = "A") {
     MatchResultManager::AddResult({kind, clubId, myScore, opponentScore, rank});
 }
@@ -73,7 +73,7 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     CHECK(std::array{Quest(0), Quest(1), Quest(8), Quest(4), Quest(11), Quest(12), Mission(5)} == std::array{1, 4, 1, 1, 1, 0, 5});
     CHECK(CompetitionPreferences::GetNumberMatchAllTactical() == Ints{0, 0, 1, 0, 0, 0});
 
-    const auto goals = [] { return CampaignResultRepository::Instance->GetCampaignResultByOpponentID(5)->MYSCORE; };
+    const auto goals = [] { return CampaignResultRepository::GetCampaignResultByOpponentID(5)->MYSCORE; };
     Book(MatchKind::Replay, 5, 2, 0, "A");
     CHECK(goals() == 4);
     Book(MatchKind::Replay, 5, 3, 0, "S");
@@ -83,7 +83,7 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     // A save whose campaign points at a beaten club goes on, without a second row.
     CompetitionPreferences::SetIndexInLeague(5);
     Book(MatchKind::Campaign, 5);
-    CHECK(CampaignResultRepository::Instance->ResultCount() == 1);
+    CHECK(CampaignResultRepository::ResultCount() == 1);
     CHECK(CompetitionPreferences::GetIndexInLeague() == 6);
     CHECK(ProfilePreferences::GetWinningStreakKey() == 0);
 
@@ -107,16 +107,16 @@ TEST_CASE("Match day: the last club of a league opens the next one, and every ch
     PlayingClub club;
     std::vector<int> finishedAfter;
     for (int league = 1; league <= 55; league++) {
-        const int clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(league).size());
+        const int clubs = static_cast<int>(TeamRepository::GetListTeamsByLeague(league).size());
         MatchResultManager::NextMatch(league, clubs - 1);
         MatchResultManager::NextMatch(league, clubs);
         CHECK(CompetitionPreferences::GetLeagueCampaign() == std::min(league + 1, 55));
         CHECK(CompetitionPreferences::GetIndexInLeague() == (league < 55 ? 1 : clubs));
         if (league == 7) CHECK(std::pair(Quest(42), Quest(97)) == std::pair(1, 0));
-        const MainMission mission = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::ChaptersFinished).value();
+        const MainMission mission = MainMissionRepository::GetMainMissionByID(MainMissions::ChaptersFinished).value();
         if (mission.STATUS == 0 || mission.CLAIM == 1 || (league > 1 && league < 8)) continue;  // the first step is claimed late
         finishedAfter.push_back(league);
-        MainMissionRepository::Instance->UpdateMission(MainMissions::ChaptersFinished);
+        MainMissionRepository::UpdateMission(MainMissions::ChaptersFinished);
     }
     CHECK(finishedAfter == std::vector{8, 9, 11, 13, 18, 22, 24, 29, 33});
 }
@@ -124,14 +124,14 @@ TEST_CASE("Match day: the last club of a league opens the next one, and every ch
 TEST_CASE("Match day: a cup is won round by round") {
     PlayingClub club;
     Analytics::Use(std::make_unique<SentEvents>());
-    NewExhibitionRepository::Instance->SetNewExhibition();
+    NewExhibitionRepository::SetNewExhibition();
     Progress::SetLeagueExhibition(4);
     for (int round = 0; round < 5; round++) {
         CHECK(Progress::GetIndexMatchExhibition() == round);
         const int opponent =
             Database::Scalar<int>("SELECT IDAWAY FROM MatchExhibition WHERE IDHOME = 0 AND MODE = 4 AND INDEXSCHEDULE = ?", round);
         Book(MatchKind::Cup, opponent, 9, round);
-        const MatchExhibition tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, opponent).value();
+        const MatchExhibition tie = MatchExhibitionRepository::GetMatchByIDHomeAndIdAway(0, opponent).value();
         CHECK(std::pair(tie.SCROEHOME, tie.SCOREAWAY) == std::pair(9, round));
     }
     CHECK(SentEvents::Last() == "Win_R2_Insane");
@@ -143,7 +143,7 @@ TEST_CASE("Match day: a league match away is stored from the host's side") {
     PlayingClub club;
     LocalCachingHome::IdLeagueMatch = 6;
     Book(MatchKind::DailyLeague, 12);
-    const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(6).value();
+    const NewLeague fixture = NewLeagueReporitory::GetMatchForPlayer(6).value();
     CHECK(std::array{fixture.IDAWAY, fixture.RESULTHOME, fixture.RESULTAWAY} == std::array{0, 1, 2});
 }
 
@@ -213,8 +213,8 @@ TEST_CASE("Match day: players learn by their minutes and rise up to their cap") 
         CHECK(std::array{list[0].BonusExp, list[1].BonusExp, list[2].BonusExp, list[11].BonusExp, list[12].BonusExp} ==
               std::array{9, 6, 5, 6, 3});
         CHECK(list[0].IsLevelUp == c.mark);
-        CHECK(FootballerRepository::instance->GetFootballerInDbByID(id)->LEVEL == c.levelAfter);
-        CHECK(FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(id)->LEVEL == c.expAfter);
+        CHECK(FootballerRepository::GetFootballerInDbByID(id)->LEVEL == c.levelAfter);
+        CHECK(FootballerTeamRoleRepository::GetFootballerTeamRoleByID(id)->LEVEL == c.expAfter);
     }
 }
 

@@ -52,5 +52,5 @@ TEST_CASE("Match day: from the hub through the daily match and back") {
     CHECK(FinancePreferConfig::LoadCoinBuget() == 2010);
     CHECK(ProfilePreferences::GetPlayerLevel() == Ints{1, 10});
     CHECK(CompetitionPreferences::GetDailyMatch().back() == 1);
-    CHECK(CampaignResultRepository::Instance->ResultCount() == 0);
+    CHECK(CampaignResultRepository::ResultCount() == 0);
 }

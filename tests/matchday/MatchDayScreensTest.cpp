@@ -40,7 +40,7 @@ struct EndPage {
         MatchPreparation::SetPreDataMatch();
         EndMatchAt(myScore, opponentScore);
         MatchFigures::Current() = UsualFigures();
-        const int rival = PlayerRepository::instance->GetListPlayerByTeamId(2).front().ID;
+        const int rival = PlayerRepository::GetListPlayerByTeamId(2).front().ID;
         for (int goal = 0; goal < myScore; goal++)
             LocalCachingMatch::ListGoals.push_back(
                 {std::to_string(12 + 30 * goal) + "'", LocalCachingMatch::listMainFootballer.at(10 - goal)->id, true});
@@ -220,7 +220,7 @@ TEST_CASE("Match day: a draw is called one, and a cup tie that isn't won is repl
 
 TEST_CASE("Match day: the earlier screen before a match") {
     StartWith(0);
-    CampaignResultRepository::Instance->AddDataToTable(0, 0, 1, 1, "A", 2, 0);
+    CampaignResultRepository::AddDataToTable(0, 0, 1, 1, "A", 2, 0);
     CompetitionPreferences::SetDiffExhibition(-1);
     ProfilePreferences::SetEnergy(7, true);
     RewardPreferences::SetEnergyAds(1);

@@ -54,9 +54,9 @@ int CupOpponent() {
 void SetUpModes() {
     FixRewards();
     SetStarter("Brazil", 0);
-    NewExhibitionRepository::Instance->SetNewExhibition();
-    RankLeagueRepository::Instance->AddNew10Team();
-    CampaignResultRepository::Instance->AddDataToTable(0, 0, 1, 1, "B", 1, 0);
+    NewExhibitionRepository::SetNewExhibition();
+    RankLeagueRepository::AddNew10Team();
+    CampaignResultRepository::AddDataToTable(0, 0, 1, 1, "B", 1, 0);
     CompetitionPreferences::SetIndexInLeague(2);
     CompetitionPreferences::SetIDInLeague(5);
     FinancePreferConfig::SetWinterPoint(100);
@@ -150,7 +150,7 @@ TEST_CASE("Match day: what each kind takes, books and pays") {
         for (std::size_t i = 0; i < before.size(); i++) CHECK_MESSAGE(Owned()[i] - before[i] == c.gained[i], "entry ", i);
         if (c.booked) books[c.kind] = c.booked;
         for (const auto& [kind, text] : Books()) CHECK(text == books[kind]);
-        CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::MatchesWon)->COMPLETED == (c.end == Won));
+        CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::MatchesWon)->COMPLETED == (c.end == Won));
     }
 }
 
@@ -239,7 +239,7 @@ TEST_CASE("Match day: no match of any kind has the same crest twice, whichever c
             const MatchSide met = MatchSides::Opponent();
             CHECK(MatchSides::User().id == own);
             CHECK(CampaignClubs::Base(met.id) != own);
-            CHECK(met.name != TeamRepository::instance->ClubOrBlank(own).NAME);
+            CHECK(met.name != TeamRepository::ClubOrBlank(own).NAME);
         };
         for (const int offset : CampaignClubs::offsets) check(Campaign, own + offset);
         DeckDataRanking manager;
@@ -247,9 +247,9 @@ TEST_CASE("Match day: no match of any kind has the same crest twice, whichever c
         DeckPrefers::SaveDeckDataRanking(manager);
         check(Ranking, 0);
 
-        for (const std::vector<int>& opponents : TeamRepository::instance->FindTeamInExhibition()) {
+        for (const std::vector<int>& opponents : TeamRepository::FindTeamInExhibition()) {
             CHECK(std::ranges::count(opponents, own) == 0);
-            CHECK(std::ranges::count(NewExhibitionRepository::Instance->GenerateRandomList(opponents), own) == 0);
+            CHECK(std::ranges::count(NewExhibitionRepository::GenerateRandomList(opponents), own) == 0);
         }
         for (int day = 0; day < 10; day++) {
             Home::Instance->RandomDailyMatch();
@@ -321,11 +321,11 @@ TEST_CASE("Match day: after a kill a match is booked and paid, or neither") {
         },
         [&] {
             GameData data;
-            wins = CampaignResultRepository::Instance->ResultCount();
+            wins = CampaignResultRepository::ResultCount();
             CHECK(FinancePreferConfig::LoadCoinBuget() == wins * 800);
             CHECK(FinancePreferConfig::GetBondChemistry() == wins * 5);
             CHECK(Profile::GetEnergy() <= 100000 - wins * 5);
-            CHECK_FALSE(CampaignResultRepository::Instance->GetCampaignResultByOpponentID(CampaignPosition::Now().opponent.ID));
+            CHECK_FALSE(CampaignResultRepository::GetCampaignResultByOpponentID(CampaignPosition::Now().opponent.ID));
             Storage::Close();
         });
     CHECK(wins >= 8);

@@ -62,7 +62,7 @@ TEST_CASE("Onboarding: the older home screen is hidden by its name") {
 
 TEST_CASE("Onboarding: the packs of the older home screen") {
     HomeScreen& home = ShowOlderHome();
-    const auto squadSize = [] { return FootballerRepository::instance->GetListIDInTeam().size(); };
+    const auto squadSize = [] { return FootballerRepository::GetListIDInTeam().size(); };
     const std::size_t before = squadSize();
     const std::string open = "tap ActiveOpenCard\nsee \"Continue\"\n", goOn = "tap \"Continue\"\n";
 

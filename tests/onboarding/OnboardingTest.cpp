@@ -70,9 +70,9 @@ TEST_CASE("Onboarding: it opens where the player left it, and leads back from th
 TEST_CASE("Onboarding: a player who has lost his flags keeps his squad, his captain and his campaign") {
     StartWith(3);
     FirstRun::ConfirmCaptain(7655);
-    CampaignResultRepository::Instance->AddDataToTable(0, 1, 1, 1, "A", 2, 0);
+    CampaignResultRepository::AddDataToTable(0, 1, 1, 1, "A", 2, 0);
     CompetitionPreferences::SetIndexInLeague(2);
-    const std::vector<int> squad = FootballerRepository::instance->GetListIDInTeam();
+    const std::vector<int> squad = FootballerRepository::GetListIDInTeam();
     for (const char* flag : {"TutorialHomeIdx", "HasPickTeamFirstTime"}) Preferences::Delete(flag);
     StartAt(FirstRun::Named);
     Play(R"(tap "Continue"
@@ -80,7 +80,7 @@ TEST_CASE("Onboarding: a player who has lost his flags keeps his squad, his capt
             tap "Select")");
     SelectTeamMidPanel::Instance->LoadDataStartGame();
     CHECK(FirstRun::ConfirmCaptain(7651) == 7655);
-    CHECK(FootballerRepository::instance->GetListIDInTeam() == squad);
+    CHECK(FootballerRepository::GetListIDInTeam() == squad);
     CHECK(CompetitionPreferences::GetIndexInLeague() == 2);
 }
 

@@ -63,8 +63,7 @@ TEST_CASE("Passes: the battle pass gives one bonus a day, and each reward once")
     CHECK(Stored::GetBattlePassLevel() == Ints{1, 25});
     WakeAt(DateTime(2024, 5, 2, 10));
     Database::Execute("UPDATE DAILYMISSION SET STATUS = 1");
-    for (const DailyMission& mission : DailyMissionRepository::Instance->GetAllDailyMissions())
-        MissionLogic::Claim(MissionKind::Daily, mission.ID);
+    for (const DailyMission& mission : DailyMissionRepository::GetAllDailyMissions()) MissionLogic::Claim(MissionKind::Daily, mission.ID);
     BattlePassLogic::AddMissionBonuses();
     CHECK(Stored::GetBattlePassLevel() == Ints{2, 13});
     CHECK_FALSE(BattlePassLogic::Claim(0, 3));

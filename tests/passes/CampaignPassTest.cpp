@@ -39,7 +39,7 @@ TEST_CASE("Passes: a row of the campaign pass needs its win and the pay rows bef
 
 TEST_CASE("Passes: a finished campaign pays every row of its pass") {
     StartInMay();
-    CampaignResultRepository::Instance->AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
+    CampaignResultRepository::AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
     // Coins, experience, silver and gold tickets, players.
     const std::array<int, 5> totals[]{{75000, 5950, 40, 25, 1},
                                       {120000, 9750, 60, 40, 1},
@@ -49,7 +49,7 @@ TEST_CASE("Passes: a finished campaign pays every row of its pass") {
     for (int type = 0; type < StoreConfig::types; type++) {
         const Gains gains;
         for (const CampaignPass& row : StoreConfig::ListCampaignPasses(type)) {
-            CHECK(TeamRepository::instance->GetTeamInDbByIndex(row.idMatch));
+            CHECK(TeamRepository::GetTeamInDbByIndex(row.idMatch));
             CampaignPassLogic::Claim(row);
         }
         const Reward paid = gains.Amounts();

@@ -70,7 +70,7 @@ TEST_CASE("Passes: each feature advances its own missions") {
         {"replay", [] { KickOff(MatchKind::Replay); }, {}},
         {"replay after the last club",
          [] {
-             CampaignResultRepository::Instance->AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
+             CampaignResultRepository::AddDataToTable(0, 2, 55, 1133, "S", 2, 1);
              KickOff(MatchKind::Replay);
          },
          {PlayMatch}},

@@ -10,12 +10,8 @@
 
 namespace {
 using Second = StarPassDataManagerNew;
-MissionStarPass Row(int tab, int period, int kind) {
-    return StarPassMissionRepository::instance->GetMissionByInformation(tab, period, kind).value();
-}
-void Advance(int tab, int period, int kind, int by) {
-    StarPassMissionRepository::instance->UpdateProgressMission(Row(tab, period, kind).ID, by);
-}
+MissionStarPass Row(int tab, int period, int kind) { return StarPassMissionRepository::GetMissionByInformation(tab, period, kind).value(); }
+void Advance(int tab, int period, int kind, int by) { StarPassMissionRepository::UpdateProgressMission(Row(tab, period, kind).ID, by); }
 }  // namespace
 
 TEST_CASE("Passes: the second star pass renews each period's missions with it") {
@@ -31,7 +27,7 @@ TEST_CASE("Passes: the second star pass renews each period's missions with it") 
         for (int period = 0; period < 3; period++) CHECK(Row(2, period, 1).Progress == progress.at(period));
     }
     CHECK(Second::Instance->dateChecker->REMAIN_TIME_WEEK().Days() == 1);  // on a Saturday
-    for (const MissionStarPass& mission : StarPassMissionRepository::instance->GetAllMission())
+    for (const MissionStarPass& mission : StarPassMissionRepository::GetAllMission())
         CHECK(Texts::Has(StagedMissions::CurrentStage(mission).name));
 }
 

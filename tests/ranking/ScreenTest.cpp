@@ -21,7 +21,7 @@ void FinishMatch(int scored, int conceded) {
     PlayMatch(scored, conceded);
 }
 
-int ProgressOf(int period, int kind) { return StarPassMissionRepository::instance->GetMissionByInformation(2, period, kind)->Progress; }
+int ProgressOf(int period, int kind) { return StarPassMissionRepository::GetMissionByInformation(2, period, kind)->Progress; }
 }  // namespace
 
 TEST_CASE("Ranking: room, opponents, a match, tickets, a reward and a promotion are played through") {

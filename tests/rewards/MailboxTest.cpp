@@ -40,7 +40,7 @@ TEST_CASE("Mailbox: claiming all pays the unclaimed mails whole, also one with b
     MailBox broken;
     broken.EXP = "5,x";
     broken.LISTPLAYER = "987654";
-    MailBoxRepository::Instance->AddDataToTable(broken);
+    MailBoxRepository::AddDataToTable(broken);
     ScreenManager::Instance->Show("MailBoxScreen");
     Pass(0.5);
 

@@ -42,12 +42,12 @@ TEST_CASE("Missions: those to be claimed come first, then the nearest, and claim
     StartOnTheHub();
     Database::Execute("UPDATE MAINMISSION SET COMPLETED = 0, STATUS = 0");  // two of them are 0 of 0
     Finish(20);
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::MatchesWon, 2);
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Halves, 9);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::MatchesWon, 2);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::Halves, 9);
     CHECK(FirstIds(Main, 3) == std::vector{20, 16, 10});
 
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Goals, 2);       // of 8 goals
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);  // of 3 wins
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Goals, 2);       // of 8 goals
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);  // of 3 wins
     CHECK(FirstIds(Daily, 3) == std::vector{0, 3, 5});
     MissionLogic::Claim(Daily, 0);
     const std::vector ids = FirstIds(Daily, 12);
@@ -60,7 +60,7 @@ TEST_CASE("Missions: a whole day pays 120 points and each chest once") {
     RewardPreferences::SetRewardDailyMission({0, 0});  // a short one
     CHECK_FALSE(MissionLogic::Claim(Daily, 1));
     CHECK_FALSE(MissionLogic::ClaimChest(0));
-    for (int type = 1; type <= 13; type++) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Type(type), 10);
+    for (int type = 1; type <= 13; type++) DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Type(type), 10);
     const Gains gains;
     for (int twice = 0; twice < 2; twice++) {
         for (int id = 0; id < 12; id++) MissionLogic::Claim(Daily, id);
@@ -75,7 +75,7 @@ TEST_CASE("Missions: the last chest opens without what a late career can't do ev
     StartOnTheHub();
     int points = 0;
     using namespace DailyMissions;
-    for (const DailyMission& mission : DailyMissionRepository::Instance->GetAllDailyMissions())
+    for (const DailyMission& mission : DailyMissionRepository::GetAllDailyMissions())
         if (mission.TYPE != TacticLevels && mission.TYPE != RankUps && mission.TYPE != RankedMatches) points += mission.POINT;
     CHECK(points >= MissionConfig::fullPoints);
 }
@@ -86,8 +86,8 @@ TEST_CASE("Missions: every step of every main mission can be finished, and pays 
     const Gains gains;
     for (const Mission& first : MissionLogic::List(Main)) {
         CAPTURE(first.id);
-        for (const MissionMainIncrease& step : MissionMainIncreaseRository::Instance->GetListByType(first.id)) {
-            MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Id(first.id), step.TARGET);
+        for (const MissionMainIncrease& step : MissionMainIncreaseRository::GetListByType(first.id)) {
+            MainMissionRepository::UpdateListMissionsByType(MainMissions::Id(first.id), step.TARGET);
             REQUIRE(MissionLogic::Claim(Main, first.id));
             expected += {.coins = step.COIN, .gems = step.GOLD};
         }
@@ -109,7 +109,7 @@ TEST_CASE("Missions: steps that the club has passed already count") {
     CHECK(ClaimWhileReady(7) == 2);
 
     CompetitionPreferences::SetLeagueCampaign(55);
-    CampaignResultRepository::Instance->AddDataToTable(1, 1, 55, 1133, "S", 2, 0);
+    CampaignResultRepository::AddDataToTable(1, 1, 55, 1133, "S", 2, 0);
     Finish(5);
     CHECK(ClaimWhileReady(5) == 47);
 
@@ -181,7 +181,7 @@ TEST_CASE("Missions: every Go leads to its screen, or says what is missing") {
 
 TEST_CASE("Missions: two taps on a row claim one step") {
     StartOnTheHub();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::MatchesWon, 100);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::MatchesWon, 100);
     MissionScreen::Open(Main);
     Pass(0.6);
     const auto row = AllOf<MissionItem>().at(0);
@@ -220,16 +220,16 @@ TEST_CASE("Missions: a row of the hub shows its mission, and opens its tab until
     row->ClickToMission();
     CHECK_FALSE(MissionScreen::Instance);
 
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::MatchesWon, 3);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::MatchesWon, 3);
     ProfilePreferences::SetLanguageGame(6);
     row->SetDataMission(Main, 10);
-    const std::string caption = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::MatchesWon)->VIETNAMESE;
+    const std::string caption = MainMissionRepository::GetMainMissionByID(MainMissions::MatchesWon)->VIETNAMESE;
     CHECK(Shown({}, row->object()) == std::vector<std::string>{caption, "(3/5)", "x500"});
     row->ClickToMission();
     Pass(0.5);
     CHECK(std::ranges::count(Shown("tmpMission"), caption) == 1);
 
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::MatchesWon, 4);  // two more than it asks for
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::MatchesWon, 4);  // two more than it asks for
     row->SetDataMission(Main, 10);
     CHECK(Shown({}, row->object()).at(1) == "(5/5)");
 }
@@ -237,7 +237,7 @@ TEST_CASE("Missions: a row of the hub shows its mission, and opens its tab until
 TEST_CASE("Missions: missions and chests are claimed on their screen") {
     StartOnTheHub();
     RewardPreferences::SetPointDailyMission(35);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Goals, 5);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Goals, 5);
     const Gains gains;
     CHECK(PlayJourney("rewards/missions") == "");
     CHECK(gains.Amounts() == Reward{.coins = 1100, .gems = 10, .energy = 10});

@@ -29,7 +29,7 @@ Ref<Object> Make(const std::string& layout) { return Layout::Instantiate("reward
 
 std::vector<int> Ratings(const Reward& reward) {
     std::vector<int> ratings;
-    for (const int id : reward.players) ratings.push_back(PlayerRepository::instance->GetPlayerWithID(id)->OVR);
+    for (const int id : reward.players) ratings.push_back(PlayerRepository::GetPlayerWithID(id)->OVR);
     return ratings;
 }
 }  // namespace
@@ -80,7 +80,7 @@ TEST_CASE("Older rewards: a cycle's end pays what is open and begins anew, whate
 
 TEST_CASE("Older rewards: seven slots go day by day, and a missed day begins them anew") {
     Start();
-    const auto pool = [] { return PoolDailyRepository::Instance->GetListPoolDaiLy().size(); };
+    const auto pool = [] { return PoolDailyRepository::GetListPoolDaiLy().size(); };
     const auto before = pool();
     // Coins on each day; 0 is a player.
     for (const auto& [day, coins] :

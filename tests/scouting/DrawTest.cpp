@@ -67,7 +67,7 @@ void CheckShares(int draws, bool prints) {
     }
 }
 
-int MissionOfScouting() { return MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Scouting)->COMPLETED; }
+int MissionOfScouting() { return MainMissionRepository::GetMainMissionByID(MainMissions::Scouting)->COMPLETED; }
 
 // Tickets, cards, mission, draws and history as the manager has them.
 std::vector<int> Figures() {
@@ -106,7 +106,7 @@ TEST_CASE("Scouting: the pools keep to their ratings, and the banners' players s
     CHECK(scouts.today.lists[NormalPlayer].empty());  // Silver draws none, so nobody may wish for one
 
     // A banner that the catalogue lacks draws from the ordinary pool.
-    for (const int id : GachaConfig::Of(Banner_Contact).banner) PlayerRepository::instance->DeletePlayerFromPlayerTB(id);
+    for (const int id : GachaConfig::Of(Banner_Contact).banner) PlayerRepository::DeletePlayerFromPlayerTB(id);
     Counters due{0, 39};
     CHECK(std::ranges::count(IdsOf(Data().Pool(SuperStarPlayer)), scouts.With(Banner_Contact).Draw(due).id) == 1);
 }
@@ -186,7 +186,7 @@ TEST_CASE("Scouting: ten players cost nine tickets, and come whole or not at all
     Data().InitOnStartGame();
     CHECK(Figures() == std::vector{0, cards + 10, 10, 10, 10});
     CHECK(Data().HISTORY_GACHA().ListHistoryBanner.front().NamePlayer ==
-          PlayerRepository::instance->GetPlayerWithID(scouted.reward.players.back())->NAME);
+          PlayerRepository::GetPlayerWithID(scouted.reward.players.back())->NAME);
     CHECK(Used().GoldContact == Counters{0, 0});
 }
 

@@ -72,7 +72,7 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         RiseTo(c.from, c.to);
         CHECK(FinancePreferConfig::LoadCoinBuget() == coins);
         for (int level = c.from + 1; level <= c.to; level++) {
-            const auto row = RewardLevelPlayerRepository::instance->GetRewardInDbByIndex(level).value();
+            const auto row = RewardLevelPlayerRepository::GetRewardInDbByIndex(level).value();
             energy += row.ENERGY, coins += row.COIN, gems += row.GEM;
         }
         if (c.from < 5 && c.to >= 5) gems += 30;
@@ -224,7 +224,7 @@ TEST_CASE("rewards appear one after another in the order of their kinds") {
     rewards->SetAnimReward({.coins = 1, .gems = 2});  // gives way to the next
     rewards->SetAnimRewardByList({0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0, 0, 0, 1});
     CHECK(play() == " Chapter EXP x1|");
-    const auto player = PlayerRepository::instance->GetPlayerWithID(3457).value();
+    const auto player = PlayerRepository::GetPlayerWithID(3457).value();
     const std::string card =
         std::to_string(player.OVR) + "|" + player.POSITION + "|" + player.DISPLAYNAME + " " + std::to_string(player.OVR) + "|";
     rewards->SetAnimReward({.coins = 9, .players = {3457, 99999999}});

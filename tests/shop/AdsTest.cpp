@@ -47,7 +47,7 @@ struct Asker {
     }
 };
 
-int Counted() { return MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Ads)->COMPLETED; }
+int Counted() { return MainMissionRepository::GetMainMissionByID(MainMissions::Ads)->COMPLETED; }
 }  // namespace
 
 TEST_CASE("Ads: one whose screen is closed before it ends still pays, once") {

@@ -37,7 +37,7 @@ std::function<Purchase()> Buys(Offer offer) {
 }
 std::function<Purchase()> Opens(int id) { return Buys(PackLogic::OfferOf(id).value()); }
 Reward Each(int exp) { return Reward::Of(RewardKind::AllExp, exp); }
-int RatingOf(int id) { return PlayerRepository::instance->GetPlayerWithID(id).value().OVR; }
+int RatingOf(int id) { return PlayerRepository::GetPlayerWithID(id).value().OVR; }
 
 std::vector<Row> EveryOffer() {
     const auto gems = Price::Gems, coins = Price::Coins;
@@ -240,7 +240,7 @@ TEST_CASE("Shop: weeks and months") {
     Hold(RewardKind::Gems, 1200);
     CHECK((WeeklyAndMonthly::Buy(Monthly, 0) && WeeklyAndMonthly::Buy(Weekly, 0) && WeeklyAndMonthly::Buy(Weekly, 4)));
     CHECK(SentEvents::Last() == "Weekly_Buy_Gold_Pack");
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::GemsSpent)->COMPLETED >= 1000);
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::GemsSpent)->COMPLETED >= 1000);
     CHECK(PlayerPrefTrackingCurrency::GetTrackingCurrency()->CashInComeModelTracking.WeeklyPack == 40000);
     CHECK(Preferences::GetText("HistoryWeeklyMonthly") ==
           R"({"WeekOfYear":18,"MonthOfYear":5,"ListWeekly":[0,1,1,2,1],"ListMonthly":[0,4,4,2,2,2]})");

@@ -12,12 +12,10 @@
 #include "tests/random/RandomPlayer.h"
 
 namespace {
-int Rated(int ovr, std::size_t which = 0) { return TransferPool8Repository::instance->GetListPlayerByOVR(ovr).at(which).ID; }
-std::string NameOf(int id) { return PlayerRepository::instance->GetPlayerWithID(id)->DISPLAYNAME; }
+int Rated(int ovr, std::size_t which = 0) { return TransferPool8Repository::GetListPlayerByOVR(ovr).at(which).ID; }
+std::string NameOf(int id) { return PlayerRepository::GetPlayerWithID(id)->DISPLAYNAME; }
 
-std::pair<int, std::size_t> CoinsAndCards() {
-    return {Wallet::Held(RewardKind::Coins), FootballerRepository::instance->GetListIDInTeam().size()};
-}
+std::pair<int, std::size_t> CoinsAndCards() { return {Wallet::Held(RewardKind::Coins), FootballerRepository::GetListIDInTeam().size()}; }
 
 // Names and amounts of the final list.
 std::vector<std::string> Listed(const Component& screen) {

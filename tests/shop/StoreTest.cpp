@@ -178,7 +178,7 @@ TEST_CASE("Shop: the starters' tab leads to those that aren't opened, until none
 TEST_CASE("Shop: the last starter pack marks whom one has, and says what a second card is for") {
     OpenStoreWith(0, 0, StoreScreen::Limited);
     for (int pack = 0; pack < StarterPacks::last; pack++) StarterPacks::At(pack).key->Set(1);
-    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(7643).value(), 1, false);
+    FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(7643).value(), 1, false);
     StarterPackScreen::Open(StarterPacks::last);
     Pass(0.5);
     std::string owned;

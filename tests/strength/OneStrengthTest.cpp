@@ -109,7 +109,7 @@ TEST_CASE("One club has one strength") {
     MatchSource::Choose(MatchKind::Replay, 2);
     PlayMatch(2, 0);
     BackToTheHub();
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::CollectiveStrength)->COMPLETED ==
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::CollectiveStrength)->COMPLETED ==
           TeamStrengthLogic::CalculatorCollectiveStrength());
     check("level-ups in a match", true);
 

@@ -8,7 +8,7 @@
 
 namespace Trainee {
 inline void SetRole(int id, int star, int progress = 0, const std::string& point = "0000000000") {
-    FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole({id, 0, star, progress, point});
+    FootballerTeamRoleRepository::UpdateFootballerTeamRole({id, 0, star, progress, point});
 }
 
 inline void SetLevel(int id, int level) { Database::Execute("UPDATE Footballer SET LEVEL = ? WHERE ID = ?", level, id); }
@@ -16,7 +16,7 @@ inline void SetLevel(int id, int level) { Database::Execute("UPDATE Footballer S
 // A player of the catalogue joins the squad, outside the line-up.
 inline int Add(const std::string& position, int star = 1) {
     const char* const sql = "SELECT * FROM PlayersUse WHERE ID NOT IN (SELECT ID FROM Footballer) AND POSITION = ? ORDER BY ID";
-    const int id = FootballerRepository::instance->AddPlayerToFootballerTable(Database::First<PlayersUse>(sql, position).value(), 1, false);
+    const int id = FootballerRepository::AddPlayerToFootballerTable(Database::First<PlayersUse>(sql, position).value(), 1, false);
     SetRole(id, star);
     return id;
 }
@@ -24,8 +24,7 @@ inline int Add(const std::string& position, int star = 1) {
 inline std::vector<int> Copy(int id, int count) {
     std::vector<int> ids;
     while (std::ssize(ids) < count)
-        ids.push_back(
-            FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 1, false));
+        ids.push_back(FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(id).value(), 1, false));
     return ids;
 }
 
@@ -35,5 +34,5 @@ inline void Hold(int experience, int coins) {
     FinancePreferConfig::SetCoinBudget(coins, false);
 }
 
-inline bool IsThere(int id) { return FootballerRepository::instance->IsFootballerIDExist(id); }
+inline bool IsThere(int id) { return FootballerRepository::IsFootballerIDExist(id); }
 }  // namespace Trainee

@@ -27,7 +27,7 @@ using Side = PersonalityLogic::Side;
 
 struct Club : GameData {
     Club() {
-        FootballerRepository::instance->PickUpOriginal();
+        FootballerRepository::PickUpOriginal();
         DeckDataSaveLoad().AutoPickFirstTime();
     }
 };
@@ -113,7 +113,7 @@ TEST_CASE("Training: an error in the middle of a level takes nothing") {
     Hold(50, 100);
     SetRole(id, 1, 4);
     const auto skills = TrainedPlayer::Ability(id).GetSkills();
-    PositionAttributeRepository::instance->RemovePositionAttributeUseById(id);
+    PositionAttributeRepository::RemovePositionAttributeUseById(id);
     CHECK(AbilityLogic::Train(id, 6) == Verdict::Failed);
     CHECK(State(id) == "level 0+4, pool 50, coins 100");
     CHECK(TrainedPlayer::Ability(id).GetSkills() == skills);
@@ -172,7 +172,7 @@ TEST_CASE("Training: a level keeps what the Training House has added to a group"
     Club club;
     const int id = Add("CF");
     Hold(100, 1000);
-    AbilityRepository::Instance->UpdateAbility(TrainedPlayer::Card(id), 4);
+    AbilityRepository::UpdateAbility(TrainedPlayer::Card(id), 4);
     REQUIRE(AbilityLogic::Train(id, 100) == Verdict::LevelUp);
     const AbilityUse stored = TrainedPlayer::Ability(id);
     AbilityUse means = stored;

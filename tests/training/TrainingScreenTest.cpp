@@ -60,7 +60,7 @@ TEST_CASE("Training: from the squad through all four tabs and back") {
     Database::Execute("UPDATE PositionAttributeUse SET LMFS = 0 WHERE ID = ?", id);
     AbilityUse ability = TrainedPlayer::Ability(id);
     for (int column = 1; column < 32; column++) Fields::Set(ability, column, std::int64_t{82});
-    AbilityRepository::Instance->UpdateAbility(ability);
+    AbilityRepository::UpdateAbility(ability);
     Hold(10000, 100000);
     while (TrainedPlayer::Card(id).LEVEL < 13) AbilityLogic::Train(id, 1000);
     Hold(600, 10000);
@@ -69,7 +69,7 @@ TEST_CASE("Training: from the squad through all four tabs and back") {
     CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() > onTheHub);
     CHECK(Coins() == 10000 - 2300 - 2400);
     CHECK(TrainedPlayer::Role(id).POINT == "0110000000");
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::TrainedPlayers)->COMPLETED == 1);
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::TrainedPlayers)->COMPLETED == 1);
     CHECK(PlayJourney("players/training-game-plan") == "");
 }
 
@@ -85,12 +85,12 @@ TEST_CASE("Training: a copy in the line-up has to leave it before it is used up"
 
 TEST_CASE("Training: who is sold in a squad list above makes room for another, and a gained level counts at once") {
     StartOnTheHub();
-    const int stays = FootballerRepository::instance->GetListFootballer().at(0).ID, id = Add("CB");
+    const int stays = FootballerRepository::GetListFootballer().at(0).ID, id = Add("CB");
     Hold(10'000, 100'000);
     SetLevel(id, 9);
     Open(id);
     REQUIRE(AbilityLogic::Train(id, 10'000) == AbilityLogic::Verdict::LevelUp);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(11)->COMPLETED == 1);
+    CHECK(MainMissionRepository::GetMainMissionByID(11)->COMPLETED == 1);
 
     const auto squad = ScreenManager::Instance->Show("SquadListScreen");
     Pass(0.5);

@@ -23,12 +23,12 @@ using Refusal = Purchase::Refusal;
 using State = ScoutRunLogic::State;
 
 void MakeClub() {
-    FootballerRepository::instance->PickUpOriginal();
+    FootballerRepository::PickUpOriginal();
     DeckDataSaveLoad().AutoPickFirstTime();
     SetPurse(50'000'000, 100'000);
 }
 
-int SignReserve(int ovr) { return Reward{.players = {TransferPool8Repository::instance->GetListPlayerByOVR(ovr).at(0).ID}}.Pay().at(0); }
+int SignReserve(int ovr) { return Reward{.players = {TransferPool8Repository::GetListPlayerByOVR(ovr).at(0).ID}}.Pay().at(0); }
 
 void StoreBids(const std::vector<Bid>& bids) {
     Ints record;
@@ -40,7 +40,7 @@ void StoreBids(const std::vector<Bid>& bids) {
 TEST_CASE("Market: a price follows rating and condition, and a bought player is whole") {
     GameData data;
     MakeClub();
-    const int id = TransferPool8Repository::instance->GetListPlayerByOVR(77).at(0).ID;
+    const int id = TransferPool8Repository::GetListPlayerByOVR(77).at(0).ID;
     const std::pair<const char*, int> prices[]{{"E", 24000}, {"D", 27000}, {"C", 30000}, {"B", 33000}, {"A", 37200}};
     for (const auto& [grade, price] : prices) {
         Database::Execute("UPDATE Information SET CONDITION = ? WHERE ID = ?", std::string(grade), id);
@@ -51,8 +51,8 @@ TEST_CASE("Market: a price follows rating and condition, and a bought player is 
     const PlayersUse player = LiveTransferLogic::ForSale().at(0);
     REQUIRE(Buy(LiveTransferLogic::OfferOf(player)));
     CHECK(Coins() == 50'000'000 - 37200);
-    CHECK(FootballerRepository::instance->GetFootballerInDbByID(id)->NUMBER == player.NUMBER);
-    CHECK(FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(id)->TEAMROLEID == player.TEAMROLEID);
+    CHECK(FootballerRepository::GetFootballerInDbByID(id)->NUMBER == player.NUMBER);
+    CHECK(FootballerTeamRoleRepository::GetFootballerTeamRoleByID(id)->TEAMROLEID == player.TEAMROLEID);
     CHECK(DeckPrefers::GetDeckData(1)->ListReserves.back()->_id == id);
     CHECK(MarketPreferences::GetTransferLiveDeActive() == Ints{id});
     CHECK(LiveTransferLogic::ForSale().empty());
@@ -90,7 +90,7 @@ TEST_CASE("Market: the scout's conditions and the team's spirit decide whom he f
 
     GameData data;
     const std::vector<PlayersUse> pool = ScoutDrawLogic::GetAllPlayer();
-    CHECK(pool.size() == TransferPool8Repository::instance->GetAllId().size());
+    CHECK(pool.size() == TransferPool8Repository::GetAllId().size());
     CHECK(ScoutDrawLogic::AllListPlayersScounting(pool, 1, {}).size() == 9);
     const auto found = ScoutDrawLogic::AllListPlayersScounting(pool, 6, anyDefender.GetPosCodition());
     const Ints ids = MarketLogic::IdsOf(found);
@@ -155,8 +155,8 @@ TEST_CASE("Market: an agent brings five players of his ratings, and takes nothin
     std::set<int> sold;
     for (int i = 0; i < 5; i++) {
         const int id = Buy(AgentLogic::OfferOf(1)).reward.players.at(0);
-        CHECK(PlayerRepository::instance->GetPlayerWithID(id)->OVR == 84);
-        CHECK(!AgentPoolStandRepository::instance->GetTeamRoleInDbByIndex(id));
+        CHECK(PlayerRepository::GetPlayerWithID(id)->OVR == 84);
+        CHECK(!AgentPoolStandRepository::GetTeamRoleInDbByIndex(id));
         sold.insert(id);
     }
     CHECK(Buy(AgentLogic::OfferOf(1)).refusal == Refusal::SoldOut);
@@ -164,7 +164,7 @@ TEST_CASE("Market: an agent brings five players of his ratings, and takes nothin
     CHECK(Gems() == 100'000 - 5 * 100);
 
     Database::ReplaceAll(DatabaseManager::ShippedFile());  // as an update and a cloud save do
-    const auto offered = AgentPoolStandRepository::instance->GetListPlayerByOVR(83, 85);
+    const auto offered = AgentPoolStandRepository::GetListPlayerByOVR(83, 85);
     CHECK_FALSE(offered.empty());
     for (const AgentPoolStandard& player : offered) CHECK_FALSE(sold.contains(player.ID));
 }
@@ -193,7 +193,7 @@ TEST_CASE("Market: offers come one at a time, six attempts a day, for groups tha
     Database::Execute("UPDATE Footballer SET POSITION = 'GK' WHERE ID IN (SELECT ID FROM Footballer LIMIT 2)");
     for (int i = 0; i < 600; i++) {
         const Bid bid = BidLogic::OfferPlayer().value();
-        REQUIRE(FootballerRepository::instance->GetFootballerInDbByID(bid.player)->POSITION == "CB");
+        REQUIRE(FootballerRepository::GetFootballerInDbByID(bid.player)->POSITION == "CB");
         REQUIRE(bid.club != ProfilePreferences::LoadTeamIDPrefers());
     }
     Database::Execute("DELETE FROM Footballer WHERE ID NOT IN (SELECT ID FROM Footballer LIMIT 21)");
@@ -206,7 +206,7 @@ TEST_CASE("Market: an offer pays once, and neither for a starter nor for one who
     const Bid starter{DeckPrefers::GetDeckData(1)->ListMain.at(0)->_id, 5, 100}, reserve{SignReserve(75), 6, 200},
         gone{SignReserve(76), 7, 400};
     StoreBids({starter, reserve, gone});
-    FootballerRepository::instance->RemoveFootballer(gone.player);
+    FootballerRepository::RemoveFootballer(gone.player);
     const int squad = SquadSize();
     CHECK(BidLogic::Accept(starter) == BidLogic::Answer::InGamePlan);
     CHECK(BidLogic::Accept(gone) == BidLogic::Answer::Gone);
@@ -215,8 +215,8 @@ TEST_CASE("Market: an offer pays once, and neither for a starter nor for one who
     CHECK(Coins() == 50'000'200);
     CHECK(SquadSize() == squad - 1);
     CHECK(BidLogic::Pending() == std::vector{starter});
-    CHECK(DailyEventMissionRepository::Instance->GetDailyMissionById(DailyEventMissions::Sales)->COMPLETED == 1);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::LeaderboardRank)->STATUS == 0);
+    CHECK(DailyEventMissionRepository::GetDailyMissionById(DailyEventMissions::Sales)->COMPLETED == 1);
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::LeaderboardRank)->STATUS == 0);
 }
 
 TEST_CASE("Market: a player who is signed again has neither his old offer nor his old training") {
@@ -226,7 +226,7 @@ TEST_CASE("Market: a player who is signed again has neither his old offer nor hi
     StoreBids({{player, 5, 90'000}, {other, 6, 100}});
     TrainingHouseLogic::Start(player, 0);
     REQUIRE(TrainingHouseLogic::Running().size() == 1);
-    FootballerRepository::instance->RemoveFootballer(player);
+    FootballerRepository::RemoveFootballer(player);
     REQUIRE(Reward{.players = {player}}.Pay().at(0) == player);
     CHECK(BidLogic::Pending() == std::vector{Bid{other, 6, 100}});
     CHECK(TrainingHouseLogic::Running().empty());

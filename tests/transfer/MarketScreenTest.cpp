@@ -60,7 +60,7 @@ TEST_CASE("Market: the tutorial, a purchase from the live list, and a redraw") {
     CHECK(PlayJourney("market/market") == "");
     CHECK(ProfilePreferences::GetCountTransferTut() == 1);
     CHECK(SquadSize() == squad + 1);
-    CHECK(FootballerRepository::instance->IsFootballerIDExist(keeper.ID));
+    CHECK(FootballerRepository::IsFootballerIDExist(keeper.ID));
     CHECK(Coins() == 2'000'000 - MarketLogic::GetMarketValue(keeper.ID, keeper.OVR));
     CHECK(Gems() == 4950);
 }
@@ -126,7 +126,7 @@ TEST_CASE("Market: each way to buy refuses one too few, and charges a double tap
         CHECK(SquadSize() == squad + 1);
         CHECK(Coins() == 2 * way.coins);
         CHECK(Gems() == 2 * way.gems);
-        if (way.player) CHECK(FootballerRepository::instance->IsFootballerIDExist(way.player));
+        if (way.player) CHECK(FootballerRepository::IsFootballerIDExist(way.player));
         popups->ClickToBgToClose();
     }
 }
@@ -176,7 +176,7 @@ TEST_CASE("Market: the pack gives each of its ten players once") {
         Pass(0.45);
     }
     CHECK(Gems() == 999);
-    for (const int id : MarketPreferences::GetPlayerPackTransferOriginal()) CHECK(FootballerRepository::instance->IsFootballerIDExist(id));
+    for (const int id : MarketPreferences::GetPlayerPackTransferOriginal()) CHECK(FootballerRepository::IsFootballerIDExist(id));
     CHECK(TransferPackLogic::PlayersLeft().empty());
     CHECK(Shown("bgBlackLimit"));
 }

@@ -22,7 +22,7 @@ struct Pool {
             numbers.insert(numbers.end(), all.begin(), all.end());
         }
         for (std::size_t i = 0; i < players.size(); i++) players[i].IMAGEID = prefix + std::to_string(numbers[i]);
-        PlayerRepository::instance->UpdateListPlayer(players);
+        PlayerRepository::UpdateListPlayer(players);
     }
 };
 
@@ -33,11 +33,11 @@ void RandomFace::Assign(const std::filesystem::path& nations) {
     for (std::string line; std::getline(file, line);)
         if (const std::size_t tab = line.find('\t'); tab != line.npos) poolOf[line.substr(0, tab)] = line.substr(tab + 1, 5);
     std::map<int, std::string> nationOf;
-    for (const Information& row : InformationRepository::instance->GetAllInfos()) nationOf[row.ID] = row.NATIONAL;
+    for (const Information& row : InformationRepository::GetAllInfos()) nationOf[row.ID] = row.NATIONAL;
 
     Pool white{"w", 1188, 1188}, black{"bl", 609, 608};
     std::vector<PlayersUse> stars;  // have portraits of their own
-    for (PlayersUse& player : PlayerRepository::instance->GetListPlayer()) {
+    for (PlayersUse& player : PlayerRepository::GetListPlayer()) {
         const auto known = poolOf.find(nationOf[player.ID]);
         if (player.OVR > 84) {
             player.IMAGEID = std::to_string(player.ID);
@@ -47,7 +47,7 @@ void RandomFace::Assign(const std::filesystem::path& nations) {
         else if (known->second == "BLACK")
             black.players.push_back(player);
     }
-    PlayerRepository::instance->UpdateListPlayer(stars);
+    PlayerRepository::UpdateListPlayer(stars);
     white.Assign();
     black.Assign();
 }

@@ -29,8 +29,8 @@ static Entry EntryOfUser() {
 // A deck's records may be older than the rows. The stars are the card's own: the one that it copies may be sold.
 static void ReadRatingsAndStars(const DeckPlayers& cards) {
     for (const auto& card : cards) {
-        const auto row = PlayerRepository::instance->GetPlayerByIdx(LeaderboardLineUp::CatalogueId(*card));
-        const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(card->_id);
+        const auto row = PlayerRepository::GetPlayerByIdx(LeaderboardLineUp::CatalogueId(*card));
+        const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(card->_id);
         if (row) card->_attribute = row->OVR;
         if (role) card->type = role->TYPE;
     }
@@ -74,7 +74,7 @@ static bool IsTheUsersGame() { return ProfilePreferences::GetCurrentIndexServer(
 void PrepareAndPushDataToServer::UploadLeaderboardFile() {
     if (!IsTheUsersGame()) return;
     const LeaderBoardDataModel& entry = DataSeverSaveLoad::UserDataModelLeaderboard;
-    const auto isKnown = [](int id) { return PlayerRepository::instance->GetPlayerWithID(id).has_value(); };
+    const auto isKnown = [](int id) { return PlayerRepository::GetPlayerWithID(id).has_value(); };
     if (!std::ranges::all_of(entry.ListIdMain, isKnown) || entry.UserId == Settings::Get("ExcludedLeaderboardUserId")) return;
     SharedFile::Upload(CloudPaths::LeaderboardEntry(entry.UserId), Json::Write(entry), "Upload leaderboard success");
 }

@@ -14,7 +14,7 @@ void SaveLink::All(DataBuilding& buildings) {
 
 DataBuilding DataSeverSaveLoad::GetBuildingtoSave() {
     DataBuilding buildings;
-    for (const int level : PlayerBuildingRepository::Instance->GetLevelBuildings())
+    for (const int level : PlayerBuildingRepository::GetLevelBuildings())
         buildings.listBuilding.push_back({static_cast<int>(buildings.listBuilding.size()), levels.Nearest(level)});
     return buildings;
 }
@@ -22,7 +22,7 @@ DataBuilding DataSeverSaveLoad::GetBuildingtoSave() {
 void SetDataAfterLoad::SetCBuilding(const DataBuilding& buildings) {
     std::vector<PlayerBuilding> rows;
     for (const buildingItem& building : buildings.listBuilding) rows.push_back({building.id, building.level, 0, "31/08/2023"});
-    PlayerBuildingRepository::Instance->DeleteTable();
-    PlayerBuildingRepository::Instance->SetNewData();
-    PlayerBuildingRepository::Instance->SetTableDataNew(rows);
+    PlayerBuildingRepository::DeleteTable();
+    PlayerBuildingRepository::SetNewData();
+    PlayerBuildingRepository::SetTableDataNew(rows);
 }

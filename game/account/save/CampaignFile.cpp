@@ -42,9 +42,9 @@ private:
 };
 
 void CheckCampaignRows(const DataCampaign& campaign) {
-    const auto league = LeagueRepository::instance->GetLeagueInDbById(campaign.leagueCampaignID);
+    const auto league = LeagueRepository::GetLeagueInDbById(campaign.leagueCampaignID);
     SaveLink::Require(league && league->TYPE > 0, "league");
-    const int opponents = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(league->ID).size());
+    const int opponents = static_cast<int>(TeamRepository::GetListTeamsByLeague(league->ID).size());
     SaveLink::Require(SoundRange{1, opponents}.Holds(campaign.opponentIndex), "opponent");
 
     const Clubs clubs;
@@ -110,38 +110,38 @@ DataCampaign DataSeverSaveLoad::GetCampaigntoSave1() {
 DataCampaign DataSeverSaveLoad::GetCampaigntoSave() {
     CampaignLogic::PassBeatenOpponents();  // mends a place that doesn't exist
     auto campaign = SaveLink::Gathered<DataCampaign>();
-    for (const League& league : LeagueRepository::instance->GetListLeagues()) campaign.listClaimLeague.push_back(league.CLAIM);
-    campaign.listCampainResult = CampaignResultRepository::Instance->GetListCampaignResults();
+    for (const League& league : LeagueRepository::GetListLeagues()) campaign.listClaimLeague.push_back(league.CLAIM);
+    campaign.listCampainResult = CampaignResultRepository::GetListCampaignResults();
     for (const ChapterOfQuests& chapter : chaptersOfQuests) {
-        (campaign.*chapter.member).claimChapter = CampaignQuestRepository::Instance->GetListClaimChapter(chapter.number);
-        (campaign.*chapter.member).targetChapter = CampaignQuestRepository::Instance->GetListTargetChapter(chapter.number);
+        (campaign.*chapter.member).claimChapter = CampaignQuestRepository::GetListClaimChapter(chapter.number);
+        (campaign.*chapter.member).targetChapter = CampaignQuestRepository::GetListTargetChapter(chapter.number);
     }
-    campaign.dataNewLeague.listNewLeague = NewLeagueReporitory::Instance->GetAllLeague();
-    campaign.DataNewExhibition.listNewExhibition = NewExhibitionRepository::Instance->GetAllExhibition();
+    campaign.dataNewLeague.listNewLeague = NewLeagueReporitory::GetAllLeague();
+    campaign.DataNewExhibition.listNewExhibition = NewExhibitionRepository::GetAllExhibition();
     DropUnsoundRows(campaign);
     return campaign;
 }
 
 void SetDataAfterLoad::SetCamPaingn(DataCampaign campaign) {
     SaveLink(SaveLink::Apply).All(campaign);
-    const std::vector<League> leagues = LeagueRepository::instance->GetListLeagues();
+    const std::vector<League> leagues = LeagueRepository::GetListLeagues();
     for (std::size_t i = 0; i < std::min(leagues.size(), campaign.listClaimLeague.size()); ++i)
-        LeagueRepository::instance->UpdateTableList(leagues[i].ID, campaign.listClaimLeague[i]);
-    CampaignResultRepository::Instance->SetTableDataNew(campaign.listCampainResult);
-    CampaignQuestRepository::Instance->UpdateListMissionsForSaveLoadData();
+        LeagueRepository::UpdateTableList(leagues[i].ID, campaign.listClaimLeague[i]);
+    CampaignResultRepository::SetTableDataNew(campaign.listCampainResult);
+    CampaignQuestRepository::UpdateListMissionsForSaveLoadData();
 
     if (auto& fixtures = campaign.dataNewLeague.listNewLeague; !fixtures.empty()) {
         fixtures.resize(CheckNewDayLeague::fixtures);
-        NewLeagueReporitory::Instance->SetTableData(fixtures);
-        RankLeagueRepository::Instance->AddNew10Team();
+        NewLeagueReporitory::SetTableData(fixtures);
+        RankLeagueRepository::AddNew10Team();
         CheckNewDayLeague::UpdateRank();
     }
     if (const auto& entrants = campaign.DataNewExhibition.listNewExhibition; !entrants.empty())
-        NewExhibitionRepository::Instance->SetDataAfterLoadExhibition(entrants);
+        NewExhibitionRepository::SetDataAfterLoadExhibition(entrants);
 }
 
 int SetDataAfterLoad::GetMissionChapter(int leagueId) {
-    const League league = LeagueRepository::instance->GetLeagueInDbById(leagueId).value();
+    const League league = LeagueRepository::GetLeagueInDbById(leagueId).value();
     if (league.CHAPTER < 1 || league.CHAPTER > 3) return 0;
     return (league.TYPE == 1 ? 0 : league.TYPE == 2 ? 3 : 6) + league.CHAPTER - 1;
 }

@@ -82,7 +82,7 @@ void CloudSave::Restore() const {
     const Ints doneToday = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
     StartOver::InitDataForChangeServer();
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
-    DailyMissionRepository::Instance->UpdateListMissionsForSaveLoadData(doneToday, {});
+    DailyMissionRepository::UpdateListMissionsForSaveLoadData(doneToday, {});
 
     // Each step reads what those before it wrote.
     SetDataAfterLoad::SetCBuilding(dataBuilding);

@@ -46,12 +46,12 @@ DeckPlayers FirebaseDeckData::Squad() const {
 
 namespace {
 std::optional<PlayersUse> CatalogueRowOf(const PlayerFormation& card) {
-    return PlayerRepository::instance->GetPlayerWithID(card._id > FootballerRepository::LastCatalogueId ? card.idOrigin : card._id);
+    return PlayerRepository::GetPlayerWithID(card._id > FootballerRepository::LastCatalogueId ? card.idOrigin : card._id);
 }
 
 constexpr SoundRange trainingLevels{0, TrainingLogic::topLevel}, stars{0, TrainingLogic::topStar};
 bool IsPosition(const std::string& name) { return RoleName(RoleOf(name)) == name; }
-bool IsTeamRole(int id) { return id == 0 || TeamRoleRepository::instance->GetTeamRoleInDbByIndex(id); }
+bool IsTeamRole(int id) { return id == 0 || TeamRoleRepository::GetTeamRoleInDbByIndex(id); }
 
 void CheckSavedSquad(const DeckPlayers& squad) {
     SaveLink::Require(squad.size() >= 11, "squad");
@@ -67,8 +67,8 @@ void CheckSavedSquad(const DeckPlayers& squad) {
 
 // As it stands in the deck, or among the reserves, with what was trained since. None if it has lost its row.
 std::shared_ptr<PlayerFormation> CardToSave(std::shared_ptr<PlayerFormation> entry) {
-    const auto card = FootballerRepository::instance->GetFootballerInDbByID(entry->_id);
-    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(entry->_id);
+    const auto card = FootballerRepository::GetFootballerInDbByID(entry->_id);
+    const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(entry->_id);
     if (!card || !role) return nullptr;
     entry->idOrigin = card->IDORIGIN;
     const auto player = CatalogueRowOf(*entry);
@@ -83,14 +83,14 @@ std::shared_ptr<PlayerFormation> CardToSave(std::shared_ptr<PlayerFormation> ent
 
 // Gives the id that each card has now by the one it had.
 std::map<int, int> RebuildSquad(const DeckPlayers& squad) {
-    DatabaseManager::_handleTableAfterLoad->ReLoad5Table();
-    FootballerRepository::instance->DeleteTable();
-    FootballerTeamRoleRepository::Instance->DeleteTable();
+    HandleTableAfterLoad::ReLoad5Table();
+    FootballerRepository::DeleteTable();
+    FootballerTeamRoleRepository::DeleteTable();
     std::map<int, int> ids;
     for (const auto& card : squad) {
         const PlayersUse player = CatalogueRowOf(*card).value();
-        const bool isDuplicate = FootballerRepository::instance->IsFootballerIDExist(player.ID);
-        FootballerRepository::instance->AddPlayerToFootballerTableForSaveLoadData(player, *card, card->type, card->roleID, card->point);
+        const bool isDuplicate = FootballerRepository::IsFootballerIDExist(player.ID);
+        FootballerRepository::AddPlayerToFootballerTableForSaveLoadData(player, *card, card->type, card->roleID, card->point);
         ids[card->_id] = isDuplicate ? Database::Scalar<int>("SELECT MAX(ID) FROM Footballer") : player.ID;
     }
     Database::Execute("UPDATE Footballer SET Param1 = 100");  // all are rested
@@ -100,11 +100,11 @@ std::map<int, int> RebuildSquad(const DeckPlayers& squad) {
 void RestoreAbilities(const std::vector<Ints>& rows, const std::map<int, int>& ids) {
     for (const Ints& row : rows) {
         if (!ids.contains(row.front())) continue;
-        const Footballer card = FootballerRepository::instance->GetFootballerInDbByID(ids.at(row.front())).value();
+        const Footballer card = FootballerRepository::GetFootballerInDbByID(ids.at(row.front())).value();
         AbilityUse ability{.ID = card.ID};
         for (int column = 1; column < std::ssize(row); ++column) Fields::Set(ability, column, std::int64_t{row[column]});
-        AbilityRepository::Instance->UpdateAbility(ability);
-        PositionAttributeRepository::instance->UpgradePositionAttribute(card, ability, card.LEVEL);
+        AbilityRepository::UpdateAbility(ability);
+        PositionAttributeRepository::UpgradePositionAttribute(card, ability, card.LEVEL);
     }
 }
 
@@ -116,7 +116,7 @@ bool LayOutAgain(const FirebaseDeckData& saved, const std::map<int, int>& ids) {
 
     const auto cards = [&](const DeckPlayers& list) {
         std::vector<Footballer> rows;
-        for (const auto& card : list) rows.push_back(FootballerRepository::instance->GetFootballerInDbByID(ids.at(card->_id)).value());
+        for (const auto& card : list) rows.push_back(FootballerRepository::GetFootballerInDbByID(ids.at(card->_id)).value());
         return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(rows);
     };
     DeckData deck{
@@ -147,14 +147,14 @@ void SaveLink::All(FirebaseDeckData& deck) {
     using Rewards = RewardPreferences;
     if (way == Check) {
         CheckSavedSquad(deck.Squad());
-        Require(TeamRepository::instance->GetTeamInDbByIndex(deck.idclub).has_value(), "club");
+        Require(TeamRepository::GetTeamInDbByIndex(deck.idclub).has_value(), "club");
     }
     if (deck.rest && way != Apply) All(*deck.rest);
 
     Key(deck.name, Profile::PlayerNameKey);
     Key(deck.national, Profile::TeamNameKey);
     Key(deck.idclub, Profile::TeamIDKey, anyNumber);
-    if (way == Gather && !TeamRepository::instance->GetTeamInDbByIndex(deck.idclub)) deck.idclub = Profile::TeamIDKey.Default();
+    if (way == Gather && !TeamRepository::GetTeamInDbByIndex(deck.idclub)) deck.idclub = Profile::TeamIDKey.Default();
     Key(deck.idFlagNation, Profile::NationFlagKey);
     Key(deck.playTime, Profile::TotalTimePlayKey);
     Key(deck.hasLevelUp, Profile::HasLevelUpKey);
@@ -202,8 +202,8 @@ FirebaseDeckData DataSeverSaveLoad::GetDeckDatatoSave() {
     };
     for (const auto& entry : deck.ListMain) add(saved.ListMain, entry);
     for (const auto& entry : deck.ListSub) add(saved.ListSub, entry);
-    for (const Footballer& card : FootballerRepository::instance->GetListFootballer())
-        if (!listed.contains(card.ID) && FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(card.ID))
+    for (const Footballer& card : FootballerRepository::GetListFootballer())
+        if (!listed.contains(card.ID) && FootballerTeamRoleRepository::GetFootballerTeamRoleByID(card.ID))
             add(saved.listResever, PlayerFormationAdapter::ConvertToPlayerFormation(card));
 
     saved.tactics = deck.tacticIndex;

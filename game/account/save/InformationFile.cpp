@@ -63,20 +63,20 @@ void SaveLink::All(DataFormation& information) {
 
 DataFormation DataSeverSaveLoad::GetInformationtoSave() {
     auto information = SaveLink::Gathered<DataFormation>();
-    information.itemEvenNew.ClaimDaillyQuest = DailyEventMissionRepository::Instance->GetListClaimDaillyQuest();
+    information.itemEvenNew.ClaimDaillyQuest = DailyEventMissionRepository::GetListClaimDaillyQuest();
     return information;
 }
 
 void SetDataAfterLoad::SetInformation(DataFormation information) {
     SaveLink(SaveLink::Apply).All(information);
-    DailyEventMissionRepository::Instance->UpdateAllMissionIsClaim(information.itemEvenNew.ClaimDaillyQuest);
+    DailyEventMissionRepository::UpdateAllMissionIsClaim(information.itemEvenNew.ClaimDaillyQuest);
     if (information.isFirstTimeChemistry == 0) CheckAddMailBond();
 }
 
 void SetDataAfterLoad::CheckAddMailBond() {
     const int league = CompetitionPreferences::GetLeagueCampaign();
-    const int bond = TeamRepository::instance->GetTotalBondForLowLeagues(league) +
-                     TeamRepository::instance->GetTotalBondinLeague(league, CompetitionPreferences::GetIndexInLeague());
+    const int bond = TeamRepository::GetTotalBondForLowLeagues(league) +
+                     TeamRepository::GetTotalBondinLeague(league, CompetitionPreferences::GetIndexInLeague());
     if (bond > 0) {
         MailLogic::Post("Bond Reward ", "This is your Bond reward after playing Campaign!", {.bond = bond});
         FinancePreferConfig::SetBondChemistry(0);

@@ -20,7 +20,7 @@ void DeriveMissionSteps(IncreaseMissionMain& missions) {
     Ints& steps = missions.listValueIncrease = PlayerPreferConfigNew::GetIncreaseMission();
     Ints& progress = missions.arrayValueComplete;
     progress.resize(std::max(progress.size(), steps.size()));
-    const Ints buildings = PlayerBuildingRepository::Instance->GetLevelBuildings();
+    const Ints buildings = PlayerBuildingRepository::GetLevelBuildings();
     steps[Stadium] = progress[Stadium] = buildings.at(0);
     steps[EnergyBuilding] = progress[EnergyBuilding] = buildings.at(2);
     steps[TacticLevel] = progress[TacticLevel] = std::ranges::max(CompetitionPreferences::GetLevelAllTactical());
@@ -52,18 +52,17 @@ IncreaseMissionMain DataSeverSaveLoad::GetMissionMainDatatoSave() {
 void SetDataAfterLoad::SetMissionMain(IncreaseMissionMain missions) {
     if (missions.listValueIncrease.empty()) DeriveMissionSteps(missions);
     SaveLink(SaveLink::Apply).All(missions);
-    MainMissionRepository::Instance->UpdateListMissionsForSaveLoadData(missions.arrayValueComplete);
+    MainMissionRepository::UpdateListMissionsForSaveLoadData(missions.arrayValueComplete);
     if (missions.arrayCompleteDaily.empty()) missions.arrayCompleteDaily.emplace_back();
     missions.arrayCompleteDaily[0] = 1;  // he has logged in
-    DailyMissionRepository::Instance->UpdateListMissionsForSaveLoadData(missions.arrayCompleteDaily, missions.arrayClaimDaily);
+    DailyMissionRepository::UpdateListMissionsForSaveLoadData(missions.arrayCompleteDaily, missions.arrayClaimDaily);
     UpdateMainMission();
 }
 
 int SetDataAfterLoad::GetIncreaseLevel() { return std::clamp(ProfilePreferences::GetPlayerLevel().at(0) / 5 - 1, 0, stepsOfLevels); }
 
 void SetDataAfterLoad::UpdateMainMission() {
-    MainMissionRepository::Instance->UpdateListMissionsByType(CupsWon, PlayerPreferConfigNew::GetLeagueExhibition());
-    MainMissionRepository::Instance->UpdateListMissionsByType(EntertainmentCentre,
-                                                              PlayerBuildingRepository::Instance->GetLevelBuildings().at(7));
+    MainMissionRepository::UpdateListMissionsByType(CupsWon, PlayerPreferConfigNew::GetLeagueExhibition());
+    MainMissionRepository::UpdateListMissionsByType(EntertainmentCentre, PlayerBuildingRepository::GetLevelBuildings().at(7));
     MissionLogic::CatchUp();
 }

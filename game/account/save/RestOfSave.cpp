@@ -51,7 +51,7 @@ void SetDataAfterLoad::SetBattlePassData(BattlePassData pass) { SaveLink(SaveLin
 
 EventZavoData DataSeverSaveLoad::GetEventZavoDatatoSave() {
     auto event = SaveLink::Gathered<EventZavoData>();
-    for (const EventMatch& match : EventReponsitory::instance->GetListEventMatches()) {
+    for (const EventMatch& match : EventReponsitory::GetListEventMatches()) {
         event.listMyScore.push_back(match.MYSCORE);
         event.listOpponendScore.push_back(match.OPPONENDSCORE);
         event.listStatus.push_back(match.STATUS);
@@ -61,7 +61,7 @@ EventZavoData DataSeverSaveLoad::GetEventZavoDatatoSave() {
 }
 
 void SetDataAfterLoad::SetEvent(EventZavoData event) {
-    std::vector<EventMatch> matches = EventReponsitory::instance->GetListEventMatches();
+    std::vector<EventMatch> matches = EventReponsitory::GetListEventMatches();
     matches.resize(std::min(matches.size(), event.listStatus.size()));
     for (std::size_t i = 0; i < matches.size(); ++i) {
         matches[i].MYSCORE = SavedEntry(event.listMyScore, i);
@@ -95,11 +95,11 @@ RestOfSave DataSeverSaveLoad::GetRestToSave() {
     return {.dataBattlePass = GetBattlePasstoSava(),
             .dataEvent = GetEventZavoDatatoSave(),
             .abilities = AbilitiesOfTrainedCards(),
-            .mails = MailBoxRepository::Instance->GetAll(),
+            .mails = MailBoxRepository::GetAll(),
             .passMissions = Database::Query<PassMissionProgress>("SELECT * FROM MissionStarPassNew"),
             .eventQuests = Database::Column<int>("SELECT COMPLETED FROM DAILYEVENTMISSION ORDER BY ID"),
-            .ListExhibitionData = ExhibitionRepository::Instance->GetExhibition(),
-            .upgrade = PlayerBuildingRepository::Instance->CanUpgrade(),
+            .ListExhibitionData = ExhibitionRepository::GetExhibition(),
+            .upgrade = PlayerBuildingRepository::CanUpgrade(),
             .roles = IdsOf(deck.ListRole),
             .strategy = strategies.Nearest(deck.listStrategy),
             .preferences = PreferenceValues::Stored(TravelsWithRest)};
@@ -116,7 +116,6 @@ void SetDataAfterLoad::SetRest(RestOfSave rest) {
     const Ints quests = Database::Column<int>("SELECT ID FROM DAILYEVENTMISSION ORDER BY ID");
     for (std::size_t i = 0; i < quests.size(); ++i)
         Database::Execute("UPDATE DAILYEVENTMISSION SET COMPLETED = ? WHERE ID = ?", SavedEntry(rest.eventQuests, i), quests[i]);
-    if (!rest.ListExhibitionData.empty()) ExhibitionRepository::Instance->SetExhibitionOnUpdate(rest.ListExhibitionData);
-    if (PlayerBuildingRepository::Instance->GetPlayerBuildingById(rest.upgrade))
-        PlayerBuildingRepository::Instance->BeginUpgrade(rest.upgrade);
+    if (!rest.ListExhibitionData.empty()) ExhibitionRepository::SetExhibitionOnUpdate(rest.ListExhibitionData);
+    if (PlayerBuildingRepository::GetPlayerBuildingById(rest.upgrade)) PlayerBuildingRepository::BeginUpgrade(rest.upgrade);
 }

@@ -18,14 +18,14 @@ COMPONENT(SaveLoadDataScreen, Component,
 static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
     const DataFormation& wallet = save.dataFormation;
     const int leagueId = save.dataCampaign.leagueCampaignID;
-    const std::string league = Texts::Find(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
+    const std::string league = Texts::Find(LeagueRepository::GetLeagueInDbById(leagueId).value().NAME);
     const auto& buildings = save.dataBuilding.listBuilding;
     const auto offices = std::ranges::find(buildings, 1, &buildingItem::id);
-    const int room = BuildingRepository::Instance->GetListBuildings().at(offices == buildings.end() ? 0 : offices->level).MANAGEMENT;
+    const int room = BuildingRepository::GetListBuildings().at(offices == buildings.end() ? 0 : offices->level).MANAGEMENT;
     return {Texts::Format("{0}: {1}/{2} EXP", wallet.level, wallet.expPlayer, LocalCachingHome::Exp.at(wallet.level)),
             N0(save.dataDeck.collectiveStrength),
             league + ": " + std::to_string(save.dataCampaign.opponentIndex) + "/" +
-                std::to_string(TeamRepository::instance->GetListTeamsByLeague(leagueId).size()),
+                std::to_string(TeamRepository::GetListTeamsByLeague(leagueId).size()),
             std::to_string(save.dataDeck.Squad().size()) + "/" + std::to_string(room),
             N0(wallet.gem),
             N0(wallet.coin),

@@ -7,7 +7,7 @@
 COMPONENT(BuildingMidPanel, Component, FIELDS(content, items, txtTimeRemainMainBuilding, slider) HANDLERS(ZoomBySlider))
 
 void BuildingMidPanel::OnCreate() {
-    PlayerBuildingRepository::Instance->SetNewData();  // a restored save may lack some
+    PlayerBuildingRepository::SetNewData();  // a restored save may lack some
     SetText01();
     content->onZoom.Add(*this, [this](float scale) { slider->SetValue(scale); });
 }

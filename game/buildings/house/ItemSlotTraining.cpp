@@ -16,7 +16,7 @@ void ItemSlotTraining::Become(TypeSlot type, int idPlayer) {
     objNoneTrain->SetActive(type != lockCard);
     objTime->SetActive(type == training);
     cardPlayer->object().SetActive(idPlayer != 0);
-    if (idPlayer != 0) cardPlayer->SetCardInfoforBuilding(FootballerRepository::instance->GetFootballerInDbByID(idPlayer).value(), false);
+    if (idPlayer != 0) cardPlayer->SetCardInfoforBuilding(FootballerRepository::GetFootballerInDbByID(idPlayer).value(), false);
 }
 
 void ItemSlotTraining::SetLock(int levelToOpen) {

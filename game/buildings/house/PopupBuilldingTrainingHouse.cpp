@@ -24,9 +24,9 @@ void CardInforTrain::ShowInformation(bool isShown) {
 
 void CardInforTrain::SetCardInfor(int id, bool isRunning) {
     id_Player = id;
-    const Footballer footballer = FootballerRepository::instance->GetFootballerInDbByID(id).value();
+    const Footballer footballer = FootballerRepository::GetFootballerInDbByID(id).value();
     const int column = Logic::TrainedColumn(footballer);
-    const int value = Fields::Integer(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value(), column);
+    const int value = Fields::Integer(AbilityRepository::GetAbilityInDbByIndex(id).value(), column);
     ShowInformation(true);
     playerCrad->SetCardInfoforBuilding(footballer, false);
     tmpAbility->SetKey(SkillWords::OfColumn(column));
@@ -100,7 +100,7 @@ void PopupBuilldingTrainingHouse::ClickTraining() {
 
 void PopupBuilldingTrainingHouse::CLickCancel() {
     SoundMaster::SoundClick();
-    popups->ShowPopupCancelTraining(FootballerRepository::instance->GetFootballerInDbByID(cardInfofRight->id_Player).value());
+    popups->ShowPopupCancelTraining(FootballerRepository::GetFootballerInDbByID(cardInfofRight->id_Player).value());
 }
 
 void PopupBuilldingTrainingHouse::CancelTraining() {

@@ -58,7 +58,7 @@ std::vector<Training> TrainingHouseLogic::Running() {
 
 std::vector<Footballer> TrainingHouseLogic::Candidates() {
     const std::vector<Training> running = Running();
-    std::vector<Footballer> squad = FootballerRepository::instance->GetListFootballer();
+    std::vector<Footballer> squad = FootballerRepository::GetListFootballer();
     std::erase_if(squad, [&](const Footballer& footballer) { return !CanRise(footballer) || Holds(running, footballer.ID); });
     std::ranges::stable_sort(squad, std::greater(), &Footballer::OVR);
     return squad;
@@ -71,7 +71,7 @@ int TrainingHouseLogic::TrainedColumn(const Footballer& footballer) {
 
 void TrainingHouseLogic::Start(int idPlayer, int place) {
     std::vector<Training> running = Running();
-    const auto footballer = FootballerRepository::instance->GetFootballerInDbByID(idPlayer);
+    const auto footballer = FootballerRepository::GetFootballerInDbByID(idPlayer);
     if (!footballer || !CanRise(*footballer) || Holds(running, idPlayer) || std::ssize(running) >= OpenSlots()) return;
     // In whole seconds, which the record keeps exactly: an end that moved with each save would miss its countdown's.
     const DateTime now = DateTime::UtcNow(), end = now + (length - TimeSpan{now.Ticks() % TimeSpan::second});
@@ -89,12 +89,12 @@ void TrainingHouseLogic::Settle() {
     std::vector<Training> running = Running();
     Transaction transaction;
     std::erase_if(running, [](const Training& training) {
-        const auto footballer = FootballerRepository::instance->GetFootballerInDbByID(training.idPlayer);
+        const auto footballer = FootballerRepository::GetFootballerInDbByID(training.idPlayer);
         if (!footballer || !CanRise(*footballer)) return true;
         if (training.end > DateTime::UtcNow()) return false;
         Guard("training house", [&] {
             Transaction gain;
-            AbilityRepository::Instance->UpdateAbility(*footballer, TrainedColumn(*footballer));
+            AbilityRepository::UpdateAbility(*footballer, TrainedColumn(*footballer));
             gain.Commit();
         });
         return true;

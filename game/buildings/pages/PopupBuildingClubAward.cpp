@@ -12,14 +12,14 @@ COMPONENT(ItemClubAward, Component, FIELDS(txtNameLeague, imgLeague, txtProgress
 COMPONENT(PopupBuildingClubAward, Component)
 
 void ItemClubAward::SetInfoLeague(int leagueId, bool isUnLock) {
-    txtNameLeague->SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
+    txtNameLeague->SetKey(LeagueRepository::GetLeagueInDbById(leagueId).value().NAME);
     imgLeague->SetPicture(ResourceLoadUtils::LoadLeagueImageByID(leagueId));
     objNotForLock->SetActive(isUnLock);
     objLock->SetActive(!isUnLock);
     if (!isUnLock) return;
 
-    const auto beaten = std::ssize(CampaignResultRepository::Instance->GetListCampaignResultsByLeague(leagueId));
-    const auto total = std::ssize(TeamRepository::instance->GetListTeamsByLeague(leagueId));
+    const auto beaten = std::ssize(CampaignResultRepository::GetListCampaignResultsByLeague(leagueId));
+    const auto total = std::ssize(TeamRepository::GetListTeamsByLeague(leagueId));
     txtProgress->Set(beaten, total);
     objComplete->SetActive(beaten == total);
     icCup->SetActive(beaten == total);

@@ -70,8 +70,8 @@ Purchase TacticSlots::LevelUp(int tactic) {
         const Ints levels = With(Stored::GetLevelAllTactical(), tactic, TacticTraining::Level(tactic) + 1);
         Stored::SetLevelAllTactical(levels);
         Stored::SetNumberMatchAllTacticall(With(Stored::GetNumberMatchAllTactical(), tactic, 0));
-        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::TacticLevels, 1);
-        MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TacticLevel, std::ranges::max(levels));
+        DailyMissionRepository::UpdateListMissionsByType(DailyMissions::TacticLevels, 1);
+        MainMissionRepository::UpdateListMissionsByType(MainMissions::TacticLevel, std::ranges::max(levels));
         StarPassMissionClaimLogic::UpdateLevelUpTacticalMission();
         PlayerPrefTrackingCurrency::Add(&CashSpendModelTracking::UpgradeBuilding, price.amount);
     };

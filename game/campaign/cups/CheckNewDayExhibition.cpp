@@ -17,7 +17,7 @@ void CheckNewDayExhibition::CheckNewDay() {
     if (!IsDue()) return;
     Transaction transaction;
     if (ExhibitionLogic::IsDrawn()) CheckClaimReward();
-    NewExhibitionRepository::Instance->SetNewExhibition();
+    NewExhibitionRepository::SetNewExhibition();
     transaction.Commit();
 }
 

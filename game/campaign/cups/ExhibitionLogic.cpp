@@ -21,11 +21,11 @@ static std::vector<MatchExhibition> InOrderOfDraw(std::vector<MatchExhibition> t
 }
 
 std::vector<MatchExhibition> ExhibitionLogic::FixturesOf(int mode, int round) {
-    return InOrderOfDraw(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(mode, round));
+    return InOrderOfDraw(MatchExhibitionRepository::GetMatchByModeAndIndex(mode, round));
 }
 
 std::vector<MatchExhibition> ExhibitionLogic::LastFixturesOf(int mode) {
-    return InOrderOfDraw(MatchExhibitionRepository::Instance->GetMatchByModeAndIndexFinal(mode, semiFinal));
+    return InOrderOfDraw(MatchExhibitionRepository::GetMatchByModeAndIndexFinal(mode, semiFinal));
 }
 
 bool ExhibitionLogic::IsNext(const MatchExhibition& tie) {
@@ -33,7 +33,7 @@ bool ExhibitionLogic::IsNext(const MatchExhibition& tie) {
 }
 
 int ExhibitionLogic::StrengthOf(int clubId) {
-    const Teams club = TeamRepository::instance->ClubOrBlank(clubId);
+    const Teams club = TeamRepository::ClubOrBlank(clubId);
     return ToInt32(club.COEFFICIENTCSEX * static_cast<float>(club.COLLECTIVESTRENGTH));
 }
 

@@ -54,7 +54,7 @@ void ItemMatchExhibition::CLickItemKick() {
     if (!Cups::IsNext(_matchExhibition)) return;
     SoundMaster::SoundClick();
     ClickMyMatch();
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(_matchExhibition.IDAWAY).value();
+    const Teams club = TeamRepository::GetTeamInDbByIndex(_matchExhibition.IDAWAY).value();
     const Pairing pairing{club,
                           TeamStrengthLogic::CalculatorCollectiveStrength(),
                           Cups::StrengthOf(club.ID),

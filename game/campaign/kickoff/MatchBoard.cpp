@@ -13,7 +13,7 @@ COMPONENT(MatchBoard, ScoreFace,
 void MatchBoard::Show(const Pairing& pairing) {
     const GroundConditions ground(pairing.opponent);
     imgBGWeather->SetPicture(ground.Stadium(pairing.idImage));
-    txtLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(pairing.opponent.LEAGUEID).value_or(League()).NAME);
+    txtLeagueName->SetKey(LeagueRepository::GetLeagueInDbById(pairing.opponent.LEAGUEID).value_or(League()).NAME);
     SetTextStatus(*txtStatus, pairing.result);
     if (pairing.result)
         SetScore(pairing.result->MYSCORE, pairing.result->OPPONENTSCORE);

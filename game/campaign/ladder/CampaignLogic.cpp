@@ -12,13 +12,13 @@
 #include "state/session/Dots.h"
 
 std::vector<League> CampaignLogic::LeaguesOf(int type, int chapter) {
-    std::vector<League> leagues = LeagueRepository::instance->GetListLeagueByTypeAndChapter(type + 1, chapter + 1);
+    std::vector<League> leagues = LeagueRepository::GetListLeagueByTypeAndChapter(type + 1, chapter + 1);
     std::ranges::sort(leagues, {}, &League::ID);
     return leagues;
 }
 
 std::vector<Teams> CampaignLogic::OpponentsOf(int leagueId) {
-    std::vector<Teams> clubs = TeamRepository::instance->GetListTeamsByLeague(leagueId);
+    std::vector<Teams> clubs = TeamRepository::GetListTeamsByLeague(leagueId);
     std::ranges::sort(clubs, {}, &Teams::INDEX);
     return clubs;
 }
@@ -26,7 +26,7 @@ std::vector<Teams> CampaignLogic::OpponentsOf(int leagueId) {
 int CampaignLogic::StrengthOf(const Teams& club) { return ToInt32(club.COEFFICIENTCS * static_cast<float>(club.COLLECTIVESTRENGTH)); }
 
 int CampaignLogic::BeatenIn(int leagueId) {
-    return static_cast<int>(CampaignResultRepository::Instance->GetListCampaignResultsByLeague(leagueId).size());
+    return static_cast<int>(CampaignResultRepository::GetListCampaignResultsByLeague(leagueId).size());
 }
 
 MatchState CampaignLogic::StateOf(const Teams& club) {
@@ -43,7 +43,7 @@ int CampaignLogic::LastOpenChapter(int type) {
 
 bool CampaignLogic::IsFinished() {
     constexpr int lastClub = 1133;
-    return CampaignResultRepository::Instance->CheckFinalCampaign(lastClub);
+    return CampaignResultRepository::CheckFinalCampaign(lastClub);
 }
 
 void CampaignLogic::PassBeatenOpponents() {
@@ -57,14 +57,14 @@ void CampaignLogic::PassBeatenOpponents() {
         const int league = CompetitionPreferences::GetLeagueCampaign(), index = CompetitionPreferences::GetIndexInLeague();
         const std::vector<Teams> clubs = OpponentsOf(league);
         const auto next = std::ranges::find(clubs, index, &Teams::INDEX);
-        if (next == clubs.end() || !CampaignResultRepository::Instance->GetCampaignResultByOpponentID(next->ID)) return;
+        if (next == clubs.end() || !CampaignResultRepository::GetCampaignResultByOpponentID(next->ID)) return;
         if (league == lastLeague && index == std::ssize(clubs)) return;
         MatchResultManager::NextMatch(league, index);
     }
 }
 
 CampaignLogic::TypeProgress CampaignLogic::ProgressOf(int type) {
-    const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByType(type);
+    const std::vector<CampaignResult> wins = CampaignResultRepository::GetListCampaignResultsByType(type);
     const auto ranksS = static_cast<int>(std::ranges::count(wins, "S", &CampaignResult::RANKED));
     if (IsTypeComplete(type)) return {leaguesOfType, matchesOfType, ranksS};
     return {std::max(0, CampaignPosition::Now().league.ID - 1 - type * leaguesOfType), static_cast<int>(wins.size()), ranksS};
@@ -95,7 +95,7 @@ int CampaignLogic::GetLevelToUpgrade(int leagueId) {
 
 bool CampaignLogic::CheckUnLockBuilding(int leagueId) {
     constexpr int stadium = 0;
-    const auto building = PlayerBuildingRepository::Instance->GetPlayerBuildingById(stadium);
+    const auto building = PlayerBuildingRepository::GetPlayerBuildingById(stadium);
     return (building ? building->LEVEL : 0) >= GetLevelToUpgrade(leagueId);
 }
 

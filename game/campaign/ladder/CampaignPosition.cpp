@@ -8,7 +8,7 @@
 CampaignPosition CampaignPosition::Now() {
     const int league = CompetitionPreferences::GetLeagueCampaign();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(league);
-    return {LeagueRepository::instance->GetLeagueInDbById(league).value(), clubs.at(CompetitionPreferences::GetIndexInLeague() - 1),
+    return {LeagueRepository::GetLeagueInDbById(league).value(), clubs.at(CompetitionPreferences::GetIndexInLeague() - 1),
             static_cast<int>(clubs.size()), CampaignLogic::IsFinished()};
 }
 

@@ -25,7 +25,7 @@ bool IsUnbeaten(const Ref<ItemMatchCampaign>& item) { return item->State() != Ma
 
 void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
     _leagueId = leagueID;
-    txtLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueID).value().NAME);
+    txtLeagueName->SetKey(LeagueRepository::GetLeagueInDbById(leagueID).value().NAME);
     LoadDataCampaignForLeague();
     // At this share of the way the next match is always in view.
     const auto beaten = static_cast<float>(std::ranges::find_if(items, IsUnbeaten) - items.begin());
@@ -36,7 +36,7 @@ void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
 void MidDataCampaign::LoadDataCampaignForLeague() {
     myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
-    const std::vector<CampaignResult> results = CampaignResultRepository::Instance->GetListCampaignResultsByLeague(_leagueId);
+    const std::vector<CampaignResult> results = CampaignResultRepository::GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
     for (std::size_t i = 0; const Teams& club : clubs) {
         const auto result = std::ranges::find(results, club.ID, &CampaignResult::OPPONENTID);

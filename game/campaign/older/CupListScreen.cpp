@@ -17,18 +17,17 @@ COMPONENT(CupListScreen, BaseScreen,
 namespace {
 enum Claim { Taken, Ready };  // -1 before the cup is won
 
-ExhibitionRepository& Cups() { return *ExhibitionRepository::Instance; }
-int ClaimOf(int cup) { return Cups().GetExhibitionByID(cup).at(0).CLAIM; }
+int ClaimOf(int cup) { return ExhibitionRepository::GetExhibitionByID(cup).at(0).CLAIM; }
 }  // namespace
 
 void TypeExhibition::Show(int cup) {
     id = cup;
-    std::vector<Exhibition> matches = Cups().GetExhibitionByID(cup);
+    std::vector<Exhibition> matches = ExhibitionRepository::GetExhibitionByID(cup);
     std::ranges::sort(matches, {}, &Exhibition::TYPE);
     for (std::size_t i = 0; const Exhibition& match : matches) listMatch.at(i++)->SetData1(match.OPPONENTID, match.STATUS);
     const auto beaten = std::ranges::count(matches, ExhibitionMatchItem::Played, &Exhibition::STATUS);
     txtProgress->SetText(std::to_string(beaten) + "/3");
-    if (beaten == std::ssize(matches) && ClaimOf(cup) != Taken) Cups().UpdateCLaimTo1(cup);
+    if (beaten == std::ssize(matches) && ClaimOf(cup) != Taken) ExhibitionRepository::UpdateCLaimTo1(cup);
     btnClaim->SetActive(ClaimOf(cup) == Ready);
 }
 
@@ -36,7 +35,7 @@ void TypeExhibition::Reward() {
     SoundMaster::SoundClick();
     const Purchase claim = Buy({.reward = {.standard = id == 1, .silver = id == 2, .gold = id == 3},
                                 .inStock = [this] { return ClaimOf(id) == Ready; },
-                                .mark = [this] { Cups().UpdateClaimTo0(id); }});
+                                .mark = [this] { ExhibitionRepository::UpdateClaimTo0(id); }});
     if (claim) claim.reward.Show();
     btnClaim->SetActive(ClaimOf(id) == Ready);
 }
@@ -69,7 +68,7 @@ void CupListScreen::ShowMatch(const Teams& club, Ref<ExhibitionMatchItem> playab
     SetRankRewards(club);
     btnKickoff->SetResponsive(bool(next));
     if (next) return _matchDayLeague->SetVS();
-    const Exhibition match = Cups().GetExhibitionByOpponentID(club.ID).value();
+    const Exhibition match = ExhibitionRepository::GetExhibitionByOpponentID(club.ID).value();
     _matchDayLeague->SetScore(match.MYSCORE, match.OPPENTSCORE);
 }
 

@@ -11,7 +11,7 @@ COMPONENT(ExhibitionPanel, Component, FIELDS(listMatch))
 
 void ExhibitionMatchItem::SetData1(int teamId, int status) {
     statusmatch = status;
-    _team = TeamRepository::instance->GetTeamInDbByIndex(teamId).value();
+    _team = TeamRepository::GetTeamInDbByIndex(teamId).value();
     ClubLabel::Show(teamId, imgTeam, tmpTeamName);
     SetImgDefault();
     locked->SetActive(status == Locked);

@@ -48,7 +48,7 @@ void PopupKickOff::OpenKickOff(int idLeague) {
     _leagueId = idLeague;
     wonPlayer = 0;
     clubs = CampaignLogic::OpponentsOf(idLeague);
-    tmpLeagueName->SetKey(LeagueRepository::instance->GetLeagueInDbById(idLeague).value().NAME);
+    tmpLeagueName->SetKey(LeagueRepository::GetLeagueInDbById(idLeague).value().NAME);
     for (const Teams& club : clubs)
         items.emplace_back(pbMatchItem.Make<MatchItemCampaign>(objListMatchContains.Get()))
             ->SetInfoMatch(CampaignLogic::StateOf(club), club);
@@ -79,7 +79,7 @@ void PopupKickOff::SetMatch(int teamIdx) {
     _currentLTeamIdx = teamIdx;
     for (int place = 1; const auto& item : items) item->ActiveTab(place++ == teamIdx);
     const Teams& club = Chosen();
-    const auto result = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID);
+    const auto result = CampaignResultRepository::GetCampaignResultByOpponentID(club.ID);
     kind = CampaignLogic::StateOf(club) == MatchState::Next ? MatchKind::Campaign : MatchKind::Replay;
     board->Show({club, TeamStrengthLogic::CalculatorCollectiveStrength(), CampaignLogic::StrengthOf(club), 0, result});
     tmpSubEnergy->SetText(-MatchKindConfig::Of(kind).energy);

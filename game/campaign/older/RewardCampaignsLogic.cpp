@@ -29,18 +29,18 @@ bool RewardCampaignsLogic::IsFinished(int leagueId) {
     return CampaignLogic::BeatenIn(leagueId) == std::ssize(CampaignLogic::OpponentsOf(leagueId));
 }
 
-bool RewardCampaignsLogic::IsClaimed(int leagueId) { return LeagueRepository::instance->GetLeagueInDbById(leagueId).value().CLAIM != 0; }
+bool RewardCampaignsLogic::IsClaimed(int leagueId) { return LeagueRepository::GetLeagueInDbById(leagueId).value().CLAIM != 0; }
 
 Purchase RewardCampaignsLogic::Claim(int leagueId) {
     const auto row = Of(leagueId);
     if (!row) return {Purchase::Refusal::NothingToGive};
     const auto draw = [&](Reward& reward) {
-        const auto pool = TransferPool8Repository::instance->GetListPlayerByOVR(row->low, row->high);
+        const auto pool = TransferPool8Repository::GetListPlayerByOVR(row->low, row->high);
         if (!pool.empty()) reward.players = {Random("league reward").Pick(pool).ID};
         return !pool.empty();
     };
     return Buy({.reward = AmountsOf(*row),
                 .inStock = [=] { return IsFinished(leagueId) && !IsClaimed(leagueId); },
                 .draw = draw,
-                .mark = [=] { LeagueRepository::instance->UpdateClaim(leagueId); }});
+                .mark = [=] { LeagueRepository::UpdateClaim(leagueId); }});
 }

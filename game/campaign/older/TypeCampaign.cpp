@@ -39,7 +39,7 @@ void LeagueItemInMap::OpenCampaign() {
 }
 
 void MapLeagueCampaign::SetInfoMapCampaign(int type, int chapter, bool open) {
-    std::vector<League> rows = LeagueRepository::instance->GetListLeagueByType(type);
+    std::vector<League> rows = LeagueRepository::GetListLeagueByType(type);
     std::erase_if(rows, [&](const League& league) { return league.CHAPTER != chapter; });
     std::ranges::stable_sort(rows, {}, &League::STT);
     for (std::size_t k = 0; k < leagueCampaigns.size(); k++) {

@@ -33,7 +33,7 @@ float CampaignQuestLogic::ShareOf(const CampaignQuest& quest) {
 }
 
 std::vector<CampaignQuest> CampaignQuestLogic::OpenQuests() const {
-    std::vector<CampaignQuest> quests = CampaignQuestRepository::Instance->GetListCampaignQuestsByChapter(chapter);
+    std::vector<CampaignQuest> quests = CampaignQuestRepository::GetListCampaignQuestsByChapter(chapter);
     std::ranges::stable_sort(quests, std::greater(), ShareOf);
     return quests;
 }
@@ -42,17 +42,17 @@ std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const 
     std::string text = InLanguage(quest, ProfilePreferences::GetLanguageGame());
     // The club to beat may be the one that the user leads.
     const int own = ProfilePreferences::LoadTeamIDPrefers();
-    const std::string name = TeamRepository::instance->ClubOrBlank(own).NAME;
+    const std::string name = TeamRepository::ClubOrBlank(own).NAME;
     if (const std::size_t at = text.find(name); !name.empty() && at != text.npos) text.replace(at, name.size(), ClubLabel::NameOf(own));
     return Texts::Format(text, LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
 }
 
 Purchase CampaignQuestLogic::ClaimQuest(int id) const {
-    const CampaignQuest quest = CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value();
+    const CampaignQuest quest = CampaignQuestRepository::GetCampaignQuestByID(id).value();
     const auto mark = [&] {
         TrackIncome(quest.COIN);
         UpLevel(quest.EXPQUEST);
-        CampaignQuestRepository::Instance->UpdateMission(id);
+        CampaignQuestRepository::UpdateMission(id);
     };
     return Buy({.reward = {.coins = quest.COIN, .exp = quest.EXPUSER}, .inStock = [&] { return IsClaimable(quest); }, .mark = mark});
 }
@@ -60,7 +60,7 @@ Purchase CampaignQuestLogic::ClaimQuest(int id) const {
 CampaignQuestLogic::Progress CampaignQuestLogic::GetProgress() const {
     const std::vector<int> steps = GetItemCampaignQuest().inCreaseChapter;
     Progress progress;
-    for (const CampaignQuest& quest : CampaignQuestRepository::Instance->GetAllListCampaignQuestsByChapter(chapter)) {
+    for (const CampaignQuest& quest : CampaignQuestRepository::GetAllListCampaignQuestsByChapter(chapter)) {
         const auto ladder = LadderOf(quest.ID);
         const int length = ladder ? static_cast<int>(TablesOf(chapter).ladders[*ladder].size()) : 1;
         progress.of += length;
@@ -113,9 +113,7 @@ void CampaignQuestLogic::UpLevel(int exp) const {
         Analytics::Get().Send("CampaignQuest_Claim_Level_" + std::to_string(completed - 1));
 }
 
-bool CampaignQuestLogic::HasReward() const {
-    return CampaignQuestRepository::Instance->IsOneClaimable(chapter) || HasLevelReward(0, levelMax);
-}
+bool CampaignQuestLogic::HasReward() const { return CampaignQuestRepository::IsOneClaimable(chapter) || HasLevelReward(0, levelMax); }
 
 int CampaignQuestLogic::ChapterWithReward(int shown) {
     for (const int chapter : {shown, 1, 2, 3})

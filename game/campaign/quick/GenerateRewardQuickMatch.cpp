@@ -9,7 +9,7 @@
 
 QuickReward GenerateRewardQuickMatch::GenerateReward(int idOp) {
     constexpr int managerExp = 10;
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(idOp).value();
+    const Teams club = TeamRepository::GetTeamInDbByIndex(idOp).value();
     const auto draw = MatchReward::DrawIn;
     const int gk = draw(club.RWXPGK), df = draw(club.RWXPDF), mf = draw(club.RWXPMF), fw = draw(club.RWXPFW);
     return {managerExp, draw(club.RWCOIN), fw, mf, df, gk};
@@ -22,7 +22,7 @@ QuickReward GenerateRewardQuickMatch::GetNumberRewardCash(const MatchExhibition&
 }
 
 void GenerateRewardQuickMatch::UpdateResultMatch(int otherId) {
-    if (!MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, otherId))
+    if (!MatchExhibitionRepository::GetMatchByIDHomeAndIdAway(0, otherId))
         throw std::out_of_range("no cup tie against club " + std::to_string(otherId));
     const int home = Random("quick match").Between(1, 4);
     MatchResultManager::WinCupRound(otherId, home, Random("quick match").Below(home), true);

@@ -12,7 +12,7 @@ static int Opponent() { return PopupCampaignController::Instance->popupKickOffCa
 int QuickMatchController::EnergyOfOne() const { return MatchKindConfig::Of(MatchKind::Replay).energy; }
 
 std::string QuickMatchController::Refusal() const {
-    return CampaignResultRepository::Instance->GetCampaignResultByOpponentID(Opponent()) ? "" : "Please Complete this match first!";
+    return CampaignResultRepository::GetCampaignResultByOpponentID(Opponent()) ? "" : "Please Complete this match first!";
 }
 
 QuickReward QuickMatchController::Skip() { return GenerateRewardQuickMatch::GenerateReward(Opponent()); }

@@ -5,9 +5,6 @@
 // What the buildings give at each level.
 class BuildingRepository : public TableRepository<Building> {
 public:
-    static inline Ref<BuildingRepository> Instance;
-    void init() override { Instance = this; }
-
-    std::optional<Building> GetBuildingByID(int ID);  // ID is the level
-    std::vector<Building> GetListBuildings();
+    static std::optional<Building> GetBuildingByID(int ID);  // ID is the level
+    static std::vector<Building> GetListBuildings();
 };

@@ -5,9 +5,6 @@
 // The experience that each level of the coach needs.
 class ExpManagerRepository : public TableRepository<ExpCoachManager> {
 public:
-    static inline Ref<ExpManagerRepository> Instance;
-    void init() override { Instance = this; }
-
-    std::optional<ExpCoachManager> GetExpCoachManagerByLevel(int level);
-    std::vector<ExpCoachManager> GetAllCampaignQuests();
+    static std::optional<ExpCoachManager> GetExpCoachManagerByLevel(int level);
+    static std::vector<ExpCoachManager> GetAllCampaignQuests();
 };

@@ -5,15 +5,12 @@
 // The user's fifteen buildings. A building's id is also its place in the table.
 class PlayerBuildingRepository : public TableRepository<PlayerBuilding> {
 public:
-    static inline Ref<PlayerBuildingRepository> Instance;
-    void init() override { Instance = this; }
-
-    void SetNewData();  // adds the buildings that are missing, at level 0
-    std::optional<PlayerBuilding> GetPlayerBuildingById(int id);
-    std::vector<int> GetLevelBuildings();
-    int CanUpgrade();  // the building that is being upgraded; -1 for none
-    void BeginUpgrade(int id);
-    void UpdateResult(int id);  // the upgrade is done
-    void DeleteTable();
-    void SetTableDataNew(const std::vector<PlayerBuilding>& list);
+    static void SetNewData();  // adds the buildings that are missing, at level 0
+    static std::optional<PlayerBuilding> GetPlayerBuildingById(int id);
+    static std::vector<int> GetLevelBuildings();
+    static int CanUpgrade();  // the building that is being upgraded; -1 for none
+    static void BeginUpgrade(int id);
+    static void UpdateResult(int id);  // the upgrade is done
+    static void DeleteTable();
+    static void SetTableDataNew(const std::vector<PlayerBuilding>& list);
 };

@@ -5,8 +5,5 @@
 // What the user gets for reaching each level.
 class RewardLevelPlayerRepository : public TableRepository<RewardLevelPlayer> {
 public:
-    static inline Ref<RewardLevelPlayerRepository> instance;
-    void init() override { instance = this; }
-
-    std::optional<RewardLevelPlayer> GetRewardInDbByIndex(int index);
+    static std::optional<RewardLevelPlayer> GetRewardInDbByIndex(int index);
 };

@@ -5,23 +5,20 @@
 // The side quests of the campaign's chapters. Nine of each chapter are stepped: their target rises with every claim.
 class CampaignQuestRepository : public TableRepository<CampaignQuest> {
 public:
-    static inline Ref<CampaignQuestRepository> Instance;
-    void init() override { Instance = this; }
+    static std::vector<CampaignQuest> GetAllCampaignQuests();
+    static std::optional<CampaignQuest> GetCampaignQuestByID(int id);
+    static std::vector<CampaignQuest> GetListCampaignQuestsByChapter(int chapter);  // still open
+    static std::vector<CampaignQuest> GetAllListCampaignQuestsByChapter(int chapter);
 
-    std::vector<CampaignQuest> GetAllCampaignQuests();
-    std::optional<CampaignQuest> GetCampaignQuestByID(int id);
-    std::vector<CampaignQuest> GetListCampaignQuestsByChapter(int chapter);  // still open
-    std::vector<CampaignQuest> GetAllListCampaignQuestsByChapter(int chapter);
-
-    bool IsOneClaimable(int chapter);
+    static bool IsOneClaimable(int chapter);
 
     // Progress of an open quest: so many more, or the best value so far, as the quest wants it.
-    void UpdateCampaignQuestByID(int id, int cnt);
-    void UpdateMission(int id);         // claimed
-    void UpdateListMissionsID(int id);  // brings the quest to its current step
+    static void UpdateCampaignQuestByID(int id, int cnt);
+    static void UpdateMission(int id);         // claimed
+    static void UpdateListMissionsID(int id);  // brings the quest to its current step
 
     // For the cloud save, by ascending quest.
-    std::vector<int> GetListClaimChapter(int chapter);
-    std::vector<int> GetListTargetChapter(int chapter);
-    void UpdateListMissionsForSaveLoadData();
+    static std::vector<int> GetListClaimChapter(int chapter);
+    static std::vector<int> GetListTargetChapter(int chapter);
+    static void UpdateListMissionsForSaveLoadData();
 };

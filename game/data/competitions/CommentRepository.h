@@ -5,7 +5,7 @@
 // The lines of the match commentary.
 class CommentRepository : public TableRepository<Comment> {
 public:
-    std::vector<Comment> GetListCommentByType(int type);
-    std::vector<Comment> GetListComments();
-    std::optional<Comment> GeCommentByID(int ID);
+    static std::vector<Comment> GetListCommentByType(int type);
+    static std::vector<Comment> GetListComments();
+    static std::optional<Comment> GeCommentByID(int ID);
 };

@@ -13,7 +13,7 @@ void ExhibitionRepository::SetNew9Exhibition() {
 
 void ExhibitionRepository::SetExhibition() {
     for (int type = 1; type <= 9; type++) {
-        const std::vector<Teams> clubs = TeamRepository::instance->GetListTeamInDbByType(type);
+        const std::vector<Teams> clubs = TeamRepository::GetListTeamInDbByType(type);
         const bool isFirst = type % 3 == 1;
         AddDataToTable((type + 2) / 3, Random("exhibition").Pick(clubs).ID, isFirst ? 0 : 1, type, -1);
     }

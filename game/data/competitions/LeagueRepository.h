@@ -4,15 +4,12 @@
 
 class LeagueRepository : public TableRepository<League> {
 public:
-    static inline Ref<LeagueRepository> instance;
-    void init() override { instance = this; }
-
-    std::vector<League> GetListLeagues();
-    std::optional<League> GetLeagueInDbById(int id);
-    std::vector<League> GetListLeagueByType(int type);
-    std::vector<League> GetListLeagueByTypeAndChapter(int type, int chapter);
-    std::vector<League> GetListLeagueByChapter(int chapter);
-    void UpdateClaim(int id) { UpdateTableList(id, 1); }  // the reward for finishing the league was taken
-    void UpdateTableList(int id, int claim);
-    void AddTeamToTable(const League& league) { AddDataToTable(league); }
+    static std::vector<League> GetListLeagues();
+    static std::optional<League> GetLeagueInDbById(int id);
+    static std::vector<League> GetListLeagueByType(int type);
+    static std::vector<League> GetListLeagueByTypeAndChapter(int type, int chapter);
+    static std::vector<League> GetListLeagueByChapter(int chapter);
+    static void UpdateClaim(int id) { UpdateTableList(id, 1); }  // the reward for finishing the league was taken
+    static void UpdateTableList(int id, int claim);
+    static void AddTeamToTable(const League& league) { AddDataToTable(league); }
 };

@@ -10,7 +10,7 @@ constexpr int modes = 5, rounds = 5;
 void MatchExhibitionRepository::SetNewMatchExhibition() {
     DropTable();
     Database::CreateTable<MatchExhibition>();
-    for (int mode = 0; mode < modes; mode++) CreateMode(NewExhibitionRepository::Instance->GetListExhibitionByMode(mode));
+    for (int mode = 0; mode < modes; mode++) CreateMode(NewExhibitionRepository::GetListExhibitionByMode(mode));
 }
 
 void MatchExhibitionRepository::CreateMode(std::vector<NewExhibition> listDataExhibitions) {
@@ -44,7 +44,7 @@ void MatchExhibitionRepository::SetTableData(const std::vector<MatchExhibition>&
 
 void MatchExhibitionRepository::AddMissingMatches(int mode) {
     if (Database::Scalar<int>("SELECT COUNT(*) FROM MatchExhibition WHERE MODE = ?", mode) == 0)
-        CreateMode(NewExhibitionRepository::Instance->GetListExhibitionByMode(mode));
+        CreateMode(NewExhibitionRepository::GetListExhibitionByMode(mode));
 }
 
 std::vector<MatchExhibition> MatchExhibitionRepository::GetMatchByModeAndIndex(int mode, int index) {

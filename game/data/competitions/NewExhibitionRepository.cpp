@@ -17,7 +17,7 @@ void NewExhibitionRepository::SetNewExhibition() {
     Transaction transaction;
     CreateAgain();
     SetExhibition();
-    MatchExhibitionRepository::Instance->SetNewMatchExhibition();
+    MatchExhibitionRepository::SetNewMatchExhibition();
     PlayerPreferConfigNew::SetIndexMatchExhibition(0);
     PlayerPreferConfigNew::SetLeagueExhibition(0);
     PlayerPreferConfigNew::SetIndexRewardExhibition(Zeros(5));
@@ -27,7 +27,7 @@ void NewExhibitionRepository::SetNewExhibition() {
 
 void NewExhibitionRepository::SetExhibition() {
     int mode = 0;
-    for (const std::vector<int>& opponents : TeamRepository::instance->FindTeamInExhibition()) CreateMode(opponents, mode++);
+    for (const std::vector<int>& opponents : TeamRepository::FindTeamInExhibition()) CreateMode(opponents, mode++);
 }
 
 void NewExhibitionRepository::CreateMode(const std::vector<int>& listTeamKick, int mode) {
@@ -74,6 +74,6 @@ void NewExhibitionRepository::SetDataAfterLoadExhibition(const std::vector<NewEx
     Transaction transaction;
     CreateAgain();
     SetTableData(listResults);
-    MatchExhibitionRepository::Instance->SetNewMatchExhibition();
+    MatchExhibitionRepository::SetNewMatchExhibition();
     transaction.Commit();
 }

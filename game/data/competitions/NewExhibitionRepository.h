@@ -6,15 +6,12 @@
 // The entrants of the five knock-out cups, in the order of their bracket. The user is club 0.
 class NewExhibitionRepository : public TableRepository<NewExhibition> {
 public:
-    static inline Ref<NewExhibitionRepository> Instance;
-    void init() override { Instance = this; }
-
     static constexpr TimeSpan period{5 * TimeSpan::day};
-    void SetNewExhibition();  // begins a new one
-    void SetExhibition();
-    void CreateMode(const std::vector<int>& listTeamKick, int mode);
-    std::vector<int> GenerateRandomList(const std::vector<int>& excludedList);
-    std::vector<NewExhibition> GetListExhibitionByMode(int mode);
-    std::vector<NewExhibition> GetAllExhibition();
-    void SetDataAfterLoadExhibition(const std::vector<NewExhibition>& listResults);
+    static void SetNewExhibition();  // begins a new one
+    static void SetExhibition();
+    static void CreateMode(const std::vector<int>& listTeamKick, int mode);
+    static std::vector<int> GenerateRandomList(const std::vector<int>& excludedList);
+    static std::vector<NewExhibition> GetListExhibitionByMode(int mode);
+    static std::vector<NewExhibition> GetAllExhibition();
+    static void SetDataAfterLoadExhibition(const std::vector<NewExhibition>& listResults);
 };

@@ -5,13 +5,10 @@
 // The players from whom the season league makes its clubs.
 class PlayerSeasonLeagueRepository : public BaseRepository {
 public:
-    static inline Ref<PlayerSeasonLeagueRepository> instance;
-    void init() override { instance = this; }
-
-    std::vector<PlayerSeasonLeague> GetListPlayerSeasonLeague();
-    std::optional<PlayerSeasonLeague> GetPlayerSeasonLeagueByID(int id);
-    void SetTableData(const std::vector<PlayerSeasonLeague>& listData);
-    void AddDataToTableInPlayersUse(int id, int index, int level, const std::string& role);  // unless there is a row with that id
-    void DeleteTable() { Empty("PlayerSeasonLeague"); }
-    void DropTable() { Drop("PlayerSeasonLeague"); }
+    static std::vector<PlayerSeasonLeague> GetListPlayerSeasonLeague();
+    static std::optional<PlayerSeasonLeague> GetPlayerSeasonLeagueByID(int id);
+    static void SetTableData(const std::vector<PlayerSeasonLeague>& listData);
+    static void AddDataToTableInPlayersUse(int id, int index, int level, const std::string& role);  // unless there is a row with that id
+    static void DeleteTable() { Empty("PlayerSeasonLeague"); }
+    static void DropTable() { Drop("PlayerSeasonLeague"); }
 };

@@ -11,7 +11,7 @@ void RankLeagueRepository::AddNew10Team() {
 }
 
 void RankLeagueRepository::AddAllTeam() {
-    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam()) AddDataToTable({club.IDHOME, 0, 0, 0, 0, 0, 0});
+    for (const NewLeague& club : NewLeagueReporitory::GetAllTeam()) AddDataToTable({club.IDHOME, 0, 0, 0, 0, 0, 0});
 }
 
 std::vector<RankLeague> RankLeagueRepository::GetAll() { return Database::Query<RankLeague>("SELECT * FROM RankLeague"); }

@@ -5,13 +5,10 @@
 // The quiz: its questions, and the players and clubs that they show.
 class EventChristmasRepository : public BaseRepository {
 public:
-    static inline Ref<EventChristmasRepository> instance;
-    void init() override { instance = this; }
-
-    std::optional<GuessNation> GetGuessNationById(int id);
-    std::optional<GuessTransfer> GetGuessTransferById(int id);
-    std::optional<SelectPlayer> GetSelectPlayerById(int id);
-    std::optional<TicTacToe> GetTicTacToeById(int id);
-    std::optional<NameClub> GetClubNameById(int id);
-    std::optional<PlayerEvent> GetPlayerEventById(int id);
+    static std::optional<GuessNation> GetGuessNationById(int id);
+    static std::optional<GuessTransfer> GetGuessTransferById(int id);
+    static std::optional<SelectPlayer> GetSelectPlayerById(int id);
+    static std::optional<TicTacToe> GetTicTacToeById(int id);
+    static std::optional<NameClub> GetClubNameById(int id);
+    static std::optional<PlayerEvent> GetPlayerEventById(int id);
 };

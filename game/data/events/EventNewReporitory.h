@@ -5,11 +5,8 @@
 // The nodes of the timeline event's roads. Phase 1 is Christmas, phase 0 New Year.
 class EventNewReporitory : public BaseRepository {
 public:
-    static inline Ref<EventNewReporitory> Instance;
-    void init() override { Instance = this; }
-
-    std::vector<EventNew> GetListEventByPhase(int Phase);
-    std::vector<EventNew> GetListEventByPhaseAndType(int Phase, int Type);
-    std::optional<EventNew> GetEventNewByIDTaem(int idTeam);  // the match against that club
-    void DropTable() { Drop("EventNew"); }
+    static std::vector<EventNew> GetListEventByPhase(int Phase);
+    static std::vector<EventNew> GetListEventByPhaseAndType(int Phase, int Type);
+    static std::optional<EventNew> GetEventNewByIDTaem(int idTeam);  // the match against that club
+    static void DropTable() { Drop("EventNew"); }
 };

@@ -5,14 +5,11 @@
 // The matches of the chapter events, ten for each chapter.
 class EventReponsitory : public TableRepository<EventMatch> {
 public:
-    static inline Ref<EventReponsitory> instance;
-    void init() override { instance = this; }
-
-    std::vector<EventMatch> GetListEventMatches();
-    std::vector<EventMatch> GetListLeagueByChapter(int chapter);
-    std::optional<EventMatch> GetEventMatchByID(int id);
-    std::optional<EventMatch> GetEventMatchByOpponentID(int id);
-    void UpdateScore(int opponentID, int myScore, int opponentScore);  // won: its reward can be taken
-    void UpdateClaim(int id);                                          // it was taken
-    void AddTeamToTable(const EventMatch& match) { AddDataToTable(match); }
+    static std::vector<EventMatch> GetListEventMatches();
+    static std::vector<EventMatch> GetListLeagueByChapter(int chapter);
+    static std::optional<EventMatch> GetEventMatchByID(int id);
+    static std::optional<EventMatch> GetEventMatchByOpponentID(int id);
+    static void UpdateScore(int opponentID, int myScore, int opponentScore);  // won: its reward can be taken
+    static void UpdateClaim(int id);                                          // it was taken
+    static void AddTeamToTable(const EventMatch& match) { AddDataToTable(match); }
 };

@@ -3,6 +3,6 @@
 #include "data/players/PositionAttributeRepository.h"
 
 int PlayerFormation::GetCurrentAttribute() const {
-    const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(_id);
+    const auto ratings = PositionAttributeRepository::GetPositionAttributeByID(_id);
     return ratings ? ratings->GetValue(RoleName(roleInPitch)) : 0;
 }

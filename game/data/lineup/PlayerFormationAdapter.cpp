@@ -18,7 +18,7 @@ std::shared_ptr<PlayerFormation> FromRow(const Row& row) {
     player->_attribute = row.OVR;
     player->_number = row.NUMBER;
     player->roleInPitch = -1;
-    player->stamina = static_cast<float>(AbilityRepository::Instance->GetAbilityInDbByIndex(row.ID).value().STAMINA);
+    player->stamina = static_cast<float>(AbilityRepository::GetAbilityInDbByIndex(row.ID).value().STAMINA);
     player->condition = PlayerFormationAdapter::SetCondition(row.ID);
     player->idOrigin = row.IDORIGIN;
     return player;
@@ -43,7 +43,7 @@ DeckPlayers ConvertAll(const std::vector<Row>& rows, Convert convert) {
 }  // namespace
 
 std::shared_ptr<PlayerFormation> PlayerFormationAdapter::ConvertToPlayerFormation(const Footballer& footballer) {
-    const FootballerTeamRole role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value();
+    const FootballerTeamRole role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(footballer.ID).value();
     auto player = FromCard(footballer, 0.6f);
     player->type = role.TYPE;
     player->roleID = role.TEAMROLEID;
@@ -72,6 +72,6 @@ DeckPlayers PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(c
 }
 
 int PlayerFormationAdapter::SetCondition(int id) {
-    const std::string letter = InformationRepository::instance->GetInformationByID(id).value().CONDITION;
+    const std::string letter = InformationRepository::GetInformationByID(id).value().CONDITION;
     return letter == "A" ? 0 : letter == "B" ? 1 : letter == "C" ? 2 : 3;
 }

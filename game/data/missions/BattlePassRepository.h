@@ -5,8 +5,8 @@
 // The levels of the older pass.
 class BattlePassRepository : public TableRepository<BattlePass> {
 public:
-    std::vector<BattlePass> GetAllBattlePasses();
-    std::optional<BattlePass> GetBattlePassByID(int id);  // id is the level
-    void SaveBattlePass(const BattlePass& row) { AddDataToTable(row); }
-    void UpdateTactics(const BattlePass& row) { Database::Update(row); }
+    static std::vector<BattlePass> GetAllBattlePasses();
+    static std::optional<BattlePass> GetBattlePassByID(int id);  // id is the level
+    static void SaveBattlePass(const BattlePass& row) { AddDataToTable(row); }
+    static void UpdateTactics(const BattlePass& row) { Database::Update(row); }
 };

@@ -6,16 +6,13 @@
 // The daily missions of the seasonal event.
 class DailyEventMissionRepository : public BaseRepository {
 public:
-    static inline Ref<DailyEventMissionRepository> Instance;
-    void init() override { Instance = this; }
-
-    std::vector<DailyEventMission> GetAllDailyMissions();
-    std::optional<DailyEventMission> GetDailyMissionById(int id);
-    void UpdateListMissionsByType(DailyEventMissions::Type type, int cnt);
-    void UpdateDailyMission(int id);  // claimed
-    void ResetAllMissions();
+    static std::vector<DailyEventMission> GetAllDailyMissions();
+    static std::optional<DailyEventMission> GetDailyMissionById(int id);
+    static void UpdateListMissionsByType(DailyEventMissions::Type type, int cnt);
+    static void UpdateDailyMission(int id);  // claimed
+    static void ResetAllMissions();
     // The claims by ascending mission, as the cloud save holds them.
-    std::vector<int> GetListClaimDaillyQuest();
-    void UpdateAllMissionIsClaim(const std::vector<int>& arrayClaim);
-    void DropTable() { Drop("DAILYEVENTMISSION"); }
+    static std::vector<int> GetListClaimDaillyQuest();
+    static void UpdateAllMissionIsClaim(const std::vector<int>& arrayClaim);
+    static void DropTable() { Drop("DAILYEVENTMISSION"); }
 };

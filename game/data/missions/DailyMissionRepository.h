@@ -5,20 +5,18 @@
 
 class DailyMissionRepository : public TableRepository<DailyMission> {
 public:
-    static inline Ref<DailyMissionRepository> Instance;
-    void init() override { Instance = this; }
-    void init2() { CreateAgain(); }
+    static void init2() { CreateAgain(); }
 
-    std::vector<DailyMission> GetAllDailyMissions();
-    std::vector<DailyMission> GetListAllDailyMissions() { return GetAllDailyMissions(); }
-    std::vector<DailyMission> GetListDailyMissions();  // not claimed yet
-    std::optional<DailyMission> GetDailyMissionById(int id);
+    static std::vector<DailyMission> GetAllDailyMissions();
+    static std::vector<DailyMission> GetListAllDailyMissions() { return GetAllDailyMissions(); }
+    static std::vector<DailyMission> GetListDailyMissions();  // not claimed yet
+    static std::optional<DailyMission> GetDailyMissionById(int id);
 
     // So much more for the open missions of this type.
-    void UpdateListMissionsByType(DailyMissions::Type type, int cnt);
-    void UpdateDailyMission(int id);  // claimed
-    void ResetAllMissions();          // a new day; the log-in mission starts complete
-    bool CheckFinishDailyMissions();
+    static void UpdateListMissionsByType(DailyMissions::Type type, int cnt);
+    static void UpdateDailyMission(int id);  // claimed
+    static void ResetAllMissions();          // a new day; the log-in mission starts complete
+    static bool CheckFinishDailyMissions();
     // Adds the progress of a cloud save, given by ascending mission.
-    void UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete, const std::vector<int>& arrayClaim);
+    static void UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete, const std::vector<int>& arrayClaim);
 };

@@ -45,6 +45,6 @@ std::array<int, 3> MailBoxRepository::GetTickets(const MailBox& mail) { return F
 std::vector<PlayersUse> MailBoxRepository::GetPlayers(const MailBox& mail) {
     std::vector<PlayersUse> players;
     for (const int id : Numbers(mail.LISTPLAYER))
-        if (auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(std::move(*player));
+        if (auto player = PlayerRepository::GetPlayerWithID(id)) players.push_back(std::move(*player));
     return players;
 }

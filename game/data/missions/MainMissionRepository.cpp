@@ -89,7 +89,7 @@ void MainMissionRepository::UpdateMission(int id) {
 void MainMissionRepository::UpdateListMissionsID(int id) {
     MainMission mission = GetMainMissionByID(id).value();
     const int counter = PlayerPreferConfigNew::GetIncreaseMission().at(id);
-    if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(id, counter)) {
+    if (const auto step = MissionMainIncreaseRository::GetMissionByTypeAndId(id, counter)) {
         BeginStep(mission, *step);
         // These start each step anew; the others carry their progress on.
         if (id == ClubsOfLeague || id == ChaptersFinished || id == TrainedPlayers) mission.COMPLETED = 0;
@@ -105,7 +105,7 @@ void MainMissionRepository::UpdateListMissionsForSaveLoadData(const std::vector<
     std::vector<MainMission> missions = GetAllMainMissions();
     for (std::size_t i = 0; i < missions.size(); i++) {
         MainMission& mission = missions[i];
-        if (const auto step = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(static_cast<int>(i), steps.at(i))) {
+        if (const auto step = MissionMainIncreaseRository::GetMissionByTypeAndId(static_cast<int>(i), steps.at(i))) {
             BeginStep(mission, *step);
             mission.COMPLETED = SavedEntry(arrayComplete, i);
             mission.STATUS = mission.ID != LeaderboardRank && IsComplete(mission);

@@ -6,25 +6,23 @@
 // The main missions, each a chain of steps. Every feature reports what counts for one.
 class MainMissionRepository : public TableRepository<MainMission> {
 public:
-    static inline Ref<MainMissionRepository> Instance;
-    void init() override { Instance = this; }
-    void init2() { CreateAgain(); }
+    static void init2() { CreateAgain(); }
 
-    std::vector<MainMission> GetAllMainMissions();
-    std::vector<MainMission> GetListMainMissions();  // those that the screen shows
-    std::optional<MainMission> GetMainMissionByID(int id);
+    static std::vector<MainMission> GetAllMainMissions();
+    static std::vector<MainMission> GetListMainMissions();  // those that the screen shows
+    static std::optional<MainMission> GetMainMissionByID(int id);
 
     // Progress of a mission. What cnt means, the best value so far, the latest, or so many more, depends on the mission.
-    void UpdateListMissionsByType(MainMissions::Id id, int cnt);
+    static void UpdateListMissionsByType(MainMissions::Id id, int cnt);
     // So many more for the mission that counts the squad.
-    void UpdateListMissionsByType2(int cnt);
-    void ResetSquadSize();  // the squad was emptied
+    static void UpdateListMissionsByType2(int cnt);
+    static void ResetSquadSize();  // the squad was emptied
 
     // The current step was claimed: the next one begins, or the mission is closed.
-    void UpdateMission(int id);
-    void UpdateListMissionsID(int id);
+    static void UpdateMission(int id);
+    static void UpdateListMissionsID(int id);
 
     // Restores the progress of a cloud save, given by ascending mission. The step counters are restored before.
-    void UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete);
-    bool CheckFinishMainMissions();
+    static void UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete);
+    static bool CheckFinishMainMissions();
 };

@@ -5,10 +5,7 @@
 // The steps of the main missions.
 class MissionMainIncreaseRository : public BaseRepository {
 public:
-    static inline Ref<MissionMainIncreaseRository> Instance;
-    void init() override { Instance = this; }
-
-    std::optional<MissionMainIncrease> GetMissionByTypeAndId(int type, int id);
-    std::vector<MissionMainIncrease> GetListByType(int type);
-    void DropTable() { Drop("MissionMainIncrease"); }
+    static std::optional<MissionMainIncrease> GetMissionByTypeAndId(int type, int id);
+    static std::vector<MissionMainIncrease> GetListByType(int type);
+    static void DropTable() { Drop("MissionMainIncrease"); }
 };

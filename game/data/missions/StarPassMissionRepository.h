@@ -5,21 +5,18 @@
 // The missions of the second star pass. Each has tiers: below the target 0, to be claimed 1, claimed 2.
 class StarPassMissionRepository : public BaseRepository {
 public:
-    static inline Ref<StarPassMissionRepository> instance;
-    void init() override { instance = this; }
+    static std::vector<MissionStarPass> GetAllMission();
+    static std::vector<MissionStarPass> GetListMissionByTypeStarPass(int typeStarPass);
+    static std::vector<MissionStarPass> GetListMissionByTypeStarPassAndTypeTime(int typeStarPass, int typeTime);
+    static std::optional<MissionStarPass> GetMissionByInformation(int typeStarPass, int typeTime, int typeMission);
+    static std::optional<MissionStarPass> GetMissionById(int id);
 
-    std::vector<MissionStarPass> GetAllMission();
-    std::vector<MissionStarPass> GetListMissionByTypeStarPass(int typeStarPass);
-    std::vector<MissionStarPass> GetListMissionByTypeStarPassAndTypeTime(int typeStarPass, int typeTime);
-    std::optional<MissionStarPass> GetMissionByInformation(int typeStarPass, int typeTime, int typeMission);
-    std::optional<MissionStarPass> GetMissionById(int id);
-
-    void UpdateProgressMission(int id, int progress);
-    void UpdateClaimStateMission(int id);  // the first tier that waits
-    void ResetMissionByInformation(const MissionStarPass& mission);
-    void DropTable() { Drop("MissionStarPassNew"); }
+    static void UpdateProgressMission(int id, int progress);
+    static void UpdateClaimStateMission(int id);  // the first tier that waits
+    static void ResetMissionByInformation(const MissionStarPass& mission);
+    static void DropTable() { Drop("MissionStarPassNew"); }
 
     // These change the row in memory. The first tells whether a tier was reached.
-    bool CheckAndUpdateMissionListStateClaim(MissionStarPass& mission);
-    void UpdateListStateClaimOnClaim(MissionStarPass& mission);
+    static bool CheckAndUpdateMissionListStateClaim(MissionStarPass& mission);
+    static void UpdateListStateClaimOnClaim(MissionStarPass& mission);
 };

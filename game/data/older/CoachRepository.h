@@ -5,6 +5,6 @@
 // The clubs' coaches. No screen shows them.
 class CoachRepository : public TableRepository<Coach> {
 public:
-    std::optional<Coach> GetCoachByID(int ID);  // ID is the club
-    std::vector<Coach> GetListCoaches();
+    static std::optional<Coach> GetCoachByID(int ID);  // ID is the club
+    static std::vector<Coach> GetListCoaches();
 };

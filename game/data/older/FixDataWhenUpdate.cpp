@@ -14,10 +14,9 @@ COMPONENT(FixDataWhenUpdate, Component, OPTIONAL(listUpdateCard))
 void FixDataWhenUpdate::OnStart() {
     constexpr int first = 8065, last = 8075;
     try {
-        SaveData({PlayerRepository::instance->GetPlayersInRange(first, last),
-                  InformationRepository::instance->GetInformationInRange(first, last),
-                  PositionAttributeRepository::instance->GetPositionAttributeInRange(first, last),
-                  AbilityRepository::Instance->GetAbilityInRange(first, last)});
+        SaveData({PlayerRepository::GetPlayersInRange(first, last), InformationRepository::GetInformationInRange(first, last),
+                  PositionAttributeRepository::GetPositionAttributeInRange(first, last),
+                  AbilityRepository::GetAbilityInRange(first, last)});
     } catch (const std::exception& error) {
         Log::Error(std::string("Error in Start: ") + error.what());
     }

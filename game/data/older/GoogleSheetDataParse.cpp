@@ -24,8 +24,8 @@ void GoogleSheetDataParse::ClearTable(DataTables& package) {
 void DatabaseManager::ParseDatabase(const DataTables& package) {
     const GoogleSheetDataParse sheet(package);
     Log::Info("GoogleSheetDataParse");
-    _positionAttributeRepository->AddPositionAttributein2Table(sheet.CrawnerPositionAttribute());
-    _informationRepository->SetTableData(sheet.CrawerInformation());
-    _playerRepository->AddPlayerin2Table(sheet.CrawerPlayer());
-    AbilityRepository->AddAbilityIn2Table(sheet.CrawlerAbility());
+    PositionAttributeRepository::AddPositionAttributein2Table(sheet.CrawnerPositionAttribute());
+    InformationRepository::SetTableData(sheet.CrawerInformation());
+    PlayerRepository::AddPlayerin2Table(sheet.CrawerPlayer());
+    AbilityRepository::AddAbilityIn2Table(sheet.CrawlerAbility());
 }

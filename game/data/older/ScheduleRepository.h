@@ -9,12 +9,12 @@ struct DATE {
 // A dated table of fixtures, which no feature uses. Its dates are texts, "MM/dd/yyyy"; years count 365 days.
 class ScheduleRepository : public TableRepository<Schedule> {
 public:
-    std::vector<Schedule> GetAllSchedules();
-    std::vector<Schedule> GetSchedulesByMatchDayID(const std::vector<int>& ids);
-    std::optional<Schedule> GetScheduleMyTeamByMatchDay(int matchDay, int teamID);
-    std::vector<Schedule> GetSchedulesByTeamID(int teamID);
-    void UpdateSchedule(const Schedule& schedule) { Database::Update(schedule); }
-    void RandomSchedule();  // gives the places 0 to 19 to the clubs 1 to 20
+    static std::vector<Schedule> GetAllSchedules();
+    static std::vector<Schedule> GetSchedulesByMatchDayID(const std::vector<int>& ids);
+    static std::optional<Schedule> GetScheduleMyTeamByMatchDay(int matchDay, int teamID);
+    static std::vector<Schedule> GetSchedulesByTeamID(int teamID);
+    static void UpdateSchedule(const Schedule& schedule) { Database::Update(schedule); }
+    static void RandomSchedule();  // gives the places 0 to 19 to the clubs 1 to 20
 
     static DATE Convert(const std::string& date);
     static int getDay(const std::string& date) { return Convert(date).day; }
@@ -22,9 +22,9 @@ public:
     static int getYear(const std::string& date) { return Convert(date).year; }
     static bool IsLeapYear(int year);
     static int ConvertDayToNumber(const std::string& date);  // the day of its year
-    std::string GetFirstDay();
-    std::string GetLastDay();
-    std::string ConvertNumberToDay(int num);                          // day num of the schedule, from 1
+    static std::string GetFirstDay();
+    static std::string GetLastDay();
+    static std::string ConvertNumberToDay(int num);                   // day num of the schedule, from 1
     static int Distance(const std::string& a, const std::string& b);  // in days, with both
-    int NumberOfDayinSession(const std::string& date) { return Distance(GetFirstDay(), date); }
+    static int NumberOfDayinSession(const std::string& date) { return Distance(GetFirstDay(), date); }
 };

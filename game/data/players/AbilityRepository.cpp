@@ -23,7 +23,7 @@ void AbilityRepository::UpdateAbility(const Footballer& footballer, int idTrain)
     AbilityUse ability = GetAbilityInDbByIndex(footballer.ID).value();
     Fields::Set(ability, idTrain, std::int64_t{Fields::Integer(ability, idTrain)} + 1);
     UpdateAbility(ability);
-    PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, -1);
+    PositionAttributeRepository::UpgradePositionAttribute(footballer, ability, -1);
 }
 
 void AbilityRepository::UpdateAbilityNew(const Footballer& footballer, const AbilityUse::Skills& listPlusPoint) {
@@ -38,16 +38,16 @@ void AbilityRepository::UpdateAbilityNew(const Footballer& footballer, const Abi
          {&AbilityUse::ATTACKING, &AbilityUse::TECHNICAL, &AbilityUse::CREATIVITY, &AbilityUse::DEFENDING, &AbilityUse::STAMINA})
         ability.*group += std::max(before.*group - means.*group, 0);
     UpdateAbility(ability);
-    PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, -1);
+    PositionAttributeRepository::UpgradePositionAttribute(footballer, ability, -1);
 }
 
 void AbilityRepository::UpdateAbilityLoad(int idPlayer, int levelPlayer, const std::string& position) {
-    const Footballer footballer = FootballerRepository::instance->GetFootballerInDbByID(idPlayer).value();
+    const Footballer footballer = FootballerRepository::GetFootballerInDbByID(idPlayer).value();
     AbilityUse ability = GetAbilityInDbByIndex(idPlayer).value();
     for (int level = 1; level <= levelPlayer; level++) ability.AddToSkills(TrainingLogic::GetListTrainByPosition(position, level));
     ability.UpdateGroups();
     UpdateAbility(ability);
-    PositionAttributeRepository::instance->UpgradePositionAttribute(footballer, ability, levelPlayer);
+    PositionAttributeRepository::UpgradePositionAttribute(footballer, ability, levelPlayer);
 }
 
 void AbilityRepository::UpdateAbility(const AbilityUse& abilityUse) { Database::Update(abilityUse); }
@@ -78,10 +78,10 @@ void AbilityRepository::AddAbilityIn2Table(const std::vector<AbilityUse>& listDa
 void AbilityRepository::ReReadData() {
     // Both tables hold the same ids in the same order.
     const std::vector<AbilityUse> abilities = GetAllAbility();
-    std::vector<PlayersUse> players = PlayerRepository::instance->GetListPlayer();
+    std::vector<PlayersUse> players = PlayerRepository::GetListPlayer();
     for (std::size_t i = 0; i < abilities.size(); i++) {
         PlayersUse& player = players.at(i);
-        player.OVR = PositionAttributeRepository::instance->CalculatorPositionAttributes(abilities[i], player.POSITION);
+        player.OVR = PositionAttributeRepository::CalculatorPositionAttributes(abilities[i], player.POSITION);
     }
-    PlayerRepository::instance->UpdateListPlayer(players);
+    PlayerRepository::UpdateListPlayer(players);
 }

@@ -22,25 +22,25 @@ const std::map<std::string, int> FootballerAdapter::DictCondition{{"E", 0}, {"D"
 namespace {
 // Copies the player's catalogue rows under an id that the database gives, and returns the new row.
 PlayersUse AddDuplicate(int catalogueId) {
-    PlayersUse copy = PlayerRepository::instance->GetPlayerWithID(catalogueId).value();
-    PlayerRepository::instance->AddPlayerToTable(copy);
-    Information information = InformationRepository::instance->GetInformationByID(catalogueId).value();
+    PlayersUse copy = PlayerRepository::GetPlayerWithID(catalogueId).value();
+    PlayerRepository::AddPlayerToTable(copy);
+    Information information = InformationRepository::GetInformationByID(catalogueId).value();
     information.ID = copy.ID;
-    InformationRepository::instance->AddDataToTable(information);
-    AbilityUse ability = AbilityRepository::Instance->GetAbilityInFromAbility(catalogueId).value();
+    InformationRepository::AddDataToTable(information);
+    AbilityUse ability = AbilityRepository::GetAbilityInFromAbility(catalogueId).value();
     ability.ID = copy.ID;
-    AbilityRepository::Instance->AddPlayerToTable(ability);
-    auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(catalogueId).value();
+    AbilityRepository::AddPlayerToTable(ability);
+    auto ratings = PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(catalogueId).value();
     ratings.ID = copy.ID;
-    PositionAttributeRepository::instance->AddDataToTable(ratings);
+    PositionAttributeRepository::AddDataToTable(ratings);
     return copy;
 }
 
 // Opponents have no squad row.
 std::shared_ptr<PlayerMatch> ToPlayerMatch(const PlayerFormation& player, int state, int condition, int stars) {
-    const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(player._id).value();
-    const auto card = FootballerRepository::instance->GetFootballerInDbByID(player._id);
-    const auto ability = AbilityRepository::Instance->GetAbilityInDbByIndex(player._id);
+    const PlayersUse row = PlayerRepository::GetPlayerUseWithID(player._id).value();
+    const auto card = FootballerRepository::GetFootballerInDbByID(player._id);
+    const auto ability = AbilityRepository::GetAbilityInDbByIndex(player._id);
     auto match = std::make_shared<PlayerMatch>();
     match->id = player._id;
     match->playerName = player._name;
@@ -73,11 +73,11 @@ Footballer FootballerAdapter::ConvertToFootballer(const PlayersUse& playerUse) {
 
 Footballer FootballerAdapter::ConvertToFootballertoAddPlayer(const PlayersUse& playerUse) {
     Footballer card = ConvertToFootballer(playerUse);
-    if (!FootballerRepository::instance->IsFootballerIDExist(playerUse.ID)) return card;
+    if (!FootballerRepository::IsFootballerIDExist(playerUse.ID)) return card;
     // The given row may itself be a duplicate's, which has no shipped rows.
     int catalogueId = playerUse.ID;
     if (catalogueId > FootballerRepository::LastCatalogueId)
-        catalogueId = FootballerRepository::instance->GetFootballerInDbByID(catalogueId).value().IDORIGIN;
+        catalogueId = FootballerRepository::GetFootballerInDbByID(catalogueId).value().IDORIGIN;
     const PlayersUse copy = AddDuplicate(catalogueId);
     card.ID = copy.ID;
     card.OVR = copy.OVR;
@@ -127,7 +127,7 @@ MatchPlayers FootballerAdapter::GetListPlayerMatchInMatchAutoPick(const DeckPlay
 
 std::shared_ptr<PlayerMatch> FootballerAdapter::ConvertToPlayerMatchInGamePlanMatch(const PlayerFormation& player, int state,
                                                                                     int condition) {
-    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(player._id);
+    const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(player._id);
     return ToPlayerMatch(player, state, condition, role ? role->TYPE : 0);
 }
 
@@ -142,7 +142,7 @@ std::vector<int> FootballerAdapter::RandomCondition(const DeckPlayers& listMain,
     std::vector<int> candidates;
     for (const DeckPlayers& list : {listMain, listSub})
         for (const auto& player : list) {
-            const auto information = InformationRepository::instance->GetInformationByID(player->_id);
+            const auto information = InformationRepository::GetInformationByID(player->_id);
             if (player->_id != LocalCachingHome::FbIdCondition && information.value().CONDITION != "A") candidates.push_back(player->_id);
         }
     Random("condition").Shuffle(candidates);
@@ -152,7 +152,7 @@ std::vector<int> FootballerAdapter::RandomCondition(const DeckPlayers& listMain,
 }
 
 std::shared_ptr<PlayerFormation> FootballerAdapter::ConvertToPlayer(const PlayerMatch& player) {
-    const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(player.id).value();
+    const PlayersUse row = PlayerRepository::GetPlayerUseWithID(player.id).value();
     auto converted = std::make_shared<PlayerFormation>();
     converted->_id = player.id;
     converted->_name = player.playerName;

@@ -38,10 +38,10 @@ void FootballerRepository::PickUpOriginal() {
     DropTable();
     Database::CreateTable<Footballer>();
     // Roles of an earlier squad would keep its players out.
-    FootballerTeamRoleRepository::Instance->DeleteTable();
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->ResetSquadSize();
+    FootballerTeamRoleRepository::DeleteTable();
+    MainMissionRepository::ResetSquadSize();
     int place = 0;
-    for (const PlayersUse& player : PlayerRepository::instance->GetListPlayerByTeamId(-1)) {
+    for (const PlayersUse& player : PlayerRepository::GetListPlayerByTeamId(-1)) {
         const bool isFirstEleven = place++ < 11;
         AddPlayerToFootballerTable(player, isFirstEleven ? Random("squad").Between(6, 8) : Random("squad").Between(1, 4), false);
     }
@@ -52,12 +52,12 @@ int FootballerRepository::AddPlayerToFootballerTable(const PlayersUse& playerUse
     Transaction transaction;
     if (isMission) ClubEvents::OnPlayerSigned.Raise();
     Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
-    FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRole(playerUse, card.ID);
+    FootballerTeamRoleRepository::AddPlayerToFootballerTeamRole(playerUse, card.ID);
     card.AFFECTION = affection;
     card.TEAMSPIRIT = 5;
     card.Param1 = 100;
     Database::Insert(card);
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType2(1);
+    MainMissionRepository::UpdateListMissionsByType2(1);
     transaction.Commit();
     return card.ID;
 }
@@ -66,16 +66,16 @@ void FootballerRepository::AddPlayerToFootballerTableForSaveLoadData(const Playe
                                                                      int idRole, const std::string& point) {
     Transaction transaction;
     Footballer card = FootballerAdapter::ConvertToFootballertoAddPlayer(playerUse);
-    FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRoleForSaveLoad(card.ID, type, idRole, point);
+    FootballerTeamRoleRepository::AddPlayerToFootballerTeamRoleForSaveLoad(card.ID, type, idRole, point);
     card.TEAMSPIRIT = 5;
     Database::Insert(card);
-    if (player.level != 0) AbilityRepository::Instance->UpdateAbilityLoad(card.ID, player.level, player._position);
+    if (player.level != 0) AbilityRepository::UpdateAbilityLoad(card.ID, player.level, player._position);
     transaction.Commit();
 }
 
 int FootballerRepository::AddFirstOpenedCard() {
     Transaction transaction;
-    const int id = AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerUseWithID(FirstOpenedCard).value(), 1, true);
+    const int id = AddPlayerToFootballerTable(PlayerRepository::GetPlayerUseWithID(FirstOpenedCard).value(), 1, true);
     SetFirstTutFootballer(GetFootballerInDbByID(id).value());
     transaction.Commit();
     return id;
@@ -114,19 +114,19 @@ void FootballerRepository::RemoveFootballer(int ID) {
     if (!card) return;
     Transaction transaction;
     RemoveDeckAndLocalCatchingHome(ID);
-    FootballerTeamRoleRepository::Instance->RemoveFootballer(ID);
+    FootballerTeamRoleRepository::RemoveFootballer(ID);
     Database::Delete(*card);
     ClubEvents::OnPlayerLeft.Raise(ID);
     if (ID > LastCatalogueId) {
-        AbilityRepository::Instance->RemoveAbilityById(ID);
-        PositionAttributeRepository::instance->RemovePositionAttributeUseById(ID);
-        InformationRepository::instance->RemoveInformationById(ID);
-        PlayerRepository::instance->RemovePlayersUseById(ID);
+        AbilityRepository::RemoveAbilityById(ID);
+        PositionAttributeRepository::RemovePositionAttributeUseById(ID);
+        InformationRepository::RemoveInformationById(ID);
+        PlayerRepository::RemovePlayersUseById(ID);
     } else {
         // Bought again, the player starts untrained.
-        AbilityRepository::Instance->UpdateAbilityBackNormal(ID);
-        PositionAttributeRepository::instance->UpdatePositionAttributeUseBackNormal(ID);
-        PlayerRepository::instance->UpdatePlayerBackNormal(ID);
+        AbilityRepository::UpdateAbilityBackNormal(ID);
+        PositionAttributeRepository::UpdatePositionAttributeUseBackNormal(ID);
+        PlayerRepository::UpdatePlayerBackNormal(ID);
     }
     transaction.Commit();
 }

@@ -6,46 +6,43 @@
 // The user's squad: one row for each card.
 class FootballerRepository : public BaseRepository {
 public:
-    static inline Ref<FootballerRepository> instance;
-    void init() override { instance = this; }
-
     // Cards with an id above this one are duplicates, with rows of their own in the working tables.
     static constexpr int LastCatalogueId = 9999;
     static constexpr int FirstOpenedCard = 5281;  // the onboarding's gift
 
-    std::vector<Footballer> GetListFootballer();
-    std::optional<Footballer> GetFootballerInDbByID(int index);
-    std::vector<int> GetListIDInTeam();
-    bool IsFootballerIDExist(int id);
-    std::vector<std::string> GetListRolesInTeam();
-    std::vector<Footballer> GetFootballerByIDS(const std::vector<int>& ids);
+    static std::vector<Footballer> GetListFootballer();
+    static std::optional<Footballer> GetFootballerInDbByID(int index);
+    static std::vector<int> GetListIDInTeam();
+    static bool IsFootballerIDExist(int id);
+    static std::vector<std::string> GetListRolesInTeam();
+    static std::vector<Footballer> GetFootballerByIDS(const std::vector<int>& ids);
 
     // Empties the squad and fills it with the starting one. May run twice.
-    void PickUpOriginal();
+    static void PickUpOriginal();
     // Adds a card and returns its id; the second one of a player becomes a duplicate card. Counts for the star pass if asked to.
-    int AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission);
+    static int AddPlayerToFootballerTable(const PlayersUse& playerUse, int affection, bool isMission);
     // Adds a card of a cloud save with its team role, and trains it to its saved level.
-    void AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type, int idRole,
-                                                   const std::string& point);
+    static void AddPlayerToFootballerTableForSaveLoadData(const PlayersUse& playerUse, const PlayerFormation& player, int type, int idRole,
+                                                          const std::string& point);
     // Adds the onboarding's gift and seats him on the bench. From any other source he is a card like all others.
-    int AddFirstOpenedCard();
+    static int AddFirstOpenedCard();
     // Puts the card into deck 1 as its first substitute; whoever sat there goes to the reserves.
-    void SetFirstTutFootballer(const Footballer& footballer);
+    static void SetFirstTutFootballer(const Footballer& footballer);
     // Records a new overall rating. The training level becomes the given one, or grows by one for -1.
-    void UpdateOvrFootballer(int id, int ovr, int level);
-    void UpdateOvrFootballerForLoadData(int id, int ovr, int level);
-    void UpdateListFootballer(const std::vector<Footballer>& footballers);
+    static void UpdateOvrFootballer(int id, int ovr, int level);
+    static void UpdateOvrFootballerForLoadData(int id, int ovr, int level);
+    static void UpdateListFootballer(const std::vector<Footballer>& footballers);
 
     // Removes a card with everything that belongs to it. A card that isn't there is no error.
-    void RemoveFootballer(int ID);
-    void RemoveDeckAndLocalCatchingHome(int id);
-    void DeleteFootballerFromTable(const Footballer& footballer) { Database::Delete(footballer); }
-    void DeleteTable() { Empty("Footballer"); }
-    void DropTable() { Drop("Footballer"); }
+    static void RemoveFootballer(int ID);
+    static void RemoveDeckAndLocalCatchingHome(int id);
+    static void DeleteFootballerFromTable(const Footballer& footballer) { Database::Delete(footballer); }
+    static void DeleteTable() { Empty("Footballer"); }
+    static void DropTable() { Drop("Footballer"); }
     // For a squad from before the duplicate cards.
-    void AddNewIDOrigin();
-    bool CheckIDOriginColumnExists();
+    static void AddNewIDOrigin();
+    static bool CheckIDOriginColumnExists();
 
 private:
-    void SaveRating(int id, int ovr, std::optional<int> level);
+    static void SaveRating(int id, int ovr, std::optional<int> level);
 };

@@ -5,14 +5,11 @@
 // The team role, star rank and training experience of each squad card.
 class FootballerTeamRoleRepository : public TableRepository<FootballerTeamRole> {
 public:
-    static inline Ref<FootballerTeamRoleRepository> Instance;
-    void init() override { Instance = this; }
-
-    std::vector<FootballerTeamRole> GetListFootballerTeamRoles();
-    std::optional<FootballerTeamRole> GetFootballerTeamRoleByID(int ID);
-    void AddPlayerToFootballerTeamRole(const PlayersUse& playerUse, int idNew);
-    void AddPlayerToFootballerTeamRoleForSaveLoad(int idNewPlayer, int type, int idRole, const std::string& point);
-    void UpdateFootballerTeamRole(const FootballerTeamRole& fbTeamRole) { Database::Update(fbTeamRole); }
-    void RemoveFootballer(int id);
-    void DeleteTable() { Empty("FOOTBALLERTEAMROLE"); }
+    static std::vector<FootballerTeamRole> GetListFootballerTeamRoles();
+    static std::optional<FootballerTeamRole> GetFootballerTeamRoleByID(int ID);
+    static void AddPlayerToFootballerTeamRole(const PlayersUse& playerUse, int idNew);
+    static void AddPlayerToFootballerTeamRoleForSaveLoad(int idNewPlayer, int type, int idRole, const std::string& point);
+    static void UpdateFootballerTeamRole(const FootballerTeamRole& fbTeamRole) { Database::Update(fbTeamRole); }
+    static void RemoveFootballer(int id);
+    static void DeleteTable() { Empty("FOOTBALLERTEAMROLE"); }
 };

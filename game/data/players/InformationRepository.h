@@ -5,15 +5,11 @@
 // The players' biographies. Duplicate cards have their own rows.
 class InformationRepository : public TableRepository<Information> {
 public:
-    static inline Ref<InformationRepository> instance;
-    void init() override { instance = this; }
-    static InformationRepository& GetInstance() { return *instance; }
-
-    std::optional<Information> GetInformationByID(int playerID);
-    std::vector<Information> GetAllInfos();
-    std::vector<Information> GetInformationByIDS(const std::vector<int>& ids);
-    std::vector<Information> GetInformationInRange(int startId, int endId);
-    void UpdateListPlayer(const std::vector<Information>& playersList);
-    void UpdateName(const std::vector<Information>& listData);
-    void RemoveInformationById(int id);
+    static std::optional<Information> GetInformationByID(int playerID);
+    static std::vector<Information> GetAllInfos();
+    static std::vector<Information> GetInformationByIDS(const std::vector<int>& ids);
+    static std::vector<Information> GetInformationInRange(int startId, int endId);
+    static void UpdateListPlayer(const std::vector<Information>& playersList);
+    static void UpdateName(const std::vector<Information>& listData);
+    static void RemoveInformationById(int id);
 };

@@ -15,13 +15,13 @@ PlayersUse FromPool(const TransferPool8Use& row, const PlayersUse& catalogue) {
 }  // namespace
 
 PlayersUse PlayersAdapter::ConvertToPlayers(const TransferPool8Use& transferPool8UseS) {
-    return FromPool(transferPool8UseS, PlayerRepository::instance->GetPlayerWithID(transferPool8UseS.ID).value());
+    return FromPool(transferPool8UseS, PlayerRepository::GetPlayerWithID(transferPool8UseS.ID).value());
 }
 
 std::vector<PlayersUse> PlayersAdapter::GetListFootballer(const std::vector<TransferPool8Use>& transferPool8s) {
     std::vector<PlayersUse> players;
     for (const TransferPool8Use& row : transferPool8s)
-        if (const auto catalogue = PlayerRepository::instance->GetPlayerWithID(row.ID)) {
+        if (const auto catalogue = PlayerRepository::GetPlayerWithID(row.ID)) {
             players.push_back(FromPool(row, *catalogue));
             players.back().IMAGEID = catalogue->IMAGEID;
         }

@@ -44,8 +44,8 @@ int PositionAttributeRepository::CalculatorAttribute(const AbilityUse& abilityUs
                                                      const std::string& positionOrigin, int bonus, int level) {
     const int rating = TrainingLogic::GetRating(position, abilityUse.GetSkills(), bonus);
     if (position == positionOrigin) {
-        FootballerRepository::instance->UpdateOvrFootballer(abilityUse.ID, rating, level);
-        PlayerRepository::instance->UpdateOvrPlayer(abilityUse.ID, rating);
+        FootballerRepository::UpdateOvrFootballer(abilityUse.ID, rating, level);
+        PlayerRepository::UpdateOvrPlayer(abilityUse.ID, rating);
     }
     return rating;
 }

@@ -4,7 +4,7 @@
 #include "data/players/TeamRoleRepository.h"
 
 namespace {
-TeamRole RoleOf(const PlayersUse& playerUse) { return TeamRoleRepository::instance->GetTeamRoleInDbByIndex(playerUse.TEAMROLEID).value(); }
+TeamRole RoleOf(const PlayersUse& playerUse) { return TeamRoleRepository::GetTeamRoleInDbByIndex(playerUse.TEAMROLEID).value(); }
 
 // Five pairs of digits; a higher rank has drawn more of them before its personality.
 std::string FirstPoint(const TeamRole& role) {

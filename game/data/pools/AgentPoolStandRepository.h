@@ -5,12 +5,9 @@
 // The players whom the transfer market's agent offers. Whoever was signed leaves the pool.
 class AgentPoolStandRepository : public TableRepository<AgentPoolStandard> {
 public:
-    static inline Ref<AgentPoolStandRepository> instance;
-    void init() override { instance = this; }
-
-    std::vector<AgentPoolStandard> GetListPlayerByOVR(int minOVR, int maxOVR);  // both bounds excluded
-    std::optional<AgentPoolStandard> GetTeamRoleInDbByIndex(int id);
-    void RemovePlayer(int id);
-    void AddToTeamRoleTable(const AgentPoolStandard& row) { AddDataToTable(row); }
-    void DeleteTeamRoleFromTable(const AgentPoolStandard& row) { Database::Delete(row); }
+    static std::vector<AgentPoolStandard> GetListPlayerByOVR(int minOVR, int maxOVR);  // both bounds excluded
+    static std::optional<AgentPoolStandard> GetTeamRoleInDbByIndex(int id);
+    static void RemovePlayer(int id);
+    static void AddToTeamRoleTable(const AgentPoolStandard& row) { AddDataToTable(row); }
+    static void DeleteTeamRoleFromTable(const AgentPoolStandard& row) { Database::Delete(row); }
 };

@@ -5,13 +5,10 @@
 // A pool of players that no feature draws from.
 class PoolExhibitionRepository : public TableRepository<PoolExhibitionUse> {
 public:
-    static inline Ref<PoolExhibitionRepository> Instance;
-    void init() override { Instance = this; }
-
-    std::vector<PoolExhibitionUse> GetListPoolExhibiton();
-    std::vector<PoolExhibitionUse> GetListPoolExhibitonByType(int type);
-    std::vector<PoolExhibitionUse> GetListPoolExhibitonByTypeandOVR(int type, int OVR);
-    std::optional<PoolExhibitionUse> GetPlayerByID(int ID);
-    std::optional<PoolExhibitionUse> GetPlayerInDbByIndex(int index) { return GetPlayerByID(index); }
-    void DeleteListPlayers(const std::vector<int>& playerIds);
+    static std::vector<PoolExhibitionUse> GetListPoolExhibiton();
+    static std::vector<PoolExhibitionUse> GetListPoolExhibitonByType(int type);
+    static std::vector<PoolExhibitionUse> GetListPoolExhibitonByTypeandOVR(int type, int OVR);
+    static std::optional<PoolExhibitionUse> GetPlayerByID(int ID);
+    static std::optional<PoolExhibitionUse> GetPlayerInDbByIndex(int index) { return GetPlayerByID(index); }
+    static void DeleteListPlayers(const std::vector<int>& playerIds);
 };

@@ -4,10 +4,7 @@
 
 class PoolScoutingRepository : public TableRepository<PoolScouting> {
 public:
-    static inline Ref<PoolScoutingRepository> Instance;
-    void init() override { Instance = this; }
-
-    std::optional<PoolScouting> GetPlayerByID(int id);
-    std::vector<int> GetListPoolScouting();
-    void RemovePlayer(int id);
+    static std::optional<PoolScouting> GetPlayerByID(int id);
+    static std::vector<int> GetListPoolScouting();
+    static void RemovePlayer(int id);
 };

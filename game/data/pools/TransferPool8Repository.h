@@ -7,17 +7,14 @@
 // ratings would run dry, and a draw from none has no answer.
 class TransferPool8Repository : public TableRepository<TransferPool8Use> {
 public:
-    static inline Ref<TransferPool8Repository> instance;
-    void init() override { instance = this; }
-
-    std::vector<TransferPool8Use> GetListTransferPlayerPool8();
-    std::vector<int> GetAllId();
-    std::vector<TransferPool8Use> GetListPlayerByOVR(int minOVR, int maxOVR);  // both bounds excluded
-    std::vector<TransferPool8Use> GetListPlayerByOVR(int ovr);
+    static std::vector<TransferPool8Use> GetListTransferPlayerPool8();
+    static std::vector<int> GetAllId();
+    static std::vector<TransferPool8Use> GetListPlayerByOVR(int minOVR, int maxOVR);  // both bounds excluded
+    static std::vector<TransferPool8Use> GetListPlayerByOVR(int ovr);
     // Here both bounds are included.
-    std::vector<TransferPool8Use> GetListPlayerByOvrAndLeague(int OVRMin, int OvrMAx, int LeagueID1, int LeagueID2);
-    std::vector<TransferPool8Use> GetListPlayerByOvrAndLeague(int OVRMin, int OvrMAx, int LeagueID1);
-    std::optional<TransferPool8Use> GetPlayerInDbByIndex(int id);
-    TransferPool8Use ConvertPlayerToTransferPool8(const PlayersUse& player);
-    void AddListPlayers(const std::vector<TransferPool8Use>& list) { SetTableData(list); }
+    static std::vector<TransferPool8Use> GetListPlayerByOvrAndLeague(int OVRMin, int OvrMAx, int LeagueID1, int LeagueID2);
+    static std::vector<TransferPool8Use> GetListPlayerByOvrAndLeague(int OVRMin, int OvrMAx, int LeagueID1);
+    static std::optional<TransferPool8Use> GetPlayerInDbByIndex(int id);
+    static TransferPool8Use ConvertPlayerToTransferPool8(const PlayersUse& player);
+    static void AddListPlayers(const std::vector<TransferPool8Use>& list) { SetTableData(list); }
 };

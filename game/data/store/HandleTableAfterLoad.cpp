@@ -18,7 +18,7 @@ void HandleTableAfterLoad::ReLoadTransferPool8() { CopyAgain("TransferPool8", "T
 
 void HandleTableAfterLoad::ReLoadPlayers() {
     // The table itself stays, and with it the numbering of duplicate cards.
-    PlayerRepository::instance->DeleteTable();
+    PlayerRepository::DeleteTable();
     Database::Execute(
         "INSERT INTO PlayersUse (ID,NAME, POSITION, OVR, FORM, DISPLAYNAME, IMAGEID, TEAMID, NUMBER, TEAMROLEID, IDORIGIN) "
         "SELECT ID,NAME, POSITION, OVR, FORM, DISPLAYNAME, IMAGEID, TEAMID, NUMBER, TEAMROLEID, IDORIGIN FROM Players");

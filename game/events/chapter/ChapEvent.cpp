@@ -22,7 +22,7 @@ COMPONENT(ChapEvent, Component,
 
 using namespace ChapterEventLogic;
 
-static Teams OpponentOf(const EventMatch& match) { return TeamRepository::instance->GetTeamInDbByIndex(match.OPPONENID).value(); }
+static Teams OpponentOf(const EventMatch& match) { return TeamRepository::GetTeamInDbByIndex(match.OPPONENID).value(); }
 
 void ChapEvent::OnCreate() {
     for (int i = 0; i < matchesPerChapter; i++) listButton.push_back(pbMatch.Make<itemEvent>(matches.Get()));

@@ -14,7 +14,7 @@ constexpr int pair = 2;
 void ChapterEventLogic::CheckDayEvent() {
     Transaction transaction;
     // The rows say what was won: a count that differs from them would keep every further pair shut.
-    const auto rows = EventReponsitory::instance->GetListEventMatches();
+    const auto rows = EventReponsitory::GetListEventMatches();
     Stored::SetEventMatch(pair + static_cast<int>(std::ranges::count(rows, 1, &EventMatch::STATUS)));
     // Without its time zone: another one would make the stored day an earlier one.
     if (const DateTime now(DateTime::Now().Ticks()); now.Date() > DatetimePreferConfig::GetEventDay().Date()) {
@@ -41,7 +41,7 @@ int ChapterEventLogic::DefaultButton(int chapter) {
 }
 
 EventMatch ChapterEventLogic::MatchAt(int position) {
-    return EventReponsitory::instance->GetListLeagueByChapter(position / matchesPerChapter + 1).at(position % matchesPerChapter);
+    return EventReponsitory::GetListLeagueByChapter(position / matchesPerChapter + 1).at(position % matchesPerChapter);
 }
 
 bool ChapterEventLogic::IsOpen(int position) { return position < Stored::GetDayEventMatch() && MatchAt(position).STATUS != -1; }
@@ -57,7 +57,7 @@ Purchase ChapterEventLogic::ClaimRewardMatch(int position) {
     const EventMatch match = MatchAt(position);
     return Buy({.reward = RewardOf(position),
                 .inStock = [&] { return match.CLAIM == 0; },
-                .mark = [&] { EventReponsitory::instance->UpdateClaim(match.ID); }});
+                .mark = [&] { EventReponsitory::UpdateClaim(match.ID); }});
 }
 
 const Pack& ChapterEventLogic::PackAt(int slot) {
@@ -83,8 +83,8 @@ Purchase ChapterEventLogic::ClaimPack(int slot) {
 
 bool ChapterEventLogic::HasReward(int chapter) {
     const int firstPack = 2 * chapter + 1;
-    return std::ranges::count(EventReponsitory::instance->GetListLeagueByChapter(chapter), 0, &EventMatch::CLAIM) > 0 ||
-           IsPackWaiting(firstPack) || IsPackWaiting(firstPack + 1);
+    return std::ranges::count(EventReponsitory::GetListLeagueByChapter(chapter), 0, &EventMatch::CLAIM) > 0 || IsPackWaiting(firstPack) ||
+           IsPackWaiting(firstPack + 1);
 }
 
 static const bool hasChapterDots = [] {

@@ -52,13 +52,13 @@ static bool Allows(const Condition& condition, int value) { return std::ranges::
 
 bool EventNewMatchConfig::IsMetBy(const Condition& condition, int playerId) {
     if (condition.kind == Nation) {
-        const auto information = InformationRepository::instance->GetInformationByID(playerId);
+        const auto information = InformationRepository::GetInformationByID(playerId);
         return information && information->NATIONAL == condition.nation;
     }
-    const auto player = PlayerRepository::instance->GetPlayerUseWithID(playerId);
+    const auto player = PlayerRepository::GetPlayerUseWithID(playerId);
     if (!player) return false;
     if (condition.kind == Rating) return player->OVR >= condition.values.front();
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(player->TEAMID);
+    const auto club = TeamRepository::GetTeamInDbByIndex(player->TEAMID);
     return club && Allows(condition, club->LEAGUEID);
 }
 

@@ -57,7 +57,7 @@ std::size_t FlagOf(Phase phase) { return phase == Christmas ? 0 : 1; }
 }  // namespace
 
 std::vector<EventNew> TimelineLogic::NodesOf(Phase phase) {
-    auto nodes = EventNewReporitory::Instance->GetListEventByPhase(phase);
+    auto nodes = EventNewReporitory::GetListEventByPhase(phase);
     std::ranges::sort(nodes, {}, &EventNew::ID);
     return nodes;
 }
@@ -77,7 +77,7 @@ bool TimelineLogic::IsNewYearLocked() {
 }
 
 int TimelineLogic::StrengthOf(const Teams& opponent) {
-    const auto node = EventNewReporitory::Instance->GetEventNewByIDTaem(opponent.ID);
+    const auto node = EventNewReporitory::GetEventNewByIDTaem(opponent.ID);
     return ToInt32((node ? node->COEFFICIENTCS : 1) * static_cast<float>(opponent.COLLECTIVESTRENGTH));
 }
 
@@ -94,7 +94,7 @@ Refusal TimelineLogic::CanKickOff(const EventNew& node) {
 }
 
 void TimelineLogic::BookMatch(int clubId, bool isWon) {
-    const auto node = EventNewReporitory::Instance->GetEventNewByIDTaem(clubId);
+    const auto node = EventNewReporitory::GetEventNewByIDTaem(clubId);
     if (!node || StatusOf(*node) != NodeStatus::Current || (!isWon && !IsHardRoad(*node))) return;
     const char* event = isWon ? Win(*node).event : "Lose_Hard_Road_Match_";
     FinancePreferConfig::SetWinterPoint(FinancePreferConfig::GetWinterPoint() - node->WINTERPOINT / (isWon ? 1 : 2));

@@ -15,9 +15,9 @@ void CardViews::Show(int view, int playerId) {
     objEnergy->SetActive(view == Energy);
     if (view == Condition) {
         imgCondition->SetPicture(HomeAsset::spConditionPlayers.at(PlayerFormationAdapter::SetCondition(playerId)));
-        SetSliderStamina(AbilityRepository::Instance->GetAbilityInDbByIndex(playerId).value_or(AbilityUse()).STAMINA);
+        SetSliderStamina(AbilityRepository::GetAbilityInDbByIndex(playerId).value_or(AbilityUse()).STAMINA);
     }
-    if (view == Energy) SetValueEnergy(FootballerRepository::instance->GetFootballerInDbByID(playerId).value_or(Footballer()).Param1);
+    if (view == Energy) SetValueEnergy(FootballerRepository::GetFootballerInDbByID(playerId).value_or(Footballer()).Param1);
 }
 
 void CardViews::SetSliderStamina(int val) {
@@ -31,7 +31,7 @@ void CardViews::SetValueEnergy(int energy) {
 }
 
 void CardViews::ActiveChemistry(int type, int id, int playerId) {
-    const auto player = PlayerRepository::instance->GetPlayerByIdx(playerId);
+    const auto player = PlayerRepository::GetPlayerByIdx(playerId);
     const bool belongs = player && Chemistry::Belongs(*player, type, id);
     imgChemistry->object().SetActive(belongs);
     if (belongs) imgChemistry->SetPicture(ChemistryLook::GetPicture(type, id));

@@ -32,7 +32,7 @@ void PlayerFormationScript::Show(const PlayerFormation& player, CardData data, C
 }
 
 void PlayerFormationScript::ShowOwn(Player player, int role, int rating, CardOptions::Loading loading) {
-    const auto teamRole = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(player->_id);
+    const auto teamRole = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(player->_id);
     Show(*player, DataOf(*player, role, rating, teamRole ? teamRole->TYPE : 0), {.frame = RankOf::Given, .loading = loading});
     eRole = role;
     _playerFormation = std::move(player);
@@ -59,7 +59,7 @@ void PlayerFormationScript::SetDataMatch(Player playerFormation, int newRole) {
 void PlayerFormationScript::SetDataRanking(const PlayerFormation& playerFormation) {
     CardData data = DataOf(playerFormation, playerFormation._role, playerFormation._attribute, playerFormation.type);
     if (playerFormation.idOrigin > 0) data.id = playerFormation.idOrigin;
-    if (const auto row = PlayerRepository::instance->GetPlayerByIdx(data.id)) {
+    if (const auto row = PlayerRepository::GetPlayerByIdx(data.id)) {
         data.position = row->POSITION;
         data.name = row->DISPLAYNAME;
         data.imageId = row->IMAGEID;
@@ -69,7 +69,7 @@ void PlayerFormationScript::SetDataRanking(const PlayerFormation& playerFormatio
 
 void PlayerFormationScript::SetDataLeaderboardDetail(Player playerFormation, int attribute, int type) {
     CardData data = DataOf(*playerFormation, playerFormation->_role, attribute, type);
-    if (const auto row = PlayerRepository::instance->GetPlayerWithID(data.id)) data.imageId = row->IMAGEID;
+    if (const auto row = PlayerRepository::GetPlayerWithID(data.id)) data.imageId = row->IMAGEID;
     Show(*playerFormation, std::move(data), {.frame = RankOf::Given});
     eRole = playerFormation->_role;
     _playerFormation = std::move(playerFormation);

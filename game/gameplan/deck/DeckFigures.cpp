@@ -32,7 +32,7 @@ std::array<int, 4> AveragesOf(const Players& starters, const Players& bench) {
     for (const Players* list : {&starters, &bench})
         for (const auto& player : *list) {
             const auto [id, role] = MemberOf(*player);
-            const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(id).value_or(AbilityUse());
+            const AbilityUse ability = AbilityRepository::GetAbilityInDbByIndex(id).value_or(AbilityUse());
             const Line line = LineOf(role);
             lines[line].Add(line == Attack ? ability.ATTACKING : line == Midfield ? ability.CREATIVITY : ability.DEFENDING);
             stamina += ability.STAMINA;
@@ -62,7 +62,7 @@ std::array<float, 3> DeckFigures::SavedLineRatings(bool byOwnRole) {
 std::array<DeckFigures::Effect, 3> DeckFigures::Effects(int captainId) {
     std::array<Effect, 3> best{{{}, {}, {TeamRoleLevel(captainId, TeamRoleEffect::TeamSpirit), captainId}}};
     std::set<int> roles;
-    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles()) {
+    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::GetListFootballerTeamRoles()) {
         if (!roles.insert(card.TEAMROLEID).second) continue;  // another brings the same
         for (const TeamRoleEffect effect : {TeamRoleEffect::Cash, TeamRoleEffect::Condition}) {
             Effect& found = best[static_cast<std::size_t>(effect)];

@@ -37,7 +37,7 @@ DeckPlayers IPitchFormationHandleImpl::GetReverses() {
     std::set<int> taken;
     for (const DeckPlayers* list : {&Cache::ListMainFootballer, &Cache::ListSubFootballer})
         for (const auto& player : *list) taken.insert(player->_id);
-    std::vector<Footballer> cards = FootballerRepository::instance->GetListFootballer();
+    std::vector<Footballer> cards = FootballerRepository::GetListFootballer();
     std::erase_if(cards, [&](const Footballer& card) { return taken.contains(card.ID); });
     return PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards);
 }

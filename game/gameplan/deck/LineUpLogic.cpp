@@ -43,12 +43,12 @@ void LineUpLogic::LayOut(const DeckData& deck) {
 }
 
 int LineUpLogic::RatingAt(int playerId, int role) {
-    const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(playerId);
+    const auto ratings = PositionAttributeRepository::GetPositionAttributeByID(playerId);
     return ratings ? ratings->GetValue(RoleName(role)) : 0;
 }
 
 int LineUpLogic::OriginOf(int playerId) {
-    const auto row = PlayerRepository::instance->GetPlayerUseWithID(playerId);
+    const auto row = PlayerRepository::GetPlayerUseWithID(playerId);
     return row ? row->IDORIGIN : playerId;
 }
 

@@ -11,8 +11,7 @@
 constexpr std::array onboardingCards{FootballerRepository::FirstOpenedCard, 627};
 
 bool PlainPick::AutoPickDeck(const Slots& listFormation, bool isDeck1) {
-    DeckPlayers squad =
-        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetListFootballer());
+    DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::GetListFootballer());
     std::ranges::stable_sort(squad, {}, [](const auto& player) { return player->_role; });
     DeckData deck{{}, {}, {}, LocalCachingHome::ListRoleFootballer};
     for (const PlayerFormationParse& slot : listFormation) {

@@ -7,7 +7,7 @@ COMPONENT(PreparePlayerFormation, Component, FIELDS(lblName, lblAtt, imgPlayer, 
 COMPONENT(DeckItemAutoPick, Component, FIELDS(imgDefault, imgDeActive) HANDLERS(ActiveImgDeck, DeActiveImgDeck))
 
 void PreparePlayerFormation::SetData(const PlayerFormation& player) {
-    const auto row = PlayerRepository::instance->GetPlayerUseWithID(player._id);
+    const auto row = PlayerRepository::GetPlayerUseWithID(player._id);
     lblName->SetText(player._displayName);
     lblAtt->SetText(player._attribute);
     imgPlayer->SetPicture(ResourceLoadUtils::LoadPlayersImageID(row ? row->IMAGEID : player.imageId));

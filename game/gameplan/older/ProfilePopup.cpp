@@ -7,7 +7,7 @@ COMPONENT(ProfileInformation, Component, FIELDS(tmpName, tmpNumber, avatar))
 COMPONENT(ProfilePopup, Component, FIELDS(profile, bg, _name, _number) HANDLERS(TapBGToClose))
 
 void ProfileInformation::SetInformationPlayer(int currentPlayerID) {
-    const Footballer footballer = FootballerRepository::instance->GetFootballerInDbByID(currentPlayerID).value();
+    const Footballer footballer = FootballerRepository::GetFootballerInDbByID(currentPlayerID).value();
     tmpNumber->SetText(footballer.NUMBER);
     tmpName->SetText(footballer.DISPLAYNAME);
     avatar->SetPicture(ResourceLoadUtils::LoadFootballerImageByNumber(footballer.NUMBER));

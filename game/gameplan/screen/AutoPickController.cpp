@@ -32,7 +32,7 @@ void AutoPickController::SaveTeamPick() {
     if (!hasPick) return;
     Transaction transaction;
     IDeckSaveLoadImpl::SaveLineUp();
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
     transaction.Commit();
     Decide(true);
 }

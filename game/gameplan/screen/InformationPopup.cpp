@@ -21,7 +21,7 @@ void ComparisonRow::ClearRight() {
 }
 
 static std::array<int, 5> AbilitiesOf(int id) {
-    const AbilityUse row = AbilityRepository::Instance->GetAbilityInDbByIndex(id).value_or(AbilityUse());
+    const AbilityUse row = AbilityRepository::GetAbilityInDbByIndex(id).value_or(AbilityUse());
     return {row.ATTACKING, row.CREATIVITY, row.TECHNICAL, row.DEFENDING, row.STAMINA};
 }
 

@@ -25,8 +25,8 @@ void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) 
 
     LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
     CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::CollectiveStrength, totals.strength);
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::TeamSpirit, totals.spirit);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::CollectiveStrength, totals.strength);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::TeamSpirit, totals.spirit);
 
     summary->ShowTotals(totals, deck.tacticIndex);
     summary->ShowAverages(averages);

@@ -20,9 +20,8 @@ static int Tier() { return std::clamp(Stored::GetNumberExponentLeague(), 0, Chec
 
 // How far the fixtures count on that match day: through the days before, and what was played of this one.
 static int PlayedOn(int matchDay) {
-    NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
     int rounds = CheckNewDayLeague::roundsOfDay * (matchDay - 1);
-    for (const int id : fixtures.GetListIDforDay(matchDay)) rounds += fixtures.GetMatchForPlayer(id)->KICKED == 1;
+    for (const int id : NewLeagueReporitory::GetListIDforDay(matchDay)) rounds += NewLeagueReporitory::GetMatchForPlayer(id)->KICKED == 1;
     return CheckNewDayLeague::fixturesOfRound * rounds;
 }
 
@@ -54,9 +53,9 @@ std::optional<DateTime> CheckNewDayLeague::NextLeagueAt() {
 
 void CheckNewDayLeague::KickOff(int fixtureId) {
     Transaction transaction;
-    if (auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(fixtureId)) {
+    if (auto fixture = NewLeagueReporitory::GetMatchForPlayer(fixtureId)) {
         fixture->KICKED = 1;
-        NewLeagueReporitory::Instance->UpdateScore(*fixture);
+        NewLeagueReporitory::UpdateScore(*fixture);
     }
     Stored::SetIDInLeague(SaturatedSum(Stored::GetIDInLeague(), fixturesOfRound));
     if (Stored::GetKickedLeague() == 0) {
@@ -68,34 +67,34 @@ void CheckNewDayLeague::KickOff(int fixtureId) {
 }
 
 void CheckNewDayLeague::BookScore(int fixtureId, int ownGoals, int rivalGoals) {
-    auto fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(fixtureId);
+    auto fixture = NewLeagueReporitory::GetMatchForPlayer(fixtureId);
     if (!fixture) return;
     const bool isAway = fixture->IDAWAY == 0;
     fixture->RESULTHOME = isAway ? rivalGoals : ownGoals;
     fixture->RESULTAWAY = isAway ? ownGoals : rivalGoals;
     fixture->KICKED = 1;
-    NewLeagueReporitory::Instance->UpdateScore(*fixture);
+    NewLeagueReporitory::UpdateScore(*fixture);
     UpdateRank();
 }
 
 void CheckNewDayLeague::UpdateRank() {
     const int bound = SaturatedSum(Stored::GetIDInLeague(), 1);
-    for (const NewLeague& member : NewLeagueReporitory::Instance->GetAllTeam()) {
+    for (const NewLeague& member : NewLeagueReporitory::GetAllTeam()) {
         const int club = member.IDHOME;
         RankLeague row{club, 0, 0, 0, 0, 0, 0};
-        for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchIDToMatchday(club, bound)) {
+        for (const NewLeague& match : NewLeagueReporitory::GetMatchIDToMatchday(club, bound)) {
             const int lead = match.IDAWAY == club ? match.RESULTAWAY - match.RESULTHOME : match.RESULTHOME - match.RESULTAWAY;
             row.P++;
             (lead > 0 ? row.W : lead == 0 ? row.D : row.L)++;
             row.GD += lead;
         }
         row.PTS = 3 * row.W + row.D;
-        RankLeagueRepository::Instance->UpdateRank(row);
+        RankLeagueRepository::UpdateRank(row);
     }
 }
 
 std::vector<RankLeague> CheckNewDayLeague::Standings() {
-    std::vector<RankLeague> rows = RankLeagueRepository::Instance->GetAll();
+    std::vector<RankLeague> rows = RankLeagueRepository::GetAll();
     std::ranges::sort(rows, {}, [](const RankLeague& row) { return std::tuple(-row.PTS, -row.GD, row.ID); });
     return rows;
 }
@@ -143,7 +142,7 @@ void CheckNewDayLeague::SetNewLeagueAfterEnd() {
     Stored::SetMatchDayInLeague(1);
     Stored::SetEndMatchResultMatch(0);
     SetNewLeague();
-    RankLeagueRepository::Instance->AddNew10Team();
+    RankLeagueRepository::AddNew10Team();
     transaction.Commit();
 }
 
@@ -164,20 +163,20 @@ void CheckNewDayLeague::AddRewardMailBox(int rankcurrent) {
 void CheckNewDayLeague::SetNewLeague() {
     const int tier = std::min(Tier() + 1, lastTier);
     Stored::SetNumberExponentLeague(tier);
-    std::vector<int> bySlot = TeamRepository::instance->FindTeamInLeague();
+    std::vector<int> bySlot = TeamRepository::FindTeamInLeague();
     if (tier == lastTier) Random("daily league").Shuffle(bySlot);
     bySlot.insert(bySlot.begin(), 0);
-    NewLeagueReporitory::Instance->SetNewKICKED();
-    for (int slot = 0; slot < std::ssize(bySlot); slot++) NewLeagueReporitory::Instance->SetNewID(tier, slot, bySlot[slot]);
+    NewLeagueReporitory::SetNewKICKED();
+    for (int slot = 0; slot < std::ssize(bySlot); slot++) NewLeagueReporitory::SetNewID(tier, slot, bySlot[slot]);
     SetRandomResultAll();
 }
 
 void CheckNewDayLeague::MakeRoomFor(int ownClub) {
     std::vector<int> playing;
-    for (const NewLeague& club : NewLeagueReporitory::Instance->GetAllTeam()) playing.push_back(club.IDHOME);
+    for (const NewLeague& club : NewLeagueReporitory::GetAllTeam()) playing.push_back(club.IDHOME);
     Transaction transaction;
-    NewLeagueReporitory::Instance->ReplaceClub(ownClub, LeagueLogicConfig::StandInFor(ownClub, playing));
-    RankLeagueRepository::Instance->AddNew10Team();
+    NewLeagueReporitory::ReplaceClub(ownClub, LeagueLogicConfig::StandInFor(ownClub, playing));
+    RankLeagueRepository::AddNew10Team();
     UpdateRank();
     DatedRecords::Forget();
     transaction.Commit();
@@ -190,13 +189,13 @@ void CheckNewDayLeague::SetRandomResultAll() {
                         : tier == 3 || tier == 4 ? &NewLeague::RESULTMATCH34
                                                  : &NewLeague::RESULTMATCH5;
     RandomStream& random = Random("daily league");
-    for (NewLeague& match : NewLeagueReporitory::Instance->GetAllLeague()) {
+    for (NewLeague& match : NewLeagueReporitory::GetAllLeague()) {
         // Whoever leaves or misses a match has lost it.
         const int outcome = match.IDHOME == 0 ? AwayWin : match.IDAWAY == 0 ? HomeWin : match.*preset;
         const int more = random.Between(1, 5), fewer = outcome == Draw ? more : random.Below(more);
         match.RESULTHOME = outcome == HomeWin ? more : fewer;
         match.RESULTAWAY = outcome == HomeWin ? fewer : more;
-        NewLeagueReporitory::Instance->UpdateScore(match);
+        NewLeagueReporitory::UpdateScore(match);
     }
 }
 

@@ -27,7 +27,7 @@ namespace {
 using Rules = CheckNewDayLeague;
 
 bool IsResultsDay() { return CompetitionPreferences::GetMatchDayInLeague() > Rules::matchDays; }
-Teams ClubOf(int id) { return TeamRepository::instance->ClubOrBlank(id); }
+Teams ClubOf(int id) { return TeamRepository::ClubOrBlank(id); }
 
 }  // namespace
 
@@ -53,8 +53,8 @@ void LeagueScreen::LoadCards() {
     txtDay->SetText(IsResultsDay() ? Texts::Find("Results") : Texts::Format("Day {0}/{1}", day, Rules::matchDays));
     cards.clear();
     bool hasNext = false;
-    for (const int id : NewLeagueReporitory::Instance->GetListIDforDay(day)) {
-        const NewLeague match = NewLeagueReporitory::Instance->GetMatchForPlayer(id).value();
+    for (const int id : NewLeagueReporitory::GetListIDforDay(day)) {
+        const NewLeague match = NewLeagueReporitory::GetMatchForPlayer(id).value();
         const int page = static_cast<int>(cards.size());
         const bool isAway = match.IDAWAY == 0, isPlayed = match.KICKED == 1;
         const CardState state = isPlayed ? CardState::Played : std::exchange(hasNext, true) ? CardState::Locked : CardState::Next;

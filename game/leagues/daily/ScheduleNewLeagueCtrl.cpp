@@ -13,7 +13,7 @@ void ScheduleNewLeagueCtrl::SetDataSchedule() {
     const int bound = CompetitionPreferences::GetIDInLeague();
     std::vector<FixtureLine> lines;
     for (int day = 1; day <= CheckNewDayLeague::matchDays; day++)
-        for (const NewLeague& match : NewLeagueReporitory::Instance->GetMatchForDay(day)) {
+        for (const NewLeague& match : NewLeagueReporitory::GetMatchForDay(day)) {
             if (match.ID % perRound == 1) lines.push_back({.heading = Texts::Format("Round {0}", match.ID / perRound + 1)});
             lines.push_back({.home = match.IDHOME, .away = match.IDAWAY});
             if (match.ID <= bound) lines.back().score = {match.RESULTHOME, match.RESULTAWAY};

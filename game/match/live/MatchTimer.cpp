@@ -133,7 +133,7 @@ void MatchTimer::OnCue(Cue cue) {
     }
 }
 
-void MatchTimer::CountHalf() { MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Halves, 1); }
+void MatchTimer::CountHalf() { MainMissionRepository::UpdateListMissionsByType(MainMissions::Halves, 1); }
 
 void MatchTimer::StartFirstHalfEvent() {
     CountHalf();

@@ -13,8 +13,8 @@ COMPONENT(OverView, Component, )
 constexpr std::string_view placeholder = "Dallin";
 
 void OverView::OnCreate() {
-    general = CommentRepository().GetListCommentByType(4);
-    goals = CommentRepository().GetListCommentByType(0);
+    general = CommentRepository::GetListCommentByType(4);
+    goals = CommentRepository::GetListCommentByType(0);
 }
 
 void OverView::OnUpdate() {

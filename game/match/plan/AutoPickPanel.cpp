@@ -29,7 +29,7 @@ void AutoPickPanel::PickTeamQuickBuild() {
 
 void AutoPickPanel::SaveTeamPickMatch() {
     SoundMaster::SoundClick(UiSound::Reward);
-    if (HasPick()) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
+    if (HasPick()) DailyMissionRepository::UpdateListMissionsByType(DailyMissions::AutoPicks, 1);
     Decide();
 }
 

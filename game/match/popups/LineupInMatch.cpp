@@ -23,7 +23,7 @@ void PlayerItem::SetDataPlayer(const PlayerMatch& player, bool isOpponent) {
     if (isOpponent)
         card->SetDataPlayerOtherTeam(player);
     else
-        card->SetDataPlayer(PlayerRepository::instance->GetPlayerByIdx(player.id).value());
+        card->SetDataPlayer(PlayerRepository::GetPlayerByIdx(player.id).value());
     stamina->Show(Stamina::OnPitch(player, MatchTimer::GetTimeMin(), MatchTimer::IsSecondHalf()));
     if (player.card == sentOff) HasRedCard();
 }

@@ -37,7 +37,7 @@ void LiveStrength::Begin() {
         return;
     }
     reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(deck, {});
-    _bonusTotalPower = GroundBonus(TeamRepository::instance->ClubOrBlank(LocalCachingMatch::otherTeamId)) +
+    _bonusTotalPower = GroundBonus(TeamRepository::ClubOrBlank(LocalCachingMatch::otherTeamId)) +
                        ChemistryBonus(static_cast<float>(TeamStrengthLogic::TotalsOf(DeckPrefers::GetDeckData().value()).spirit));
 }
 

@@ -19,10 +19,10 @@ DeckDataMatch AutoPitchDeckRole(DeckDataMatch deck) {
     for (const auto& player : known)
         if (player->wasSwap) substituted.insert(player->id);
 
-    std::vector<Footballer> cards = FootballerRepository::instance->GetListFootballer();
+    std::vector<Footballer> cards = FootballerRepository::GetListFootballer();
     // The score travels to the players in this field; nothing is written back.
     for (Footballer& card : cards)
-        if (poolIds.contains(card.ID)) card.RELEASEFEE = PositionAttributeRepository::instance->GetPointInSubPos(card);
+        if (poolIds.contains(card.ID)) card.RELEASEFEE = PositionAttributeRepository::GetPointInSubPos(card);
     DeckPlayers pool, reserves;
     for (const auto& player : PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards))
         (poolIds.contains(player->_id) ? pool : reserves).push_back(player);

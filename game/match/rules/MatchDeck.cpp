@@ -61,7 +61,7 @@ void HandOver(DeckDataMatch& deck, int holderId, const PlayerMatch& to) {
 }
 
 void Rate(PlayerMatch& player, std::string_view position) {
-    const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(player.id);
+    const auto ratings = PositionAttributeRepository::GetPositionAttributeByID(player.id);
     player.attribute = ratings ? ratings->GetValue(position) : 0;
 }
 
@@ -156,7 +156,7 @@ int MatchDeck::EndChanges() {
         for (const MatchPlayers* list : {&deck.listSub, &deck.listReserves})
             for (const Player& player : *list) player->wasSwap = player->wasSwap || isNew(player);
     });
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Substitutions, count);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Substitutions, count);
     return count;
 }
 

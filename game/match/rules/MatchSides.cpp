@@ -11,7 +11,7 @@
 #include "state/session/LocalCachingMatch.h"
 
 static std::string LeagueName(int id) {
-    const auto league = LeagueRepository::instance->GetLeagueInDbById(id);
+    const auto league = LeagueRepository::GetLeagueInDbById(id);
     return league ? Texts::Find(league->NAME) : "";
 }
 
@@ -19,7 +19,7 @@ bool MatchSides::IsRanking() { return MatchSource::Played() == MatchKind::Rankin
 
 MatchSide MatchSides::User() {
     const int id = ProfilePreferences::LoadTeamIDPrefers();
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(id);
+    const auto club = TeamRepository::GetTeamInDbByIndex(id);
     return {id, ProfilePreferences::GetTeamName(), club ? LeagueName(club->LEAGUEID) : "", LocalCachingMatch::formationPicked};
 }
 
@@ -29,6 +29,6 @@ MatchSide MatchSides::Opponent() {
         return {ClubLabel::AsRival(deck.idclub), deck.national, "", deck.formation};
     }
     const int id = LocalCachingMatch::otherTeamId;
-    const Teams club = TeamRepository::instance->ClubOrBlank(id);
+    const Teams club = TeamRepository::ClubOrBlank(id);
     return {ClubLabel::AsRival(id), ClubLabel::NameOf(id), LeagueName(club.LEAGUEID), FormationLogic::IndexOf(club.FORMATION)};
 }

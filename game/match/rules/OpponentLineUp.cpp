@@ -29,7 +29,7 @@ std::vector<PlayersUse> OneOfEach(const std::vector<PlayersUse>& cards) {
 
 LineUp OfClub(const Slots& slots) {
     const bool isChapterEvent = MatchSource::Played() == MatchKind::ChapterEvent;
-    const std::vector<PlayersUse> cards = PlayerRepository::instance->GetListPlayerByTeamId(LocalCachingMatch::otherTeamId);
+    const std::vector<PlayersUse> cards = PlayerRepository::GetListPlayerByTeamId(LocalCachingMatch::otherTeamId);
     const DeckPlayers squad =
         PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(isChapterEvent ? cards : OneOfEach(cards), true);
     DeckPlayers eleven = isChapterEvent ? squad : SlotPick::Specialists(slots, squad);  // an event's club is listed in slot order
@@ -57,7 +57,7 @@ std::pair<MatchPlayers, MatchPlayers> OpponentLineUp() {
         player.position = RoleName(player.role);
         if (MatchSides::IsRanking()) continue;  // another user's card keeps the rating it came with
         // The shipped rating: the user may own and train the same player.
-        if (const auto ratings = PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(player.id))
+        if (const auto ratings = PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(player.id))
             player.attribute = ratings->GetValue(player.position);
     }
     return {eleven, FootballerAdapter::GetListPlayerMatch(bench, MatchDeck::Bench)};

@@ -13,8 +13,8 @@ namespace {
 using Condition = DailyMatchConfig::Condition;
 
 std::string ValueOf(int cardId, Condition::Type type) {
-    if (type == Condition::Nation) return InformationRepository::instance->GetInformationByID(cardId).value_or(Information()).NATIONAL;
-    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(cardId);
+    if (type == Condition::Nation) return InformationRepository::GetInformationByID(cardId).value_or(Information()).NATIONAL;
+    const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(cardId);
     return role ? std::to_string(role->TEAMROLEID) : "";
 }
 }  // namespace

@@ -12,7 +12,7 @@
 COMPONENT(DeckPrepareCtrler, Component, FIELDS(playerCaptain, listPlayer, tmpPower) OPTIONAL(deckIndex) HANDLERS(ClickBtnEdit))
 
 static void Show(PlayerCardPitchHome& card, const std::shared_ptr<PlayerFormation>& player) {
-    const auto footballer = player ? PlayerRepository::instance->GetPlayerByIdx(player->_id) : std::nullopt;
+    const auto footballer = player ? PlayerRepository::GetPlayerByIdx(player->_id) : std::nullopt;
     card.object().SetActive(footballer.has_value());
     if (footballer) card.SetDataPlayer(*footballer);
 }

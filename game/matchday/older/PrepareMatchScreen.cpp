@@ -45,8 +45,8 @@ void PrepareMatchScreen::SetDifficulty() {
 }
 
 void PrepareMatchScreen::SetRewardRank() {
-    const Teams club = TeamRepository::instance->ClubOrBlank(MatchSource::NextClub());
-    const auto best = CampaignResultRepository::Instance->GetCampaignResultByOpponentID(club.ID);
+    const Teams club = TeamRepository::ClubOrBlank(MatchSource::NextClub());
+    const auto best = CampaignResultRepository::GetCampaignResultByOpponentID(club.ID);
     objRankedRewards->Show(RankBonus::Of(club), best && MatchSource::Next() == MatchKind::Replay ? MatchPoints::OrderOf(best->RANKED) : 0);
 
     const auto ranges = MatchReward::TrainingRanges(club);

@@ -118,7 +118,7 @@ void PrepareScreen::LoadRewards() {
 
 // Another user's line-up has no ground.
 void PrepareScreen::LoadGround() {
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId);
+    const auto club = TeamRepository::GetTeamInDbByIndex(preview.clubId);
     const bool hasGround = club && kind != MatchKind::Ranking;
     objGround->SetActive(hasGround && kind != MatchKind::Daily);
     const auto ground = hasGround ? GroundConditions(*club) : GroundConditions("Clear", "Day", "Short", "Low");

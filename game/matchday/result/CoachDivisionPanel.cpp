@@ -25,7 +25,7 @@ void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
                               : step.level < level ? Texts::Format("Lv {0}/{1}", step.level, level)
                                                    : Texts::Format("Wins {0}/{1}", step.wins, wins));
     // Only a new level leaves him with less than the match has given.
-    const auto reached = ExpManagerRepository::Instance->GetExpCoachManagerByLevel(step.level);
+    const auto reached = ExpManagerRepository::GetExpCoachManagerByLevel(step.level);
     const int tomes = reached && step.exp < CoachDivision::ExpOfMatch ? reached->TOME : 0;
     objTomes->SetActive(tomes > 0);
     txtTomes->SetText("+" + std::to_string(tomes));

@@ -52,7 +52,7 @@ void EndMatchRecord::LoadGoals() {
     ltLeftGoals->Clear();
     ltRightGoals->Clear();
     for (const LocalCachingMatch::Goal& goal : LocalCachingMatch::ListGoals) {
-        const auto scorer = PlayerRepository::instance->GetPlayerByIdx(goal.player);
+        const auto scorer = PlayerRepository::GetPlayerByIdx(goal.player);
         const auto ofSide = std::ranges::count(LocalCachingMatch::ListGoals, goal.home, &LocalCachingMatch::Goal::home);
         const auto row = GoalItem::AddTo(goal.home ? *ltLeftGoals : *ltRightGoals, ofSide);
         goal.home ? row->SetInfo(goal.minute, scorer) : row->SetInfoRightTeam(goal.minute, scorer);

@@ -14,12 +14,12 @@ COMPONENT(PlayerLevelUpEndMatch, Component,
                  levelUpMarks))
 
 void PlayerLevelUpEndMatch::SetUi(const PlayerLevelUpInformation& info, float timeDelay) {
-    if (const auto player = PlayerRepository::instance->GetPlayerByIdx(info.Id)) {
+    if (const auto player = PlayerRepository::GetPlayerByIdx(info.Id)) {
         playerCardPitchHome->SetDataPlayer(*player);
         namePlayerText->SetText(player->NAME);
     }
-    const int level = FootballerRepository::instance->GetFootballerInDbByID(info.Id).value().LEVEL;
-    const int stars = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(info.Id).value().TYPE;
+    const int level = FootballerRepository::GetFootballerInDbByID(info.Id).value().LEVEL;
+    const int stars = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(info.Id).value().TYPE;
     const int need = MatchExperience::GetRequirement(level);
     const bool canRise = MatchExperience::CheckLevelMaxUpgrade(stars, level);
     currentExpSlider->SetFill(static_cast<float>(info.CurrentExp) / static_cast<float>(need));

@@ -12,8 +12,8 @@ namespace {
 constexpr int LastLevel = 100, FullTime = 90;
 
 void AddPlayerLevelUp(std::vector<PlayerLevelUpInformation>& list, int id, int minutes) {
-    auto row = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(id);
-    const auto card = FootballerRepository::instance->GetFootballerInDbByID(id);
+    auto row = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(id);
+    const auto card = FootballerRepository::GetFootballerInDbByID(id);
     if (!row || !card) return;
     const int gain = MatchExperience::GetGain(minutes), after = row->LEVEL + gain, needed = MatchExperience::GetRequirement(card->LEVEL);
     if (card->LEVEL >= LastLevel)
@@ -23,7 +23,7 @@ void AddPlayerLevelUp(std::vector<PlayerLevelUpInformation>& list, int id, int m
     else
         list.push_back({id, row->LEVEL, after, gain, 0});
     row->LEVEL = after;
-    FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(*row);
+    FootballerTeamRoleRepository::UpdateFootballerTeamRole(*row);
 }
 }  // namespace
 
@@ -44,22 +44,22 @@ std::vector<PlayerLevelUpInformation> MatchExperience::UpdateLevelTeamRole() {
         AddPlayerLevelUp(list, player->id, (player->timeOut < 1 ? FullTime : player->timeOut) - player->timeIn);
     for (const auto& player : deck.listSub) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
     DeckRatings::Together([] {
-        for (const FootballerTeamRole& row : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
+        for (const FootballerTeamRole& row : FootballerTeamRoleRepository::GetListFootballerTeamRoles())
             if (row.LEVEL != 0) UpdateLevelTeamRoleFootballer(row);  // who has gathered nothing stays as he is
     });
     return list;
 }
 
 void MatchExperience::UpdateLevelTeamRoleFootballer(FootballerTeamRole row) {
-    auto card = FootballerRepository::instance->GetFootballerInDbByID(row.ID);
+    auto card = FootballerRepository::GetFootballerInDbByID(row.ID);
     if (!card) return;
     const int before = row.LEVEL;
     // The cap is tested once: who is below it may pass it by what he has gathered.
     if (!CheckLevelMaxUpgrade(row.TYPE, card->LEVEL)) row.LEVEL = 0;
     while (card->LEVEL < LastLevel && row.LEVEL >= GetRequirement(card->LEVEL)) {
         row.LEVEL -= GetRequirement(card->LEVEL);
-        AbilityRepository::Instance->UpdateAbilityNew(*card, TrainingLogic::GetListTrainByPosition(card->POSITION, card->LEVEL + 1));
-        card = FootballerRepository::instance->GetFootballerInDbByID(row.ID).value();
+        AbilityRepository::UpdateAbilityNew(*card, TrainingLogic::GetListTrainByPosition(card->POSITION, card->LEVEL + 1));
+        card = FootballerRepository::GetFootballerInDbByID(row.ID).value();
     }
-    if (row.LEVEL != before) FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(row);
+    if (row.LEVEL != before) FootballerTeamRoleRepository::UpdateFootballerTeamRole(row);
 }

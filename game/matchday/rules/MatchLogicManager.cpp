@@ -27,9 +27,9 @@ MatchOutcome Rank(const MatchFigures& counted) {
 }
 
 void CountGoals(const BookedResult& result) {
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::Goals, result.myScore);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Goals, result.myScore);
-    if (result.kind == MatchKind::Ranking) DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::RankedMatches, 1);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Goals, result.myScore);
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Goals, result.myScore);
+    if (result.kind == MatchKind::Ranking) DailyMissionRepository::UpdateListMissionsByType(DailyMissions::RankedMatches, 1);
 }
 
 void UpdateProgressTutorial() {

@@ -46,10 +46,10 @@ int StrengthOf(const Teams& club, Config::Strength rule, int userStrength) {
 }
 
 void AddLeague(MatchPreview& preview, int leagueId) {
-    const auto league = LeagueRepository::instance->GetLeagueInDbById(leagueId);
+    const auto league = LeagueRepository::GetLeagueInDbById(leagueId);
     if (!league) return;
     preview.league = league->NAME;
-    preview.clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(leagueId).size());
+    preview.clubs = static_cast<int>(TeamRepository::GetListTeamsByLeague(leagueId).size());
 }
 
 void AddRewards(MatchPreview& preview, const Teams& club, MatchKind kind) {
@@ -98,7 +98,7 @@ MatchPreview MatchPreview::OfNextMatch() {
     preview.userStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId) +
                                 Chemistry::GetSum(IdsOf(DeckPrefers::GetDeckData().value().ListMain));
-    if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(preview.clubId)) {
+    if (const auto club = TeamRepository::GetTeamInDbByIndex(preview.clubId)) {
         preview.name = ClubLabel::NameOf(club->ID);
         preview.formation = club->FORMATION;
         preview.strength =

@@ -44,8 +44,8 @@ bool Covers(const List& list, int index) {
     return index >= 0 && index < std::ssize(list);
 }
 
-void CountMain(MainMissions::Id id, int value) { MainMissionRepository::Instance->UpdateListMissionsByType(id, value); }
-void CountQuest(int id, int value) { CampaignQuestRepository::Instance->UpdateCampaignQuestByID(id, value); }
+void CountMain(MainMissions::Id id, int value) { MainMissionRepository::UpdateListMissionsByType(id, value); }
+void CountQuest(int id, int value) { CampaignQuestRepository::UpdateCampaignQuestByID(id, value); }
 void Report(const std::string& event) { Analytics::Get().Send(event); }
 
 std::optional<int> QuestOfClub(int clubId) {
@@ -57,12 +57,12 @@ std::optional<int> QuestOfClub(int clubId) {
 
 // The best win is kept. A first win against a club that has its row already adds no second one.
 void KeepCampaignWin(const BookedResult& result, int leagueId, int chapter) {
-    CampaignResultRepository& results = *CampaignResultRepository::Instance;
-    if (const auto stored = results.GetCampaignResultByOpponentID(result.clubId)) {
+    if (const auto stored = CampaignResultRepository::GetCampaignResultByOpponentID(result.clubId)) {
         if (MatchPoints::OrderOf(result.rank) >= MatchPoints::OrderOf(stored->RANKED))
-            results.UpdateResult(result.clubId, result.rank, result.myScore, result.opponentScore);
+            CampaignResultRepository::UpdateResult(result.clubId, result.rank, result.myScore, result.opponentScore);
     } else if (result.kind == MatchKind::Campaign) {
-        results.AddDataToTable(results.ResultCount(), chapter, leagueId, result.clubId, result.rank, result.myScore, result.opponentScore);
+        CampaignResultRepository::AddDataToTable(CampaignResultRepository::ResultCount(), chapter, leagueId, result.clubId, result.rank,
+                                                 result.myScore, result.opponentScore);
     }
 }
 
@@ -76,9 +76,9 @@ void CountInLeague(const BookedResult& result, int leagueId) {
 
 void BookCampaign(const BookedResult& result, int tactic) {
     const bool isFirstPlay = result.kind == MatchKind::Campaign;
-    if (const auto club = TeamRepository::instance->GetTeamInDbByIndex(result.clubId)) {
+    if (const auto club = TeamRepository::GetTeamInDbByIndex(result.clubId)) {
         const int league = club->LEAGUEID;
-        const int chapter = LeagueRepository::instance->GetLeagueInDbById(league).value_or(League()).CHAPTER - 1;
+        const int chapter = LeagueRepository::GetLeagueInDbById(league).value_or(League()).CHAPTER - 1;
         const std::string event = "Progress_" + std::to_string(league) + "_" + std::to_string(club->INDEX);
         CountInLeague(result, league);
         if (result.IsWin()) {
@@ -94,8 +94,8 @@ void BookCampaign(const BookedResult& result, int tactic) {
         Report(event + "_Total_Match");
     }
     if (CampaignPosition::CountsAsNew(result.kind))
-        DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::CampaignMatches, 1);
+        DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::CampaignMatches, 1);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::CampaignMatches, 1);
 }
 
 void CheckingExhibition(int round, int mode, bool isQuick) {
@@ -123,9 +123,9 @@ void BookLeague(const BookedResult& result) {
 
 // Only the first win counts.
 void WinChapterEvent(const BookedResult& result) {
-    const auto match = EventReponsitory::instance->GetEventMatchByOpponentID(result.clubId);
+    const auto match = EventReponsitory::GetEventMatchByOpponentID(result.clubId);
     if (!match || match->STATUS == 1) return;
-    EventReponsitory::instance->UpdateScore(result.clubId, result.myScore, result.opponentScore);
+    EventReponsitory::UpdateScore(result.clubId, result.myScore, result.opponentScore);
     CompetitionPreferences::SetEventMatch(CompetitionPreferences::GetEventMatch() + 1);
 }
 
@@ -177,12 +177,11 @@ void MatchResultManager::AddResult(const BookedResult& result) {
     CountFormation(deck.formation);
     if (!win) return;
     CountMain(MainMissions::MatchesWon, 1);
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
 }
 
 void MatchResultManager::NextMatch(int leagueId, int index) {
-    if (index < std::ssize(TeamRepository::instance->GetListTeamsByLeague(leagueId)))
-        return CompetitionPreferences::SetIndexInLeague(index + 1);
+    if (index < std::ssize(TeamRepository::GetListTeamsByLeague(leagueId))) return CompetitionPreferences::SetIndexInLeague(index + 1);
     CheckMissionEndChapter(leagueId + 1);
     if (leagueId == LastLeague) return;
     CompetitionPreferences::SetIndexInLeague(1);
@@ -205,7 +204,7 @@ void MatchResultManager::CheckCampaignQuest(int chapter, int tactic, int clubId)
 
 void MatchResultManager::CheckCampaignQuest2() {
     for (int chapter = 0; chapter < std::ssize(QuestChapter::all); chapter++) {
-        const std::vector<CampaignResult> wins = CampaignResultRepository::Instance->GetListCampaignResultsByChapter(chapter);
+        const std::vector<CampaignResult> wins = CampaignResultRepository::GetListCampaignResultsByChapter(chapter);
         int goals = 0;
         for (const CampaignResult& win : wins) goals += win.MYSCORE;
         const int first = QuestChapter::all[chapter].firstStepped;
@@ -222,9 +221,9 @@ void MatchResultManager::WinCupRound(int clubId, int myScore, int opponentScore,
         WinCup(mode);
     else if (round < CupFinal)
         Progress::SetIndexMatchExhibition(round + 1);
-    auto tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, clubId);
+    auto tie = MatchExhibitionRepository::GetMatchByIDHomeAndIdAway(0, clubId);
     if (!tie) return;
     tie->SCROEHOME = myScore;
     tie->SCOREAWAY = opponentScore;
-    MatchExhibitionRepository::Instance->UpdateMatchExhibition(*tie);
+    MatchExhibitionRepository::UpdateMatchExhibition(*tie);
 }

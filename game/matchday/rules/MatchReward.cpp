@@ -35,7 +35,7 @@ void DrawDaily(MatchReward& reward, bool win) {
 }
 
 void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(Match::otherTeamId);
+    const auto club = TeamRepository::GetTeamInDbByIndex(Match::otherTeamId);
     if (!club) return;
     const auto ranges = MatchReward::TrainingRanges(*club);
     for (int pool = XpGk; pool <= XpFw; pool++)
@@ -52,13 +52,13 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
 }
 
 void DrawCupRound(MatchReward& reward, bool win) {
-    const auto tie = MatchExhibitionRepository::Instance->GetMatchByIDHomeAndIdAway(0, Match::otherTeamId);
+    const auto tie = MatchExhibitionRepository::GetMatchByIDHomeAndIdAway(0, Match::otherTeamId);
     Promise(reward, Coins, win && tie ? MatchReward::GetNumberRewardCashExhibition(tie->MODE, tie->INDEXSCHEDULE) : 0);
     Promise(reward, UserExp, CupAndLeagueExp);
 }
 
 void DrawEventNode(MatchReward& reward, bool win) {
-    const EventNew node = win ? EventNewReporitory::Instance->GetEventNewByIDTaem(Match::otherTeamId).value_or(EventNew()) : EventNew();
+    const EventNew node = win ? EventNewReporitory::GetEventNewByIDTaem(Match::otherTeamId).value_or(EventNew()) : EventNew();
     for (int pool = XpGk; pool <= XpFw; pool++) Promise(reward, pool, node.EXPPLAYER);
     Promise(reward, Coins, node.CASH);
     Promise(reward, WinterExchange, node.WINTEREXCHANGE);

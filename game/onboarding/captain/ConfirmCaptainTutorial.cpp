@@ -29,7 +29,7 @@ void ConfirmCaptainTutorial::OnConfirmEvent() {
     const int captain = FirstRun::ConfirmCaptain(playerId);
     confirmButton->SetResponsive(false);
     cancelButton->SetResponsive(false);
-    SetUiOnOpen(PlayerRepository::instance->GetPlayerWithID(captain).value());
+    SetUiOnOpen(PlayerRepository::GetPlayerWithID(captain).value());
     AfterReceiveEvent();
     OpenCardBattlePassScreen::Open({.players = {captain}});
 }

@@ -14,7 +14,7 @@ COMPONENT(GeneraterCaptainTutorial, Component,
 void GeneraterCaptainTutorial::GenerateCaptain() {
     for (const int id : FirstRun::captains) {
         const auto card = pbCard.Make<PlayerCardSquadlistScript>(parentCaptainCard.Get());
-        card->SetCardInfo(PlayerRepository::instance->GetPlayerWithID(id).value());
+        card->SetCardInfo(PlayerRepository::GetPlayerWithID(id).value());
         card->btnRelease->onClick.Add(*this, [this, card] { OnClickPlayerCard(card->object()); });
     }
     SetActiveOnlyButtonChosen(0);
@@ -37,5 +37,5 @@ void GeneraterCaptainTutorial::SetActiveOnlyButtonChosen(int index) {
 void GeneraterCaptainTutorial::EventSelect() {
     SoundMaster::SoundClick(UiSound::Back);
     confirmCaptainTutorial->object().SetActive(true);
-    confirmCaptainTutorial->SetUiOnOpen(PlayerRepository::instance->GetPlayerWithID(chosenId).value());
+    confirmCaptainTutorial->SetUiOnOpen(PlayerRepository::GetPlayerWithID(chosenId).value());
 }

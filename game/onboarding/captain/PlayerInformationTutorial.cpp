@@ -14,16 +14,16 @@ COMPONENT(PlayerInformationTutorial, Component,
                  listConditionSprite, informationText, nationText, staminaText, ageText, teamRoleText, listImageStar))
 
 void PlayerInformationTutorial::SetDownUi(int index) {
-    const Information information = InformationRepository::instance->GetInformationByID(index).value();
+    const Information information = InformationRepository::GetInformationByID(index).value();
     footStrongerImage->SetPicture(listFootStronger.at(information.STRONGERFOOT == "Right" ? 1 : 0));
     nationText->SetKey(information.NATIONAL);
     ageText->SetText(information.AGE);
     const std::string& grade = information.CONDITION;
     if (grade.size() == 1 && grade[0] >= 'A' && grade[0] <= 'D') conditionImage->SetPicture(listConditionSprite.at(grade[0] - 'A'));
 
-    const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(index).value();
-    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(index).value();
-    const TeamRole role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(player.TEAMROLEID).value();
+    const PlayersUse player = PlayerRepository::GetPlayerWithID(index).value();
+    const AbilityUse ability = AbilityRepository::GetAbilityInDbByIndex(index).value();
+    const TeamRole role = TeamRoleRepository::GetTeamRoleInDbByIndex(player.TEAMROLEID).value();
     informationText->SetText(player.NAME);
     positionImage->SetPicture("positions/" + player.POSITION);
     teamRoleText->SetText(Texts::Find(role.TEAMROLE) + ":");

@@ -5,7 +5,7 @@ static constexpr std::array ListPairPriority{"England League",   "Spain League",
                                              "Spain 2nd League", "Argentina League",  "Brazil League"};
 
 std::vector<League> PriorityLeague::InitLeagueByPriority() {
-    const std::vector<League> all = LeagueRepository::instance->GetListLeagues();
+    const std::vector<League> all = LeagueRepository::GetListLeagues();
     std::vector<League> offered;
     for (const char* name : ListPairPriority)
         if (const auto first = std::ranges::find(all, name, &League::NAME); first != all.end()) offered.push_back(*first);

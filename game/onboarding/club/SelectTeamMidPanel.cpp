@@ -63,7 +63,7 @@ void SelectTeamMidPanel::LoadDataLeague(int index) {
 }
 
 void SelectTeamMidPanel::LoadDataTeamInLeague() {
-    teams = TeamRepository::instance->GetListTeamsByLeague(GetLeague().ID);
+    teams = TeamRepository::GetListTeamsByLeague(GetLeague().ID);
     listTeamInLeague->DestroyChildren();
     for (const Teams& team : teams) {
         const auto item = pbTeamInLeague.Make<TeamItem>(listTeamInLeague.Get());

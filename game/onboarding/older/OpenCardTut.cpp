@@ -18,13 +18,13 @@ void OpenCardTut::OnStart() {
     std::vector<int> players{3457, 4806, 6128};
     if (ProfilePreferences::GetTutorialHome() == stepOfOneCard) {
         players = {FootballerRepository::FirstOpenedCard};
-        FootballerRepository::instance->AddFirstOpenedCard();
+        FootballerRepository::AddFirstOpenedCard();
     } else {
         Reward{.players = players}.Pay();
     }
     for (std::size_t i = 0; i < cardPlayers.size(); i++) {
         cardPlayers[i]->object().SetActive(i < players.size());
-        if (i < players.size()) cardPlayers[i]->SetData(PlayerRepository::instance->GetPlayerUseWithID(players[i]).value());
+        if (i < players.size()) cardPlayers[i]->SetData(PlayerRepository::GetPlayerUseWithID(players[i]).value());
     }
 }
 

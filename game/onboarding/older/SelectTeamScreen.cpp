@@ -40,9 +40,9 @@ void SelectTeamScreen::SelectNewTeam() {
 }
 
 void SelectTeamScreen::CalculatorAllTeam() {
-    std::vector<Teams> clubs = TeamRepository::instance->GetListTeamsCampaign();
+    std::vector<Teams> clubs = TeamRepository::GetListTeamsCampaign();
     for (Teams& club : clubs) club.COLLECTIVESTRENGTH = TeamStrengthLogic::CalculatorTeamStrengthOtherTeam(club);
-    TeamRepository::instance->UpdateListCsTeams(clubs);
+    TeamRepository::UpdateListCsTeams(clubs);
 }
 
 static void LeaveFor(BaseScreen& screen, const char* next) {

@@ -85,14 +85,14 @@ static const Subscription countsDays = ClockEvents::OnNewDay.Add([] { BattlePass
 void BattlePassLogic::AddMissionBonuses() {
     if (!CustomTimeManager::IsSynchronised()) return;
     const DateTime today = Today();
-    const BattlePass row = DatabaseManager::_battlePassRepository->GetBattlePassByID(Level()).value();
+    const BattlePass row = BattlePassRepository::GetBattlePassByID(Level()).value();
     Transaction transaction;
-    if (BonusDays::GetMain() < today && MainMissionRepository::Instance->CheckFinishMainMissions()) {
+    if (BonusDays::GetMain() < today && MainMissionRepository::CheckFinishMainMissions()) {
         BonusDays::SetMain(today);
         Stored::AddExpBattlePass(row.MAINMISSIONBONUS);
     }
     // Those that are claimed have given their points.
-    const bool hasFinished = DailyMissionRepository::Instance->CheckFinishDailyMissions() || RewardPreferences::GetPointDailyMission() > 0;
+    const bool hasFinished = DailyMissionRepository::CheckFinishDailyMissions() || RewardPreferences::GetPointDailyMission() > 0;
     if (BonusDays::GetDaily() < today && hasFinished) {
         BonusDays::SetDaily(today);
         Stored::AddExpBattlePass(row.DAILYMISSIONBONUS);
@@ -101,7 +101,7 @@ void BattlePassLogic::AddMissionBonuses() {
 }
 
 PassStrip BattlePassLogic::Strip() {
-    const std::vector<BattlePass> rows = DatabaseManager::_battlePassRepository->GetAllBattlePasses();
+    const std::vector<BattlePass> rows = BattlePassRepository::GetAllBattlePasses();
     return {.tracks = {TrackOf(Config::Free, rows), TrackOf(Config::Premium, rows)},
             .firstLevel = 1,
             .level = Level(),

@@ -7,7 +7,7 @@
 
 static MatchState MatchOf(const CampaignPass& row) {
     if (CampaignLogic::IsFinished()) return MatchState::Played;
-    return CampaignLogic::StateOf(TeamRepository::instance->GetTeamInDbByIndex(row.idMatch).value());
+    return CampaignLogic::StateOf(TeamRepository::GetTeamInDbByIndex(row.idMatch).value());
 }
 
 PassCell::State CampaignPassLogic::StateOf(const CampaignPass& row) {

@@ -20,12 +20,12 @@ enum StoreNotice { HasItAlready, WinFirst, ClaimFirst };
 
 void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& league) {
     match.SetText(Texts::Format("Match {0}.{1}", leagueId, index));
-    league.SetKey(LeagueRepository::instance->GetLeagueInDbById(leagueId).value().NAME);
+    league.SetKey(LeagueRepository::GetLeagueInDbById(leagueId).value().NAME);
 }
 
 void ItemCampaignPass::SetData(const CampaignPass& data) {
     _campaignPass = data;
-    const Teams club = TeamRepository::instance->GetTeamInDbByIndex(data.idMatch).value();
+    const Teams club = TeamRepository::GetTeamInDbByIndex(data.idMatch).value();
     crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(club.ID)));
     ShowMatch(club.LEAGUEID, club.INDEX, *txtNameMatch, *txtNameLeague);
     plate->SetLook(data.isPay ? "listRowOwn" : "listRow");

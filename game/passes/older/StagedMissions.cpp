@@ -27,8 +27,7 @@ PassMission CurrentStage(const MissionStarPass& mission) {
 
 std::vector<PassMission> GetListStarPassDataSorted(int typeStarPass, int period) {
     std::vector<PassMission> stages;
-    for (const MissionStarPass& mission :
-         StarPassMissionRepository::instance->GetListMissionByTypeStarPassAndTypeTime(typeStarPass, period))
+    for (const MissionStarPass& mission : StarPassMissionRepository::GetListMissionByTypeStarPassAndTypeTime(typeStarPass, period))
         stages.push_back(CurrentStage(mission));
     std::ranges::stable_sort(stages, std::greater(), [](const PassMission& stage) {
         return std::pair(stage.state, static_cast<float>(stage.progress) / static_cast<float>(stage.target));
@@ -50,8 +49,7 @@ std::string GetEnumScreen(int typeStarPass, int typeTime, int typeMission) {
 }
 
 void Reset(Period period) {
-    StarPassMissionRepository& missions = *StarPassMissionRepository::instance;
-    for (const MissionStarPass& mission : missions.GetAllMission())
-        if (mission.TypeTime == period) missions.ResetMissionByInformation(mission);
+    for (const MissionStarPass& mission : StarPassMissionRepository::GetAllMission())
+        if (mission.TypeTime == period) StarPassMissionRepository::ResetMissionByInformation(mission);
 }
 }  // namespace StagedMissions

@@ -78,11 +78,11 @@ Purchase StarPassDataManagerNew::BuyLevels(int tab, int levels) {
 }
 
 int StarPassDataManagerNew::ClaimMission(int id) {
-    const MissionStarPass mission = StarPassMissionRepository::instance->GetMissionById(id).value();
+    const MissionStarPass mission = StarPassMissionRepository::GetMissionById(id).value();
     const PassMission stage = StagedMissions::CurrentStage(mission);
     if (stage.state != PassMission::Ready) return 0;
     Transaction transaction;
-    StarPassMissionRepository::instance->UpdateClaimStateMission(id);
+    StarPassMissionRepository::UpdateClaimStateMission(id);
     AddExp(mission.TypeStarPass - 1, stage.exp);
     transaction.Commit();
     return stage.exp;

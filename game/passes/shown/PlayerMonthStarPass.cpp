@@ -9,7 +9,7 @@ COMPONENT(PlayerMonthStarPass, Component, FIELDS(card, trackText, levelText) OPT
 
 void PlayerMonthStarPass::Show(const PassStrip& strip, int track) {
     const std::optional<int> index = strip.tracks.at(track).LastPlayer();
-    const auto player = index ? PlayerRepository::instance->GetPlayerWithID(strip.At(track, *index).amount) : std::nullopt;
+    const auto player = index ? PlayerRepository::GetPlayerWithID(strip.At(track, *index).amount) : std::nullopt;
     object().SetActive(player.has_value());
     if (!player) return;
     playerId = player->ID;

@@ -17,7 +17,7 @@ static std::string FlagOf(const Information& information) { return std::to_strin
 
 static int ClubOf(int playerId) {
     constexpr int ownClub = -1;
-    const auto player = PlayerRepository::instance->GetPlayerByIdx(playerId);
+    const auto player = PlayerRepository::GetPlayerByIdx(playerId);
     return !player ? 0 : player->TEAMID == ownClub ? ProfilePreferences::LoadTeamIDPrefers() : player->TEAMID;
 }
 
@@ -33,18 +33,18 @@ int BaseCard::FrameOf(int rank) { return static_cast<int>(TrainingLogic::GetRare
 
 int BaseCard::RankFrom(RankOf source, const CardData& data) {
     const auto ofTeamRole = [](int id) {
-        const auto role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(id);
+        const auto role = TeamRoleRepository::GetTeamRoleInDbByIndex(id);
         return role ? role->TYPE : 0;
     };
     switch (source) {
         case RankOf::Squad: {
-            const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(data.id);
+            const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(data.id);
             return role ? role->TYPE : ofTeamRole(data.teamRole);  // one who isn't in the squad has the rank that he would come with
         }
         case RankOf::Row:
             return ofTeamRole(data.teamRole);
         case RankOf::Catalogue: {
-            const auto player = PlayerRepository::instance->GetPlayerWithID(data.id);
+            const auto player = PlayerRepository::GetPlayerWithID(data.id);
             return player ? ofTeamRole(player->TEAMROLEID) : 0;
         }
         case RankOf::Given:
@@ -58,7 +58,7 @@ int BaseCard::RankFrom(RankOf source, const CardData& data) {
 
 BaseCard::Rows BaseCard::Read(const CardData& data, const CardOptions& options, bool hasCrest) {
     Rows rows;
-    rows.information = InformationRepository::instance->GetInformationByID(data.id).value_or(Information());
+    rows.information = InformationRepository::GetInformationByID(data.id).value_or(Information());
     rows.stars = RankFrom(options.stars, data);
     rows.frame = options.frame == options.stars ? rows.stars : RankFrom(options.frame, data);
     if (hasCrest) rows.club = ClubOf(data.id);

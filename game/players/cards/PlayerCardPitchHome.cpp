@@ -66,7 +66,7 @@ static int SlotRating(const std::optional<PositionAttributeUse>& ratings, int ro
 void PlayerCardPitchHome::SetDataPlayer(const PlayerFormation& player, const PlayerFormationParse& pos, bool isForeign) {
     PlaceOnPitch(pos, {1, 1}, 1);
     if (isForeign) return FillSlot(player, pos, player._attribute, {.frame = RankOf::Given, .loading = CardOptions::Later});
-    FillSlot(player, pos, SlotRating(PositionAttributeRepository::instance->GetPositionAttributeByID(player._id), pos._role),
+    FillSlot(player, pos, SlotRating(PositionAttributeRepository::GetPositionAttributeByID(player._id), pos._role),
              {.loading = CardOptions::Later});
 }
 
@@ -77,8 +77,7 @@ void PlayerCardPitchHome::SetDataPlayerPrepare(const PlayerFormation& player, co
 
 void PlayerCardPitchHome::SetDataPlayerPrepareOtherTeam(const PlayerFormation& player, const PlayerFormationParse& pos) {
     PlaceOnPitch(pos, {0.75f, 0.75f}, 0.8f);
-    FillSlot(player, pos,
-             SlotRating(PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(player._id), pos._role),
+    FillSlot(player, pos, SlotRating(PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(player._id), pos._role),
              {.frame = RankOf::Catalogue, .loading = CardOptions::Later});
 }
 
@@ -106,7 +105,7 @@ void PlayerCardPitchHome::FillMatch(const PlayerMatch& player, std::string posit
 }
 
 void PlayerCardPitchHome::SetDataPlayerInMatch(const PlayerMatch& player, bool hide) {
-    const auto row = PlayerRepository::instance->GetPlayerByIdx(player.id);
+    const auto row = PlayerRepository::GetPlayerByIdx(player.id);
     FillMatch(player, row ? row->POSITION : player.position, {.loading = CardOptions::Later});
     if (!hide) Appear();
 }

@@ -129,7 +129,7 @@ void PlayerCardSquadlistScript::SetCardSpriteAndFx(int idx) {
 // Shows when his stars allow another training level, and the gathered experience and the coins are enough for it.
 void PlayerCardSquadlistScript::CheckDotTraining(int _level) {
     if (!dotTraining) return;
-    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(_footballer.ID);
+    const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(_footballer.ID);
     Footballer player = _footballer;
     player.LEVEL = _level;
     dotTraining->SetActive(role && TrainingDue().Is(player, *role));

@@ -37,13 +37,13 @@ void AttributeOverviewPanel::Load(const std::optional<AbilityUse>& ability, cons
 }
 
 void AttributeOverviewPanel::LoadInformation(const Footballer& footballer, int tacticalValue) {
-    Load(AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID), footballer.POSITION, tacticalValue);
+    Load(AbilityRepository::GetAbilityInDbByIndex(footballer.ID), footballer.POSITION, tacticalValue);
 }
 void AttributeOverviewPanel::LoadInformation2(const Footballer& footballer, int tacticalValue) {
-    Load(AbilityRepository::Instance->GetAbilityInFromAbility(footballer.ID), footballer.POSITION, tacticalValue);
+    Load(AbilityRepository::GetAbilityInFromAbility(footballer.ID), footballer.POSITION, tacticalValue);
 }
 void AttributeOverviewPanel::LoadInformationByPlayerUse(const PlayersUse& playersUse, int tacticalValue) {
-    Load(AbilityRepository::Instance->GetAbilityInDbByIndex(playersUse.ID), playersUse.POSITION, tacticalValue);
+    Load(AbilityRepository::GetAbilityInDbByIndex(playersUse.ID), playersUse.POSITION, tacticalValue);
 }
 
 void AttributeOverviewPanel::SetOverview() {
@@ -68,7 +68,7 @@ void AttributeOverviewPanel::ComparePlayer(const Footballer& footballer, bool is
     for (const auto& text : tmpAttributes) text->SetColor({38, 71, 12});
     for (const auto& object : objAttributesCompare) object->SetActive(true);
 
-    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value();
+    const AbilityUse ability = AbilityRepository::GetAbilityInDbByIndex(footballer.ID).value();
     const Values values = GetValues(ability, isGk, PlayerInfoLogic::CalculatorTactical(ability).TacticalValue);
     for (std::size_t i = 0; i < values.size(); i++) tmpAttributesCompare.at(i)->SetText(values[i]);
     radaCompare->object().SetActive(true);

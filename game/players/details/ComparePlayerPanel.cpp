@@ -15,7 +15,7 @@ void ComparePlayerPanel::FillPlayerCompare(int idx) {
     order = idx;
     DeleteAll();
     const PlayerInformationSquadPanel& shown = *PlayerInformationSquadPanel::Instance;
-    std::vector<Footballer> candidates = FootballerRepository::instance->GetListFootballer();
+    std::vector<Footballer> candidates = FootballerRepository::GetListFootballer();
     std::erase_if(candidates, [&](const Footballer& player) { return player.ID == shown.id || (player.POSITION == "GK") != shown.isGk; });
     for (const Footballer& player : SquadSort::Sorted(std::move(candidates), idx, SquadSort::SavedLineUpIds()))
         pbPlayer.Instantiate(objRoot.Get())->FindBelow<PlayerCardPitchHome>()->SetDataPlayer(player);

@@ -90,9 +90,7 @@ Tactical PlayerInfoLogic::CalculatorTactical(const AbilityUse& ability) {
     return tactical;
 }
 
-Tactical PlayerInfoLogic::CalculatorTactical(int ind) {
-    return CalculatorTactical(AbilityRepository::Instance->GetAbilityInDbByIndex(ind).value());
-}
+Tactical PlayerInfoLogic::CalculatorTactical(int ind) { return CalculatorTactical(AbilityRepository::GetAbilityInDbByIndex(ind).value()); }
 
 int PlayerInfoLogic::GetNational(std::string_view nameNation) { return NameNational::IndexOf(nameNation); }
 

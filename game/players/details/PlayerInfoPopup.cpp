@@ -34,7 +34,7 @@ void PlayerInfoPopup::Begin(const Footballer& footballer, const AbilityUse& skil
 }
 
 void PlayerInfoPopup::ShowSquadCard(const Footballer& footballer, int ind, bool isSquadList) {
-    Begin(footballer, AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value(), isSquadList);
+    Begin(footballer, AbilityRepository::GetAbilityInDbByIndex(footballer.ID).value(), isSquadList);
     cardPlayerMain->SetCardInfo(footballer, ind, false);
     playerPositionAttributePanel->LoadInformation(footballer);
     attributeOverviewPanel->LoadInformation(footballer, _playerTactical.TacticalValue);
@@ -47,9 +47,7 @@ void PlayerInfoPopup::SetDataFootballer(int ind, bool activeDot) {
     if (dotTraining) dotTraining->SetActive(activeDot);
 }
 
-void PlayerInfoPopup::SetDataFootballer4(int ind) {
-    ShowSquadCard(FootballerRepository::instance->GetFootballerInDbByID(ind).value(), ind, false);
-}
+void PlayerInfoPopup::SetDataFootballer4(int ind) { ShowSquadCard(FootballerRepository::GetFootballerInDbByID(ind).value(), ind, false); }
 
 void PlayerInfoPopup::SetDataFootballer3(int ind, const std::string& price) {
     SetDataFootballer6(ind);
@@ -59,9 +57,9 @@ void PlayerInfoPopup::SetDataFootballer3(int ind, const std::string& price) {
 
 // As shipped, for a copy in the squad may be trained, and one gets another.
 void PlayerInfoPopup::SetDataFootballer6(int ind) {
-    const PlayersUse row = PlayerRepository::instance->GetPlayerWithID(ind).value();
+    const PlayersUse row = PlayerRepository::GetPlayerWithID(ind).value();
     const Footballer footballer = FootballerAdapter::ConvertToFootballer(row);
-    Begin(footballer, AbilityRepository::Instance->GetAbilityInFromAbility(ind).value());
+    Begin(footballer, AbilityRepository::GetAbilityInFromAbility(ind).value());
     cardPlayerMain->SetCardInfo2NotOwn(footballer, ind, row, false);
     playerPositionAttributePanel->LoadInformation2(footballer);
     attributeOverviewPanel->LoadInformation2(footballer, _playerTactical.TacticalValue);

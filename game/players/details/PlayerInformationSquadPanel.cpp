@@ -23,7 +23,7 @@ void PlayerInformationSquadPanel::LoadInformation(const Footballer& footballer, 
     tmpLevel->SetText(footballer.LEVEL);
     tmpStamina->SetText(stamina);
     tmpMarketValue->SetText(N0(MarketLogic::GetMarketValue(id, footballer.OVR)));
-    SetInformationData(InformationRepository::instance->GetInformationByID(id).value());
+    SetInformationData(InformationRepository::GetInformationByID(id).value());
 }
 
 void PlayerInformationSquadPanel::SetInformationData(const Information& information) {

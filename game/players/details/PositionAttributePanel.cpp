@@ -49,10 +49,10 @@ int PositionAttributePanel::GetMaxValue(const PositionAttributeUse& po, int remo
 }
 
 void PositionAttributePanel::LoadInformation(const Footballer& footballer) {
-    SetPositionMasteryData(footballer, PositionAttributeRepository::instance->GetPositionAttributeByID(footballer.ID));
+    SetPositionMasteryData(footballer, PositionAttributeRepository::GetPositionAttributeByID(footballer.ID));
 }
 void PositionAttributePanel::LoadInformation2(const Footballer& footballer) {
-    SetPositionMasteryData(footballer, PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(footballer.ID));
+    SetPositionMasteryData(footballer, PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(footballer.ID));
 }
 
 void PositionAttributePanel::SetPositionMasteryData(const Footballer& footballer, const std::optional<PositionAttributeUse>& ratings) {

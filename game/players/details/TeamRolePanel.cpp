@@ -15,13 +15,13 @@ COMPONENT(TeamRolePanel, Component,
           FIELDS(tmpTeamRole, level, lockItem, tmpLevel, imgStars) HANDLERS(SetPos, OpenPopup, OpenPopupGamePlanAndMore))
 
 void TeamRolePanel::LoadInformation(const Footballer& footballer) {
-    const FootballerTeamRole own = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value();
+    const FootballerTeamRole own = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(footballer.ID).value();
     SetStars(own.TYPE);
-    SetInformation(TeamRoleRepository::instance->GetTeamRoleInDbByIndex(own.TEAMROLEID).value());
+    SetInformation(TeamRoleRepository::GetTeamRoleInDbByIndex(own.TEAMROLEID).value());
 }
 
 void TeamRolePanel::LoadInformation(int idxTeamRole, const PlayersUse& playerUse) {
-    SetInformation(TeamRoleRepository::instance->GetTeamRoleInDbByIndex(idxTeamRole).value());
+    SetInformation(TeamRoleRepository::GetTeamRoleInDbByIndex(idxTeamRole).value());
     SetStars(playerUse);
 }
 

@@ -39,20 +39,19 @@ std::optional<int> MergeLogic::RandomOvrCard(int type, const std::vector<Footbal
 }
 
 MergeLogic::Result MergeLogic::Merge(int type, const std::vector<Footballer>& footballers) {
-    FootballerRepository& squad = *FootballerRepository::instance;
     if (!SellLogic::AreFree(footballers)) return {Refusal::NotFree};
-    if (squad.GetListIDInTeam().size() < fewestPlayers) return {Refusal::TooFew};
+    if (FootballerRepository::GetListIDInTeam().size() < fewestPlayers) return {Refusal::TooFew};
 
     const std::optional<int> ovr = RandomOvrCard(type, footballers);
-    const auto pool = ovr ? TransferPool8Repository::instance->GetListPlayerByOVR(*ovr) : std::vector<TransferPool8Use>();
+    const auto pool = ovr ? TransferPool8Repository::GetListPlayerByOVR(*ovr) : std::vector<TransferPool8Use>();
     if (pool.empty()) return {Refusal::NoPlayer};
-    const auto player = PlayerRepository::instance->GetPlayerWithID(Random("merge").Pick(pool).ID);
+    const auto player = PlayerRepository::GetPlayerWithID(Random("merge").Pick(pool).ID);
     if (!player) return {Refusal::NoPlayer};
 
     Transaction transaction;
-    for (const Footballer& card : footballers) squad.RemoveFootballer(card.ID);
+    for (const Footballer& card : footballers) FootballerRepository::RemoveFootballer(card.ID);
     const int cardId = Reward{.players = {player->ID}}.Pay().front();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Merges, 1);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::Merges, 1);
     transaction.Commit();
     return {Refusal::None, player->ID, cardId};
 }

@@ -12,11 +12,11 @@
 COMPONENT(MergeScreen, Component, FIELDS(container, tmpNumOfPlayers) HANDLERS(LoadData, Back))
 COMPONENT(ClickMerge, Component, HANDLERS(Click))
 
-int MergeScreen::GetNumberPlayer() { return static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()); }
+int MergeScreen::GetNumberPlayer() { return static_cast<int>(FootballerRepository::GetListIDInTeam().size()); }
 
 void MergeScreen::LoadData(int index) {
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
-    listFootballer = SquadSort::GetLineUp(FootballerRepository::instance->GetListFootballer(), playerID, false);
+    listFootballer = SquadSort::GetLineUp(FootballerRepository::GetListFootballer(), playerID, false);
     tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(LocalCachingHome::FeatureBuilding.at(1)));
     if (index >= 0 && index < 3)
         std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });

@@ -47,7 +47,7 @@ void PopupMergeController::ReceiveCard(int cardId) {
     SoundMaster::SoundClick(UiSound::Reward);
     objConfirm->object().SetActive(false);
     objReceive->SetActive(true);
-    ItemInfo->SetCardInfo(FootballerRepository::instance->GetFootballerInDbByID(cardId).value(), false);
+    ItemInfo->SetCardInfo(FootballerRepository::GetFootballerInDbByID(cardId).value(), false);
 }
 
 void PopupMergeController::CloseReceive() {

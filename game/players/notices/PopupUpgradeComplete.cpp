@@ -9,7 +9,7 @@ COMPONENT(PopupUpgradeComplete, Component, FIELDS(listAbilityTrain1, card, txtLe
 void PopupUpgradeComplete::SetInfor(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& listAbilityTrain) {
     txtLevelCurrent->SetText(Texts::Format("Lv {0}", footballer.LEVEL));
     txtLevelUpgrade->SetText(Texts::Format("Lv {0}", footballer.LEVEL + 1));
-    card->SetDataPlayer(FootballerRepository::instance->GetFootballerInDbByID(footballer.ID).value());
+    card->SetDataPlayer(FootballerRepository::GetFootballerInDbByID(footballer.ID).value());
     for (std::size_t i = 0; i < listAbilityTrain1.size(); i++) {
         const bool isThere = i < listAbilityTrain.size();
         listAbilityTrain1[i]->object().SetActive(isThere);

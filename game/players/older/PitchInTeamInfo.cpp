@@ -23,8 +23,7 @@ void PitchInTeamInfo::ChangeFormation(int formationIndex) {
 
 // Each slot takes the first who is left of its role or a later one; a slot that nobody is left for stays empty.
 void PitchInTeamInfo::FillPlayerToFormation(const Slots& slots) {
-    DeckPlayers squad =
-        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::instance->GetListFootballer());
+    DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(FootballerRepository::GetListFootballer());
     std::ranges::stable_sort(squad, {}, [](const auto& player) { return player->_role; });
     currentPlayerList.clear();
     for (std::size_t i = 0; i < std::min<std::size_t>(slots.size(), 11); i++) {

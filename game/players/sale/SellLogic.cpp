@@ -29,7 +29,7 @@ bool SellLogic::AreFree(const std::vector<Footballer>& footballers) {
     const auto deck = DeckPrefers::GetDeckData(1);
     if (!deck) return false;  // anybody may be a starter
     const std::vector<int> lineUp = SquadSort::LineUpIds(deck->ListMain, deck->ListSub);
-    const std::vector<int> squad = FootballerRepository::instance->GetListIDInTeam();
+    const std::vector<int> squad = FootballerRepository::GetListIDInTeam();
     return std::ranges::all_of(
         footballers, [&](const Footballer& card) { return SquadSort::IsIn(squad, card.ID) && !SquadSort::IsIn(lineUp, card.ID); });
 }
@@ -37,8 +37,8 @@ bool SellLogic::AreFree(const std::vector<Footballer>& footballers) {
 bool SellLogic::Sell(const std::vector<Footballer>& footballers) {
     if (!AreFree(footballers)) return false;
     Transaction transaction;
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
-    for (const Footballer& player : footballers) FootballerRepository::instance->RemoveFootballer(player.ID);
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Sales, 1);
+    for (const Footballer& player : footballers) FootballerRepository::RemoveFootballer(player.ID);
     const Experience experience = GetExperience(footballers);
     int sum = 0;
     for (int group = 0; group < 4; group++) {
@@ -46,7 +46,7 @@ bool SellLogic::Sell(const std::vector<Footballer>& footballers) {
         ProfilePreferences::AddTrainingXp(group, added);
         sum += added;
     }
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ExpOfSales, sum);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::ExpOfSales, sum);
     transaction.Commit();
     return true;
 }

@@ -12,5 +12,5 @@ public:
 
 class ISquadListImpl : public ISquadList {
 public:
-    std::vector<Footballer> LoadMyFootballerTeam() override { return FootballerRepository::instance->GetListFootballer(); }
+    std::vector<Footballer> LoadMyFootballerTeam() override { return FootballerRepository::GetListFootballer(); }
 };

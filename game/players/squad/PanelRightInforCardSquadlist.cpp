@@ -40,7 +40,7 @@ void PanelRightInforCardSquadlist::SetData(const Footballer& footballer) {
 }
 
 void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
-    const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(footballer.ID).value_or(FootballerTeamRole());
+    const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(footballer.ID).value_or(FootballerTeamRole());
     ShowPlayerStars(imgStars, role.TYPE);
     txtLevel->SetText(LocalizeCtrl::GetLocalizedString("Level") + " " + std::to_string(footballer.LEVEL) + "/" +
                       std::to_string(TrainingLogic::GetLevelMax(role.TYPE)));
@@ -55,7 +55,7 @@ void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
 }
 
 void PanelRightInforCardSquadlist::SetInformation(int id) {
-    const Information information = InformationRepository::instance->GetInformationByID(id).value_or(Information());
+    const Information information = InformationRepository::GetInformationByID(id).value_or(Information());
     imgNat->SetPicture(ResourceLoadUtils::LoadFlagOf(information.NATIONAL));
     txtNat->SetKey(information.NATIONAL);
     imgCondition->SetPicture("conditions/" + information.CONDITION);
@@ -63,7 +63,7 @@ void PanelRightInforCardSquadlist::SetInformation(int id) {
 
 void PanelRightInforCardSquadlist::SetPlayer(int id) {
     constexpr int noClub = 0, ownClub = -1, legends = -2;
-    const auto player = PlayerRepository::instance->GetPlayerByIdx(id);
+    const auto player = PlayerRepository::GetPlayerByIdx(id);
     const int club = player ? player->TEAMID : ownClub;
     std::string team, league;
     int crest = -1, badge = -1;
@@ -75,8 +75,8 @@ void PanelRightInforCardSquadlist::SetPlayer(int id) {
         league = "------";
         crest = ProfilePreferences::LoadTeamIDPrefers();
     } else {
-        const Teams row = TeamRepository::instance->GetTeamInDbByIndex(club).value();
-        const League inLeague = LeagueRepository::instance->GetLeagueInDbById(row.LEAGUEID).value();
+        const Teams row = TeamRepository::GetTeamInDbByIndex(club).value();
+        const League inLeague = LeagueRepository::GetLeagueInDbById(row.LEAGUEID).value();
         team = row.NAME;
         league = Texts::Find(inLeague.NAME);
         crest = row.ID;
@@ -89,7 +89,7 @@ void PanelRightInforCardSquadlist::SetPlayer(int id) {
 }
 
 void PanelRightInforCardSquadlist::SetAttribute(const Footballer& footballer) {
-    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(footballer.ID).value_or(AbilityUse());
+    const AbilityUse ability = AbilityRepository::GetAbilityInDbByIndex(footballer.ID).value_or(AbilityUse());
     const bool isKeeper = footballer.POSITION == "GK";
     const std::array<const char*, 5> titles =
         isKeeper ? AttributeOverviewPanel::keeperTitles : std::array{"ATT", "TEC", "CRE", "DEF", "STA"};

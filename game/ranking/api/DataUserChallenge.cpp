@@ -23,8 +23,8 @@ DeckData DataUserChallenge::GetDataSave() {
     LineUpLogic::Seat(deck);
     for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
         for (const auto& player : *list) {
-            if (const auto card = FootballerRepository::instance->GetFootballerInDbByID(player->_id)) player->level = card->LEVEL;
-            if (const auto role = FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(player->_id)) {
+            if (const auto card = FootballerRepository::GetFootballerInDbByID(player->_id)) player->level = card->LEVEL;
+            if (const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(player->_id)) {
                 player->type = role->TYPE;
                 player->point = role->POINT;
                 player->roleID = role->TEAMROLEID;

@@ -57,7 +57,7 @@ void CompareLeaderBoardElement::SetUiCompare(const LeaderBoardElementRanking& cl
 }
 
 void CompareLeaderBoardElement::SetUiStrongestPlayer(int idPlayer, int ovrPlayer, int typePlayer) {
-    auto player = PlayerRepository::instance->GetPlayerWithID(idPlayer);
+    auto player = PlayerRepository::GetPlayerWithID(idPlayer);
     playerCardPitchHome->object().SetActive(player.has_value());
     if (!player) return;
     player->OVR = ovrPlayer;

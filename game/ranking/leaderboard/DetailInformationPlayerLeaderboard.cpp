@@ -89,13 +89,13 @@ std::string DetailInformationPlayerLeaderboard::GetNameTactics(int tactics) {
 }
 
 void DetailInformationPlayerLeaderboard::SetNameCampaign(int indexLeague, int leagueCampaign) {
-    const auto league = LeagueRepository::instance->GetLeagueInDbById(indexLeague);
+    const auto league = LeagueRepository::GetLeagueInDbById(indexLeague);
     if (!league) return campaignText->SetText("");
     std::string name;
     std::istringstream words(league->NAME);
     for (std::string word; words >> word;)
         if (word != "League") name += (name.empty() ? "" : " ") + word;
-    const int clubs = static_cast<int>(TeamRepository::instance->GetListTeamsByLeague(indexLeague).size());
+    const int clubs = static_cast<int>(TeamRepository::GetListTeamsByLeague(indexLeague).size());
     const int beaten = std::clamp(leagueCampaign, 1, clubs + 1) - 1;
     const char* const tier = league->TYPE == 1 ? "Beginner" : league->TYPE == 2 ? "Amature" : "Challenger";
     campaignText->SetText(Texts::Find(tier) + "-" + Texts::Find(name) + " " + std::to_string(beaten) + "/" + std::to_string(clubs));

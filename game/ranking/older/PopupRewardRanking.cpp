@@ -24,7 +24,7 @@ void ItemReward::SetItem(int i, const RewardRank& item) {
     for (const auto& pack : lisTextPack) pack->SetText(item.exp);
     imgTop->SetPicture(i <= 3 ? Picture::Load("medals/" + std::to_string(i)) : Picture());
 
-    const auto player = item.id != 0 ? PlayerRepository::instance->GetPlayerWithID(item.id) : std::nullopt;
+    const auto player = item.id != 0 ? PlayerRepository::GetPlayerWithID(item.id) : std::nullopt;
     rect().SetHeight(player ? 172 : 92);
     imgCard->object().SetActive(player.has_value());
     if (player) imgCard->SetDataPlayerEventReward(*player);

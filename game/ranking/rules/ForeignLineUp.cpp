@@ -17,7 +17,7 @@ bool LiesWithin(int value, int least, int most) { return value >= least && value
 bool CanTakeThePitch(const std::shared_ptr<PlayerFormation>& player) {
     return player && LiesWithin(player->_role, ERole::GK, ERole::CF) && LiesWithin(player->roleInPitch, -1, ERole::CF) &&
            LiesWithin(player->condition, 0, 4) && LiesWithin(player->type, 1, 7) && LiesWithin(player->_attribute, 1, foreignFigureLimit) &&
-           LiesWithin(player->level, 0, foreignFigureLimit) && PlayerRepository::instance->GetPlayerWithID(player->_id);
+           LiesWithin(player->level, 0, foreignFigureLimit) && PlayerRepository::GetPlayerWithID(player->_id);
 }
 }  // namespace
 
@@ -48,10 +48,10 @@ std::optional<DeckDataRanking> ForeignLineUp::Read(const std::string& text) {
 bool ForeignLineUp::IsFormation(int formation) { return LiesWithin(formation, 0, static_cast<int>(FormationConfig::names.size()) - 1); }
 
 std::shared_ptr<PlayerFormation> ForeignLineUp::Player(int catalogueId) {
-    const auto row = PlayerRepository::instance->GetPlayerWithID(catalogueId);
+    const auto row = PlayerRepository::GetPlayerWithID(catalogueId);
     if (!row) return nullptr;
     auto player = PlayerFormationAdapter::ConvertToPlayerFormation(*row, true);
-    const auto role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(row->TEAMROLEID);
+    const auto role = TeamRoleRepository::GetTeamRoleInDbByIndex(row->TEAMROLEID);
     player->roleID = row->TEAMROLEID;
     player->type = role ? role->TYPE : 1;
     return player;

@@ -99,7 +99,7 @@ void MailBoxScreen::CLickDelete() {
 void MailBoxScreen::DeleteMail() {
     popupConfirmDelete->SetActive(false);
     if (!shown) return;
-    MailBoxRepository::Instance->DeleteMailBoxById(*shown);
+    MailBoxRepository::DeleteMailBoxById(*shown);
     Touches::Swallow();  // the second of two taps would take the next mail too
     SetData();
 }

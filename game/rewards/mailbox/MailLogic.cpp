@@ -23,7 +23,7 @@ void MailLogic::Post(const std::string& title, const std::string& body, const Re
                  .NAME = title,
                  .INFOR = body,
                  .DATE = !date.empty() ? date : DateTime::Now().ToText("yyyy-MM-dd HH:mm")};
-    MailBoxRepository::Instance->AddDataToTable(mail);
+    MailBoxRepository::AddDataToTable(mail);
 }
 
 std::string MailLogic::Shown(const std::string& text) {
@@ -36,15 +36,15 @@ std::string MailLogic::Shown(const std::string& text) {
 
 bool MailLogic::Waits(const MailBox& mail) { return mail.READED != 1 || (mail.CLAIM != 1 && !RewardOf(mail).IsEmpty()); }
 static const bool hasMailDot =
-    Dots::Add("MailBoxScreen", [] { return std::ranges::any_of(MailBoxRepository::Instance->GetAll(), MailLogic::Waits); });
+    Dots::Add("MailBoxScreen", [] { return std::ranges::any_of(MailBoxRepository::GetAll(), MailLogic::Waits); });
 
 std::vector<MailBox> MailLogic::List() {
-    std::vector<MailBox> mails = MailBoxRepository::Instance->GetAll();
+    std::vector<MailBox> mails = MailBoxRepository::GetAll();
     std::ranges::sort(mails, {}, [](const MailBox& mail) { return std::tuple(!Waits(mail), mail.READED, -mail.ID); });
     return mails;
 }
 
-std::optional<MailBox> MailLogic::Find(int id) { return MailBoxRepository::Instance->GetMailBoxById(id); }
+std::optional<MailBox> MailLogic::Find(int id) { return MailBoxRepository::GetMailBoxById(id); }
 
 Reward MailLogic::RewardOf(const MailBox& mail) {
     const auto [gk, df, mf, fw] = MailBoxRepository::GetExp(mail);
@@ -68,7 +68,7 @@ void MailLogic::MarkAsRead(int id) {
     auto mail = Find(id);
     if (!mail || mail->READED == 1) return;
     mail->READED = 1;
-    MailBoxRepository::Instance->UpdateMailBox(*mail);
+    MailBoxRepository::UpdateMailBox(*mail);
 }
 
 static Reward PayOut(std::vector<MailBox> mails) {
@@ -78,7 +78,7 @@ static Reward PayOut(std::vector<MailBox> mails) {
         if (mail.CLAIM != 1) reward += MailLogic::RewardOf(mail);
         mail.CLAIM = mail.READED = 1;
     }
-    MailBoxRepository::Instance->UpdateMailBox(mails);
+    MailBoxRepository::UpdateMailBox(mails);
     reward.Pay();
     transaction.Commit();
     return reward;
@@ -90,4 +90,4 @@ std::optional<Reward> MailLogic::Claim(int id) {
     return PayOut({*mail});
 }
 
-Reward MailLogic::ClaimAll() { return PayOut(MailBoxRepository::Instance->GetAll()); }
+Reward MailLogic::ClaimAll() { return PayOut(MailBoxRepository::GetAll()); }

@@ -74,9 +74,9 @@ std::string Mission::Progress() const { return "(" + std::to_string(std::min(com
 std::vector<Mission> MissionLogic::List(MissionKind kind) {
     std::vector<Mission> missions;
     if (kind == MissionKind::Main)
-        for (const MainMission& row : MainMissionRepository::Instance->GetListMainMissions()) missions.push_back(Read(row));
+        for (const MainMission& row : MainMissionRepository::GetListMainMissions()) missions.push_back(Read(row));
     else
-        for (const DailyMission& row : DailyMissionRepository::Instance->GetListAllDailyMissions()) missions.push_back(Read(row));
+        for (const DailyMission& row : DailyMissionRepository::GetListAllDailyMissions()) missions.push_back(Read(row));
     std::ranges::stable_partition(missions, CanBePlayed);  // of those equally far
     std::ranges::stable_sort(missions, {}, [](const Mission& m) { return std::tuple(m.state == Claimed, m.state == Open, -m.Share()); });
     return missions;
@@ -84,8 +84,8 @@ std::vector<Mission> MissionLogic::List(MissionKind kind) {
 
 std::optional<Mission> MissionLogic::Find(MissionKind kind, int id) {
     const auto read = [](const auto& row) { return row ? std::optional(Read(*row)) : std::nullopt; };
-    return kind == MissionKind::Main ? read(MainMissionRepository::Instance->GetMainMissionByID(id))
-                                     : read(DailyMissionRepository::Instance->GetDailyMissionById(id));
+    return kind == MissionKind::Main ? read(MainMissionRepository::GetMainMissionByID(id))
+                                     : read(DailyMissionRepository::GetDailyMissionById(id));
 }
 
 std::string MissionLogic::WhatIsMissing(std::string_view screen) {
@@ -104,10 +104,10 @@ std::optional<Mission> MissionLogic::Claim(MissionKind kind, int id) {
     if (!mission || mission->state != Ready) return std::nullopt;
     Transaction transaction;
     if (kind == MissionKind::Main) {
-        MainMissionRepository::Instance->UpdateMission(id);
+        MainMissionRepository::UpdateMission(id);
         CatchUp(id);
     } else {
-        DailyMissionRepository::Instance->UpdateDailyMission(id);
+        DailyMissionRepository::UpdateDailyMission(id);
         RewardPreferences::SetPointDailyMission(RewardPreferences::GetPointDailyMission() + mission->points);
     }
     PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::Mission, mission->reward.coins);
@@ -146,18 +146,17 @@ std::optional<Reward> MissionLogic::ClaimChest(int chest) {
 }
 
 void MissionLogic::CatchUp(int id) {
-    MainMissionRepository& missions = *MainMissionRepository::Instance;
     const int step = StepOf(id), league = CompetitionPreferences::GetLeagueCampaign();
     const auto& chapterEnds = CampaignConfig::leaguesAfterChapters;
     if (id == TrainedPlayers) {
         CheckMissionMainType11();
     } else if (id == ClubsOfLeague) {
         if (league > step + 1 || CampaignLogic::IsFinished())
-            missions.UpdateListMissionsByType(ClubsOfLeague, missions.GetMainMissionByID(id).value().TARGET);
+            MainMissionRepository::UpdateListMissionsByType(ClubsOfLeague, MainMissionRepository::GetMainMissionByID(id).value().TARGET);
         else if (league == step + 1)
-            missions.UpdateListMissionsByType(ClubsOfLeague, CompetitionPreferences::GetIndexInLeague() - 1);
+            MainMissionRepository::UpdateListMissionsByType(ClubsOfLeague, CompetitionPreferences::GetIndexInLeague() - 1);
     } else if (id == ChaptersFinished && step < std::ssize(chapterEnds) && league >= chapterEnds[step]) {
-        missions.UpdateListMissionsByType(ChaptersFinished, 1);
+        MainMissionRepository::UpdateListMissionsByType(ChaptersFinished, 1);
     }
 }
 
@@ -170,17 +169,16 @@ void MissionLogic::CheckMissionMainType11() {
     const int step = StepOf(TrainedPlayers);
     if (step > lastStep) return;
     const int trained = Database::Scalar<int>("SELECT COUNT(*) FROM Footballer WHERE LEVEL >= ?", 10 + 5 * step);
-    MainMissionRepository::Instance->UpdateListMissionsByType(TrainedPlayers, trained);
+    MainMissionRepository::UpdateListMissionsByType(TrainedPlayers, trained);
 }
 static const Subscription countsTrained = ClubEvents::OnLevelGained.Add(MissionLogic::CheckMissionMainType11);
 
 void MissionLogic::CountSquad() {
-    MainMissionRepository& missions = *MainMissionRepository::Instance;
-    const auto roles = FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles();
+    const auto roles = FootballerTeamRoleRepository::GetListFootballerTeamRoles();
     if (const auto best = std::ranges::max_element(roles, {}, &FootballerTeamRole::TYPE); best != roles.end())
-        missions.UpdateListMissionsByType(StarsOfRole, best->TYPE);
-    missions.UpdateListMissionsByType(SquadSize, static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()));
-    missions.UpdateListMissionsByType(CollectiveStrength, TeamStrengthLogic::CalculatorCollectiveStrength());
+        MainMissionRepository::UpdateListMissionsByType(StarsOfRole, best->TYPE);
+    MainMissionRepository::UpdateListMissionsByType(SquadSize, static_cast<int>(FootballerRepository::GetListIDInTeam().size()));
+    MainMissionRepository::UpdateListMissionsByType(CollectiveStrength, TeamStrengthLogic::CalculatorCollectiveStrength());
 }
 
 static const bool hasMissionDots =

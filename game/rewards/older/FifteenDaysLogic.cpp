@@ -27,7 +27,7 @@ const Card& CardOf(int kind) {
 
 // Without a candidate it raises an error, and the day stays open.
 int RandomPlayer(int ovr, const std::vector<std::string_view>& positions) {
-    std::vector<TransferPool8Use> rows = TransferPool8Repository::instance->GetListPlayerByOVR(ovr);
+    std::vector<TransferPool8Use> rows = TransferPool8Repository::GetListPlayerByOVR(ovr);
     if (!positions.empty()) std::erase_if(rows, [&](const TransferPool8Use& row) { return !std::ranges::count(positions, row.POSITION); });
     return Random("fifteen days").Pick(rows).ID;
 }

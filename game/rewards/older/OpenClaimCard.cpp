@@ -22,7 +22,7 @@ void OpenClaimCard::SetReward(std::vector<int> ltReward) {
         ltRwItem[i]->SetData(static_cast<RewardKind>(i), ltReward[i]);
     }
     for (const int id : reward.players)
-        pbPlayerCard.Make<CardItemRewardPlayer>(objRoot.Get())->SetData(PlayerRepository::instance->GetPlayerWithID(id).value());
+        pbPlayerCard.Make<CardItemRewardPlayer>(objRoot.Get())->SetData(PlayerRepository::GetPlayerWithID(id).value());
 }
 
 Routine OpenClaimCard::ActiveButtonContinue() {

@@ -14,10 +14,10 @@ SevenSlotsLogic::Offer SevenSlotsLogic::CheckDailyReward() {
 
 // Whoever is drawn leaves the pool. An empty one pays the best day's coins.
 static Reward DrawPlayer(int type) {
-    std::vector<PoolDaily> pool = PoolDailyRepository::Instance->GetListPoolDaiLyByType(type);
+    std::vector<PoolDaily> pool = PoolDailyRepository::GetListPoolDaiLyByType(type);
     if (pool.empty()) return {.coins = std::ranges::max(SevenSlotsLogic::numCoins)};
     const PoolDaily& drawn = Random("seven slots").Pick(pool);
-    PoolDailyRepository::Instance->RemovePlayer(drawn.ID);
+    PoolDailyRepository::RemovePlayer(drawn.ID);
     return {.players = {drawn.PLAYERID}};
 }
 

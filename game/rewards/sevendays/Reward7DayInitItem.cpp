@@ -15,13 +15,11 @@ COMPONENT(Reward7DayInitItem, Component,
 
 static int SpecialPlayer() { return SevenDaysLogic::Rewards().at(SevenDaysLogic::special).Id; }
 
-void Reward7DayInitItem::InitPoster() {
-    playerCardRewardExtra->SetCardInfo(PlayerRepository::instance->GetPlayerWithID(SpecialPlayer()).value());
-}
+void Reward7DayInitItem::InitPoster() { playerCardRewardExtra->SetCardInfo(PlayerRepository::GetPlayerWithID(SpecialPlayer()).value()); }
 
 void Reward7DayInitItem::InitOnClickButton(int index) {
     const Reward7DayDataElement& day = SevenDaysLogic::Rewards().at(index);
-    const auto player = PlayerRepository::instance->GetPlayerWithID(day.Id);
+    const auto player = PlayerRepository::GetPlayerWithID(day.Id);
     cardHolder->SetActive(player.has_value());
     if (player) playerCard->SetDataPlayerEventReward(*player);
     const bool isSpecial = index == SevenDaysLogic::special;

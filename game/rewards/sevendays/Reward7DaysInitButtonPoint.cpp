@@ -18,7 +18,7 @@ std::string Reard7DaysButtonElement::CaptionOf(int index) {
 }
 
 void Reard7DaysButtonElement::Show(int index, bool isCurrent) {
-    const auto player = PlayerRepository::instance->GetPlayerWithID(SevenDaysLogic::Rewards().at(index).Id);
+    const auto player = PlayerRepository::GetPlayerWithID(SevenDaysLogic::Rewards().at(index).Id);
     iconImage->SetPicture(player ? "HEAD/" + player->IMAGEID : isCurrent || IsReceived(index) ? "icons/chest-open" : "icons/chest");
     dayText->SetText(CaptionOf(index));
     dayText->SetColor(Theme::ReadColor(isCurrent ? "sun" : "paper"));

@@ -53,7 +53,7 @@ void ItemCLaimRewardCommon::SetData(int type, int numberReward) {
 }
 
 void ItemCLaimRewardCommon::SetDataIdPlayer(int idPlayer) {
-    const auto found = PlayerRepository::instance->GetPlayerWithID(idPlayer);
+    const auto found = PlayerRepository::GetPlayerWithID(idPlayer);
     if (!found) return object().Destroy();
     Leave();
     imgReward->object().SetActive(false);

@@ -29,7 +29,7 @@ void ItemRank::SetReward(RewardKind type, const std::string& cnt, int k) {
 void ItemRank::SetReward(RewardKind type, int cnt, int k) {
     if (type != RewardKind::Player) return SetReward(type, std::to_string(cnt), k);
     SetReward(type, "", k);
-    const auto player = PlayerRepository::instance->GetPlayerWithID(cnt);
+    const auto player = PlayerRepository::GetPlayerWithID(cnt);
     if (!player) return;
     playerId = cnt;
     if (const Picture head = Picture::Load("HEAD/" + player->IMAGEID)) imgReward->SetPicture(head);

@@ -40,7 +40,7 @@ const std::vector<int>& GachaDataManager::PoolIds(DropRatePlayerEnum playerClass
 const PlayerPool& GachaDataManager::Pool(DropRatePlayerEnum playerClass) {
     auto& pool = pools.at(playerClass);
     if (!pool) {
-        pool = PlayerRepository::instance->GetListPlayerByOVR(ratingsOfPools[playerClass].first, ratingsOfPools[playerClass].second);
+        pool = PlayerRepository::GetListPlayerByOVR(ratingsOfPools[playerClass].first, ratingsOfPools[playerClass].second);
         std::erase_if(*pool, [](const PlayersUse& player) { return std::ranges::binary_search(listIdCaptain, player.ID); });
     }
     return *pool;

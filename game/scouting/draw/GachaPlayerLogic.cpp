@@ -69,9 +69,9 @@ void GachaPlayerLogic::Record(const std::vector<int>& players) const {
 
     auto& history = data.HISTORY_GACHA().*contract.history;
     for (const int id : players)
-        history.insert(history.begin(), {PlayerRepository::instance->GetPlayerWithID(id).value().NAME, DateTime::Now().ToText()});
+        history.insert(history.begin(), {PlayerRepository::GetPlayerWithID(id).value().NAME, DateTime::Now().ToText()});
     data.SaveHistoryGacha();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Scouting, count);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::Scouting, count);
 }
 
 Purchase GachaPlayerLogic::Scout(int quantityGacha) const {

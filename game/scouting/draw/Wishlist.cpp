@@ -22,7 +22,7 @@ int Wishlist::PullsToUnlock(int slot) { return std::max(0, SlotAt(slot).opensAt 
 
 std::optional<PlayersUse> Wishlist::In(int slot) {
     const int id = Stored().*SlotAt(slot).id;
-    return id > 0 ? PlayerRepository::instance->GetPlayerWithID(id) : std::nullopt;
+    return id > 0 ? PlayerRepository::GetPlayerWithID(id) : std::nullopt;
 }
 
 PlayerPool Wishlist::Players() {

@@ -74,13 +74,12 @@ void HomePanel::PlayDailyMatch() {
 void HomePanel::ShowLeague() {
     ShowLock(panelLockLeague, !HubGates::IsOpen(HubGates::DailyLeague));
     const int matchDay = CompetitionPreferences::GetMatchDayInLeague(), day = std::clamp(matchDay, 1, CheckNewDayLeague::matchDays);
-    NewLeagueReporitory& fixtures = *NewLeagueReporitory::Instance;
-    const std::vector<int> ids = fixtures.GetListIDforDay(day);
+    const std::vector<int> ids = NewLeagueReporitory::GetListIDforDay(day);
     if (ids.empty()) return;
-    auto match = fixtures.GetMatchForPlayer(ids.front());
-    for (std::size_t next = 1; next < ids.size() && match->KICKED == 1; next++) match = fixtures.GetMatchForPlayer(ids[next]);
+    auto match = NewLeagueReporitory::GetMatchForPlayer(ids.front());
+    for (std::size_t next = 1; next < ids.size() && match->KICKED == 1; next++) match = NewLeagueReporitory::GetMatchForPlayer(ids[next]);
     btnLeague->Label()->SetKey(matchDay > day || match->KICKED == 1 ? "Results" : "Play");
-    const auto opponent = TeamRepository::instance->GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
+    const auto opponent = TeamRepository::GetTeamInDbByIndex(match->IDAWAY == 0 ? match->IDHOME : match->IDAWAY);
     if (!opponent) return;  // the league hasn't been drawn yet
     ClubLabel::Show(opponent->ID, logoLeagueOpponent, tmpLeagueOpponent);
     StrengthStars::Show(awayStarsLeague, CheckNewDayLeague::StrengthOf(*opponent));

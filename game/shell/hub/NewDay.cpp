@@ -34,8 +34,8 @@ static void ResetMissionDay() {
     RewardPreferences::RewardDailyMissionKey.Delete();
     MarketPreferences::SetNumberTimeOffer(6);
     DatetimePreferConfig::SetMissionDay(CustomTimeManager::GetCurrentTime());
-    DailyMissionRepository::Instance->ResetAllMissions();
-    MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Days, 1);
+    DailyMissionRepository::ResetAllMissions();
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::Days, 1);
     transaction.Commit();
 }
 

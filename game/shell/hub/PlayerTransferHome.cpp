@@ -6,7 +6,7 @@
 COMPONENT(PlayerTransferHome, Component, FIELDS(imgNational, imgPlayer, txtNamePlayer, txtOvrPlayer, txtPosition))
 
 void PlayerTransferHome::SetDataPlayer(const PlayersUse& player) {
-    const Information information = InformationRepository::instance->GetInformationByID(player.ID).value_or(Information());
+    const Information information = InformationRepository::GetInformationByID(player.ID).value_or(Information());
     imgNational->SetPicture(ResourceLoadUtils::LoadFlagOf(information.NATIONAL));
     imgPlayer->SetPicture(ResourceLoadUtils::LoadPlayersImageID(player.IMAGEID));
     txtOvrPlayer->SetText(player.OVR);

@@ -50,7 +50,7 @@ std::vector<int> PopupLevelUpController::FormationsOf(int level) {
 }
 
 void PopupLevelUpController::AddRewardsOf(int level) {
-    const auto row = RewardLevelPlayerRepository::instance->GetRewardInDbByIndex(level);
+    const auto row = RewardLevelPlayerRepository::GetRewardInDbByIndex(level);
     if (!row) return;
     _energyReward += row->ENERGY;
     _coinReward += row->COIN;

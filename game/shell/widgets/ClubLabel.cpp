@@ -13,7 +13,7 @@ int ClubLabel::AsRival(int club) {
 int ClubLabel::CrestOf(int club) { return club == user ? ProfilePreferences::LoadTeamIDPrefers() : AsRival(club); }
 
 std::string ClubLabel::NameOf(int club) {
-    return club == user ? ProfilePreferences::GetTeamName() : TeamRepository::instance->ClubOrBlank(AsRival(club)).NAME;
+    return club == user ? ProfilePreferences::GetTeamName() : TeamRepository::ClubOrBlank(AsRival(club)).NAME;
 }
 
 void ClubLabel::Show(int club, const Ref<Image>& crest, const Ref<Text>& name) {

@@ -46,8 +46,8 @@ bool Play(const std::string& unit, std::function<void(bool watched)> ended) {
 bool Pay(const AdActions& actions) {
     const bool paid = Guard("reward of an advertisement", [&] {
         Transaction transaction;
-        DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Ads, 1);
-        MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::Ads, 1);
+        DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Ads, 1);
+        MainMissionRepository::UpdateListMissionsByType(MainMissions::Ads, 1);
         if (actions.pay) actions.pay();
         StarPassMissionClaimLogic::UpdateWatchAdsMission();
         transaction.Commit();

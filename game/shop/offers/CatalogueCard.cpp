@@ -4,10 +4,10 @@
 #include "data/players/PlayerRepository.h"
 
 void ShowCatalogueCard(PlayerCardSquadlistScript& card, int playerId) {
-    if (card._Footballer().ID != playerId) card.SetCardInfo(PlayerRepository::instance->GetPlayerWithID(playerId).value());
+    if (card._Footballer().ID != playerId) card.SetCardInfo(PlayerRepository::GetPlayerWithID(playerId).value());
 }
 
 void ShowOwnedOrNot(PlayerCardSquadlistScript& card, int playerId) {
     ShowCatalogueCard(card, playerId);
-    card.ShowSelection(FootballerRepository::instance->IsFootballerIDExist(playerId));
+    card.ShowSelection(FootballerRepository::IsFootballerIDExist(playerId));
 }

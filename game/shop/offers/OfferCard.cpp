@@ -33,8 +33,7 @@ void OfferCard::Show(const OfferLook& look) {
 }
 
 void OfferCard::ShowPlayer(int id) {
-    if (face)
-        return face->SetPicture(ResourceLoadUtils::LoadPlayersImageID(PlayerRepository::instance->GetPlayerWithID(id).value().IMAGEID));
+    if (face) return face->SetPicture(ResourceLoadUtils::LoadPlayersImageID(PlayerRepository::GetPlayerWithID(id).value().IMAGEID));
     if (!player) player = playerCard.Make<PlayerCardSquadlistScript>(&*goods);
     ShowCatalogueCard(*player, id);
 }

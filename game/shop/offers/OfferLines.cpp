@@ -45,7 +45,7 @@ void OfferLines::Show(const Reward& contents, const Note& note) {
 OfferLines::Note OfferLines::PlayersOf(const Pack& pack) {
     PackDraw players = pack.draws.empty() ? PackDraw{.count = 0, .lowest = 100} : pack.draws.front();
     for (const int id : pack.reward.players) {
-        const int ovr = PlayerRepository::instance->GetPlayerWithID(id).value().OVR;
+        const int ovr = PlayerRepository::GetPlayerWithID(id).value().OVR;
         players = {players.count + 1, std::min(players.lowest, ovr), std::max(players.highest, ovr)};
     }
     const std::string ratings =

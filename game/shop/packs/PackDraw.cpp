@@ -21,7 +21,7 @@ std::vector<int> DrawRolled(const PackDraw& draw) {
     constexpr int attempts = 10;
     std::vector<int> ids;
     for (int i = 0; i < attempts && std::ssize(ids) < draw.count; i++) {
-        const auto rows = TransferPool8Repository::instance->GetListPlayerByOVR(draw.RatingOfRoll(Lot().Between(0, 100)));
+        const auto rows = TransferPool8Repository::GetListPlayerByOVR(draw.RatingOfRoll(Lot().Between(0, 100)));
         if (rows.empty()) continue;
         if (const int id = Lot().Pick(rows).ID; std::ranges::count(ids, id) == 0) ids.push_back(id);
     }
@@ -35,7 +35,7 @@ std::vector<int> PackDraw::Draw() const {
 }
 
 std::vector<int> PackDraw::Candidates() const {
-    auto rows = TransferPool8Repository::instance->GetListPlayerByOVR(lowest - 1, highest + 1);
+    auto rows = TransferPool8Repository::GetListPlayerByOVR(lowest - 1, highest + 1);
     std::ranges::stable_sort(rows, std::greater{}, &TransferPool8Use::OVR);
     std::vector<int> ids;
     for (const TransferPool8Use& row : rows) ids.push_back(row.ID);

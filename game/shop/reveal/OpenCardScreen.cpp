@@ -10,14 +10,14 @@ COMPONENT(OpenCardScreen, RevealScreen,
           FIELDS(OpenCardPack, OpenCardSingle) HANDLERS(ClickToButtonContinue, BackToHome, OpenCardPackScreen))
 
 Ref<OpenCardScreen> OpenCardScreen::Open(int playerId) {
-    if (!PlayerRepository::instance->GetPlayerWithID(playerId)) return {};
+    if (!PlayerRepository::GetPlayerWithID(playerId)) return {};
     const auto screen = ScreenManager::Instance->Show("OpenCardScreen")->Find<OpenCardScreen>();
     screen->Take(playerId);
     return screen;
 }
 
 bool OpenCardScreen::Take(int playerId) {
-    const auto player = PlayerRepository::instance->GetPlayerWithID(playerId);
+    const auto player = PlayerRepository::GetPlayerWithID(playerId);
     if (player) Find<PackCardMgr>()->SetDataCard(*player);
     return hasPlayer = player.has_value();
 }

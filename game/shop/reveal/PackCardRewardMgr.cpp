@@ -14,7 +14,7 @@ static constexpr int columns = 4;
 void PackCardRewardMgr::Begin(const Reward& bundle) {
     reward = bundle;
     for (const int id : reward.players)
-        if (const auto player = PlayerRepository::instance->GetPlayerWithID(id)) players.push_back(*player);
+        if (const auto player = PlayerRepository::GetPlayerWithID(id)) players.push_back(*player);
     std::ranges::stable_sort(players, {}, &PlayersUse::OVR);
     if (players.empty()) return ActiveOpenCardFinal();
 

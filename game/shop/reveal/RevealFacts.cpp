@@ -12,15 +12,15 @@
 COMPONENT(RevealFacts, Component, FIELDS(tiles, ribbon, imgNation, imgClub, tmpName, tmpRole, txtNation, txtClub, txtStamila, listTxtTitle))
 
 void RevealFacts::SetPlayer(const PlayersUse& player) {
-    const std::string nation = InformationRepository::instance->GetInformationByID(player.ID).value_or(Information()).NATIONAL;
+    const std::string nation = InformationRepository::GetInformationByID(player.ID).value_or(Information()).NATIONAL;
     tmpName->SetText(player.DISPLAYNAME);
     tmpRole->SetText(player.POSITION);
     txtNation->SetText(Texts::Find(nation));
     imgNation->SetPicture(ResourceLoadUtils::LoadFlagOf(nation));
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(player.TEAMID);
+    const auto club = TeamRepository::GetTeamInDbByIndex(player.TEAMID);
     txtClub->SetText(!club ? Texts::Find("Event Player") : Texts::Has(club->NAME) ? Texts::Find(club->NAME) : club->NAME);
     imgClub->SetPicture(ResourceLoadUtils::LoadTeamImageByID(player.TEAMID));
-    txtStamila->SetText(AbilityRepository::Instance->GetAbilityInDbByIndex(player.ID).value_or(AbilityUse()).STAMINA);
+    txtStamila->SetText(AbilityRepository::GetAbilityInDbByIndex(player.ID).value_or(AbilityUse()).STAMINA);
 }
 
 // It slides out from behind the card.

@@ -97,7 +97,7 @@ std::string StarPassText() { return SavedFiles::Read(JsonDataManager::NameOf(Typ
 Ints Points() {
     const Ints level = BattlePassPreferConfig::GetBattlePassLevel();
     int battlePass = level.at(1);
-    for (const BattlePass& row : DatabaseManager::_battlePassRepository->GetAllBattlePasses())
+    for (const BattlePass& row : BattlePassRepository::GetAllBattlePasses())
         if (row.LEVEL < level[0]) battlePass = SaturatedSum(battlePass, row.POINT);
     return {Json::TryRead<StarPassPoints>(StarPassText()).value_or(StarPassPoints()).totalExp, battlePass};
 }

@@ -12,7 +12,7 @@ void BattlePassPreferConfig::SetBattlePassLevel(const Ints& level, bool upLv) {
 
 Ints BattlePassPreferConfig::AddExpBattlePassTest(int exp) {
     constexpr int lastLevel = 30, pointsOfLast = 695;
-    const std::vector<BattlePass> rows = DatabaseManager::_battlePassRepository->GetAllBattlePasses();
+    const std::vector<BattlePass> rows = BattlePassRepository::GetAllBattlePasses();
     const Ints stored = GetBattlePassLevel();
     int level = stored.at(0), total = stored.at(1) + exp;
     for (; level < lastLevel && total >= rows.at(level - 1).POINT; level++) total -= rows[level - 1].POINT;

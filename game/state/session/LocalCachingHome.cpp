@@ -110,7 +110,7 @@ void LocalCachingHome::UpLevel(int exp, bool match) {
     if (level >= last) total = std::min(total, Exp.back());
     PlayerLevel = {level, total};
     UpdateProgressTutorial(start, level);
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::ManagerLevel, level);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::ManagerLevel, level);
     ProfilePreferences::SetPlayerLevel(PlayerLevel, match);
 }
 
@@ -129,10 +129,10 @@ void LocalCachingHome::LoadFeatureBuildings() {
     static constexpr int Building::*values[] = {
         &Building::STADIUM, &Building::MANAGEMENT, &Building::ENERGY, nullptr, &Building::TRAININGHOUSE, nullptr};
     FeatureBuilding.clear();
-    const std::vector<Building> levels = BuildingRepository::Instance->GetListBuildings();
+    const std::vector<Building> levels = BuildingRepository::GetListBuildings();
     // A building without a row, or with a level that doesn't exist, counts at the nearest that does.
     const auto value = [&](int building, int Building::*field) {
-        const int level = PlayerBuildingRepository::Instance->GetPlayerBuildingById(building).value_or(PlayerBuilding()).LEVEL;
+        const int level = PlayerBuildingRepository::GetPlayerBuildingById(building).value_or(PlayerBuilding()).LEVEL;
         return field ? levels.at(std::min<std::size_t>(std::max(level, 0), levels.size() - 1)).*field : 0;
     };
     for (int i = 0; i < std::ssize(values); i++) FeatureBuilding.push_back(value(i, values[i]));

@@ -19,9 +19,7 @@ static constexpr int PriceOvrPlayerForNegotiate[] = {
     3837,  5211,  6280,  7387,   8691,   10225,  12029,  14151,  16650,  19586,  23044,  27110,  31894,  37522,  45050,  54400, 68000,
     77000, 84000, 97200, 112800, 130050, 147000, 168000, 190000, 206500, 220800, 240000, 257600, 262500, 273700, 294800, 325600};
 
-static void ReportMission(MainMissions::Id id, int spent) {
-    if (MainMissionRepository::Instance) MainMissionRepository::Instance->UpdateListMissionsByType(id, spent);
-}
+static void ReportMission(MainMissions::Id id, int spent) { MainMissionRepository::UpdateListMissionsByType(id, spent); }
 static void TellFinanceChanged() {
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->ChangeFinance();
 }
@@ -66,8 +64,8 @@ void FinancePreferConfig::SetNewData() {
 }
 
 void FinancePreferConfig::SetGoldContact(int value) {
-    if (const int spent = GetGoldContact() - value; spent > 0 && DailyMissionRepository::Instance)
-        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::GoldContracts, spent);
+    if (const int spent = GetGoldContact() - value; spent > 0)
+        DailyMissionRepository::UpdateListMissionsByType(DailyMissions::GoldContracts, spent);
     StoreGoldContact(value);
 }
 

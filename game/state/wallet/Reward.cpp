@@ -38,7 +38,7 @@ void JoinReserves(const std::vector<int>& cardIds) {
     auto deck = DeckPrefers::GetDeckData(1);
     if (!deck) return;
     for (const int id : cardIds) {
-        const PlayersUse row = PlayerRepository::instance->GetPlayerUseWithID(id).value();
+        const PlayersUse row = PlayerRepository::GetPlayerUseWithID(id).value();
         deck->ListReserves.push_back(PlayerFormationAdapter::ConvertToPlayerFormation(row, false));
     }
     DeckPrefers::SaveDeckData(*deck, 1);
@@ -47,8 +47,8 @@ void JoinReserves(const std::vector<int>& cardIds) {
 std::vector<int> Sign(const std::vector<int>& players, bool countsAsSigning) {
     std::vector<int> cardIds;
     for (const int id : players) {
-        const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(id).value();
-        cardIds.push_back(FootballerRepository::instance->AddPlayerToFootballerTable(player, 1, countsAsSigning));
+        const PlayersUse player = PlayerRepository::GetPlayerWithID(id).value();
+        cardIds.push_back(FootballerRepository::AddPlayerToFootballerTable(player, 1, countsAsSigning));
     }
     if (!cardIds.empty()) JoinReserves(cardIds);
     return cardIds;
@@ -79,7 +79,7 @@ std::vector<std::pair<RewardKind, int>> Reward::Amounts() const {
 }
 
 bool Reward::CanBePaid() const {
-    return std::ranges::all_of(players, [](int id) { return PlayerRepository::instance->GetPlayerWithID(id).has_value(); });
+    return std::ranges::all_of(players, [](int id) { return PlayerRepository::GetPlayerWithID(id).has_value(); });
 }
 
 std::vector<int> Reward::Pay(bool countsAsSigning) const {

@@ -31,7 +31,7 @@ int AbilityLogic::StarNeeded(int star, int level) {
 int AbilityLogic::CalculatorOvr(const Footballer& footballer) {
     AbilityUse ability = TrainedPlayer::Ability(footballer.ID);
     ability.AddToSkills(NextGains(footballer));
-    const PositionAttributeUse ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(footballer.ID).value();
+    const PositionAttributeUse ratings = PositionAttributeRepository::GetPositionAttributeByID(footballer.ID).value();
     return TrainingLogic::GetRating(footballer.POSITION, ability.GetSkills(), ratings.GetValue(footballer.POSITION + "S"));
 }
 
@@ -54,11 +54,11 @@ AbilityLogic::Verdict AbilityLogic::Train(int footballerId, int experience) {
         PlayerPrefTrackingCurrency::Add(&CashSpendModelTracking::Training, price);
         StarPassMissionClaimLogic::UpdateLevelUpPlayerMission();
         role.LEVEL = isLevelUp ? 0 : role.LEVEL + spent;
-        FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(role);
+        FootballerTeamRoleRepository::UpdateFootballerTeamRole(role);
         if (!isLevelUp) return;
-        AbilityRepository::Instance->UpdateAbilityNew(footballer, NextGains(footballer));
-        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::PlayerLevels, 1);
-        DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::PlayerLevels, 1);
+        AbilityRepository::UpdateAbilityNew(footballer, NextGains(footballer));
+        DailyMissionRepository::UpdateListMissionsByType(DailyMissions::PlayerLevels, 1);
+        DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::PlayerLevels, 1);
     };
     const Purchase purchase = Buy({.price = Price::Coins(price), .mark = store});
     if (!purchase) return purchase.refusal == Purchase::Refusal::TooDear ? NoMoney : Failed;

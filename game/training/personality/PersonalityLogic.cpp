@@ -33,7 +33,7 @@ FootballerTeamRole PersonalityLogic::With(FootballerTeamRole row, Pick pick) {
     row.TEAMROLEID = 0;
     if (pick.star < 2) return row;
     const std::string lastTwo = row.POINT.substr(PairOf(pick.star - 1), 4);
-    if (const auto role = TeamRoleRepository::instance->GetListTeamRolesByTypeAndPersonality(pick.star, lastTwo)) row.TEAMROLEID = role->ID;
+    if (const auto role = TeamRoleRepository::GetListTeamRolesByTypeAndPersonality(pick.star, lastTwo)) row.TEAMROLEID = role->ID;
     return row;
 }
 
@@ -50,7 +50,7 @@ bool PersonalityLogic::Write(int footballerId, Pick pick) {
     const FootballerTeamRole row = TrainedPlayer::Role(footballerId);
     if (pick.side == Side::None || pick.star == 0 || pick.star != OpenStar(row)) return false;
     Transaction transaction;
-    FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(With(row, pick));
+    FootballerTeamRoleRepository::UpdateFootballerTeamRole(With(row, pick));
     StarPassMissionClaimLogic::UpdateUpgradeTeamRoleMission();
     transaction.Commit();
     return true;

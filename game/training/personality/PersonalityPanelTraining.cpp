@@ -38,7 +38,7 @@ void PersonalityPanelTraining::SetInforData(const Footballer& footballer) {
 }
 
 void PersonalityPanelTraining::SetTextTeamRoleAfterChoose(int roleId) {
-    const TeamRole role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(roleId).value_or(TeamRole());
+    const TeamRole role = TeamRoleRepository::GetTeamRoleInDbByIndex(roleId).value_or(TeamRole());
     const auto [cash, condition, spirit] = PersonalityLogic::Effects(role);
     txtTeamRoleName->SetKey(role.TEAMROLE);
     txtCashBonus->SetText(Texts::Format("+{0}% bonus", cash));

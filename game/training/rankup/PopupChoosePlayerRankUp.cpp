@@ -38,7 +38,7 @@ void PopupChoosePlayerRankUp::CLickSelect() {
     PopupTraining& popups = *PopupTraining::Instance;
     if (!cardChoose) return popups.OpenNotEnough(TrainingNotice::NobodyChosen);
     const Footballer& chosen = cardChoose->_Footballer();
-    if (cardChoose->IsInLineUp()) return popups.ShowPopupCardInGamePlan(PlayerRepository::instance->GetPlayerByIdx(chosen.ID).value());
+    if (cardChoose->IsInLineUp()) return popups.ShowPopupCardInGamePlan(PlayerRepository::GetPlayerByIdx(chosen.ID).value());
     if (cardMaterial) cardMaterial->SetDatAddPlayer(chosen);  // the tab may have been filled anew meanwhile
     RankUpPanelTraining::Instance->CheckButtonUpgradeAndNumberRate();
     PopupTraining::ClosePopup();

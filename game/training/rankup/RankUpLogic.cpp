@@ -20,19 +20,19 @@ int RankUpLogic::Rate(int star, int cards) {
 }
 
 std::vector<Footballer> RankUpLogic::CopiesOf(const Footballer& footballer) {
-    std::vector<Footballer> squad = FootballerRepository::instance->GetListFootballer();
+    std::vector<Footballer> squad = FootballerRepository::GetListFootballer();
     std::erase_if(squad, [&](const Footballer& card) { return card.IDORIGIN != footballer.IDORIGIN || card.ID == footballer.ID; });
     return squad;
 }
 
 RankUpLogic::Gains RankUpLogic::GainsOf(const Footballer& card) {
     const FootballerTeamRole role = TrainedPlayer::Role(card.ID);
-    const int firstStar = TeamRoleAdapter::ConvertToTeamRole(PlayerRepository::instance->GetPlayerWithID(card.IDORIGIN).value()).TYPE;
+    const int firstStar = TeamRoleAdapter::ConvertToTeamRole(PlayerRepository::GetPlayerWithID(card.IDORIGIN).value()).TYPE;
     const auto sum = [](const AbilityUse& ability) {
         const AbilityUse::Skills skills = ability.GetSkills();
         return std::accumulate(skills.begin(), skills.end(), 0);
     };
-    const int firstSkills = sum(AbilityRepository::Instance->GetAbilityInFromAbility(card.IDORIGIN).value());
+    const int firstSkills = sum(AbilityRepository::GetAbilityInFromAbility(card.IDORIGIN).value());
     return {role.TYPE - firstStar, card.LEVEL, sum(TrainedPlayer::Ability(card.ID)) - firstSkills, role.LEVEL};
 }
 
@@ -45,11 +45,11 @@ RankUpLogic::Outcome RankUpLogic::Attempt(int footballerId, const std::vector<in
 
     const bool isRaised = draw <= rate;
     Transaction transaction;
-    for (const int id : material) FootballerRepository::instance->RemoveFootballer(id);
+    for (const int id : material) FootballerRepository::RemoveFootballer(id);
     if (isRaised) {
         role.TYPE++;
-        FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole(role);
-        DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::RankUps, 1);
+        FootballerTeamRoleRepository::UpdateFootballerTeamRole(role);
+        DailyMissionRepository::UpdateListMissionsByType(DailyMissions::RankUps, 1);
         StarPassMissionClaimLogic::UpdateRankUpPlayerMission();
     }
     transaction.Commit();

@@ -15,7 +15,7 @@ void AgentLiveMgr::OnCreate() {
         btnHandle.at(tier)->SetOffer(AgentLogic::OfferOf(tier), [this](const Purchase& purchase) {
             SetBuyLimitOrNot();
             PopupTransferMarketCtrler::Instance->TweeningInBuyedPopup(
-                PlayerRepository::instance->GetPlayerWithID(purchase.reward.players.at(0)).value());
+                PlayerRepository::GetPlayerWithID(purchase.reward.players.at(0)).value());
         });
     }
     SetBuyLimitOrNot();

@@ -26,13 +26,12 @@ int AgentLogic::PurchasesLeft(int tier) { return std::max(MarketPreferences::Get
 
 static bool DrawInto(Reward& reward, int tier) {
     RandomStream& chance = Random("agents");
-    AgentPoolStandRepository& pool = *AgentPoolStandRepository::instance;
     const int lowest = AgentLogic::LowestRating(tier);
     const int ovr = AgentLogic::RatioPlayer(tier, chance.Between(0.0f, 1.0f));
-    const auto candidates = AgentLogic::ListPlayerOvrRatio(tier, ovr, pool.GetListPlayerByOVR(lowest - 1, lowest + 5));
+    const auto candidates = AgentLogic::ListPlayerOvrRatio(tier, ovr, AgentPoolStandRepository::GetListPlayerByOVR(lowest - 1, lowest + 5));
     if (candidates.empty()) return false;
     reward.players = {chance.Pick(candidates).ID};
-    pool.RemovePlayer(reward.players[0]);
+    AgentPoolStandRepository::RemovePlayer(reward.players[0]);
     return true;
 }
 

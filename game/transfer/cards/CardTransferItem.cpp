@@ -12,5 +12,5 @@ void CardTransferItem::SetData(const PlayersUse& playersUse) {
 
 void CardTransferItem::SetData2(const PlayersUse& playersUse) {
     PlayerUseData = playersUse;
-    card->SetCardInfo(FootballerRepository::instance->GetFootballerInDbByID(playersUse.ID).value(), false);
+    card->SetCardInfo(FootballerRepository::GetFootballerInDbByID(playersUse.ID).value(), false);
 }

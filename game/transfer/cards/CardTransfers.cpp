@@ -13,8 +13,8 @@ COMPONENT(CardTransfers, BaseCard,
 void CardTransfers::SetData2(const PlayersUse& playersUse) {
     if (playersUse.ID == PlayerUseData.ID) return;
     PlayerUseData = playersUse;
-    const auto information = InformationRepository::instance->GetInformationByID(playersUse.ID);
-    const auto club = TeamRepository::instance->GetTeamInDbByIndex(playersUse.TEAMID);
+    const auto information = InformationRepository::GetInformationByID(playersUse.ID);
+    const auto club = TeamRepository::GetTeamInDbByIndex(playersUse.TEAMID);
     txtAge->SetText(information ? Texts::Format("{0}yrs", information->AGE) : "");
     txtClub->SetText(club ? club->NAME : "");
     Fill(CardData(playersUse), {.frame = RankOf::Row, .loading = CardOptions::LaterFromEmpty});

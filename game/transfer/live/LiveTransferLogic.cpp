@@ -69,14 +69,14 @@ void LiveTransferLogic::Redraw() {
     Transaction transaction;
     if (CustomTimeManager::IsSynchronised()) MarketLogic::SetMoment(nextResetKey, GetNextTimeToReset(CustomTimeManager::GetCurrentTime()));
     MarketPreferences::SetTransferLiveDeActive({});
-    MarketPreferences::SetTransferLiveCanBuy(Draw(TransferPool8Repository::instance->GetListTransferPlayerPool8()));
+    MarketPreferences::SetTransferLiveCanBuy(Draw(TransferPool8Repository::GetListTransferPlayerPool8()));
     MarketPreferences::SetResetTransferLive(1);
     transaction.Commit();
 }
 
 void LiveTransferLogic::Reset() {
     Transaction transaction;
-    DailyMissionRepository::Instance->UpdateListMissionsByType(DailyMissions::MarketRefreshes, 1);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MarketRefreshes, 1);
     Redraw();
     MarketPreferences::SetTransferLiveCanBuy(MarketLogic::IdsOf(ForSale()));
     transaction.Commit();

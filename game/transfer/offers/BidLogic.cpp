@@ -52,7 +52,7 @@ void AddTimeNewOffer() {
 
 // Those of the groups that can spare one, and for whom nobody bids yet.
 std::vector<Footballer> Candidates() {
-    const std::vector<Footballer> squad = FootballerRepository::instance->GetListFootballer();
+    const std::vector<Footballer> squad = FootballerRepository::GetListFootballer();
     std::vector<Footballer> candidates;
     if (std::ssize(squad) < smallestSquad) return candidates;
     for (const auto& [group, smallest] : smallestGroups) {
@@ -92,7 +92,7 @@ void BidLogic::CheckTimeOffer() {
     Transaction transaction;
     Slots slots = Load();
     for (Bid& bid : slots)
-        if (!FootballerRepository::instance->IsFootballerIDExist(bid.player) || bid.price < 0) bid = {};
+        if (!FootballerRepository::IsFootballerIDExist(bid.player) || bid.price < 0) bid = {};
     if (IsDue()) {
         if (const auto free = std::ranges::find(slots, Bid{}); free != slots.end()) *free = OfferPlayer().value_or(Bid{});
         AddTimeNewOffer();
@@ -103,7 +103,7 @@ void BidLogic::CheckTimeOffer() {
 }
 
 BidLogic::Answer BidLogic::Accept(const Bid& bid) {
-    const auto player = FootballerRepository::instance->GetFootballerInDbByID(bid.player);
+    const auto player = FootballerRepository::GetFootballerInDbByID(bid.player);
     if (!player || std::ranges::count(Pending(), bid) == 0) {
         Reject(bid);
         return Answer::Gone;
@@ -111,8 +111,8 @@ BidLogic::Answer BidLogic::Accept(const Bid& bid) {
     if (!SellLogic::AreFree({*player})) return Answer::InGamePlan;
     Transaction transaction;
     Reject(bid);
-    DailyEventMissionRepository::Instance->UpdateListMissionsByType(DailyEventMissions::Sales, 1);
-    FootballerRepository::instance->RemoveFootballer(bid.player);
+    DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Sales, 1);
+    FootballerRepository::RemoveFootballer(bid.player);
     Reward{.coins = bid.price}.Pay();
     transaction.Commit();
     return Answer::Sold;

@@ -21,7 +21,7 @@ void NegotiateItem::SetDataOffer(const Bid& offered) {
     ShowOffer(true);
     txtNumberCoin->SetText(N0(bid.price));
     ClubLabel::Show(bid.club, imgClub, txtNameClub);
-    cardItem->SetData2(PlayerRepository::instance->GetPlayerUseWithID(bid.player).value());
+    cardItem->SetData2(PlayerRepository::GetPlayerUseWithID(bid.player).value());
 }
 
 void NegotiateItem::ClickAccept() {

@@ -32,8 +32,8 @@ int ScoutBandLogic::BandOf(float spirit) {
 
 std::vector<PlayersUse> ScoutBandLogic::GetPlayer(int minOvr, int maxOvr) {
     std::vector<PlayersUse> players;
-    for (const int id : TransferPool8Repository::instance->GetAllId())
-        if (auto player = PlayerRepository::instance->GetPlayerUseWithID(id); player && player->OVR >= minOvr && player->OVR <= maxOvr)
+    for (const int id : TransferPool8Repository::GetAllId())
+        if (auto player = PlayerRepository::GetPlayerUseWithID(id); player && player->OVR >= minOvr && player->OVR <= maxOvr)
             players.push_back(std::move(*player));
     return players;
 }

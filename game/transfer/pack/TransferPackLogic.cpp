@@ -17,7 +17,7 @@ Offer TransferPackLogic::PackOffer() {
             .draw =
                 [](Reward& reward) {
                     Ints left = PlayersLeft();
-                    std::vector<PlayersUse> players = PlayerRepository::instance->GetListPlayerByIds(left);
+                    std::vector<PlayersUse> players = PlayerRepository::GetListPlayerByIds(left);
                     if (players.empty()) return false;
                     if (players.size() > 1) players.pop_back();  // he comes last
                     reward.players = {Random("transfer pack").Pick(players).ID};

@@ -20,7 +20,7 @@ void TransferPackMgr::LoadData() {
     for (std::size_t i = 0; i < TransferPackLogic::featured.size(); i++) {
         const int id = TransferPackLogic::featured[i];
         CardTransferItem& card = *ltPlayerLiveTransfer.at(i);
-        card.SetData(PlayerRepository::instance->GetPlayerWithID(id).value());
+        card.SetData(PlayerRepository::GetPlayerWithID(id).value());
         std::ranges::count(players, id) > 0 ? card.SetDefault() : card.SetDisible();
     }
     const int left = TransferPackLogic::PurchasesLeft();

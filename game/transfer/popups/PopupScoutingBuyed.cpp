@@ -13,7 +13,7 @@ void PopupScoutingBuyed::SetDataBuyedPopup(const PlayersUse& row) {
 }
 
 void PopupScoutingBuyed::SetDataInGamePlanTraining(const PlayersUse& row) {
-    if (itemSquadlist) itemSquadlist->SetCardInfo(FootballerRepository::instance->GetFootballerInDbByID(row.ID).value(), false);
+    if (itemSquadlist) itemSquadlist->SetCardInfo(FootballerRepository::GetFootballerInDbByID(row.ID).value(), false);
 }
 
 void PopupScoutingBuyed::ClickBtnEdit() {

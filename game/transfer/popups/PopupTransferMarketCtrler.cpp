@@ -76,5 +76,5 @@ PopupAcceptOffer& PopupTransferMarketCtrler::TweeningOfferPopup() { return Open(
 PopupAcceptOffer& PopupTransferMarketCtrler::TweeningRejectPopup() { return Open(popupReject); }
 
 void PopupTransferMarketCtrler::TweeningNegotiate(int id) {
-    Open(popupNegotiateInGamePlan).SetDataInGamePlanTraining(PlayerRepository::instance->GetPlayerUseWithID(id).value());
+    Open(popupNegotiateInGamePlan).SetDataInGamePlanTraining(PlayerRepository::GetPlayerUseWithID(id).value());
 }

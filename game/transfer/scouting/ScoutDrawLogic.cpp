@@ -24,9 +24,7 @@ int ScoutDrawLogic::BandOf(float spirit) {
 
 const std::array<int, 9>& ScoutDrawLogic::NumberPlayerforOVr(int band) { return numberplayerRatioOvr.at(band); }
 
-std::vector<PlayersUse> ScoutDrawLogic::GetAllPlayer() {
-    return PlayerRepository::instance->GetListPlayerByIds(TransferPool8Repository::instance->GetAllId());
-}
+std::vector<PlayersUse> ScoutDrawLogic::GetAllPlayer() { return PlayerRepository::GetListPlayerByIds(TransferPool8Repository::GetAllId()); }
 
 bool ScoutDrawLogic::Take(std::vector<PlayersUse>& pool, int ovr, const Positions& positions, std::vector<PlayersUse>& found) {
     std::vector<std::vector<PlayersUse>::iterator> candidates;

@@ -8,17 +8,17 @@
 
 TEST_CASE("The user wins every drawn match of a new cup") {
     GameData data;
-    NewExhibitionRepository::Instance->SetNewExhibition();
+    NewExhibitionRepository::SetNewExhibition();
     for (int mode = 0; mode < 5; mode++) {
         CAPTURE(mode);
-        const auto entrants = NewExhibitionRepository::Instance->GetListExhibitionByMode(mode);
+        const auto entrants = NewExhibitionRepository::GetListExhibitionByMode(mode);
         REQUIRE(entrants.size() == 32);
         std::set<int> clubs, winners;
         for (const NewExhibition& entrant : entrants) clubs.insert(entrant.TEAMID);
         CHECK(clubs.size() == 32);
         winners = clubs;
         for (int round = 0; round < 5; round++) {
-            const auto matches = MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(mode, round);
+            const auto matches = MatchExhibitionRepository::GetMatchByModeAndIndex(mode, round);
             REQUIRE(matches.size() == 16u >> round);
             std::set<int> next;
             for (const MatchExhibition& match : matches) {
@@ -30,7 +30,7 @@ TEST_CASE("The user wins every drawn match of a new cup") {
             winners = next;
         }
         CHECK(winners == std::set{0});
-        CHECK(MatchExhibitionRepository::Instance->GetMatchByModeAndIndexFinal(mode, 3).size() == 3);
+        CHECK(MatchExhibitionRepository::GetMatchByModeAndIndexFinal(mode, 3).size() == 3);
     }
     CHECK(PlayerPreferConfigNew::GetTimeExhibition() == CustomTimeManager::GetCurrentTime().Date().AddDays(5));
 }
@@ -40,92 +40,87 @@ TEST_CASE("A cup whose matches could not be stored gets them when they are read"
     Database::Execute(
         "CREATE TRIGGER refuse BEFORE INSERT ON MatchExhibition WHEN NEW.MODE = 2 AND NEW.INDEXSCHEDULE = 3 "
         "BEGIN SELECT RAISE(ABORT, 'no'); END");
-    NewExhibitionRepository::Instance->SetExhibition();
-    for (int mode = 0; mode < 5; mode++)
-        MatchExhibitionRepository::Instance->CreateMode(NewExhibitionRepository::Instance->GetListExhibitionByMode(mode));
+    NewExhibitionRepository::SetExhibition();
+    for (int mode = 0; mode < 5; mode++) MatchExhibitionRepository::CreateMode(NewExhibitionRepository::GetListExhibitionByMode(mode));
     CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM MatchExhibition") == 4 * 31);
     Database::Execute("DROP TRIGGER refuse");
-    CHECK(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0).size() == 16);
+    CHECK(MatchExhibitionRepository::GetMatchByModeAndIndex(2, 0).size() == 16);
     CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM MatchExhibition") == 5 * 31);
 }
 
 TEST_CASE("Three matches of an older cup open one after the other") {
     GameData data;
-    auto& cups = *ExhibitionRepository::Instance;
-    cups.SetNew9Exhibition();
+    ExhibitionRepository::SetNew9Exhibition();
     const auto states = [&] {
         std::vector<int> all;
-        for (const Exhibition& match : cups.GetExhibition()) all.push_back(match.STATUS);
+        for (const Exhibition& match : ExhibitionRepository::GetExhibition()) all.push_back(match.STATUS);
         std::sort(all.begin(), all.end());
         return all;
     };
-    CHECK(cups.GetExhibition().size() == 9);
+    CHECK(ExhibitionRepository::GetExhibition().size() == 9);
     CHECK(states() == std::vector{0, 0, 0, 1, 1, 1, 1, 1, 1});
-    for (const Exhibition& match : cups.GetExhibitionByID(1)) cups.UpdateScore(match.OPPONENTID, 2, 1);
+    for (const Exhibition& match : ExhibitionRepository::GetExhibitionByID(1)) ExhibitionRepository::UpdateScore(match.OPPONENTID, 2, 1);
     CHECK(states() == std::vector{-1, -1, -1, 0, 0, 1, 1, 1, 1});
-    cups.UpdateCLaimTo1(1);
-    for (const Exhibition& match : cups.GetExhibitionByID(1)) CHECK(match.CLAIM == 1);
-    for (const Exhibition& match : cups.GetExhibitionByID(2)) CHECK(match.CLAIM == -1);
+    ExhibitionRepository::UpdateCLaimTo1(1);
+    for (const Exhibition& match : ExhibitionRepository::GetExhibitionByID(1)) CHECK(match.CLAIM == 1);
+    for (const Exhibition& match : ExhibitionRepository::GetExhibitionByID(2)) CHECK(match.CLAIM == -1);
 }
 
 TEST_CASE("A new daily league puts its clubs into the layout of its level") {
     GameData data;
-    CHECK(TeamRepository::instance->FindTeamInLeague().empty());
-    auto& fixtures = *NewLeagueReporitory::Instance;
+    CHECK(TeamRepository::FindTeamInLeague().empty());
     for (int level = 1; level <= 6; level++) {
         CAPTURE(level);
         CompetitionPreferences::SetNumberExponentLeague(level);
-        std::vector<int> clubs = TeamRepository::instance->FindTeamInLeague();
+        std::vector<int> clubs = TeamRepository::FindTeamInLeague();
         REQUIRE(clubs.size() == 9);
         clubs.insert(clubs.begin(), 0);
-        for (int slot = 0; slot < 10; slot++) fixtures.SetNewID(level, slot, clubs[slot]);
-        RankLeagueRepository::Instance->AddNew10Team();
+        for (int slot = 0; slot < 10; slot++) NewLeagueReporitory::SetNewID(level, slot, clubs[slot]);
+        RankLeagueRepository::AddNew10Team();
         std::vector<int> ranked;
-        for (const RankLeague& row : RankLeagueRepository::Instance->GetAll()) {
+        for (const RankLeague& row : RankLeagueRepository::GetAll()) {
             ranked.push_back(row.ID);
             CHECK(row.PTS == 0);
         }
         std::sort(ranked.begin(), ranked.end());
         std::sort(clubs.begin(), clubs.end());
         CHECK(ranked == clubs);
-        for (int day = 1; day <= 6; day++) CHECK(fixtures.GetListIDforDay(day).size() == 3);
-        CHECK(fixtures.GetMatchIDToMatchday(0, 91).size() == 18);
+        for (int day = 1; day <= 6; day++) CHECK(NewLeagueReporitory::GetListIDforDay(day).size() == 3);
+        CHECK(NewLeagueReporitory::GetMatchIDToMatchday(0, 91).size() == 18);
     }
-    CHECK(fixtures.GetListIDforDay(7).empty());
+    CHECK(NewLeagueReporitory::GetListIDforDay(7).empty());
 
-    auto saved = fixtures.GetAllLeague();
+    auto saved = NewLeagueReporitory::GetAllLeague();
     saved[3].KICKED = 1;
-    fixtures.SetTableData(saved);
-    CHECK(fixtures.GetMatchForPlayer(4)->KICKED == 1);
-    fixtures.SetNewKICKED();
-    CHECK(fixtures.GetMatchForPlayer(4)->KICKED == 0);
+    NewLeagueReporitory::SetTableData(saved);
+    CHECK(NewLeagueReporitory::GetMatchForPlayer(4)->KICKED == 1);
+    NewLeagueReporitory::SetNewKICKED();
+    CHECK(NewLeagueReporitory::GetMatchForPlayer(4)->KICKED == 0);
 }
 
 TEST_CASE("Campaign results are numbered on even after a save with gaps") {
     GameData data;
-    auto& results = *CampaignResultRepository::Instance;
-    CHECK(results.ResultCount() == 0);
-    results.SetTableDataNew({{0, 1, 1, 1, "B", 1, 0}, {7, 1, 1, 2, "A", 2, 0}});
-    CHECK(results.ResultCount() == 8);
-    results.AddDataToTable(results.ResultCount(), 1, 1, 3, "S", 5, 0);
-    results.UpdateResult(2, "S", 4, 1);
-    CHECK(results.GetCampaignResultByOpponentID(2)->RANKED == "S");
-    CHECK(results.GetListCampaignResultsByType(0).size() == 3);
-    CHECK(results.GetListCampaignResultsByType(4).empty());
-    CHECK(results.CheckFinalCampaign(3));
-    CHECK_FALSE(results.CheckFinalCampaign(1133));
+    CHECK(CampaignResultRepository::ResultCount() == 0);
+    CampaignResultRepository::SetTableDataNew({{0, 1, 1, 1, "B", 1, 0}, {7, 1, 1, 2, "A", 2, 0}});
+    CHECK(CampaignResultRepository::ResultCount() == 8);
+    CampaignResultRepository::AddDataToTable(CampaignResultRepository::ResultCount(), 1, 1, 3, "S", 5, 0);
+    CampaignResultRepository::UpdateResult(2, "S", 4, 1);
+    CHECK(CampaignResultRepository::GetCampaignResultByOpponentID(2)->RANKED == "S");
+    CHECK(CampaignResultRepository::GetListCampaignResultsByType(0).size() == 3);
+    CHECK(CampaignResultRepository::GetListCampaignResultsByType(4).empty());
+    CHECK(CampaignResultRepository::CheckFinalCampaign(3));
+    CHECK_FALSE(CampaignResultRepository::CheckFinalCampaign(1133));
 }
 
 TEST_CASE("Bond of passed campaign clubs adds up") {
     GameData data;
-    auto& teams = *TeamRepository::instance;
-    const auto league = teams.GetListTeamsByLeague(2);
+    const auto league = TeamRepository::GetListTeamsByLeague(2);
     int before = 0;
-    for (const Teams& team : teams.GetListTeamsByLeague(1)) before += team.RWBOND;
+    for (const Teams& team : TeamRepository::GetListTeamsByLeague(1)) before += team.RWBOND;
     CHECK(before > 0);
-    CHECK(teams.GetTotalBondForLowLeagues(2) == before);
-    CHECK(teams.GetTotalBondinLeague(2, 1) == 0);
-    CHECK(teams.GetTotalBondinLeague(2, 3) == league.at(0).RWBOND + league.at(1).RWBOND);
+    CHECK(TeamRepository::GetTotalBondForLowLeagues(2) == before);
+    CHECK(TeamRepository::GetTotalBondinLeague(2, 1) == 0);
+    CHECK(TeamRepository::GetTotalBondinLeague(2, 3) == league.at(0).RWBOND + league.at(1).RWBOND);
 }
 
 TEST_CASE("Text from outside is only ever a value") {
@@ -133,15 +128,15 @@ TEST_CASE("Text from outside is only ever a value") {
     const std::string hostile = "x'); DROP TABLE MailBox; --";
     MailBox mail;
     mail.NAME = hostile;
-    MailBoxRepository::Instance->AddDataToTable(mail);
-    MailBoxRepository::Instance->AddDataToTable(mail);
-    auto mails = MailBoxRepository::Instance->GetAll();
+    MailBoxRepository::AddDataToTable(mail);
+    MailBoxRepository::AddDataToTable(mail);
+    auto mails = MailBoxRepository::GetAll();
     REQUIRE(mails.size() == 2);
     CHECK(mails[1].NAME == hostile);
     CHECK(mails[1].ID == mails[0].ID + 1);
-    MailBoxRepository::Instance->DeleteMailBoxById(mails[0].ID);
-    CHECK(MailBoxRepository::Instance->GetAll().at(0).ID == mails[1].ID);
-    CHECK_FALSE(TeamRoleRepository::instance->GetListTeamRolesByTypeAndPersonality(2, hostile));
+    MailBoxRepository::DeleteMailBoxById(mails[0].ID);
+    CHECK(MailBoxRepository::GetAll().at(0).ID == mails[1].ID);
+    CHECK_FALSE(TeamRoleRepository::GetListTeamRolesByTypeAndPersonality(2, hostile));
 }
 
 TEST_CASE("A mail with missing parts can still be claimed") {
@@ -162,9 +157,8 @@ TEST_CASE("Schedule dates count days of a plain year") {
     CHECK(ScheduleRepository::Distance("05/07/2023", "05/07/2023") == 1);
     CHECK(ScheduleRepository::Distance("12/31/2023", "01/01/2024") == 2);
     Database::CreateTable<Schedule>();
-    ScheduleRepository schedules;
-    schedules.AddDataToTable({1, 1, 0, 1, "12/30/2023", "", 0});
-    CHECK(schedules.ConvertNumberToDay(1) == "12/30/2023");
-    CHECK(schedules.ConvertNumberToDay(3) == "01/01/2024");
-    CHECK(schedules.ConvertNumberToDay(62) == "03/01/2024");
+    ScheduleRepository::AddDataToTable({1, 1, 0, 1, "12/30/2023", "", 0});
+    CHECK(ScheduleRepository::ConvertNumberToDay(1) == "12/30/2023");
+    CHECK(ScheduleRepository::ConvertNumberToDay(3) == "01/01/2024");
+    CHECK(ScheduleRepository::ConvertNumberToDay(62) == "03/01/2024");
 }

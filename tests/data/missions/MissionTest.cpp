@@ -6,8 +6,8 @@
 #include "tests/fixtures/GameData.h"
 
 namespace {
-MainMission Mission(int id) { return MainMissionRepository::Instance->GetMainMissionByID(id).value(); }
-CampaignQuest Quest(int id) { return CampaignQuestRepository::Instance->GetCampaignQuestByID(id).value(); }
+MainMission Mission(int id) { return MainMissionRepository::GetMainMissionByID(id).value(); }
+CampaignQuest Quest(int id) { return CampaignQuestRepository::GetCampaignQuestByID(id).value(); }
 
 void Set(auto row, int target, int completed) {
     row.TARGET = target;
@@ -36,45 +36,44 @@ TEST_CASE("Each main mission counts in its own way") {
         CAPTURE(c.id);
         CAPTURE(c.reported);
         Set(Mission(c.id), c.target, c.before);
-        MainMissionRepository::Instance->UpdateListMissionsByType(c.id, c.reported);
+        MainMissionRepository::UpdateListMissionsByType(c.id, c.reported);
         CHECK(Mission(c.id).COMPLETED == c.after);
         CHECK(Mission(c.id).STATUS == c.complete);
     }
     Set(Mission(SquadSize), 50, 30);
-    MainMissionRepository::Instance->UpdateListMissionsByType2(1);
+    MainMissionRepository::UpdateListMissionsByType2(1);
     CHECK(Mission(SquadSize).COMPLETED == 31);
-    MainMissionRepository::Instance->UpdateListMissionsByType(RanksS, 1);
+    MainMissionRepository::UpdateListMissionsByType(RanksS, 1);
 }
 
 TEST_CASE("A claimed main mission goes on to its next step until it is closed") {
     GameData data;
-    auto& missions = *MainMissionRepository::Instance;
-    const auto next = MissionMainIncreaseRository::Instance->GetMissionByTypeAndId(10, 1).value();
+    const auto next = MissionMainIncreaseRository::GetMissionByTypeAndId(10, 1).value();
     Set(Mission(10), 1, next.TARGET);
-    missions.UpdateMission(10);
+    MainMissionRepository::UpdateMission(10);
     CHECK(Mission(10).ENGLISH == next.ENGLISH);
     CHECK(Mission(10).TARGET == next.TARGET);
     CHECK(Mission(10).GEM == next.GOLD);
     CHECK(Mission(10).STATUS == 1);  // progress carries over
 
-    missions.UpdateListMissionsByType(MainMissions::ClubsOfLeague, 100);
-    missions.UpdateMission(5);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::ClubsOfLeague, 100);
+    MainMissionRepository::UpdateMission(5);
     CHECK(Mission(5).COMPLETED == 0);
     CHECK(Mission(5).STATUS == 0);
 
-    missions.UpdateMission(21);
+    MainMissionRepository::UpdateMission(21);
     CHECK(Mission(21).CLAIM == 1);
-    const auto steps = MissionMainIncreaseRository::Instance->GetListByType(6).size();
+    const auto steps = MissionMainIncreaseRository::GetListByType(6).size();
     for (std::size_t i = 0; i < steps; i++) {
         CHECK(Mission(6).CLAIM == 0);
-        missions.UpdateMission(6);
+        MainMissionRepository::UpdateMission(6);
     }
     CHECK(Mission(6).CLAIM == 1);
-    missions.UpdateListMissionsByType(MainMissions::CupsWon, 1000);
+    MainMissionRepository::UpdateListMissionsByType(MainMissions::CupsWon, 1000);
     CHECK(Mission(6).COMPLETED < 1000);
 
     const Ints counters = PlayerPreferConfigNew::GetIncreaseMission();
-    missions.UpdateListMissionsForSaveLoadData({0, 0, 7});  // a short save
+    MainMissionRepository::UpdateListMissionsForSaveLoadData({0, 0, 7});  // a short save
     CHECK(Mission(2).COMPLETED == 7);
     CHECK(Mission(10).COMPLETED == 0);
     CHECK(Mission(10).TARGET == next.TARGET);
@@ -83,77 +82,74 @@ TEST_CASE("A claimed main mission goes on to its next step until it is closed") 
 
 TEST_CASE("Daily missions stop when complete and begin anew each day") {
     GameData data;
-    auto& missions = *DailyMissionRepository::Instance;
     const auto wins = [&] {
-        const auto all = missions.GetAllDailyMissions();
+        const auto all = DailyMissionRepository::GetAllDailyMissions();
         return *std::find_if(all.begin(), all.end(), [](const DailyMission& m) { return m.TYPE == 2; });
     };
-    missions.ResetAllMissions();
+    DailyMissionRepository::ResetAllMissions();
     Set(wins(), 2, 0);
-    for (int i = 0; i < 5; i++) missions.UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
+    for (int i = 0; i < 5; i++) DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
     CHECK(wins().COMPLETED == 2);
     CHECK(wins().STATUS == 1);
-    missions.UpdateDailyMission(wins().ID);
+    DailyMissionRepository::UpdateDailyMission(wins().ID);
     CHECK(wins().CLAIM == 1);
-    missions.ResetAllMissions();
+    DailyMissionRepository::ResetAllMissions();
     CHECK(wins().COMPLETED + wins().STATUS + wins().CLAIM == 0);
-    const auto all = missions.GetAllDailyMissions();
+    const auto all = DailyMissionRepository::GetAllDailyMissions();
     CHECK(std::count_if(all.begin(), all.end(), [](const DailyMission& m) { return m.STATUS == 1; }) == 1);  // logging in
 
-    DailyEventMissionRepository::Instance->UpdateAllMissionIsClaim({1, 0, 1});
-    CHECK(DailyEventMissionRepository::Instance->GetListClaimDaillyQuest() == std::vector{1, 0, 1, 0, 0, 0});
+    DailyEventMissionRepository::UpdateAllMissionIsClaim({1, 0, 1});
+    CHECK(DailyEventMissionRepository::GetListClaimDaillyQuest() == std::vector{1, 0, 1, 0, 0, 0});
 }
 
 TEST_CASE("A stepped campaign quest climbs its ladder") {
     GameData data;
-    auto& quests = *CampaignQuestRepository::Instance;
     const std::vector<int> first = CampaignQuestConfig::CampaignQuestIncreaseChapter1[0];
     REQUIRE(Quest(0).TARGET == first[0]);
-    quests.UpdateCampaignQuestByID(0, first[1] + 1);
+    CampaignQuestRepository::UpdateCampaignQuestByID(0, first[1] + 1);
     CHECK(Quest(0).STATUS == 1);
     for (std::size_t step = 1; step <= first.size(); step++) {
         CHECK(Quest(0).CLAIM == 0);
-        quests.UpdateMission(0);
+        CampaignQuestRepository::UpdateMission(0);
         if (step == 1) CHECK(Quest(0).STATUS == 1);
     }
     CHECK(Quest(0).CLAIM == 1);
     CHECK(Quest(0).TARGET == first.back());
 
     Set(Quest(5), 100, 5);
-    quests.UpdateCampaignQuestByID(5, 3);
+    CampaignQuestRepository::UpdateCampaignQuestByID(5, 3);
     CHECK(Quest(5).COMPLETED == 8);
     Set(Quest(10), 100, 5);
-    quests.UpdateCampaignQuestByID(10, 3);
+    CampaignQuestRepository::UpdateCampaignQuestByID(10, 3);
     CHECK(Quest(10).COMPLETED == 5);
 
     // To the cloud save and back.
     ItemCampaignQuest saved = CompetitionPreferences::GetIncreaseCampaignQuestChapter1();
-    saved.claimChapter = quests.GetListClaimChapter(1);
-    saved.targetChapter = quests.GetListTargetChapter(1);
+    saved.claimChapter = CampaignQuestRepository::GetListClaimChapter(1);
+    saved.targetChapter = CampaignQuestRepository::GetListTargetChapter(1);
     CompetitionPreferences::SetIncreaseCampaignQuestChapter1(saved);
     Database::Execute("UPDATE CampaignQuest SET COMPLETED = 0, CLAIM = 0");
-    quests.UpdateListMissionsForSaveLoadData();
-    CHECK(quests.GetListClaimChapter(1) == saved.claimChapter);
-    CHECK(quests.GetListTargetChapter(1) == saved.targetChapter);
+    CampaignQuestRepository::UpdateListMissionsForSaveLoadData();
+    CHECK(CampaignQuestRepository::GetListClaimChapter(1) == saved.claimChapter);
+    CHECK(CampaignQuestRepository::GetListTargetChapter(1) == saved.targetChapter);
 }
 
 TEST_CASE("Tiers of a star pass mission are reached and claimed one by one") {
     GameData data;
-    auto& missions = *StarPassMissionRepository::instance;
-    MissionStarPass row = missions.GetAllMission().at(0);
+    MissionStarPass row = StarPassMissionRepository::GetAllMission().at(0);
     row.ListTarget = "[5,10,20]";
     row.ListStateClaim = "[0,0,0]";
     row.LengthTarget = 3;
     row.Progress = 0;
     Database::Update(row);
-    const auto states = [&] { return missions.GetMissionById(row.ID)->ListStateClaim; };
-    missions.UpdateProgressMission(row.ID, 4);
+    const auto states = [&] { return StarPassMissionRepository::GetMissionById(row.ID)->ListStateClaim; };
+    StarPassMissionRepository::UpdateProgressMission(row.ID, 4);
     CHECK(states() == "[0,0,0]");
-    missions.UpdateProgressMission(row.ID, 8);
+    StarPassMissionRepository::UpdateProgressMission(row.ID, 8);
     CHECK(states() == "[1,1,0]");
-    missions.UpdateClaimStateMission(row.ID);
+    StarPassMissionRepository::UpdateClaimStateMission(row.ID);
     CHECK(states() == "[2,1,0]");
-    missions.ResetMissionByInformation(row);
+    StarPassMissionRepository::ResetMissionByInformation(row);
     CHECK(states() == "[0,0,0]");
-    CHECK(missions.GetMissionById(row.ID)->Progress == 0);
+    CHECK(StarPassMissionRepository::GetMissionById(row.ID)->Progress == 0);
 }

@@ -42,14 +42,14 @@ TEST_CASE("Data tools: the editor's players go into the shipped tables and their
     };
     DatabaseManager::Instance->ParseDatabase(editor);
 
-    const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(id).value();
+    const PlayersUse player = PlayerRepository::GetPlayerWithID(id).value();
     CHECK(std::tuple(player.NAME, player.OVR, player.TEAMID, player.NUMBER) == std::tuple("O'Neil", 88, 0, 0));
-    CHECK(PlayerRepository::instance->CheckIfPlayerExists(id));
-    CHECK(InformationRepository::instance->GetInformationByIDS({id, -5}).at(0).AGE == 19);
-    CHECK(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value().CURL == 91);
-    CHECK(AbilityRepository::Instance->GetAbilityInFromAbility(id).value().CURL == 91);
-    CHECK(PositionAttributeRepository::instance->GetAttributeByIDS({id}).at(0).CF == 88);
-    CHECK(PositionAttributeRepository::instance->GetListPlayerByTeamID(ERole::CF, id).at(0).CF == 88);
+    CHECK(PlayerRepository::CheckIfPlayerExists(id));
+    CHECK(InformationRepository::GetInformationByIDS({id, -5}).at(0).AGE == 19);
+    CHECK(AbilityRepository::GetAbilityInDbByIndex(id).value().CURL == 91);
+    CHECK(AbilityRepository::GetAbilityInFromAbility(id).value().CURL == 91);
+    CHECK(PositionAttributeRepository::GetAttributeByIDS({id}).at(0).CF == 88);
+    CHECK(PositionAttributeRepository::GetListPlayerByTeamID(ERole::CF, id).at(0).CF == 88);
 
     CHECK(GoogleSheetDataParse(editor).CrawerTeams().empty());
     CHECK_THROWS(GoogleSheetDataParse(editor).CrawnerLeague());
@@ -59,46 +59,44 @@ TEST_CASE("Data tools: the editor's players go into the shipped tables and their
 
 TEST_CASE("Data tools: a renamed player keeps his training, and a club can be emptied") {
     GameData data;
-    PlayerRepository& players = *PlayerRepository::instance;
-    PlayersUse row = players.GetListPlayerByTeamId(3).at(0);
-    players.UpdateOvrPlayer(row.ID, row.OVR + 5);
+    PlayersUse row = PlayerRepository::GetListPlayerByTeamId(3).at(0);
+    PlayerRepository::UpdateOvrPlayer(row.ID, row.OVR + 5);
     row.NAME = "Jon Newname";
     row.DISPLAYNAME = "Newname";
-    players.UpdateNameDispayNameRole({row});
-    CHECK(players.GetPlayerWithID(row.ID)->DISPLAYNAME == "Newname");
-    CHECK(players.GetPlayerUseWithID(row.ID)->NAME == "Jon Newname");
-    CHECK(players.GetPlayerUseWithID(row.ID)->OVR == row.OVR + 5);
+    PlayerRepository::UpdateNameDispayNameRole({row});
+    CHECK(PlayerRepository::GetPlayerWithID(row.ID)->DISPLAYNAME == "Newname");
+    CHECK(PlayerRepository::GetPlayerUseWithID(row.ID)->NAME == "Jon Newname");
+    CHECK(PlayerRepository::GetPlayerUseWithID(row.ID)->OVR == row.OVR + 5);
 
-    const int age = InformationRepository::instance->GetInformationByID(row.ID)->AGE;
+    const int age = InformationRepository::GetInformationByID(row.ID)->AGE;
     Information renamed;
     renamed.ID = row.ID;
     renamed.NAME = row.NAME;
-    InformationRepository::instance->UpdateName({renamed});
-    CHECK(InformationRepository::instance->GetInformationByID(row.ID)->NAME == row.NAME);
-    CHECK(InformationRepository::instance->GetInformationByID(row.ID)->AGE == age);
+    InformationRepository::UpdateName({renamed});
+    CHECK(InformationRepository::GetInformationByID(row.ID)->NAME == row.NAME);
+    CHECK(InformationRepository::GetInformationByID(row.ID)->AGE == age);
 
-    const auto drawn = players.GetListPlayerByTeamID({3, 4});
+    const auto drawn = PlayerRepository::GetListPlayerByTeamID({3, 4});
     CHECK(drawn.size() == 5);
     for (const PlayersUse& player : drawn) CHECK((player.TEAMID == 3 || player.TEAMID == 4));
-    players.RemovePlayerInTeamSelected(3);
-    CHECK(players.GetPlayerUseWithID(row.ID)->TEAMID == -1);
-    CHECK(players.GetPlayerWithID(row.ID)->TEAMID == 3);
+    PlayerRepository::RemovePlayerInTeamSelected(3);
+    CHECK(PlayerRepository::GetPlayerUseWithID(row.ID)->TEAMID == -1);
+    CHECK(PlayerRepository::GetPlayerWithID(row.ID)->TEAMID == 3);
 }
 
 TEST_CASE("Data tools: ratings are computed anew from skills and bonuses") {
     GameData data;
     for (const std::string table : {"PlayersUse", "AbilityUse"}) Database::Execute("DELETE FROM " + table + " WHERE ID NOT IN (20, 21)");
-    const auto ovr = [](int id) { return PlayerRepository::instance->GetPlayerUseWithID(id).value().OVR; };
+    const auto ovr = [](int id) { return PlayerRepository::GetPlayerUseWithID(id).value().OVR; };
     const int first = ovr(20), second = ovr(21);
-    const std::string bonus = PlayerRepository::instance->GetPlayerUseWithID(21)->POSITION + "S";
-    PositionAttributeUse ratings = PositionAttributeRepository::instance->GetPlayerInDbByIndex(21).value();
+    const std::string bonus = PlayerRepository::GetPlayerUseWithID(21)->POSITION + "S";
+    PositionAttributeUse ratings = PositionAttributeRepository::GetPlayerInDbByIndex(21).value();
     Fields::Set(ratings, bonus, std::int64_t{ratings.GetValue(bonus) + 3});
-    PositionAttributeRepository::instance->UpdateNewPos({ratings});
-    CHECK(PositionAttributeRepository::instance->GetPositionAttributeByIDFromPositionAttribute(21)->GetValue(bonus) ==
-          ratings.GetValue(bonus));
+    PositionAttributeRepository::UpdateNewPos({ratings});
+    CHECK(PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(21)->GetValue(bonus) == ratings.GetValue(bonus));
 
-    PlayerRepository::instance->UpdateOvrPlayer(20, 1);
-    AbilityRepository::Instance->ReReadData();
+    PlayerRepository::UpdateOvrPlayer(20, 1);
+    AbilityRepository::ReReadData();
     CHECK(ovr(20) == first);
     CHECK(ovr(21) == second + 3);
 }
@@ -109,7 +107,7 @@ TEST_CASE("Data tools: the export writes eleven players with all their rows") {
     DataFixUpdate written;
     Json::Fill(written, Assets::Read(Storage::Folder() / "DataFix3.json").value());
     REQUIRE(written.listPlayers.size() == 11);
-    CHECK(written.listPlayers.front().NAME == PlayerRepository::instance->GetPlayerWithID(8065)->NAME);
+    CHECK(written.listPlayers.front().NAME == PlayerRepository::GetPlayerWithID(8065)->NAME);
     CHECK(written.listInformation.at(10).ID == 8075);
     CHECK(written.listAbility.at(10).ID == 8075);
     CHECK(written.listPositionAtribute.at(10).ID == 8075);

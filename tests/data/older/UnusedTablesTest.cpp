@@ -28,22 +28,21 @@ static std::vector<int> IdsOfRows(const std::vector<Row>& rows) {
 
 TEST_CASE("Unused tables: a schedule gives its places to twenty clubs, and finds their matches") {
     GameData data;
-    ScheduleRepository schedules;
-    for (int i = 0; i < 10; i++) schedules.AddDataToTable({i + 1, 1, i, 19 - i, "08/12/2023", "", 1});
-    schedules.AddDataToTable({11, 2, 19, 0, "01/02/2024", "", 1});
-    schedules.RandomSchedule();
+    for (int i = 0; i < 10; i++) ScheduleRepository::AddDataToTable({i + 1, 1, i, 19 - i, "08/12/2023", "", 1});
+    ScheduleRepository::AddDataToTable({11, 2, 19, 0, "01/02/2024", "", 1});
+    ScheduleRepository::RandomSchedule();
 
     std::set<int> clubs;
-    for (const Schedule& match : schedules.GetSchedulesByMatchDayID({1})) clubs.insert({match.HOME, match.AWAY});
+    for (const Schedule& match : ScheduleRepository::GetSchedulesByMatchDayID({1})) clubs.insert({match.HOME, match.AWAY});
     CHECK(std::tuple(clubs.size(), *clubs.begin(), *clubs.rbegin()) == std::tuple(20u, 1, 20));
-    const Schedule first = schedules.GetAllSchedules().at(0);
+    const Schedule first = ScheduleRepository::GetAllSchedules().at(0);
     CHECK(first.STATUS == 0);
-    CHECK(IdsOfRows(schedules.GetSchedulesByTeamID(first.HOME)) == std::vector{1, 11});
-    Schedule back = schedules.GetScheduleMyTeamByMatchDay(2, first.HOME).value();
+    CHECK(IdsOfRows(ScheduleRepository::GetSchedulesByTeamID(first.HOME)) == std::vector{1, 11});
+    Schedule back = ScheduleRepository::GetScheduleMyTeamByMatchDay(2, first.HOME).value();
     CHECK(back.HOME == first.AWAY);
     back.MATCHDATE = "01/03/2024";
-    schedules.UpdateSchedule(back);
-    CHECK(schedules.NumberOfDayinSession(schedules.GetLastDay()) == 145);
+    ScheduleRepository::UpdateSchedule(back);
+    CHECK(ScheduleRepository::NumberOfDayinSession(ScheduleRepository::GetLastDay()) == 145);
     for (const auto& [year, isLeap] : {std::pair{2024, true}, {2023, false}, {2100, false}, {2000, true}})
         CHECK(ScheduleRepository::IsLeapYear(year) == isLeap);
 }
@@ -60,85 +59,77 @@ TEST_CASE("Unused tables: match results make a table of standings") {
     for (const auto& [name, values] : standings) CHECK_MESSAGE(column(name, SqlQueryUtils::GetAllResultPoint()) == values, name);
     CHECK(column("SUM(TeamPoint)", SqlQueryUtils::GetMatchResultWithUnionPoint()) == std::vector{8});
     CHECK(column("DISTINCT MATCHCOUNT", SqlQueryUtils::GetFootballerEventByTeamId(2)) == std::vector{3});
-    CHECK(column("ID", SqlQueryUtils::GetFootballerIsNotMatchByTeamId(2)) ==
-          IdsOfRows(PlayerRepository::instance->GetListPlayerByTeamId(2)));
-    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetListPlayerByTeamId(1).at(0), 1, false);
+    CHECK(column("ID", SqlQueryUtils::GetFootballerIsNotMatchByTeamId(2)) == IdsOfRows(PlayerRepository::GetListPlayerByTeamId(2)));
+    FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetListPlayerByTeamId(1).at(0), 1, false);
     CHECK(column("MATCHCOUNT", SqlQueryUtils::GetAllOVRPlayer()) == std::vector{2});
     CHECK(Database::Scalar<std::string>("SELECT TEAMNAME FROM (" + SqlQueryUtils::GetAllInfomationAdvanceSearchItems() +
-                                        ") WHERE TEAMID = 2") == TeamRepository::instance->ClubOrBlank(2).NAME);
+                                        ") WHERE TEAMID = 2") == TeamRepository::ClubOrBlank(2).NAME);
 }
 
 TEST_CASE("Unused tables: coaches, tactic slots and pools keep their rows") {
     GameData data;
-    CoachRepository coaches;
-    coaches.AddDataToTable({1, 7, "Club", "Coach", "", "", "", ""});
-    CHECK(coaches.GetCoachByID(7).value().ID == coaches.GetListCoaches().at(0).ID);
-    CHECK_FALSE(coaches.GetCoachByID(1));
+    CoachRepository::AddDataToTable({1, 7, "Club", "Coach", "", "", "", ""});
+    CHECK(CoachRepository::GetCoachByID(7).value().ID == CoachRepository::GetListCoaches().at(0).ID);
+    CHECK_FALSE(CoachRepository::GetCoachByID(1));
 
-    TacticsRepository& tactics = *DatabaseManager::_tacticsRepository;
-    tactics.SaveTactics({2, "Press", "4-3-3", 5});
-    tactics.UpdateTactics({2, "Wait", "5-4-1", 9});
-    CHECK(tactics.GetAllTactics().at(0).FORMATIONINDEX == 9);
-    CHECK(std::pair(tactics.CheckTacticIsExist(1), tactics.CheckTacticIsExist(2)) == std::pair(false, true));
+    TacticsRepository::SaveTactics({2, "Press", "4-3-3", 5});
+    TacticsRepository::UpdateTactics({2, "Wait", "5-4-1", 9});
+    CHECK(TacticsRepository::GetAllTactics().at(0).FORMATIONINDEX == 9);
+    CHECK(std::pair(TacticsRepository::CheckTacticIsExist(1), TacticsRepository::CheckTacticIsExist(2)) == std::pair(false, true));
 
-    PoolExhibitionRepository& pool = *PoolExhibitionRepository::Instance;
     for (const PoolExhibitionUse& row : {PoolExhibitionUse{1, "", "CF", 70, 1}, {2, "", "CB", 75, 1}, {3, "", "GK", 75, 2}})
         Database::Insert(row, "PoolExhibition");
-    HandleTableAfterLoad::Instance->ReLoadPoolExhibiton();
-    CHECK(IdsOfRows(pool.GetListPoolExhibitonByType(1)) == std::vector{1, 2});
-    CHECK(IdsOfRows(pool.GetListPoolExhibitonByTypeandOVR(1, 75)) == std::vector{2});
-    CHECK(pool.GetPlayerByID(3).value().TYPE == 2);
-    pool.DeleteListPlayers({2, 99, 1});
-    CHECK(IdsOfRows(pool.GetListPoolExhibiton()) == std::vector{3});
+    HandleTableAfterLoad::ReLoadPoolExhibiton();
+    CHECK(IdsOfRows(PoolExhibitionRepository::GetListPoolExhibitonByType(1)) == std::vector{1, 2});
+    CHECK(IdsOfRows(PoolExhibitionRepository::GetListPoolExhibitonByTypeandOVR(1, 75)) == std::vector{2});
+    CHECK(PoolExhibitionRepository::GetPlayerByID(3).value().TYPE == 2);
+    PoolExhibitionRepository::DeleteListPlayers({2, 99, 1});
+    CHECK(IdsOfRows(PoolExhibitionRepository::GetListPoolExhibiton()) == std::vector{3});
 
-    PoolScoutingRepository& scouted = *DatabaseManager::_poolScoutingRepository;
-    scouted.AddDataToTable({9990, "Scouted", "CF", 70});
-    CHECK(scouted.GetPlayerByID(scouted.GetListPoolScouting().back()).value().NAME == "Scouted");
-    scouted.RemovePlayer(9990);
-    CHECK_FALSE(scouted.GetPlayerByID(9990));
+    PoolScoutingRepository::AddDataToTable({9990, "Scouted", "CF", 70});
+    CHECK(PoolScoutingRepository::GetPlayerByID(PoolScoutingRepository::GetListPoolScouting().back()).value().NAME == "Scouted");
+    PoolScoutingRepository::RemovePlayer(9990);
+    CHECK_FALSE(PoolScoutingRepository::GetPlayerByID(9990));
 
-    TransferPool8Repository& market = *TransferPool8Repository::instance;
-    const std::vector<int> shipped = market.GetAllId();
-    const PlayersUse starter = PlayerRepository::instance->GetListPlayerByTeamId(-1).at(0);
-    market.AddListPlayers({market.ConvertPlayerToTransferPool8(starter)});
-    const PlayersUse drawn = PlayersAdapter::ConvertToPlayers(market.GetPlayerInDbByIndex(starter.ID).value());
+    const std::vector<int> shipped = TransferPool8Repository::GetAllId();
+    const PlayersUse starter = PlayerRepository::GetListPlayerByTeamId(-1).at(0);
+    TransferPool8Repository::AddListPlayers({TransferPool8Repository::ConvertPlayerToTransferPool8(starter)});
+    const PlayersUse drawn = PlayersAdapter::ConvertToPlayers(TransferPool8Repository::GetPlayerInDbByIndex(starter.ID).value());
     CHECK(std::tuple(drawn.NAME, drawn.OVR, drawn.IDORIGIN) == std::tuple(starter.DISPLAYNAME, starter.OVR, starter.IDORIGIN));
-    market.AddListPlayers({{9991, "", "CF", 75, 90}, {9992, "", "CF", 80, 91}, {9993, "", "CF", 81, 91}});
-    CHECK(IdsOfRows(market.GetListPlayerByOvrAndLeague(75, 80, 90, 91)) == std::vector{9991, 9992});
-    CHECK(IdsOfRows(market.GetListPlayerByOvrAndLeague(75, 80, 91)) == std::vector{9992});
-    HandleTableAfterLoad::Instance->ReLoadTransferPool8();
-    CHECK(market.GetAllId() == shipped);
+    TransferPool8Repository::AddListPlayers({{9991, "", "CF", 75, 90}, {9992, "", "CF", 80, 91}, {9993, "", "CF", 81, 91}});
+    CHECK(IdsOfRows(TransferPool8Repository::GetListPlayerByOvrAndLeague(75, 80, 90, 91)) == std::vector{9991, 9992});
+    CHECK(IdsOfRows(TransferPool8Repository::GetListPlayerByOvrAndLeague(75, 80, 91)) == std::vector{9992});
+    HandleTableAfterLoad::ReLoadTransferPool8();
+    CHECK(TransferPool8Repository::GetAllId() == shipped);
 }
 
 TEST_CASE("Unused tables: narrower questions to the shipped tables") {
     GameData data;
-    TeamRepository& clubs = *TeamRepository::instance;
-    CHECK(IdsOfRows(clubs.GetListTeamsByIds({9, 4, -7})) == std::vector{4, 9});
-    CHECK(clubs.GetListTeamsByLeagueIds({1, 2}).size() == clubs.GetListTeamsByLeague(1).size() + clubs.GetListTeamsByLeague(2).size());
-    CHECK(LeagueRepository::instance->GetListLeagueByChapter(1).size() ==
-          5 * LeagueRepository::instance->GetListLeagueByTypeAndChapter(1, 1).size());
-    const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(20).value();
-    CHECK(std::ranges::count(IdsOfRows(NewLeagueReporitory::Instance->GetMatch(fixture.MATCHDAY, fixture.MATCHINDAY)), 20) == 1);
-    const EventNew node = EventNewReporitory::Instance->GetListEventByPhase(1).at(0);
-    CHECK(EventNewReporitory::Instance->GetListEventByPhaseAndType(1, node.TYPE).at(0).ID == node.ID);
-    const Comment line = DatabaseManager::_commentRepository->GetListComments().back();
-    CHECK(DatabaseManager::_commentRepository->GeCommentByID(line.ID).value().ENGLISH == line.ENGLISH);
-    CHECK(StarPassMissionRepository::instance->GetListMissionByTypeStarPass(1).size() +
-              StarPassMissionRepository::instance->GetListMissionByTypeStarPass(2).size() ==
-          StarPassMissionRepository::instance->GetAllMission().size());
+    CHECK(IdsOfRows(TeamRepository::GetListTeamsByIds({9, 4, -7})) == std::vector{4, 9});
+    CHECK(TeamRepository::GetListTeamsByLeagueIds({1, 2}).size() ==
+          TeamRepository::GetListTeamsByLeague(1).size() + TeamRepository::GetListTeamsByLeague(2).size());
+    CHECK(LeagueRepository::GetListLeagueByChapter(1).size() == 5 * LeagueRepository::GetListLeagueByTypeAndChapter(1, 1).size());
+    const NewLeague fixture = NewLeagueReporitory::GetMatchForPlayer(20).value();
+    CHECK(std::ranges::count(IdsOfRows(NewLeagueReporitory::GetMatch(fixture.MATCHDAY, fixture.MATCHINDAY)), 20) == 1);
+    const EventNew node = EventNewReporitory::GetListEventByPhase(1).at(0);
+    CHECK(EventNewReporitory::GetListEventByPhaseAndType(1, node.TYPE).at(0).ID == node.ID);
+    const Comment line = CommentRepository::GetListComments().back();
+    CHECK(CommentRepository::GeCommentByID(line.ID).value().ENGLISH == line.ENGLISH);
+    CHECK(StarPassMissionRepository::GetListMissionByTypeStarPass(1).size() +
+              StarPassMissionRepository::GetListMissionByTypeStarPass(2).size() ==
+          StarPassMissionRepository::GetAllMission().size());
 
-    CampaignResultRepository& results = *CampaignResultRepository::Instance;
-    results.AddDataToTable(0, 1, 2, 30, "S", 4, 0);
-    CHECK(results.GetCampaignResultByID(0).value().OPPONENTID == 30);
-    CHECK(results.GetCampaignResultByOpponentIDAndLeagueID(30, 2));
-    CHECK_FALSE(results.GetCampaignResultByOpponentIDAndLeagueID(30, 1));
+    CampaignResultRepository::AddDataToTable(0, 1, 2, 30, "S", 4, 0);
+    CHECK(CampaignResultRepository::GetCampaignResultByID(0).value().OPPONENTID == 30);
+    CHECK(CampaignResultRepository::GetCampaignResultByOpponentIDAndLeagueID(30, 2));
+    CHECK_FALSE(CampaignResultRepository::GetCampaignResultByOpponentIDAndLeagueID(30, 1));
 }
 
 TEST_CASE("Unused tables: the event's missions begin anew with only the login done") {
     GameData data;
     Database::Execute("UPDATE DAILYEVENTMISSION SET COMPLETED = TARGET, STATUS = 1, CLAIM = 1");
-    DatabaseManager::_dailyEventMissionRepository->ResetAllMissions();
-    const auto missions = DatabaseManager::_dailyEventMissionRepository->GetAllDailyMissions();
+    DailyEventMissionRepository::ResetAllMissions();
+    const auto missions = DailyEventMissionRepository::GetAllDailyMissions();
     REQUIRE(missions.size() > 1);
     for (const DailyEventMission& mission : missions) {
         const int done = mission.TYPE == 1;
@@ -148,35 +139,34 @@ TEST_CASE("Unused tables: the event's missions begin anew with only the login do
 
 TEST_CASE("Unused tables: a card stays the same player through all its forms") {
     GameData data;
-    FootballerRepository& squad = *FootballerRepository::instance;
-    squad.PickUpOriginal();
-    const int id = squad.GetListIDInTeam().at(3);
-    const std::vector<Footballer> cards = squad.GetFootballerByIDS({id});
+    FootballerRepository::PickUpOriginal();
+    const int id = FootballerRepository::GetListIDInTeam().at(3);
+    const std::vector<Footballer> cards = FootballerRepository::GetFootballerByIDS({id});
     const DeckPlayers deck = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormationNotTeamRole(cards);
     const DeckPlayers afterMatch = FootballerAdapter::GetListPlayerFormation(FootballerAdapter::GetListPlayerMatch(deck, 0));
     const Footballer back = FootballerAdapter::ConvertListPlayerFormationToListFootballer(afterMatch).at(0);
     CHECK(std::tie(back.ID, back.POSITION, back.OVR, back.DISPLAYNAME) ==
           std::tie(cards[0].ID, cards[0].POSITION, cards[0].OVR, cards[0].DISPLAYNAME));
-    CHECK(std::ranges::count(squad.GetListRolesInTeam(), "GK") == 1);
-    const FootballerTeamRole role = TeamRoleAdapter::ConvertToTeamRoleForReset(PlayerRepository::instance->GetPlayerWithID(id).value(), 40);
+    CHECK(std::ranges::count(FootballerRepository::GetListRolesInTeam(), "GK") == 1);
+    const FootballerTeamRole role = TeamRoleAdapter::ConvertToTeamRoleForReset(PlayerRepository::GetPlayerWithID(id).value(), 40);
     CHECK(std::pair(role.ID, role.LEVEL) == std::pair(id, 40));
 
     // A squad from before the duplicate cards gets its column once.
     Database::Execute("ALTER TABLE Footballer DROP COLUMN IDORIGIN");
-    for (int time = 0; time < 2; time++) squad.AddNewIDOrigin();
-    CHECK(squad.CheckIDOriginColumnExists());
-    CHECK(squad.GetFootballerInDbByID(id).value().OVR == back.OVR);
+    for (int time = 0; time < 2; time++) FootballerRepository::AddNewIDOrigin();
+    CHECK(FootballerRepository::CheckIDOriginColumnExists());
+    CHECK(FootballerRepository::GetFootballerInDbByID(id).value().OVR == back.OVR);
 }
 
 TEST_CASE("Unused tables: whole tables and single rows are read from the right one") {
     GameData data;
     const std::pair<std::vector<int>, std::string> cases[] = {
-        {IdsOfRows(TeamRepository::instance->GetListTeams()), "Teams"},
-        {IdsOfRows(InformationRepository::instance->GetAllInfos()), "Information"},
-        {IdsOfRows(ExpManagerRepository::Instance->GetAllCampaignQuests()), "ExpCoachManager"},
-        {IdsOfRows(PlayerRepository::instance->GetPlayerByID(20)), "PlayersUse WHERE ID = 20"},
-        {{PoolDailyRepository::Instance->GetPlayerByID(2).value().ID}, "POOLDAILY WHERE ID = 2"},
-        {{TeamRoleRepository::instance->GetTeamRoleInDbByPersonality("0110").value().ID}, "TeamRole WHERE PERSONALITY = '0110' LIMIT 1"}};
+        {IdsOfRows(TeamRepository::GetListTeams()), "Teams"},
+        {IdsOfRows(InformationRepository::GetAllInfos()), "Information"},
+        {IdsOfRows(ExpManagerRepository::GetAllCampaignQuests()), "ExpCoachManager"},
+        {IdsOfRows(PlayerRepository::GetPlayerByID(20)), "PlayersUse WHERE ID = 20"},
+        {{PoolDailyRepository::GetPlayerByID(2).value().ID}, "POOLDAILY WHERE ID = 2"},
+        {{TeamRoleRepository::GetTeamRoleInDbByPersonality("0110").value().ID}, "TeamRole WHERE PERSONALITY = '0110' LIMIT 1"}};
     for (const auto& [ids, rows] : cases) {
         CAPTURE(rows);
         CHECK_FALSE(ids.empty());
@@ -184,11 +174,10 @@ TEST_CASE("Unused tables: whole tables and single rows are read from the right o
     }
 
     // A rating is read from the working copy, and is 0 for nobody.
-    PositionAttributeRepository& ratings = *PositionAttributeRepository::instance;
     Database::Execute("UPDATE PositionAttributeUse SET DMF = 111 WHERE ID = 20");
-    ratings.UpdateListPlayers({-5, 20});
-    CHECK(ratings.GetPositionAttributeByID(20, ERole::DMF) == 111);
-    CHECK(ratings.GetPositionAttributeByID(-5, ERole::DMF) == 0);
+    PositionAttributeRepository::UpdateListPlayers({-5, 20});
+    CHECK(PositionAttributeRepository::GetPositionAttributeByID(20, ERole::DMF) == 111);
+    CHECK(PositionAttributeRepository::GetPositionAttributeByID(-5, ERole::DMF) == 0);
 
     // A name is only ever a name.
     Database::Execute("UPDATE Players SET NAME = ? WHERE ID = 20", "O'Neil");
@@ -196,7 +185,7 @@ TEST_CASE("Unused tables: whole tables and single rows are read from the right o
     CHECK(IdsOfRows(Database::Query<PlayersUse>(SqlQueryUtils::SelectTableWithIds("Players", "NAME", names))) == std::vector{20});
 
     // Two questions are for tables that a tool has to bring.
-    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(20).value(), 1, false);
+    FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(20).value(), 1, false);
     Database::Execute("CREATE TABLE Metrics AS SELECT ID, ID + 50 AS STAMINA FROM Players WHERE ID IN (20, 21)");
     Database::Execute("CREATE TABLE MatchResultGoalPlayer AS SELECT 21 AS ID");
     CHECK(Database::Column<int>("SELECT STAMINA FROM (" + SqlQueryUtils::GetStaminaPlayer() + ")") == std::vector{70});
@@ -205,44 +194,42 @@ TEST_CASE("Unused tables: whole tables and single rows are read from the right o
 
 TEST_CASE("Unused tables: rows are added into the right columns and overwrite nobody") {
     GameData data;
-    NewLeagueReporitory::Instance->AddDataToTable(91, 7, 2, 30, 40, 5, 3);
-    const NewLeague fixture = NewLeagueReporitory::Instance->GetMatchForPlayer(91).value();
+    NewLeagueReporitory::AddDataToTable(91, 7, 2, 30, 40, 5, 3);
+    const NewLeague fixture = NewLeagueReporitory::GetMatchForPlayer(91).value();
     CHECK(std::array{fixture.MATCHDAY, fixture.MATCHINDAY, fixture.IDHOME, fixture.IDAWAY, fixture.RESULTHOME, fixture.RESULTAWAY} ==
           std::array{7, 2, 30, 40, 5, 3});
 
-    PlayerSeasonLeagueRepository& season = *PlayerSeasonLeagueRepository::instance;
-    const PlayerSeasonLeague known = season.GetListPlayerSeasonLeague().at(0);
-    season.SetTableData({{known.ID, known.INDEX + 1, 9, "GK"}, {9990, 20, 9, "CF"}});
-    CHECK(season.GetPlayerSeasonLeagueByID(known.ID)->INDEX == known.INDEX);
-    const PlayerSeasonLeague added = season.GetPlayerSeasonLeagueByID(9990).value();
+    const PlayerSeasonLeague known = PlayerSeasonLeagueRepository::GetListPlayerSeasonLeague().at(0);
+    PlayerSeasonLeagueRepository::SetTableData({{known.ID, known.INDEX + 1, 9, "GK"}, {9990, 20, 9, "CF"}});
+    CHECK(PlayerSeasonLeagueRepository::GetPlayerSeasonLeagueByID(known.ID)->INDEX == known.INDEX);
+    const PlayerSeasonLeague added = PlayerSeasonLeagueRepository::GetPlayerSeasonLeagueByID(9990).value();
     CHECK(std::tuple(added.INDEX, added.LEVEL, added.ROLE) == std::tuple(20, 9, "CF"));
 
-    AbilityRepository& skills = *AbilityRepository::Instance;
-    AbilityUse old = skills.GetAbilityInDbByIndex(20).value();
+    AbilityUse old = AbilityRepository::GetAbilityInDbByIndex(20).value();
     old.CURL = 1;
     AbilityUse fresh = old;
     fresh.ID = 9990;
-    skills.SetTableData({old, fresh});
-    CHECK(skills.GetAbilityInDbByIndex(20)->CURL == skills.GetAbilityInFromAbility(20)->CURL);
-    CHECK(skills.GetAbilityInDbByIndex(9990).value().CURL == 1);
-    CHECK_FALSE(skills.GetAbilityInFromAbility(9990));
+    AbilityRepository::SetTableData({old, fresh});
+    CHECK(AbilityRepository::GetAbilityInDbByIndex(20)->CURL == AbilityRepository::GetAbilityInFromAbility(20)->CURL);
+    CHECK(AbilityRepository::GetAbilityInDbByIndex(9990).value().CURL == 1);
+    CHECK_FALSE(AbilityRepository::GetAbilityInFromAbility(9990));
 
-    PlayersUse copy = PlayerRepository::instance->GetPlayerWithID(20).value();
-    PlayerRepository::instance->AddPlayerToTable(copy);
-    CHECK(PlayerRepository::instance->GetIDJustAdd() == copy.ID);
+    PlayersUse copy = PlayerRepository::GetPlayerWithID(20).value();
+    PlayerRepository::AddPlayerToTable(copy);
+    CHECK(PlayerRepository::GetIDJustAdd() == copy.ID);
 
     // Here -1 is a level like any other, not "one more".
-    FootballerRepository& squad = *FootballerRepository::instance;
-    const int id = squad.AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(21).value(), 1, false);
+    const int id = FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(21).value(), 1, false);
     for (const int level : {12, -1}) {
-        squad.UpdateOvrFootballerForLoadData(id, 90, level);
-        CHECK(std::pair(squad.GetFootballerInDbByID(id)->OVR, squad.GetFootballerInDbByID(id)->LEVEL) == std::pair(90, level));
+        FootballerRepository::UpdateOvrFootballerForLoadData(id, 90, level);
+        CHECK(std::pair(FootballerRepository::GetFootballerInDbByID(id)->OVR, FootballerRepository::GetFootballerInDbByID(id)->LEVEL) ==
+              std::pair(90, level));
     }
 }
 
 TEST_CASE("Unused tables: through pool rows the market's players come out as it shows them") {
     GameData data;
-    std::vector<int> ids = TransferPool8Repository::instance->GetAllId();
+    std::vector<int> ids = TransferPool8Repository::GetAllId();
     ids.resize(40);
     const std::vector<PlayersUse> shown = MarketLogic::BestFirst(ids);
     std::vector<TransferPool8Use> rows = PlayersAdapter::ConvertPlayertoTransferPool8(shown);

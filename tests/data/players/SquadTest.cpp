@@ -14,8 +14,8 @@ constexpr int known = 3457;  // a player of some club
 int Count(const std::string& table, int id) { return Database::Scalar<int>("SELECT COUNT(*) FROM " + table + " WHERE ID = ?", id); }
 
 int AddCard(int id) {
-    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerUseWithID(id).value(), 3, false);
-    return FootballerRepository::instance->GetListFootballer().back().ID;
+    FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerUseWithID(id).value(), 3, false);
+    return FootballerRepository::GetListFootballer().back().ID;
 }
 
 // Every column as text, to compare rows.
@@ -33,18 +33,18 @@ std::string Text(const auto& row) {
     return text;
 }
 
-std::string ShippedAbility(int id) { return Text(AbilityRepository::Instance->GetAbilityInFromAbility(id).value()); }
-std::string Ability(int id) { return Text(AbilityRepository::Instance->GetAbilityInDbByIndex(id).value()); }
+std::string ShippedAbility(int id) { return Text(AbilityRepository::GetAbilityInFromAbility(id).value()); }
+std::string Ability(int id) { return Text(AbilityRepository::GetAbilityInDbByIndex(id).value()); }
 }  // namespace
 
 TEST_CASE("A new game can be seeded twice") {
     GameData data;
     for (int run = 0; run < 2; run++) {
-        FootballerRepository::instance->PickUpOriginal();
-        const auto squad = FootballerRepository::instance->GetListFootballer();
-        const auto starting = PlayerRepository::instance->GetListPlayerByTeamId(-1);
+        FootballerRepository::PickUpOriginal();
+        const auto squad = FootballerRepository::GetListFootballer();
+        const auto starting = PlayerRepository::GetListPlayerByTeamId(-1);
         REQUIRE(squad.size() == starting.size());
-        CHECK(FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles().size() == squad.size());
+        CHECK(FootballerTeamRoleRepository::GetListFootballerTeamRoles().size() == squad.size());
         for (std::size_t i = 0; i < squad.size(); i++) {
             const Footballer& card = squad[i];
             CHECK(card.ID == starting[i].ID);
@@ -54,7 +54,7 @@ TEST_CASE("A new game can be seeded twice") {
             CHECK(card.Param1 == 100);
         }
     }
-    const MainMission squadSize = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::SquadSize).value();
+    const MainMission squadSize = MainMissionRepository::GetMainMissionByID(MainMissions::SquadSize).value();
     CHECK(squadSize.COMPLETED == 24);
     CHECK(squadSize.STATUS == 0);
 }
@@ -65,7 +65,7 @@ TEST_CASE("A card added again gets an id and rows of its own") {
     const int second = AddCard(known);
     AbilityUse::Skills plus{};
     plus.fill(2);
-    AbilityRepository::Instance->UpdateAbilityNew(FootballerRepository::instance->GetFootballerInDbByID(first).value(), plus);
+    AbilityRepository::UpdateAbilityNew(FootballerRepository::GetFootballerInDbByID(first).value(), plus);
     const int third = AddCard(known);
     const int fromDuplicate = AddCard(second);
     CHECK(first == known);
@@ -73,17 +73,17 @@ TEST_CASE("A card added again gets an id and rows of its own") {
     CHECK(third == second + 1);
     CHECK(fromDuplicate == third + 1);
 
-    const PlayersUse shipped = PlayerRepository::instance->GetPlayerWithID(known).value();
+    const PlayersUse shipped = PlayerRepository::GetPlayerWithID(known).value();
     for (const int id : {second, third, fromDuplicate}) {
-        const Footballer card = FootballerRepository::instance->GetFootballerInDbByID(id).value();
+        const Footballer card = FootballerRepository::GetFootballerInDbByID(id).value();
         CHECK(card.IDORIGIN == known);
         CHECK(card.OVR == shipped.OVR);
         for (const char* table : {"PlayersUse", "AbilityUse", "PositionAttributeUse", "Information", "FOOTBALLERTEAMROLE"})
             CHECK_MESSAGE(Count(table, id) == 1, table);
     }
 
-    FootballerRepository::instance->RemoveFootballer(second);
-    FootballerRepository::instance->RemoveFootballer(second);
+    FootballerRepository::RemoveFootballer(second);
+    FootballerRepository::RemoveFootballer(second);
     for (const char* table : {"Footballer", "PlayersUse", "AbilityUse", "PositionAttributeUse", "Information", "FOOTBALLERTEAMROLE"})
         CHECK_MESSAGE(Count(table, second) == 0, table);
     CHECK(Count("Footballer", third) == 1);
@@ -95,26 +95,26 @@ TEST_CASE("Training raises a card and removing it takes the training back") {
     AddCard(known);
     DeckData deck;
     deck.ListReserves = LocalCachingHome::ListReverseFootballer = {
-        PlayerFormationAdapter::ConvertToPlayerFormation(FootballerRepository::instance->GetFootballerInDbByID(known).value())};
+        PlayerFormationAdapter::ConvertToPlayerFormation(FootballerRepository::GetFootballerInDbByID(known).value())};
     DeckPrefers::SaveDeckData(deck);
 
-    const Footballer before = FootballerRepository::instance->GetFootballerInDbByID(known).value();
+    const Footballer before = FootballerRepository::GetFootballerInDbByID(known).value();
     AbilityUse::Skills plus{};
     plus.fill(3);
-    AbilityRepository::Instance->UpdateAbilityNew(before, plus);
-    const Footballer after = FootballerRepository::instance->GetFootballerInDbByID(known).value();
-    const AbilityUse ability = AbilityRepository::Instance->GetAbilityInDbByIndex(known).value();
-    const PositionAttributeUse ratings = PositionAttributeRepository::instance->GetPositionAttributeByID(known).value();
+    AbilityRepository::UpdateAbilityNew(before, plus);
+    const Footballer after = FootballerRepository::GetFootballerInDbByID(known).value();
+    const AbilityUse ability = AbilityRepository::GetAbilityInDbByIndex(known).value();
+    const PositionAttributeUse ratings = PositionAttributeRepository::GetPositionAttributeByID(known).value();
     CHECK(after.OVR > before.OVR);
     CHECK(after.LEVEL == before.LEVEL + 1);
     CHECK(after.OVR == ratings.GetValue(after.POSITION));
-    CHECK(after.OVR == PlayerRepository::instance->GetPlayerUseWithID(known)->OVR);
+    CHECK(after.OVR == PlayerRepository::GetPlayerUseWithID(known)->OVR);
     CHECK(after.OVR == DeckPrefers::GetDeckData()->ListReserves.at(0)->_attribute);
     CHECK(ability.ATTACKING == (ability.OFFENSIVEAWARENESS + ability.FINISHING + ability.KICKINGPOWER) / 3);
 
-    FootballerRepository::instance->RemoveFootballer(known);
+    FootballerRepository::RemoveFootballer(known);
     CHECK(Ability(known) == ShippedAbility(known));
-    CHECK(PlayerRepository::instance->GetPlayerUseWithID(known)->OVR == before.OVR);
+    CHECK(PlayerRepository::GetPlayerUseWithID(known)->OVR == before.OVR);
     CHECK(Count("Information", known) == 1);
     CHECK(DeckPrefers::GetDeckData()->ListReserves.empty());
     CHECK(LocalCachingHome::ListReverseFootballer.empty());
@@ -122,36 +122,36 @@ TEST_CASE("Training raises a card and removing it takes the training back") {
 
 TEST_CASE("A restored card has its saved training again") {
     GameData data;
-    const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(known).value();
+    const PlayersUse player = PlayerRepository::GetPlayerWithID(known).value();
     AddCard(known);
-    AbilityUse trained = AbilityRepository::Instance->GetAbilityInDbByIndex(known).value();
+    AbilityUse trained = AbilityRepository::GetAbilityInDbByIndex(known).value();
     for (int level = 1; level <= 3; level++) trained.AddToSkills(TrainingLogic::GetListTrainByPosition(player.POSITION, level));
     trained.UpdateGroups();
     const int duplicate = AddCard(known);
 
-    HandleTableAfterLoad::Instance->ReLoad5Table();
+    HandleTableAfterLoad::ReLoad5Table();
     CHECK(Count("PlayersUse", duplicate) == 0);
-    FootballerRepository::instance->DeleteTable();
-    FootballerTeamRoleRepository::Instance->DeleteTable();
+    FootballerRepository::DeleteTable();
+    FootballerTeamRoleRepository::DeleteTable();
     PlayerFormation saved;
     saved.level = 3;
     saved._position = player.POSITION;
-    FootballerRepository::instance->AddPlayerToFootballerTableForSaveLoadData(player, saved, 2, 1, "1010000000");
+    FootballerRepository::AddPlayerToFootballerTableForSaveLoadData(player, saved, 2, 1, "1010000000");
 
-    const Footballer card = FootballerRepository::instance->GetFootballerInDbByID(known).value();
+    const Footballer card = FootballerRepository::GetFootballerInDbByID(known).value();
     CHECK(card.LEVEL == 3);
     CHECK(card.Param1 == 0);
     CHECK(Ability(known) == Text(trained));
-    CHECK(FootballerTeamRoleRepository::Instance->GetFootballerTeamRoleByID(known)->POINT == "1010000000");
+    CHECK(FootballerTeamRoleRepository::GetFootballerTeamRoleByID(known)->POINT == "1010000000");
     // Duplicates are numbered on, whatever was rebuilt.
     CHECK(AddCard(known) == duplicate + 1);
 }
 
 TEST_CASE("A card is added whole or not at all") {
     GameData data;
-    PlayersUse player = PlayerRepository::instance->GetPlayerWithID(known).value();
+    PlayersUse player = PlayerRepository::GetPlayerWithID(known).value();
     Database::Execute("DROP TABLE Footballer");
-    CHECK_THROWS(FootballerRepository::instance->AddPlayerToFootballerTable(player, 1, false));
+    CHECK_THROWS(FootballerRepository::AddPlayerToFootballerTable(player, 1, false));
     Database::CreateTable<Footballer>();
     CHECK(Count("FOOTBALLERTEAMROLE", known) == 0);
     AddCard(known);
@@ -171,7 +171,7 @@ TEST_CASE("A joining card draws its team role by rank") {
     for (int id = 0; id <= 16; id++) {
         PlayersUse player;
         player.TEAMROLEID = id;
-        const TeamRole role = TeamRoleRepository::instance->GetTeamRoleInDbByIndex(id).value();
+        const TeamRole role = TeamRoleRepository::GetTeamRoleInDbByIndex(id).value();
         const FootballerTeamRole row = TeamRoleAdapter::ConvertToTeamRoleByAddNew(player, 7);
         REQUIRE(row.POINT.size() == 10);
         types.insert(row.TYPE);

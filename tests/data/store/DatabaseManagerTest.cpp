@@ -18,13 +18,13 @@ Ref<DatabaseManager> OpenScene() { return Object::Create("data", &Object::Root()
 // A game that was played for a while, in the tables of the version that is installed.
 void Play() {
     OpenScene();
-    FootballerRepository::instance->PickUpOriginal();
-    const PlayersUse copy = PlayerRepository::instance->GetPlayerWithID(3457).value();
-    for (int i = 0; i < 3; i++) FootballerRepository::instance->AddPlayerToFootballerTable(copy, 1, false);
-    FootballerRepository::instance->UpdateOvrFootballer(7541, 99, 5);
+    FootballerRepository::PickUpOriginal();
+    const PlayersUse copy = PlayerRepository::GetPlayerWithID(3457).value();
+    for (int i = 0; i < 3; i++) FootballerRepository::AddPlayerToFootballerTable(copy, 1, false);
+    FootballerRepository::UpdateOvrFootballer(7541, 99, 5);
     MailBox mail;
     mail.CASH = 500;
-    MailBoxRepository::Instance->AddDataToTable(mail);
+    MailBoxRepository::AddDataToTable(mail);
     Database::Execute("UPDATE EventMatch SET STATUS = 1, CLAIM = 0 WHERE ID = 4");
     Database::Execute("UPDATE MissionStarPassNew SET Progress = 7 WHERE ID = 2");
     ProfilePreferences::SetHasPickTeamFirstTime(1);
@@ -52,22 +52,16 @@ std::string Progress() {
 }
 }  // namespace
 
-TEST_CASE("The repositories are made once and again after the data was deleted") {
-    const Ref<DatabaseManager> login = OpenScene();
-    const auto players = DatabaseManager::_playerRepository;
-    CHECK(PlayerRepository::instance->GetPlayerWithID(1).has_value());
-    CHECK(LocalCachingHome::CurrentLevel == 1);
+TEST_CASE("The first scene makes the tables of a new game, and whoever deletes his game gets them anew") {
     OpenScene();
-    CHECK(DatabaseManager::_playerRepository == players);
-    CHECK_FALSE(DatabaseManager::Instance == login);
+    CHECK(PlayerRepository::GetPlayerWithID(1).has_value());
+    CHECK(LocalCachingHome::CurrentLevel == 1);
 
     Database::Execute("DELETE FROM Players");
-    DatabaseManager::Instance->OverrideDatabase();
-    CHECK(PlayerRepository::instance->GetPlayerWithID(1).has_value());
-    LocalCachingHome::Count = 0;
     OpenScene();
-    CHECK_FALSE(DatabaseManager::_playerRepository == players);
-    CHECK(PlayerRepository::instance == DatabaseManager::_playerRepository.get());
+    CHECK_FALSE(PlayerRepository::GetPlayerWithID(1).has_value());
+    DatabaseManager::Instance->OverrideDatabase();
+    CHECK(PlayerRepository::GetPlayerWithID(1).has_value());
 }
 
 TEST_CASE("Only a changed version replaces the tables") {
@@ -94,7 +88,7 @@ TEST_CASE("One table can be put back as it was shipped") {
     Database::Execute("UPDATE RewardLevelPlayer SET COIN = 1 WHERE LEVEL = 1");
     Database::Execute("DELETE FROM RewardLevelPlayer WHERE LEVEL > 100");
     DatabaseManager::Instance->initForUpdate();
-    CHECK(RewardLevelPlayerRepository::instance->GetRewardInDbByIndex(1)->COIN == 3000);
+    CHECK(RewardLevelPlayerRepository::GetRewardInDbByIndex(1)->COIN == 3000);
     CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM RewardLevelPlayer") == 251);
 }
 

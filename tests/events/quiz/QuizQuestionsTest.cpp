@@ -6,7 +6,7 @@
 #include "ui/layout/LayoutPass.h"
 
 // The players are judged by the catalogue, not by the quiz's own tables.
-static int ClubOfPlayer(int id) { return PlayerRepository::instance->GetPlayerWithID(id).value().TEAMID; }
+static int ClubOfPlayer(int id) { return PlayerRepository::GetPlayerWithID(id).value().TEAMID; }
 static int NationOfPlayer(int id) {
     return NameNational::IndexOf(Database::Query<Information>("SELECT * FROM Information WHERE ID = ?", id).at(0).NATIONAL);
 }
@@ -60,18 +60,18 @@ static void SolveWinter(int christmasDay, int newYearDay, const std::function<vo
 
 TEST_CASE("Quiz: each flag has one right answer") {
     SolveWinter(flagDay, 43, [](int id) {
-        const int nation = EventChristmasRepository::instance->GetGuessNationById(id)->Country;
+        const int nation = EventChristmasRepository::GetGuessNationById(id)->Country;
         SolveLettered([&](int player) { return NationOfPlayer(player) == nation; });
     });
 }
 
 TEST_CASE("Quiz: each career ends at the club of one of its four players") {
     SolveWinter(transferDay, 33, [](int id) {
-        const GuessTransfer career = EventChristmasRepository::instance->GetGuessTransferById(id).value();
-        CHECK(career.Year1 >= 2024 + 15 - InformationRepository::instance->GetInformationByID(career.PlayerID1)->AGE);
+        const GuessTransfer career = EventChristmasRepository::GetGuessTransferById(id).value();
+        CHECK(career.Year1 >= 2024 + 15 - InformationRepository::GetInformationByID(career.PlayerID1)->AGE);
         const auto clubs = Shown("nameClubText", QuestionArea());
         REQUIRE(clubs.size() >= 2);
-        SolveLettered([&](int player) { return TeamRepository::instance->GetTeamInDbByIndex(ClubOfPlayer(player))->NAME == clubs.back(); });
+        SolveLettered([&](int player) { return TeamRepository::GetTeamInDbByIndex(ClubOfPlayer(player))->NAME == clubs.back(); });
     });
 }
 

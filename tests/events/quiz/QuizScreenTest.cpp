@@ -11,9 +11,7 @@
 
 using QuizProgress::Stored;
 
-static Ref<AnswerElement> RightFlagAnswer(int id) {
-    return AnswerOf(EventChristmasRepository::instance->GetGuessNationById(id)->PlayerID1);
-}
+static Ref<AnswerElement> RightFlagAnswer(int id) { return AnswerOf(EventChristmasRepository::GetGuessNationById(id)->PlayerID1); }
 
 static void LeaveQuiz() {
     MiniGameScreen::Instance->OnCloseScreenConfirm();
@@ -161,8 +159,7 @@ TEST_CASE("Quiz: a replay is paid for when it begins, and the day goes on where 
     AwaitQuestion();
     CHECK(Stored()->NumberWatchAds == 2);
     for (int id = 71; id <= 120; id++)
-        if (const auto row = EventChristmasRepository::instance->GetGuessNationById(id);
-            AnswerOf(row->PlayerID1) && AnswerOf(row->PlayerID2))
+        if (const auto row = EventChristmasRepository::GetGuessNationById(id); AnswerOf(row->PlayerID1) && AnswerOf(row->PlayerID2))
             RightFlagAnswer(id)->OnOpenPopupGuessNation();
     quiz.OnValidateAnswer();
     CHECK(Stored()->ListResultAnswer.at(0) == 1);

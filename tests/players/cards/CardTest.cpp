@@ -33,7 +33,7 @@ static Card& Make(const char* layout) {
 static std::string PictureOf(const Component& card, const char* name) { return Part<Image>(card, name)->GetPicture().Name(); }
 static std::string TextOf(const Component& card, const char* name) { return Part<Text>(card, name)->GetText(); }
 static bool IsShown(const Component& card, const char* name) { return card.object().FindChild(name)->IsActive(); }
-static Footballer Owned(int id) { return FootballerRepository::instance->GetFootballerInDbByID(id).value(); }
+static Footballer Owned(int id) { return FootballerRepository::GetFootballerInDbByID(id).value(); }
 
 TEST_CASE("A card's frame and effects follow the star rank") {
     Squad squad;
@@ -114,7 +114,7 @@ TEST_CASE("A card's crest, flag and condition can be set alone") {
     whole.SetCardInfoSquadlist(Owned(id), 0, false);
     FinishLoading();
     auto& card = Make<PlayerCardSquadlistScript>("players/cards/ListCard");
-    card.SetConditionAndNational(InformationRepository::instance->GetInformationByID(id).value());
+    card.SetConditionAndNational(InformationRepository::GetInformationByID(id).value());
     for (const char* part : {"imgTeam", "imgNationnal", "imgCondition"})
         CHECK((PictureOf(card, part) == PictureOf(whole, part) && PictureOf(card, part) != ""));
 }
@@ -168,7 +168,7 @@ TEST_CASE("The training mark shows when stars, experience and coins are enough")
                           {7, 80, 100'000'000, false},
                           {1, 14, 100'000'000, true},
                           {1, 15, 100'000'000, false}}) {
-        FootballerTeamRoleRepository::Instance->UpdateFootballerTeamRole({id, 0, c.stars, 0, "0000000000"});
+        FootballerTeamRoleRepository::UpdateFootballerTeamRole({id, 0, c.stars, 0, "0000000000"});
         FinancePreferConfig::StoreCoins(c.coins);
         player.LEVEL = c.level;
         card.SetCardInfo(player, 0, false);

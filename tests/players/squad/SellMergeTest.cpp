@@ -21,14 +21,13 @@ Footballer Rated(int ovr, const char* position = "CB") {
 
 // The starting squad with its deck, and then these players of the transfer pool, who stay outside the line-up.
 std::vector<Footballer> MakeSquad(int ovr, int count) {
-    FootballerRepository& squad = *FootballerRepository::instance;
-    squad.PickUpOriginal();
+    FootballerRepository::PickUpOriginal();
     DeckDataSaveLoad().AutoPickFirstTime();
     std::vector<Footballer> added;
-    for (const TransferPool8Use& row : TransferPool8Repository::instance->GetListPlayerByOVR(ovr)) {
+    for (const TransferPool8Use& row : TransferPool8Repository::GetListPlayerByOVR(ovr)) {
         if (std::ssize(added) == count) break;
-        const int id = squad.AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(row.ID).value(), 1, false);
-        added.push_back(squad.GetFootballerInDbByID(id).value());
+        const int id = FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(row.ID).value(), 1, false);
+        added.push_back(FootballerRepository::GetFootballerInDbByID(id).value());
     }
     return added;
 }
@@ -36,13 +35,13 @@ std::vector<Footballer> MakeSquad(int ovr, int count) {
 // All that a sale or merge touches.
 std::string State() {
     std::string text;
-    for (const int id : FootballerRepository::instance->GetListIDInTeam()) text += std::to_string(id) + " ";
+    for (const int id : FootballerRepository::GetListIDInTeam()) text += std::to_string(id) + " ";
     for (const char* table : {"FOOTBALLERTEAMROLE", "AbilityUse", "PlayersUse", "Information", "PositionAttributeUse"})
         text += "| " + std::to_string(Database::Scalar<int>(std::string("SELECT COUNT(*) FROM ") + table));
     for (const int xp : ProfilePreferences::GetTrainingXp()) text += " x" + std::to_string(xp);
     const DeckData deck = DeckPrefers::GetDeckData(1).value();
     for (const auto& player : deck.ListReserves) text += " r" + std::to_string(player->_id);
-    for (const int id : {15, 22}) text += " m" + std::to_string(MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED);
+    for (const int id : {15, 22}) text += " m" + std::to_string(MainMissionRepository::GetMainMissionByID(id)->COMPLETED);
     return text;
 }
 
@@ -85,16 +84,16 @@ TEST_CASE("a sale takes the players and credits their experience") {
         sum += experience[group];
     }
     CHECK(sum == 3 * 16);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::ExpOfSales)->COMPLETED == sum);
-    CHECK(DailyEventMissionRepository::Instance->GetDailyMissionById(DailyEventMissions::Sales)->COMPLETED == 1);
-    for (const Footballer& player : added) CHECK_FALSE(FootballerRepository::instance->IsFootballerIDExist(player.ID));
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::ExpOfSales)->COMPLETED == sum);
+    CHECK(DailyEventMissionRepository::GetDailyMissionById(DailyEventMissions::Sales)->COMPLETED == 1);
+    for (const Footballer& player : added) CHECK_FALSE(FootballerRepository::IsFootballerIDExist(player.ID));
 
     // Neither sold twice nor together with a starter.
     const std::string now = State();
     CHECK_FALSE(SellLogic::Sell(added));
-    auto mixed = FootballerRepository::instance->GetListFootballer();
+    auto mixed = FootballerRepository::GetListFootballer();
     std::erase_if(mixed, [](const Footballer& player) { return SquadSort::IsIn(Starters(), player.ID); });
-    mixed.push_back(FootballerRepository::instance->GetFootballerInDbByID(Starters()[5]).value());
+    mixed.push_back(FootballerRepository::GetFootballerInDbByID(Starters()[5]).value());
     CHECK_FALSE(SellLogic::Sell(mixed));
     CHECK(State() == now);
 }
@@ -103,15 +102,15 @@ TEST_CASE("a merge gives one new player for four") {
     GameData data;
     const auto added = MakeSquad(76, 8);
     const std::vector<Footballer> four(added.begin(), added.begin() + 4);
-    const int size = static_cast<int>(FootballerRepository::instance->GetListFootballer().size());
+    const int size = static_cast<int>(FootballerRepository::GetListFootballer().size());
     const MergeLogic::Result result = MergeLogic::Merge(3, four);
     REQUIRE(result.refusal == Refusal::None);
-    const Footballer card = FootballerRepository::instance->GetFootballerInDbByID(result.cardId).value();
+    const Footballer card = FootballerRepository::GetFootballerInDbByID(result.cardId).value();
     CHECK(card.OVR == 78);
     CHECK(card.IDORIGIN == result.playerId);
-    CHECK(FootballerRepository::instance->GetListFootballer().size() == static_cast<std::size_t>(size - 3));
+    CHECK(FootballerRepository::GetListFootballer().size() == static_cast<std::size_t>(size - 3));
     CHECK(DeckPrefers::GetDeckData(1)->ListReserves.back()->_id == result.cardId);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Merges)->COMPLETED == 1);
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::Merges)->COMPLETED == 1);
 
     // Drawn again, the same player becomes a card of his own, and that one stands in the deck.
     Database::Execute("DELETE FROM TransferPool8Use WHERE OVR = 78 AND ID <> ?", result.playerId);
@@ -133,10 +132,10 @@ TEST_CASE("a merge that is refused changes nothing") {
     refused(Refusal::NoPlayer);
     four[2].OVR = 100;  // has no points
     refused(Refusal::NoPlayer);
-    four[2] = FootballerRepository::instance->GetFootballerInDbByID(Starters()[0]).value();
+    four[2] = FootballerRepository::GetFootballerInDbByID(Starters()[0]).value();
     refused(Refusal::NotFree);
     four.erase(four.begin() + 2);
-    for (int i = 0; i < 5; i++) FootballerRepository::instance->RemoveFootballer(Starters()[i]);
+    for (int i = 0; i < 5; i++) FootballerRepository::RemoveFootballer(Starters()[i]);
     before = State();
     refused(Refusal::TooFew);
 }
@@ -152,7 +151,7 @@ TEST_CASE("a kill during a sale or a merge loses no card and no experience") {
         [](const std::function<void()>& begin) {
             Storage::SetFolder(".");
             GameData data;
-            std::vector<Footballer> free = FootballerRepository::instance->GetListFootballer();
+            std::vector<Footballer> free = FootballerRepository::GetListFootballer();
             std::erase_if(free, [](const Footballer& player) { return player.OVR != 76; });
             begin();
             for (auto at = free.begin(); free.end() - at >= 6; at += 6) {
@@ -166,8 +165,8 @@ TEST_CASE("a kill during a sale or a merge loses no card and no experience") {
             GameData data;
             const Ints xp = ProfilePreferences::GetTrainingXp();
             const int sold = (std::accumulate(xp.begin(), xp.end(), 0) - 50) / SellLogic::GetSellValue(76);
-            const int merged = MainMissionRepository::Instance->GetMainMissionByID(MainMissions::Merges)->COMPLETED;
-            CHECK(std::ssize(FootballerRepository::instance->GetListFootballer()) == 24 + 16 - sold - 3 * merged);
+            const int merged = MainMissionRepository::GetMainMissionByID(MainMissions::Merges)->COMPLETED;
+            CHECK(std::ssize(FootballerRepository::GetListFootballer()) == 24 + 16 - sold - 3 * merged);
             Storage::Close();
         });
 }

@@ -26,14 +26,13 @@ static void Tap(const char* operation) {
 
 TEST_CASE("Squad: only the onboarding's gift takes a place on the bench") {
     StartWith(0);
-    FootballerRepository& squad = *FootballerRepository::instance;
     const int gift = FootballerRepository::FirstOpenedCard;
     const std::vector<int> bench = Ids(DeckPrefers::GetDeckData(1)->ListSub);
-    squad.AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(gift).value(), 1, true);
+    FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(gift).value(), 1, true);
     CHECK(Ids(DeckPrefers::GetDeckData(1)->ListSub) == bench);
-    squad.RemoveFootballer(gift);
+    FootballerRepository::RemoveFootballer(gift);
 
-    CHECK(squad.AddFirstOpenedCard() == gift);
+    CHECK(FootballerRepository::AddFirstOpenedCard() == gift);
     const DeckData deck = DeckPrefers::GetDeckData(1).value();
     CHECK(deck.ListSub.at(0)->_id == gift);
     CHECK(deck.ListReserves.back()->_id == bench[0]);
@@ -73,10 +72,9 @@ TEST_CASE("Squad: the list shows who came on a screen above it, and no longer wh
     Pass(1);
     const auto store = ScreenManager::Instance->Show("StoreScreen");
     Pass(1);
-    FootballerRepository& squad = *FootballerRepository::instance;
     const int leaves = DeckPrefers::GetDeckData(1)->ListReserves.at(0)->_id;
-    const int comes = squad.AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(7642).value(), 1, false);
-    squad.RemoveFootballer(leaves);
+    const int comes = FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(7642).value(), 1, false);
+    FootballerRepository::RemoveFootballer(leaves);
     store->HideScreen();
     Pass(1);
     const auto listed = [](int id) { return std::ranges::count(SquadListScreen::Instance->listFootballer, id, &Footballer::ID); };
@@ -87,7 +85,7 @@ TEST_CASE("Squad: a host says how the details close") {
     StartWith(1);
     std::ofstream("Host.xml") << R"(<Object><Include src="players/details/PlayerInfoPopup" PlayerInfoPopup.onClose="ClickExit"/></Object>)";
     const auto popup = Layout::Instantiate(std::filesystem::absolute("Host.xml").string(), &Object::Root())->FindBelow<PlayerInfoPopup>();
-    const Footballer player = FootballerRepository::instance->GetListFootballer().back();
+    const Footballer player = FootballerRepository::GetListFootballer().back();
     popup->SetDataFootballer2(player.ID);
     CHECK_FALSE(popup->object().FindChild("tmpAge")->Find<Text>()->GetText().empty());
     popup->Close();
@@ -97,7 +95,7 @@ TEST_CASE("Squad: a host says how the details close") {
 TEST_CASE("Squad: a reward's card shows at once, and the former hub can be hidden") {
     StartWith(0);
     const auto card = Layout::Instantiate("players/cards/PitchCard", &Object::Root())->Find<PlayerCardPitchHome>();
-    card->SetDataPlayerEventReward(PlayerRepository::instance->GetPlayerWithID(7642).value());
+    card->SetDataPlayerEventReward(PlayerRepository::GetPlayerWithID(7642).value());
     CHECK(card->Find<Group>()->Opacity() == 1);
     CHECK_NOTHROW(ScreenManager::Instance->Hide("HomeScreen"));
 }

@@ -41,7 +41,7 @@ TEST_CASE("Squad cards are made in batches and surplus ones go") {
     // Most of them leave, among them the chosen one.
     const int chosen = PlayerCardSquadListPanel::Instance->_CurrentPlayer()->_Footballer().ID;
     CHECK(chosen == screen.listFootballer[0].ID);
-    for (int i = 0; i < all - 20; i++) FootballerRepository::instance->RemoveFootballer(screen.listFootballer[i].ID);
+    for (int i = 0; i < all - 20; i++) FootballerRepository::RemoveFootballer(screen.listFootballer[i].ID);
     screen.LoadAfterBackAllScreen();
     CHECK(cards(screen.listCardType1) == 20);
     CHECK(cards(screen.listCardType2) == 0);
@@ -50,7 +50,7 @@ TEST_CASE("Squad cards are made in batches and surplus ones go") {
     CHECK(now->_Footballer().ID == screen.listFootballer[0].ID);
 
     // Without anybody the buttons beside the list do nothing.
-    for (const Footballer& player : std::vector(screen.listFootballer)) FootballerRepository::instance->RemoveFootballer(player.ID);
+    for (const Footballer& player : std::vector(screen.listFootballer)) FootballerRepository::RemoveFootballer(player.ID);
     screen.LoadAfterBackAllScreen();
     CHECK_FALSE(PlayerCardSquadListPanel::Instance->_CurrentPlayer());
     screen.panelRightInforCardSquadlist->CLickTraining();
@@ -73,7 +73,7 @@ TEST_CASE("The squad's older page lays everybody out on a formation") {
     CHECK(PlayJourney("players/team-info") == "");
     CHECK(LocalCachingHome::FormationPicked == FormationLogic::IndexOf("4-3-3"));
     CHECK(LocalCachingHome::ListMainFootballer.size() == 11);
-    CHECK(LocalCachingHome::ListSubFootballer.size() == FootballerRepository::instance->GetListFootballer().size() - 11);
+    CHECK(LocalCachingHome::ListSubFootballer.size() == FootballerRepository::GetListFootballer().size() - 11);
     const Object& page = ScreenManager::Instance->Current()->object();
     std::vector<Ref<PlayerCardPitchHome>> cards;
     page.FindAll(cards);

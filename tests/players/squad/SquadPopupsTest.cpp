@@ -100,10 +100,10 @@ TEST_CASE("an offer shows the card that one gets, not the copy that one has trai
         show();
         shipped.push_back(AllTexts(popup->object()));
     }
-    FootballerRepository::instance->AddPlayerToFootballerTable(PlayerRepository::instance->GetPlayerWithID(id).value(), 1, false);
+    FootballerRepository::AddPlayerToFootballerTable(PlayerRepository::GetPlayerWithID(id).value(), 1, false);
     AbilityUse::Skills ten;
     ten.fill(10);
-    AbilityRepository::Instance->UpdateAbilityNew(FootballerRepository::instance->GetFootballerInDbByID(id).value(), ten);
+    AbilityRepository::UpdateAbilityNew(FootballerRepository::GetFootballerInDbByID(id).value(), ten);
     popup->SetDataFootballer4(id);
     CHECK(AllTexts(popup->object()) != shipped[2]);
     for (std::size_t i = 0; i < shipped.size(); i++) {

@@ -109,7 +109,7 @@ TEST_CASE("Leaderboard: an unknown starter leaves his own slot empty, and detail
     const Ref<Object> pitch = screen.FindBelow<ClubDetail>()->object().FindChild("pitch");
     CHECK(Shown("lblName", *pitch).size() == 10);
     CHECK(Shown("lblName", *pitch->Child(1)).empty());
-    CHECK(Shown("lblName", *pitch->Child(2)).at(0) == PlayerRepository::instance->GetPlayerWithID(club.ListIdMain[1])->DISPLAYNAME);
+    CHECK(Shown("lblName", *pitch->Child(2)).at(0) == PlayerRepository::GetPlayerWithID(club.ListIdMain[1])->DISPLAYNAME);
     CHECK(Log::FirstError() == "");
 }
 

@@ -57,13 +57,13 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     deck.ListMain[4]->idOrigin = star;
     deck.ListReserves.push_back(deck.ListMain[0]);
     DeckPrefers::SaveDeckData(deck);
-    FootballerTeamRoleRepository::Instance->AddPlayerToFootballerTeamRoleForSaveLoad(copy, 6, 1, "");
-    AbilityUse skills = AbilityRepository::Instance->GetAbilityInDbByIndex(star).value();
+    FootballerTeamRoleRepository::AddPlayerToFootballerTeamRoleForSaveLoad(copy, 6, 1, "");
+    AbilityUse skills = AbilityRepository::GetAbilityInDbByIndex(star).value();
     skills.ID = copy;
     Database::Insert(skills);
-    PlayerRepository::instance->UpdateOvrPlayer(star, 95);
-    PlayerRepository::instance->UpdateOvrPlayer(deck.ListMain[7]->_id, 95);
-    PlayerRepository::instance->UpdateOvrPlayer(deck.ListSub[0]->_id, 99);
+    PlayerRepository::UpdateOvrPlayer(star, 95);
+    PlayerRepository::UpdateOvrPlayer(deck.ListMain[7]->_id, 95);
+    PlayerRepository::UpdateOvrPlayer(deck.ListSub[0]->_id, 99);
     CompetitionPreferences::SetListTacticalValue(R"({"ListTactical":[61,62,63,64,65]})");
 
     const LeaderBoardDataModel entry = DataSeverSaveLoad::GetLeaderboardToSave();
@@ -75,7 +75,7 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     std::vector<int> valued = entry.ListIdMain;
     for (const auto& substitute : deck.ListSub) valued.push_back(substitute->_id);
     int value = 0;
-    for (const int id : valued) value += FinancePreferConfig::GetPriceIntPlayerByOvr(PlayerRepository::instance->GetPlayerByIdx(id)->OVR);
+    for (const int id : valued) value += FinancePreferConfig::GetPriceIntPlayerByOvr(PlayerRepository::GetPlayerByIdx(id)->OVR);
     CHECK(entry.SquadValue == value);
     CHECK(Json::Write(entry).find(R"("ListControlBoard":[0,0,0,0,0,0],"ListIdMain":[)") != std::string::npos);
 }

@@ -50,11 +50,11 @@ TEST_CASE("Dots: each rule, before and after what it waits for") {
                              },
                              false},
                             {"the mission that is never listed",
-                             [] { MainMissionRepository::Instance->UpdateListMissionsByType(MainMissions::LeaderboardRank, 1); }, false},
+                             [] { MainMissionRepository::UpdateListMissionsByType(MainMissions::LeaderboardRank, 1); }, false},
                             {"a main mission done", [] { Database::Execute("UPDATE MAINMISSION SET STATUS = 1 WHERE ID = 5"); }, true}});
 
     Check("MailBoxScreen", {{"no mail", [] {}, false},
-                            {"a new one", [] { MailBoxRepository::Instance->AddDataToTable(MailBox()); }, true},
+                            {"a new one", [] { MailBoxRepository::AddDataToTable(MailBox()); }, true},
                             {"read", [] { Database::Execute("UPDATE MailBox SET READED = 1"); }, false}});
 
     Check("TransferMarketScreen", {{"nothing open", [] {}, false},

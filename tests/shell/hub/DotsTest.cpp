@@ -137,7 +137,7 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          {"Claim"}},
         {"a match of the chapter event",
          [] {
-             EventReponsitory::instance->UpdateScore(ChapterEventLogic::MatchAt(0).OPPONENID, 2, 1);
+             EventReponsitory::UpdateScore(ChapterEventLogic::MatchAt(0).OPPONENID, 2, 1);
              ChapterEventLogic::CheckDayEvent();
          },
          {"EventNewScreen", "EventScreen"},

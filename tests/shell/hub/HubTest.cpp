@@ -196,12 +196,12 @@ TEST_CASE("The live list is drawn at ten and at twenty-two") {
 
 TEST_CASE("The live list holds 38 players by position and rating") {
     GameData data;
-    const auto pool = TransferPool8Repository::instance->GetListTransferPlayerPool8();
+    const auto pool = TransferPool8Repository::GetListTransferPlayerPool8();
     const std::vector<int> ids = LiveTransferLogic::Draw(pool);
     CHECK(ids.size() == 38);
     CHECK(std::set(ids.begin(), ids.end()).size() == 38);
     std::map<std::string, int> keepers;
-    for (const int id : ids) keepers[PlayerRepository::instance->GetPlayerWithID(id)->POSITION]++;
+    for (const int id : ids) keepers[PlayerRepository::GetPlayerWithID(id)->POSITION]++;
     CHECK(keepers["GK"] == 5);
     CHECK(keepers["CB"] + keepers["LB"] + keepers["RB"] == 11);
 

@@ -124,7 +124,7 @@ void PlayUntilEvening() {
     Reward{.coins = 1'000'000}.Pay();
     for (const MonthlyPass& pass : MonthlyPass::All()) REQUIRE(Buy(pass.GetOffer()));
     WinInRoom("anna", 3);
-    for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(1)) CheckNewDayLeague::KickOff(fixture);
+    for (const int fixture : NewLeagueReporitory::GetListIDforDay(1)) CheckNewDayLeague::KickOff(fixture);
     SeasonLeague();
     StartAt(evening.Date() + SeasonClock::opensAt);
     REQUIRE(SeasonLeague().PlayMatchOfToday());
@@ -142,7 +142,7 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     const int goals = SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
     const int daysOfPass = BattlePassLogic::LoadDataTimerBattlePass();
     const int loginPoints = DailyRewardDataManager::Instance->LoginPoints(), elo = EloInRoom();
-    const Ints ties = Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0));
+    const Ints ties = Names(MatchExhibitionRepository::GetMatchByModeAndIndex(2, 0));
     const Ints levelOfPass = BattlePassPreferConfig::GetBattlePassLevel();
 
     GoTo(evening.AddHours(1).AddDays(daysAhead), way);
@@ -157,7 +157,7 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
     CHECK(BattlePassLogic::LoadDataTimerBattlePass() == daysOfPass - 1);
     CHECK(EloInRoom() == elo);
     CHECK(PlayerPreferConfigNew::GetLeagueExhibition() == 2);
-    CHECK(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0)) == ties);
+    CHECK(Names(MatchExhibitionRepository::GetMatchByModeAndIndex(2, 0)) == ties);
     CHECK(AdQuotas::Today().Quantity == 6);
     CHECK(DailyRewardDataManager::Instance->LoginPoints() == loginPoints);
     CHECK(MissionLogic::CountReady(MissionKind::Daily) > 0);
@@ -188,15 +188,14 @@ void MeetWrongDate(double daysAhead, Way way = Way::Start) {
 
 // What a right clock has seen, and a wrong one must not cost.
 std::string Won() {
-    const auto fixtures = NewLeagueReporitory::Instance->GetAllLeague();
+    const auto fixtures = NewLeagueReporitory::GetAllLeague();
     std::ostringstream text;
     text << "star pass " << PassExp() << ", battle pass " << Json::Write(BattlePassPreferConfig::GetBattlePassLevel())
          << Json::Write(BattlePassPreferConfig::GetBattlePassItemStateFree()) << ", days " << BattlePassLogic::LoadDataTimerBattlePass()
          << ", daily league " << Competitions::GetNumberExponentLeague() << "/" << Competitions::GetMatchDayInLeague() << "/"
          << Competitions::GetIDInLeague() << "/" << std::ranges::count(fixtures, 1, &NewLeague::KICKED) << ", cup "
-         << PlayerPreferConfigNew::GetLeagueExhibition()
-         << Json::Write(Names(MatchExhibitionRepository::Instance->GetMatchByModeAndIndex(2, 0))) << ", season "
-         << SeasonLeague().CURRENT_MATCH_DAY() << "/"
+         << PlayerPreferConfigNew::GetLeagueExhibition() << Json::Write(Names(MatchExhibitionRepository::GetMatchByModeAndIndex(2, 0)))
+         << ", season " << SeasonLeague().CURRENT_MATCH_DAY() << "/"
          << SeasonTables::EntryOf(SeasonLeague().LIST_MATCH_LEAGUE().at(0), Season::userClub)->Goals();
     return text.str();
 }
@@ -218,8 +217,7 @@ void LoseNothing(DateTime right, const Ints& wrongDays) {
 void PlayAfterAbsence(DateTime back) {
     PlayUntilEvening();
     StartAt(back);
-    for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(Competitions::GetMatchDayInLeague()))
-        CheckNewDayLeague::KickOff(fixture);
+    for (const int fixture : NewLeagueReporitory::GetListIDforDay(Competitions::GetMatchDayInLeague())) CheckNewDayLeague::KickOff(fixture);
     StarPassDataManager::AddPointToPlayer(300);
     BattlePassPreferConfig::AddExpBattlePass(150);
     PlayerPreferConfigNew::SetLeagueExhibition(3);
@@ -252,7 +250,7 @@ public:
 private:
     void Play() {
         const int day = Competitions::GetMatchDayInLeague();
-        for (const int fixture : NewLeagueReporitory::Instance->GetListIDforDay(day)) {
+        for (const int fixture : NewLeagueReporitory::GetListIDforDay(day)) {
             if (Competitions::GetIDInLeague() >= 15 * day || random.Chance(0.3)) continue;
             CheckNewDayLeague::KickOff(fixture);
             if (!kickOff) kickOff = now.Date();

@@ -65,7 +65,7 @@ TEST_CASE("Money spent counts for missions and every change reaches the top bars
         {"set gems", [] { FinancePreferConfig::SetGemBudget(400, true); }, 1000, 400, 0, 600, 0},
         {"after a match", [] { FinancePreferConfig::AddSubCoinBudget2(-300); }, 700, 1000, 0, 0, 0},
     };
-    const auto reported = [](int id) { return MainMissionRepository::Instance->GetMainMissionByID(id)->COMPLETED; };
+    const auto reported = [](int id) { return MainMissionRepository::GetMainMissionByID(id)->COMPLETED; };
     for (const Case& c : cases) {
         CAPTURE(c.what);
         FinancePreferConfig::StoreCoins(1000);

@@ -16,6 +16,7 @@
 static LocalCachingHome& Start() { return *Object::Create("cache", &Object::Root())->Add<LocalCachingHome>(); }
 
 TEST_CASE("Experience raises the manager's level and opens what it unlocks") {
+    Database::CreateTable<MainMission>();
     struct Case {
         Ints before;
         int exp;
@@ -44,6 +45,7 @@ TEST_CASE("Experience raises the manager's level and opens what it unlocks") {
 }
 
 TEST_CASE("A level up is shown from where it began also when the run ended before") {
+    Database::CreateTable<MainMission>();
     Start().UpLevel(30, true);
     LocalCachingHome::Instance->UpLevel(60, true);
     CHECK(ProfilePreferences::GetPreviousLevel() == 1);
@@ -58,14 +60,12 @@ TEST_CASE("A level up is shown from where it began also when the run ended befor
 
 TEST_CASE("Buildings give their values in a fixed order") {
     GameData data;
-    BuildingRepository values;
-    values.init();
     LocalCachingHome& cache = Start();
-    PlayerBuildingRepository::Instance->DeleteTable();
-    for (int id = 0; id < 3; id++) PlayerBuildingRepository::Instance->AddDataToTable({id, id, 0, ""});
+    PlayerBuildingRepository::DeleteTable();
+    for (int id = 0; id < 3; id++) PlayerBuildingRepository::AddDataToTable({id, id, 0, ""});
     cache.LoadFeatureBuildings();
     CHECK(LocalCachingHome::FeatureBuilding.size() == 7);  // also of buildings that have lost their row
-    PlayerBuildingRepository::Instance->SetNewData();
+    PlayerBuildingRepository::SetNewData();
     cache.LoadFeatureBuildings();
     CHECK(LocalCachingHome::FeatureBuilding.size() == 7);
     CHECK(LocalCachingHome::FeatureBuilding[2] == Database::Scalar<int>("SELECT ENERGY FROM BUILDING WHERE ID = 2"));

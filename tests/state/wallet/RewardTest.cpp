@@ -23,7 +23,7 @@ struct Club : GameData {
 
 // Every kind, each in another amount, and one player twice.
 Reward Everything() {
-    const int player = TransferPool8Repository::instance->GetListPlayerByOVR(76).at(0).ID;
+    const int player = TransferPool8Repository::GetListPlayerByOVR(76).at(0).ID;
     return {101, 102, 103, 104, 105, 106, 107, 108, 109, 110, 111, 1, 113, 114, 115, 116, 117, 118, {player, player}};
 }
 
@@ -51,7 +51,7 @@ Ints Holdings() {
             F::GetWinterPoint(),
             F::GetWinterExchange(),
             Preferences::GetInt("TicketRankingMode", 0),
-            static_cast<int>(FootballerRepository::instance->GetListIDInTeam().size()),
+            static_cast<int>(FootballerRepository::GetListIDInTeam().size()),
             Reserves()};
 }
 
@@ -146,7 +146,7 @@ TEST_CASE("Wallet: a purchase is refused with its reason and changes nothing, or
     CHECK(Wallet::Held(Gems) == 0);
     CHECK(Wallet::Held(Coins) == before[0] + 10000);
     CHECK(Reserves() == before.back() + 1);
-    CHECK(MainMissionRepository::Instance->GetMainMissionByID(MainMissions::GemsSpent)->COMPLETED == 500);
+    CHECK(MainMissionRepository::GetMainMissionByID(MainMissions::GemsSpent)->COMPLETED == 500);
     FinancePreferConfig::StoreGems(500);
     CHECK(Buy(sound).refusal == Refusal::SoldOut);
 }

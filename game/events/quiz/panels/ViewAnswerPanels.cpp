@@ -12,7 +12,7 @@ static const char* AnswerTitle(bool result) { return result ? "Correct Answer!" 
 // Takes the first one of that club, and nation if one is asked for, out of the list.
 static PlayerEvent TakeFittingPlayer(std::vector<int>& players, int club, std::optional<int> nation = {}) {
     for (const int id : players) {
-        const PlayerEvent player = EventChristmasRepository::instance->GetPlayerEventById(id).value();
+        const PlayerEvent player = EventChristmasRepository::GetPlayerEventById(id).value();
         if (player.TeamID != club || player.Nation != nation.value_or(player.Nation)) continue;
         std::erase(players, player.ID);
         return player;
@@ -24,7 +24,7 @@ void ViewAnswerSelectPlayerPanel::SetUiOnOpen(const std::vector<int>& listIdClub
     titleText->SetKey(AnswerTitle(result));
     for (std::size_t i = 0; i < listIdClubs.size(); i++) {
         const int club = listIdClubs[i];
-        listNameClubs.at(i)->SetText(EventChristmasRepository::instance->GetClubNameById(club).value().NewName);
+        listNameClubs.at(i)->SetText(EventChristmasRepository::GetClubNameById(club).value().NewName);
         listClubImages.at(i)->SetPicture(ResourceLoadUtils::LoadClubEventChristmasNewYear(club));
         const PlayerEvent player = TakeFittingPlayer(listIdPlayers, club);
         listCardPlayer.at(i)->SetUi(player);

@@ -16,7 +16,7 @@ void CardPlayerEvent::OnCreate() {
 }
 
 void CardPlayerEvent::SetUi(const PlayerEvent& playerEvent) {
-    const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(playerEvent.ID).value();
+    const PlayersUse player = PlayerRepository::GetPlayerWithID(playerEvent.ID).value();
     PLAYER_EVENT = playerEvent;
     playerImage->SetPicture(ResourceLoadUtils::LoadPlayersImageID(player.IMAGEID));
     namePlayerText->SetText(player.DISPLAYNAME);

@@ -18,7 +18,7 @@ void DragDropQuestion::Initialize(TypeQuestionEnum type, int progressIndex) {
 void DragDropQuestion::Deal(const std::vector<int>& players) {
     for (std::size_t i = 0; i < players.size(); i++) {
         CardPlayerEvent& card = *listCardPlayers.at(i);
-        card.SetUi(EventChristmasRepository::instance->GetPlayerEventById(players[i]).value());
+        card.SetUi(EventChristmasRepository::GetPlayerEventById(players[i]).value());
         card.CHECK_CALL_BACK = [this](CardPlayerEvent& lifted) { CheckHasDragging(lifted); };
         card.CALLBACK = [this] { CheckStateSubmit(); };
         card.RESET_CALL_BACK = [this] { ResetAllCanDrag(); };

@@ -13,8 +13,7 @@ void TransferElement::InitUi(const std::string& nameString, const Picture& clubS
 }
 
 void GuessTransferQuestion::InitializeGuessTransfer(int progressIndex) {
-    EventChristmasRepository& tables = *EventChristmasRepository::instance;
-    const GuessTransfer row = tables.GetGuessTransferById(progressIndex).value();
+    const GuessTransfer row = EventChristmasRepository::GetGuessTransferById(progressIndex).value();
     std::vector clubs{row.TeamID1, row.TeamID2, row.TeamID3}, years{row.Year1, row.Year2, row.Year3};
     std::erase(clubs, 0);
     std::erase(years, 0);
@@ -22,8 +21,8 @@ void GuessTransferQuestion::InitializeGuessTransfer(int progressIndex) {
         if (i > 0) listArrowObject.at(i - 1)->SetActive(true);
         TransferElement& station = *listTransferElements.at(i);
         station.object().SetActive(true);
-        station.InitUi(tables.GetClubNameById(clubs[i]).value().NewName, ResourceLoadUtils::LoadClubEventChristmasNewYear(clubs[i]),
-                       std::to_string(years.at(i)));
+        station.InitUi(EventChristmasRepository::GetClubNameById(clubs[i]).value().NewName,
+                       ResourceLoadUtils::LoadClubEventChristmasNewYear(clubs[i]), std::to_string(years.at(i)));
     }
     Offer({row.PlayerID1, row.PlayerID2, row.PlayerID3, row.PlayerID4});
 }

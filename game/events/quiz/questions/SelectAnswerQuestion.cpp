@@ -18,7 +18,7 @@ void SelectAnswerQuestion::Offer(std::vector<int> players) {
     CorrectAnswer = players.at(0);
     Random("quiz answers").Shuffle(players);
     for (std::size_t i = 0; i < players.size(); i++) {
-        const PlayersUse player = PlayerRepository::instance->GetPlayerWithID(players[i]).value();
+        const PlayersUse player = PlayerRepository::GetPlayerWithID(players[i]).value();
         listAnswer.at(i)->InitUi({"ABCD"[i]}, player.NAME, player.ID, ResourceLoadUtils::LoadPlayersImageID(player.IMAGEID));
     }
     _myCountDown = CountDownSubmit();

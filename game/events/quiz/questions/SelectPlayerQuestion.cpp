@@ -9,7 +9,7 @@
 COMPONENT(SelectPlayerQuestion, DragDropQuestion)
 
 void SelectPlayerQuestion::InitializeSelectPlayer(int progressIndex) {
-    const SelectPlayer row = EventChristmasRepository::instance->GetSelectPlayerById(progressIndex).value();
+    const SelectPlayer row = EventChristmasRepository::GetSelectPlayerById(progressIndex).value();
     listIdPlayer = {row.PlayerID1, row.PlayerID2, row.PlayerID3, row.PlayerID4};
     Deal(listIdPlayer);
     for (const auto& card : listCardPlayers) listTeams.push_back(card->PLAYER_EVENT.TeamID);

@@ -8,7 +8,7 @@ COMPONENT(TargetCardEvent, Component, FIELDS(backgroundImage, verdictMark, targe
 
 void TargetCardEvent::SetUiAndValue(int clubId) {
     club = clubId;
-    nameClubText->SetText(EventChristmasRepository::instance->GetClubNameById(clubId).value().NewName);
+    nameClubText->SetText(EventChristmasRepository::GetClubNameById(clubId).value().NewName);
     clubImage->SetPicture(ResourceLoadUtils::LoadClubEventChristmasNewYear(clubId));
 }
 

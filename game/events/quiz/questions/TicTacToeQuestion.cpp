@@ -8,7 +8,7 @@
 COMPONENT(TicTacToeQuestion, DragDropQuestion, FIELDS(listCountryImages, listClubImages))
 
 void TicTacToeQuestion::InitializeTicTacToe(int progressIndex) {
-    data = EventChristmasRepository::instance->GetTicTacToeById(progressIndex).value();
+    data = EventChristmasRepository::GetTicTacToeById(progressIndex).value();
     QuizGrid::ShowHeads(data, listCountryImages, listClubImages);
     for (std::size_t cell = 0; cell < listTargetCards.size(); cell++)
         listTargetCards[cell]->SetValue(QuizGrid::ClubOf(data, cell), QuizGrid::NationOf(data, cell));

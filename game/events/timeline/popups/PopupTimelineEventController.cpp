@@ -11,7 +11,7 @@ COMPONENT(PopupTimelineEventController, Component,
           FIELDS(popupKickOffTimeLine, popupAlalyseTimeline, popupRewardTimeline) HANDLERS(BackAll))
 
 void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew, int idimage) {
-    const Teams opponent = TeamRepository::instance->GetTeamInDbByIndex(eventNew.TEAMID).value();
+    const Teams opponent = TeamRepository::GetTeamInDbByIndex(eventNew.TEAMID).value();
     popupRewardTimeline->object().SetActive(false);
     const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = TimelineLogic::StrengthOf(opponent);
     popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, mine, theirs, idimage, {}, eventNew.COEFFICIENTTP});

@@ -9,7 +9,7 @@
 using Quest = DailyEventMission;
 
 std::vector<Quest> EventQuestLogic::Sorted() {
-    auto quests = DailyEventMissionRepository::Instance->GetAllDailyMissions();
+    auto quests = DailyEventMissionRepository::GetAllDailyMissions();
     std::ranges::stable_sort(quests, std::greater(), [](const Quest& quest) { return quest.CLAIM == 1 ? -1 : Share(quest); });
     return quests;
 }
@@ -28,10 +28,10 @@ Purchase EventQuestLogic::Claim(int id) {
     static constexpr std::array events{
         "Claim_Login",      "Claim_Play_2_Campaign_Match", "Claim_Score_20_Goals", "Claim_Release_A_Player", "Claim_Train_a_Player_5_Times",
         "Watch_ads_1_Times"};
-    DailyEventMissionRepository& table = *DailyEventMissionRepository::Instance;
-    const Quest quest = table.GetDailyMissionById(id).value_or(Quest());
-    const Purchase claim =
-        Buy({.reward = RewardOf(quest), .inStock = [&] { return CanClaim(quest); }, .mark = [&] { table.UpdateDailyMission(id); }});
+    const Quest quest = DailyEventMissionRepository::GetDailyMissionById(id).value_or(Quest());
+    const Purchase claim = Buy({.reward = RewardOf(quest),
+                                .inStock = [&] { return CanClaim(quest); },
+                                .mark = [&] { DailyEventMissionRepository::UpdateDailyMission(id); }});
     if (claim && id >= 1 && id <= std::ssize(events)) Analytics::Get().Send(events[id - 1]);
     return claim;
 }

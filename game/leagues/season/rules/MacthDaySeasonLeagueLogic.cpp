@@ -69,10 +69,10 @@ std::optional<FormationPickedForMatchSeasonLeague> Logic::SideOfUser() {
 }
 
 std::optional<PlayersUse> Logic::RaisedPlayer(const Season::PlayerInClub& member) {
-    auto row = PlayerSeasonLeagueRepository::instance->GetPlayerSeasonLeagueByID(member.Id);
+    auto row = PlayerSeasonLeagueRepository::GetPlayerSeasonLeagueByID(member.Id);
     if (!row) return {};
-    auto player = PlayerRepository::instance->GetPlayerWithID(row->INDEX);
-    auto ability = AbilityRepository::Instance->GetAbilityInFromAbility(row->INDEX);
+    auto player = PlayerRepository::GetPlayerWithID(row->INDEX);
+    auto ability = AbilityRepository::GetAbilityInFromAbility(row->INDEX);
     if (!player || !ability) return {};
     row->LEVEL = std::clamp(member.Level, 1, 100);
     RecalculateAbilityUse(*row, *ability);

@@ -85,7 +85,7 @@ void SeasonLeagueDataManager::InitDataFormationClub() {
     squads = Saved<Season::FormationClubSaveLoad>(TypeJsonData::FormationClub).value_or(Season::FormationClubSaveLoad());
     auto& clubs = squads.ListFormationClubSeasonLeague;
     if (std::ssize(clubs) == Season::clubCount - 1) return;
-    const std::vector<PlayerSeasonLeague> pool = PlayerSeasonLeagueRepository::instance->GetListPlayerSeasonLeague();
+    const std::vector<PlayerSeasonLeague> pool = PlayerSeasonLeagueRepository::GetListPlayerSeasonLeague();
     clubs.clear();
     for (int club = Season::userClub + 1; club <= Season::clubCount; club++)
         clubs.push_back({.Id = club, .ListPlayerInClubs = MacthDaySeasonLeagueLogic::SelectFormationForClubOnStart(pool)});
@@ -189,9 +189,9 @@ std::optional<PlayersUse> SeasonLeagueDataManager::Scorer(int id, int club) cons
     for (const Season::FormationClubModel& squad : LIST_FORMATION_CLUB_SEASON_LEAGUE())
         if (squad.Id == club)
             for (const Season::PlayerInClub& member : squad.ListPlayerInClubs)
-                if (const auto row = PlayerSeasonLeagueRepository::instance->GetPlayerSeasonLeagueByID(member.Id); row && row->INDEX == id)
+                if (const auto row = PlayerSeasonLeagueRepository::GetPlayerSeasonLeagueByID(member.Id); row && row->INDEX == id)
                     return MacthDaySeasonLeagueLogic::RaisedPlayer(member);
     // A duplicate card is only in the working copy, and only until it is sold.
-    const auto shipped = PlayerRepository::instance->GetPlayerWithID(id);
-    return shipped ? shipped : PlayerRepository::instance->GetPlayerUseWithID(id);
+    const auto shipped = PlayerRepository::GetPlayerWithID(id);
+    return shipped ? shipped : PlayerRepository::GetPlayerUseWithID(id);
 }

@@ -35,7 +35,7 @@ void TopScorerSeasonLeagueElement::SetUi(int rank, const ScorerInformationRankin
     const bool isUser = scorer.IdClub == Season::userClub;
     const int label = SeasonLooks::LabelOf(scorer.IdClub);
     auto player = SeasonLeagueDataManager::Instance->Scorer(scorer.Id, scorer.IdClub);
-    const auto biography = InformationRepository::instance->GetInformationByID(scorer.Id);
+    const auto biography = InformationRepository::GetInformationByID(scorer.Id);
     Find<Image>()->SetLook(isUser ? "listRowOwn" : "listRow");
     rankText->SetText(rank);
     namePlayerText->SetText(player && biography ? biography->NAME : "");

@@ -132,7 +132,7 @@ void HomeScreen::SetEffectTeamRole() {
     MatchPreparation::Effects effects{};
     MatchPreparation::LoadTeamRoleEffects(effects);
     int fourth = 0;
-    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::Instance->GetListFootballerTeamRoles())
+    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::GetListFootballerTeamRoles())
         fourth = std::max(fourth, TeamRoleLevel(card.ID, static_cast<TeamRoleEffect>(effects.size())));
     LocalCachingHome::EffectTeamRole.push_back(fourth);
 }
