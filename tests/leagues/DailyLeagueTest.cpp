@@ -175,7 +175,7 @@ TEST_CASE("Daily league: each league pays once, by button or by mail, and the ti
         CheckMissedMatchesAreLost();
     }
     Texts::Select(2);
-    CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("à la place 3."));
+    CHECK(MailLogic::Shown(LeagueMails().front().INFOR).ends_with("pour votre 3e place dans la ligue."));
 }
 
 TEST_CASE("Daily league: a match that the user leaves is lost, whatever outcome its row holds") {
