@@ -1,7 +1,10 @@
 #include "tests/account/OtherDevice.h"
 
+#include <ranges>
+
 #include "account/StartOver.h"
 #include "account/save/SaveLink.h"
+#include "data/players/PlayerRows.h"
 #include "passes/StarPassDataManager.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/session/DeckPrefers.h"
@@ -39,11 +42,13 @@ std::map<std::string, std::string> Possessions() {
     all["main missions"] = RowsOf("SELECT ID, TARGET, COMPLETED, COIN, GEM, STATUS, CLAIM FROM MAINMISSION WHERE CLAIM = 0");
     all["daily missions"] = RowsOf("SELECT ID, MIN(COMPLETED, TARGET), STATUS, CLAIM FROM DAILYMISSION");
     all["buildings"] = RowsOf("SELECT ID, LEVEL, UPGRADE FROM PlayerBuilding");
-    const std::string cards =
-        "SELECT DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, ATTACKING, TECHNICAL, CREATIVITY, DEFENDING, STAMINA, "
-        "FINISHING, SPEED FROM Footballer AS card "
-        "JOIN FOOTBALLERTEAMROLE USING (ID) JOIN AbilityUse USING (ID) ";
-    all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3");
+    std::string columns = "DISPLAYNAME, OVR, card.LEVEL, Param1, TYPE, TEAMROLEID, POINT, role.LEVEL";
+    for (const RecordType* trained : {&AbilityUse::Description(), &PositionAttributeUse::Description()})
+        for (const RecordField& column : trained->fields | std::views::drop(1)) columns += ", " + column.name;
+    const std::string cards = "SELECT " + columns +
+                              " FROM Footballer AS card JOIN FOOTBALLERTEAMROLE AS role USING (ID) JOIN AbilityUse USING (ID) "
+                              "JOIN PositionAttributeUse USING (ID) ";
+    all["squad"] = RowsOf(cards + "ORDER BY 1, 2, 3, role.LEVEL");
     for (const TrainingHouse& slot : PlayerPreferBuildingConfig::GetDataTrainingHouse().listTrainingSlot)
         all["in training"] += RowsOf(cards + "WHERE ID = " + std::to_string(slot.idPlayer));
 

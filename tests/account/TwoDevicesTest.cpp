@@ -65,6 +65,7 @@ void UseEveryFeature() {
     AbilityRepository::UpdateAbility(trained, TrainingHouseLogic::TrainedColumn(trained));
     FootballerRepository::RemoveFootballer(cards[1]);  // so the last one gets another id
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = 3 WHERE ID = ?", cards[2]);
+    for (const int card : {cards[0], cards[2]}) Database::Execute("UPDATE FOOTBALLERTEAMROLE SET LEVEL = ID % 50 + 3 WHERE ID = ?", card);
     PlayerPreferBuildingConfig::SetDataTrainingHouse({{{cards[2], 600}}, std::nullopt});
     Season::HistoryInMatchDay side;
     side.Id = Season::userClub;

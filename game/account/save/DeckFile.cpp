@@ -108,6 +108,12 @@ void RestoreAbilities(const std::vector<Ints>& rows, const std::map<int, int>& i
     }
 }
 
+void RestoreExperience(const std::vector<Ints>& rows, const std::map<int, int>& ids) {
+    for (const Ints& row : rows)
+        if (const auto card = ids.find(row.front()); card != ids.end())
+            Database::Execute("UPDATE FOOTBALLERTEAMROLE SET LEVEL = ? WHERE ID = ?", row.back(), card->second);
+}
+
 // The game plan as he left it, with the same cards. False if the eleven can't be laid out again.
 bool LayOutAgain(const FirebaseDeckData& saved, const std::map<int, int>& ids) {
     const bool isWhole = saved.ListMain.size() == 11 && ids.size() == saved.Squad().size();
@@ -223,7 +229,10 @@ std::map<int, int> SetDataAfterLoad::SetDeckDataPlayer(FirebaseDeckData deck) {
     ProfilePreferences::SaveTeamID(deck.idclub);  // also the default: without it there is no club
     if (!deck.rest) TakeDayFromQuotas();
     std::map<int, int> ids = RebuildSquad(deck.Squad());
-    if (deck.rest) RestoreAbilities(deck.rest->abilities, ids);
+    if (deck.rest) {
+        RestoreAbilities(deck.rest->abilities, ids);
+        RestoreExperience(deck.rest->experience, ids);
+    }
     if (!LayOutAgain(deck, ids)) DeckDataSaveLoad::AutoPickFirstTime();
     SetTutorialProgress();
     return ids;

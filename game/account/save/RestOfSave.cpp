@@ -9,6 +9,7 @@
 #include "data/missions/MailBoxRepository.h"
 #include "data/players/PlayerRows.h"
 #include "data/store/SavedEntry.h"
+#include "data/tables/TrainingLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -21,6 +22,7 @@ static bool TravelsWithRest(const std::string& key) {
 }
 
 static constexpr SoundRange strategies{0, 1};  // each is a choice of two
+static SoundRange ExperienceInLevel() { return {0, std::ranges::max(TrainingLogic::TrainingXpRequired)}; }
 
 void SaveLink::All(BattlePassData& pass) {
     Key(pass.battlePassLevel, BattlePassPreferConfig::BattlePassLevelKey);
@@ -42,6 +44,8 @@ void SaveLink::All(RestOfSave& rest) {
     All(rest.dataEvent);
     for (const Ints& row : rest.abilities)
         if (way == Check) Require(row.size() == AbilityUse::Description().fields.size() && SoundRange().Holds(row), "abilities");
+    for (const Ints& row : rest.experience)
+        if (way == Check) Require(row.size() == 2 && ExperienceInLevel().Holds(row.back()), "experience");
     for (PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
     if (way == Check) Require(strategies.Holds(rest.strategy), "strategy");
 }
@@ -84,6 +88,13 @@ static std::vector<Ints> AbilitiesOfTrainedCards() {
     return rows;
 }
 
+static std::vector<Ints> ExperienceOfCards() {
+    std::vector<Ints> rows;
+    for (const auto& role : Database::Query<FootballerTeamRole>("SELECT * FROM FOOTBALLERTEAMROLE WHERE LEVEL > 0"))
+        rows.push_back({role.ID, ExperienceInLevel().Nearest(role.LEVEL)});
+    return rows;
+}
+
 static Ints IdsOf(const DeckPlayers& cards) {
     Ints ids;
     for (const auto& card : cards) ids.push_back(card ? card->_id : 0);
@@ -95,6 +106,7 @@ RestOfSave DataSeverSaveLoad::GetRestToSave() {
     return {.dataBattlePass = GetBattlePasstoSava(),
             .dataEvent = GetEventZavoDatatoSave(),
             .abilities = AbilitiesOfTrainedCards(),
+            .experience = ExperienceOfCards(),
             .mails = MailBoxRepository::GetAll(),
             .passMissions = Database::Query<PassMissionProgress>("SELECT * FROM MissionStarPassNew"),
             .eventQuests = Database::Column<int>("SELECT COMPLETED FROM DAILYEVENTMISSION ORDER BY ID"),

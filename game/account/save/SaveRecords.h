@@ -74,6 +74,7 @@ struct RestOfSave {
     EventZavoData dataEvent;
     // The rows of trained cards, each beginning with its id: a level from the training house brings other gains than a replayed one.
     std::vector<Ints> abilities;
+    std::vector<Ints> experience;  // inside the present training level: a card and its points
     std::vector<MailBox> mails;
     std::vector<PassMissionProgress> passMissions;  // of the second star pass
     Ints eventQuests;                               // their progress
@@ -81,8 +82,8 @@ struct RestOfSave {
     int upgrade = -1;                               // the building that is being upgraded
     Ints roles, strategy;                           // of the game plan: the cards with a role, and the five choices
     PreferenceValues preferences;                   // all that have no member, except the device's own
-    RECORD(RestOfSave, dataBattlePass, dataEvent, abilities, mails, passMissions, eventQuests, ListExhibitionData, upgrade, roles, strategy,
-           preferences)
+    RECORD(RestOfSave, dataBattlePass, dataEvent, abilities, experience, mails, passMissions, eventQuests, ListExhibitionData, upgrade,
+           roles, strategy, preferences)
 };
 
 // The whole squad, each card once, and the state of many features. Their texts hold JSON of their own.
