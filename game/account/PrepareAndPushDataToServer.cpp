@@ -11,6 +11,7 @@
 #include "ranking/api/RankingCloud.h"
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "storage/Storage.h"
 
 COMPONENT(PrepareAndPushDataToServer, Component, )
 
@@ -60,6 +61,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     ProgressLine::UpdateProgressUI(6 / 7.0f, "Preparing Data...");
     co_await NextFrame{};
 
+    Storage::Commit();  // a power cut may take the device's last moments, and the cloud's save would be a stranger's
     auto answer = RequestServerFirebase::WriteFiles(replaced->server, files);
     co_await answer;
     if (!CloudFiles::IsStored(answer)) {

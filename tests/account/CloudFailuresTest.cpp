@@ -600,6 +600,24 @@ TEST_CASE("Account: who deletes his game while the cloud fails isn't given it ba
 
 TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {
     UploadGameWith(100);
+TEST_CASE("Account: after a power cut during an upload nobody has to choose a game") {
+    UploadGameWith(100);
+    Pass(0.2);
+    Storage::Commit();
+    FinancePreferConfig::StoreCoins(200);
+    HttpFunction::Add("writeFiles", [write = HttpFunction::Find("writeFiles")](const HttpParameters& sent) {
+        // Without its log, which may not have got there.
+        std::filesystem::copy_file("game.bytes", "on-disk.bytes", std::filesystem::copy_options::skip_existing);
+        return write(sent);
+    });
+    StartAgain();
+    Storage::Close();
+    std::filesystem::rename("on-disk.bytes", "game.bytes");
+    StartAgain();
+    CHECK_FALSE(Comparison());
+    CHECK(CloudHasCoins(1, 200));
+}
+
     Pass(0.2);
     const std::string path = CloudPaths::LeaderboardEntry(SignIn::Get().UserId()), entry = Backend::Read(1, path).value();
     ProfilePreferences::SetTeamName("Harbour Rovers");
