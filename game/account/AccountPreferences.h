@@ -8,4 +8,6 @@ struct AccountPreferences {
     // Of the cloud save that this game went on from; none if the cloud may hold another game. While an upload is under way, that of the new
     // one follows it.
     PREFERENCE(CloudChecksum, std::string, "CloudChecksum", "", flush)
+    // He has deleted his game: the cloud's goes too at his next session, whatever it holds.
+    PREFERENCE(UserWhoDeleted, std::string, "UserWhoDeleted", "")
 };

@@ -53,7 +53,6 @@ public:
         std::shared_ptr<CloudCopy> load;
         bool deletes = false;
     } errand;
-    std::string userWhoDeleted;  // his game: the cloud's goes too at his next session, whatever it holds
 
     // The records of a cloud save (account/save/), as the device has them now.
     static DataBuilding GetBuildingtoSave();

@@ -70,13 +70,11 @@ bool LoadDataFromServerProgress::PrepareGameFromData(const CloudCopy& copy) {
         copy.save ? copy.save->Restore() : StartOver::InitDataForChangeServer();
         AccountPreferences::SetStateInitData(1);
         AccountPreferences::SetCloudChecksum(copy.checksum);
+        AccountPreferences::SetUserWhoDeleted("");
         ProfilePreferences::SetCurrentIndexServer(copy.server);
         transaction.Commit();
     });
     StartOver::FollowSave();  // also after a failure, which may have left a deck in memory
-    if (isRestored) {
-        AccountPreferences::SetStateInitData(0);
-        DataSeverSaveLoad::Instance->userWhoDeleted.clear();
-    }
+    if (isRestored) AccountPreferences::SetStateInitData(0);
     return isRestored;
 }

@@ -86,7 +86,7 @@ Routine LoginManager::Synchronise(int server, double patience) {
     const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     const auto copy = std::make_shared<CloudCopy>(server);
     using Verdict = CloudCopy::Verdict;
-    if (DataSeverSaveLoad::Instance->userWhoDeleted == ProfilePreferences::GetUserIdPlayer()) copy->verdict = Verdict::Upload;
+    if (AccountPreferences::GetUserWhoDeleted() == ProfilePreferences::GetUserIdPlayer()) copy->verdict = Verdict::Upload;
     const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
     for (const double end = Frame::RealNow() + patience; work.IsRunning() && Frame::RealNow() < end;) co_await NextFrame{};
     outcome.reset();

@@ -71,7 +71,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     AccountPreferences::SetCloudChecksum(checksum);
     outcome = Transfer::Done;
     unattended.reset();
-    DataSeverSaveLoad::Instance->userWhoDeleted.clear();
+    AccountPreferences::SetUserWhoDeleted("");
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
     if (hasClub)

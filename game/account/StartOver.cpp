@@ -1,6 +1,6 @@
 #include "account/StartOver.h"
 
-#include "account/DataSeverSaveLoad.h"
+#include "account/AccountPreferences.h"
 #include "account/LoadDataFromServerProgress.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/store/DatabaseManager.h"
@@ -19,7 +19,8 @@
 #include "storage/Storage.h"
 
 static bool IsKeyOfSignIn(const std::string& key) {
-    return key == "UserIdPlayer" || key == "HasLogin" || key == "TypeLogin" || key == "CurrentIndexServer" || key == "CloudChecksum";
+    return key == "UserIdPlayer" || key == "HasLogin" || key == "TypeLogin" || key == "CurrentIndexServer" || key == "CloudChecksum" ||
+           key == "UserWhoDeleted";
 }
 
 bool StartOver::IsDevicesOwn(const std::string& key) {
@@ -83,8 +84,8 @@ void StartOver::DeleteAndInitializeData() {
     Transaction transaction;
     WipeSaveExcept(IsKeyOfSignIn);
     ProfilePreferences::SetHasLogin(ProfilePreferences::GetUserIdPlayer().empty() ? 1 : 2);
+    AccountPreferences::SetUserWhoDeleted(ProfilePreferences::GetUserIdPlayer());
     transaction.Commit();
-    DataSeverSaveLoad::Instance->userWhoDeleted = ProfilePreferences::GetUserIdPlayer();
     LoadDataFromServerProgress::ForgetLeaderboard();
 
     TestDeleteData();

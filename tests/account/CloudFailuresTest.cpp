@@ -22,6 +22,7 @@
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
+#include "tests/account/OtherDevice.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LogFile.h"
 #include "tests/fixtures/LookAt.h"
@@ -594,12 +595,11 @@ TEST_CASE("Account: who deletes his game while the cloud fails isn't given it ba
     StartAgain();
     CHECK(Shows("somethingWentWrongObject"));
     HttpFunction::Add("writeFiles", write);
-    StartAgain();
+    Storage::Close();
+    PlayOnDevice(".", "see \"Tap to play\"\n");
     CHECK(CloudHasCoins(1, 1));
 }
 
-TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {
-    UploadGameWith(100);
 TEST_CASE("Account: after a power cut during an upload nobody has to choose a game") {
     UploadGameWith(100);
     Pass(0.2);
@@ -618,6 +618,8 @@ TEST_CASE("Account: after a power cut during an upload nobody has to choose a ga
     CHECK(CloudHasCoins(1, 200));
 }
 
+TEST_CASE("Account: while two games wait for the user's choice, his place in the leaderboard stays as it is") {
+    UploadGameWith(100);
     Pass(0.2);
     const std::string path = CloudPaths::LeaderboardEntry(SignIn::Get().UserId()), entry = Backend::Read(1, path).value();
     ProfilePreferences::SetTeamName("Harbour Rovers");
