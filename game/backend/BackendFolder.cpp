@@ -96,9 +96,11 @@ public:
     }
 
 private:
-    // What kills have left goes first.
+    // What kills have left goes first. Only this machine's user may look into the folder: it holds the users' secret, and their games.
     Draft() {
-        std::error_code isGone;
+        std::error_code isGone, isAnothers;
+        std::filesystem::create_directories(BackendRoot());
+        std::filesystem::permissions(BackendRoot(), std::filesystem::perms::owner_all, isAnothers);
         for (const auto& program : std::filesystem::directory_iterator(BackendRoot() / "drafts", isGone))
             if (kill(std::atoi(program.path().filename().c_str()), 0) != 0 && errno == ESRCH) std::filesystem::remove_all(program, isGone);
         std::filesystem::remove_all(folder);

@@ -170,17 +170,21 @@ TEST_CASE("Account: nobody costs the back end much by what he packs") {
     httplib::Client client(backend.host);
     client.set_compress(true);
     client.set_read_timeout(60);
-    const std::string brackets(15 << 20, '[');
-    const auto statusOf = [&](const char* address) {
-        const auto answer = client.Post(address, brackets, "text/plain");
+    const std::string deep(15 << 20, '[');
+    const auto statusOf = [&](const char* address, const std::string& body) {
+        const auto answer = client.Post(address, body, "text/plain");
         return answer ? answer->status : 0;
     };
-    CHECK(statusOf("/getSummaries?body=DataSummary") == HttpRefusal::TooLarge);
-    CHECK(statusOf("/writeFiles?body=files") == HttpRefusal::TooLarge);
+    CHECK(statusOf("/getSummaries?body=DataSummary", deep) == HttpRefusal::TooLarge);
+    CHECK(statusOf("/writeFiles?body=files", deep) == HttpRefusal::TooLarge);
     client.set_bearer_token_auth(std::string(64, 'a'));
-    CHECK(statusOf("/getSummaries?body=DataSummary") == HttpRefusal::TooLarge);
-    CHECK(statusOf("/writeFiles?body=files") == HttpRefusal::BadRequest);
+    CHECK(statusOf("/getSummaries?body=DataSummary", deep) == HttpRefusal::TooLarge);
+    CHECK(statusOf("/writeFiles?body=files", deep) == HttpRefusal::BadRequest);
+    std::string wide = "[[]";
+    while (wide.size() < deep.size()) wide += ",[]";
+    CHECK(statusOf("/writeFiles?body=files", wide + "]") == HttpRefusal::BadRequest);
     CHECK(backend.Milliseconds() < 3000);
+    CHECK(backend.MostMegabytes() < 400);
 }
 
 TEST_CASE("Account: silent and slow clients keep nobody waiting") {

@@ -236,6 +236,9 @@ static void BelieveOnlySoundCredentials() {
     CHECK((CloudPaths::IsId(byAccess) && CloudPaths::IsId(byCode) && byAccess != byCode && byAccess != anna));
     CHECK(UserBy(access) == byAccess);
     CHECK(UserBy(code) == "");
+
+    // It holds the users' secret.
+    CHECK(std::filesystem::status("cloud").permissions() == std::filesystem::perms::owner_all);
 }
 
 TEST_CASE("Account: the back end believes only sound credentials, inside the game") { BelieveOnlySoundCredentials(); }
