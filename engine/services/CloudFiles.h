@@ -5,7 +5,7 @@
 
 namespace CloudFiles {
 using Files = std::map<std::string, std::string>;  // contents by name
-constexpr std::size_t largest = 1048576;           // a larger one is neither read nor written
+constexpr std::size_t largest = 2 << 20;           // a larger one is neither read nor written: room for 5,000 players
 
 // The answer's body is the file.
 HttpAnswer Read(const std::string& name, double limit);

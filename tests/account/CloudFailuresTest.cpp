@@ -82,7 +82,8 @@ TEST_CASE("Account: a file that is missing, cut off, empty, too large or of anot
     const CloudFiles::Files sound = CloudOf(1);
     for (const auto& [path, text] : sound) {
         CAPTURE(path);
-        for (const std::string& damaged : {text.substr(0, text.size() / 2), std::string("{}"), text + std::string(1 << 20, ' ')}) {
+        for (const std::string& damaged :
+             {text.substr(0, text.size() / 2), std::string("{}"), text + std::string(CloudFiles::largest, ' ')}) {
             Backend::Write(1, {{path, damaged}});
             CheckRefusedStart("unreadableSave");
         }
