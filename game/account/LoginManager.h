@@ -53,9 +53,11 @@ private:
     Routine TakeChosenSave(std::shared_ptr<CloudCopy> copy);
     void Finish(bool hasChangedServer);
     Routine OfferAnotherTry();  // on a new device, before another club begins there
-    // Each of these three tells how it ended in `outcome`.
-    // Afterwards the device and that server hold the same game. After so many seconds it goes on without him.
+    // Each of these tells how it ended in `outcome`.
+    // Afterwards the device and that server hold the same game.
     Routine Synchronise(int server, double patience = INFINITY);
+    Routine BringUpToDate(std::shared_ptr<CloudCopy> copy, double patience);  // as far as it needs no answer, nor more seconds than these
+    Routine AskPlayer(std::shared_ptr<CloudCopy> copy);                       // which game goes on, or whether a new one may begin
     Routine MoveTo(int server, bool tellsCloud);  // that server's game, or a new one, in place of one that is safe on another
     Routine Upload(std::shared_ptr<CloudCopy> replaced);
     Routine OfferNewClub(int server);  // in place of a save that can't be read there. Done: he wants it

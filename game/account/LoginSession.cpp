@@ -83,8 +83,19 @@ Routine LoginManager::TakeChosenSave(std::shared_ptr<CloudCopy> copy) {
 }
 
 Routine LoginManager::Synchronise(int server, double patience) {
-    const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     const auto copy = std::make_shared<CloudCopy>(server);
+    auto update = BringUpToDate(copy, patience);
+    co_await update;
+    // In a damaged save's place he may put a new club, or a guest's, which is on no server yet.
+    const bool isFree = FirstRun::Reached() < FirstRun::HasCaptain || ProfilePreferences::GetCurrentIndexServer() == 0;
+    const bool mustChoose = outcome == Transfer::Done && copy->verdict == CloudCopy::Verdict::Ask;
+    if (!mustChoose && !(outcome == Transfer::Unreadable && isFree)) co_return;
+    auto question = AskPlayer(copy);
+    co_await question;
+}
+
+Routine LoginManager::BringUpToDate(std::shared_ptr<CloudCopy> copy, double patience) {
+    const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     using Verdict = CloudCopy::Verdict;
     if (AccountPreferences::GetUserWhoDeleted() == ProfilePreferences::GetUserIdPlayer()) copy->verdict = Verdict::Upload;
     const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
@@ -93,23 +104,22 @@ Routine LoginManager::Synchronise(int server, double patience) {
     cloud->unattended = work.IsRunning() ? copy : nullptr;
     if (cloud->unattended) co_return;
     outcome = cloud->EndOf(*copy);
-    const bool hasClub = FirstRun::Reached() == FirstRun::HasCaptain, isUnreadable = outcome == Transfer::Unreadable;
-    // A guest's club is on no server yet, and may take the damaged one's place.
-    const bool isGuests = isUnreadable && hasClub && ProfilePreferences::GetCurrentIndexServer() == 0;
-    if (isUnreadable && !hasClub) {
-        auto question = OfferNewClub(server);
-        co_await question;
-    }
-    if (!isGuests && (outcome != Transfer::Done || copy->verdict == Verdict::Upload)) co_return;
+    if (outcome == Transfer::Done && copy->verdict == Verdict::Restore) outcome = RestoreFrom(*copy);
+}
 
+Routine LoginManager::AskPlayer(std::shared_ptr<CloudCopy> copy) {
     using Choice = SaveLoadDataScreen::Choice;
-    Choice choice = isUnreadable ? Choice::Save : copy->verdict == Verdict::Restore ? Choice::Load : Choice::None;
-    if (isGuests || copy->verdict == Verdict::Ask) {
-        comparison->Compare(*copy, isGuests ? Choice::Save : Choice::Either);
+    Choice choice = Choice::None;
+    if (FirstRun::Reached() < FirstRun::HasCaptain) {
+        auto question = OfferNewClub(copy->server);
+        co_await question;
+        if (outcome == Transfer::Done) choice = Choice::Save;
+    } else {
+        comparison->Compare(*copy, outcome == Transfer::Unreadable ? Choice::Save : Choice::Either);
         while (comparison->IsOpen()) co_await NextFrame{};
         choice = comparison->Chosen();
     }
-    if (choice == Choice::None) outcome.reset();
+    outcome.reset();
     if (choice == Choice::Load) outcome = RestoreFrom(*copy);
     if (choice != Choice::Save) co_return;
     auto upload = Upload(copy);
