@@ -59,10 +59,15 @@ Routine DataSeverSaveLoad::RequestDataUserSummaryInServer(bool isChangeServer) {
 }
 
 void DataSeverSaveLoad::OnFocus(bool gained) {
-    const auto since = std::exchange(_dateTimeOpenGame, gained ? std::optional(DateTime::UtcNow()) : std::nullopt);
-    if (!since) return;
+    CountTimePlayed();
+    _dateTimeOpenGame = gained ? std::optional(DateTime::UtcNow()) : std::nullopt;
+}
+
+void DataSeverSaveLoad::CountTimePlayed() {
+    if (!_dateTimeOpenGame) return;
+    const DateTime since = std::exchange(*_dateTimeOpenGame, DateTime::UtcNow());
     const std::string stored = ProfilePreferences::GetTotalTimePlay();
     const std::optional<TimeSpan> before = ParseTimeSpan(stored);
     if (!before && !stored.empty()) Log::Warning("Invalid TimeSpan format: " + stored);
-    ProfilePreferences::SetTotalTimePlay(ToText(before.value_or(TimeSpan()) + std::max(DateTime::UtcNow() - *since, TimeSpan())));
+    ProfilePreferences::SetTotalTimePlay(ToText(before.value_or(TimeSpan()) + std::max(*_dateTimeOpenGame - since, TimeSpan())));
 }

@@ -73,8 +73,10 @@ public:
     static inline ::LeaderBoardPelloran LeaderBoardPelloran;
     static inline LeaderBoardDataModel UserDataModelLeaderboard;
 
+    // The time spent in front is added to "TotalTimePlay": whenever it ends, and before the game is compared or uploaded.
+    void CountTimePlayed();
+
 private:
-    // The time spent in front is added to "TotalTimePlay" whenever it ends.
     void OnFocus(bool gained) override;
     void OnQuit() override { OnFocus(false); }
     std::optional<DateTime> _dateTimeOpenGame = DateTime::UtcNow();

@@ -362,6 +362,7 @@ TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in 
     ProfilePreferences::SetHasLogin(0);
     AccountPreferences::SetCloudChecksum("");
     FinancePreferConfig::StoreCoins(54321);
+    ProfilePreferences::SetTotalTimePlay("1.02:05:00");
     ProfilePreferences::SetTeamName("Harbour Rovers");
     Backend::Write(Backend::allServers,
                    {{"version.json", R"({"version":"1.10.0","fileContent":"A new season","informationUpdate":"Faster matches."})"}});
@@ -750,7 +751,9 @@ TEST_CASE("Account: the time in front of the game adds up") {
     for (const auto& [before, after] : {std::pair("", "00:01:30"), {"23:59:00", "1.00:00:30"}, {"nonsense", "00:01:30"}}) {
         ProfilePreferences::SetTotalTimePlay(before);
         App::Focus(true);
-        Clock::Step(90);
+        Clock::Step(60);
+        CHECK(CloudSave::Gather().dataDeck.playTime != before);  // an upload doesn't wait for the end
+        Clock::Step(30);
         App::Focus(false);
         Clock::Step(500);
         App::Focus(false);

@@ -31,6 +31,7 @@ const SaveLink& SaveLink::OfAllFiles() {
 
 CloudSave CloudSave::Gather() {
     using Device = DataSeverSaveLoad;
+    if (Device::Instance) Device::Instance->CountTimePlayed();
     return {Device::GetBuildingtoSave(),    Device::GetCampaigntoSave(),        Device::GetDeckDatatoSave(),
             Device::GetInformationtoSave(), Device::GetMissionMainDatatoSave(), Device::GetStoreDatatoSave()};
 }

@@ -3,6 +3,7 @@
 #include "account/cloud/CloudCopy.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "base/time/TimeSpanText.h"
 #include "data/club/BuildingRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
@@ -22,7 +23,8 @@ static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
     const auto& buildings = save.dataBuilding.listBuilding;
     const auto offices = std::ranges::find(buildings, 1, &buildingItem::id);
     const int room = BuildingRepository::GetListBuildings().at(offices == buildings.end() ? 0 : offices->level).MANAGEMENT;
-    return {Texts::Format("{0}: {1}/{2} EXP", wallet.level, wallet.expPlayer, LocalCachingHome::Exp.at(wallet.level)),
+    return {ToText(ParseTimeSpan(save.dataDeck.playTime).value_or(TimeSpan()), Texts::Find("{h}h{m}m")),
+            Texts::Format("{0}: {1}/{2} EXP", wallet.level, wallet.expPlayer, LocalCachingHome::Exp.at(wallet.level)),
             N0(save.dataDeck.collectiveStrength),
             league + ": " + std::to_string(save.dataCampaign.opponentIndex) + "/" +
                 std::to_string(TeamRepository::GetListTeamsByLeague(leagueId).size()),

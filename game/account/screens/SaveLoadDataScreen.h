@@ -18,7 +18,7 @@ public:
 private:
     Ref<Image> imgClub;
     Ref<Text> txtnameClub;
-    // Level, strength, campaign, squad, gems, coins, and the experience of the four groups.
+    // Time played, level, strength, campaign, squad, gems, coins, and the experience of the four groups.
     std::vector<Ref<Text>> values;
     REFLECTED
 };
