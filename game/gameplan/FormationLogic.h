@@ -11,6 +11,13 @@ struct FormationLogic {
     // The formation of that name; 0 when there is none.
     static int IndexOf(std::string_view name);
 
+    // Whoever changes the formation gets his eleven where it suits best. Without a change nobody moves.
+    template <class Players>
+    static void Change(Players& eleven, int before, int after) {
+        if (before != after && eleven.size() == GetFormation(after).size())
+            eleven = SlotPick::Reseated(eleven, SlotPick::InOrder(GetFormation(before)), SlotPick::InOrder(GetFormation(after)));
+    }
+
     // The eleven of a club for these slots, in slot order.
     static DeckPlayers PickUpListTeamAway(int clubId, const Slots& slots);
 };

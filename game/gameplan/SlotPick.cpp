@@ -9,20 +9,24 @@ constexpr std::array order{ERole::GK, ERole::CF, ERole::CB,  ERole::SS,  ERole::
 
 using Player = std::shared_ptr<PlayerFormation>;
 
+// By role.
+using Ratings = std::array<int, RoleNames.size()>;
+Ratings RatingsOf(const PositionAttributeUse& row) {
+    return {row.GK, row.LB, row.CB, row.RB, row.DMF, row.CMF, row.LMF, row.AMF, row.RMF, row.LWF, row.RWF, row.SS, row.CF};
+}
+
 // Each player's ratings are read once for all slots.
 struct Candidate {
     Player player;
-    std::array<int, RoleNames.size()> ratings;
+    Ratings ratings;
     int At(int role) const { return ratings.at(role); }
 };
 
 std::vector<Candidate> Candidates(const DeckPlayers& players) {
     std::vector<Candidate> candidates;
     for (const Player& player : players) {
-        const PositionAttributeUse row = PositionAttributeRepository::GetPositionAttributeByID(player->_id).value();
         player->SetSelected(false);
-        candidates.push_back(
-            {player, {row.GK, row.LB, row.CB, row.RB, row.DMF, row.CMF, row.LMF, row.AMF, row.RMF, row.LWF, row.RWF, row.SS, row.CF}});
+        candidates.push_back({player, RatingsOf(PositionAttributeRepository::GetPositionAttributeByID(player->_id).value())});
     }
     return candidates;
 }
@@ -77,6 +81,32 @@ DeckPlayers SlotPick::HighestScores(const Slots& ordered, const DeckPlayers& poo
         if (Player best = Best(candidates, score, Anyone)) eleven.push_back(best);
     }
     return eleven;
+}
+
+std::vector<std::size_t> SlotPick::BestSeats(const std::vector<int>& playerIds, const Slots& before, const Slots& after) {
+    const std::size_t count = after.size();
+    std::vector<std::vector<double>> worth(count);  // by player and slot
+    for (std::size_t player = 0; player < count; player++) {
+        const auto row = PositionAttributeRepository::GetPositionAttributeByID(playerIds.at(player));
+        const Ratings ratings = RatingsOf(row.value_or(PositionAttributeUse()));
+        const PlayerFormationParse& from = before.at(player);
+        for (const PlayerFormationParse& to : after) {
+            const double way = std::hypot(to._localposX - from._localposX, to._localposY - from._localposY);
+            worth[player].push_back(ratings.at(to._role) - way / 1e5);  // all ways together are less than a point
+        }
+    }
+
+    // For each set of players, one bit each, who share the first slots: what they are worth there at best, and who takes the last of these.
+    std::vector<std::pair<double, std::size_t>> best(std::size_t{1} << count);
+    for (std::size_t set = 1; set < best.size(); set++) {
+        best[set].first = std::numeric_limits<double>::lowest();
+        for (std::size_t player = 0; player < count; player++)
+            if (const std::size_t others = set & ~(std::size_t{1} << player); others != set)
+                best[set] = std::max(best[set], {best[others].first + worth[player][std::popcount(others)], player});
+    }
+    std::vector<std::size_t> seats(count);
+    for (std::size_t slot = count, set = best.size() - 1; slot-- > 0; set ^= std::size_t{1} << seats[slot]) seats[slot] = best[set].second;
+    return seats;
 }
 
 DeckPlayers SlotPick::Bench(const DeckPlayers& squad) {

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/DeckFigures.h"
 #include "gameplan/deck/IDeckSaveLoadImpl.h"
@@ -7,6 +8,8 @@
 #include "gameplan/deck/LineUpLogic.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
+#include "strength/TeamStrengthLogic.h"
+#include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/Squad.h"
 
 namespace {
@@ -58,6 +61,62 @@ TEST_CASE_FIXTURE(PickedSquad, "Game plan: a formation is saved with its ratings
     IDeckSaveLoadImpl::saveDeckData(1);
     deck = DeckPrefers::GetDeckData(1).value();
     CHECK(std::tuple(deck.formationIndex, deck.tacticIndex, deck.listStrategy[2]) == std::tuple(6, 0, 0));
+}
+
+TEST_CASE_FIXTURE(PlayingClub, "Game plan: in no formation could its eleven stand better than where the change puts it") {
+    const DeckData before = DeckPrefers::GetDeckData(1).value();
+    std::map<int, std::map<int, int>> ratings;
+    for (const int id : IdsOf(before.ListMain))
+        for (int role = Roles::GK; role <= Roles::CF; role++) ratings[id][role] = LineUpLogic::RatingAt(id, role);
+
+    for (int formation = 0; formation < std::ssize(FormationConfig::names); formation++) {
+        CAPTURE(FormationConfig::names[formation]);
+        const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(formation));
+        const auto sum = [&](const std::vector<int>& eleven) {
+            int ratingsThere = 0;
+            for (std::size_t i = 0; i < eleven.size(); i++) ratingsThere += ratings.at(eleven[i]).at(slots[i]._role);
+            return ratingsThere;
+        };
+        DeckData deck = LineUpLogic::Trial(before), kept = before;
+        LineUpLogic::ChangeFormation(deck, formation);
+        kept.formationIndex = formation;
+        CHECK(TeamStrengthLogic::TotalsOf(deck).strength >= TeamStrengthLogic::TotalsOf(kept).strength);
+        const std::vector<int> eleven = IdsOf(deck.ListMain);
+        CHECK(std::ranges::is_permutation(eleven, IdsOf(before.ListMain)));
+        // Neither two nor three who change places are worth more.
+        for (std::size_t a = 0; a < 11; a++)
+            for (std::size_t b = 0; b < 11; b++)
+                for (std::size_t c = 0; c < 11; c++) {
+                    std::vector<int> other = eleven;
+                    std::swap(other[a], other[b]);
+                    std::swap(other[b], other[c]);
+                    REQUIRE(sum(other) <= sum(eleven));
+                }
+    }
+}
+
+TEST_CASE("Game plan: among equals, whoever can stay does, and nobody moves without another formation") {
+    Squad squad;
+    DeckData deck{{}, {}, {}, {}, 0};
+    for (int i = 0; i < 11; i++) deck.ListMain.push_back(Squad::Player(squad.Add({.elsewhere = 70}), 70));
+    const std::vector<int> before = IdsOf(deck.ListMain);
+    LineUpLogic::ChangeFormation(deck, 0);
+    CHECK(IdsOf(deck.ListMain) == before);
+    // The goalkeeper and the four at the back, from left to right.
+    const auto defence = [&] {
+        std::map<std::pair<int, float>, int> places;
+        const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck.formationIndex));
+        for (std::size_t i = 0; i < slots.size(); i++)
+            if (slots[i]._role <= Roles::RB) places[{slots[i]._role, slots[i]._localposX}] = deck.ListMain[i]->_id;
+        std::vector<int> ids;
+        for (const auto& [place, id] : places) ids.push_back(id);
+        return ids;
+    };
+    const std::vector<int> four = defence();
+    for (const char* name : {"4-3-3", "4-2-3-1", "4-1-2-3", "4-4-2"}) {
+        LineUpLogic::ChangeFormation(deck, FormationLogic::IndexOf(name));
+        CHECK(defence() == four);
+    }
 }
 
 TEST_CASE("Game plan: a small squad is topped up with second cards, or keeps its line-up") {

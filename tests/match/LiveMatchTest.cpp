@@ -123,7 +123,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") 
     const DeckDataMatch before = MatchDeck::Get();
     CHECK(PlayJourney("match/match-plan") == "");
     const DeckDataMatch deck = MatchDeck::Get();
-    CHECK(deck.listMain[1]->id == MatchDeck::ByRating(before.listSub)[0]->id);
+    CHECK(std::ranges::count(deck.listMain, MatchDeck::ByRating(before.listSub)[0]->id, &PlayerMatch::id) == 1);
     CHECK(deck.listRole[0]->id == deck.listMain[0]->id);
     CHECK(deck.formation == 2);
     CHECK(DeckPrefers::GetDeckData()->formationIndex == before.formation);

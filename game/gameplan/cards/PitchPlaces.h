@@ -1,6 +1,6 @@
 #pragma once
 #include "base/Geometry.h"
-#include "data/lineup/LineUp.h"
+#include "data/lineup/LineUpIds.h"
 #include "media/Window.h"
 
 // Where the card of a slot stands on a pitch of this size, from its middle. From 980 x 912 on, and 936 x 1264
@@ -10,4 +10,16 @@ inline Vec2 PlaceOnPitch(const PlayerFormationParse& slot, Vec2 pitchSize) {
     const Vec2 margin{88, Window::IsTablet() ? 120.0f : 106.0f};
     constexpr float nameBelow = 10;
     return {slot._localposX / reach.x * (pitchSize.x / 2 - margin.x), slot._localposY / reach.y * (pitchSize.y / 2 - margin.y) + nameBelow};
+}
+
+// Card i is that of player i. Whoever had one before keeps it, and it can glide with him to his new place.
+template <class Cards, class Players, class IdOf>
+void KeepCards(Cards& cards, const Players& players, IdOf idOf) {
+    for (std::size_t i = 0; const int id : IdsOf(players)) {
+        if (i >= cards.size()) break;
+        const auto own =
+            std::find_if(cards.begin() + static_cast<std::ptrdiff_t>(i), cards.end(), [&](const auto& card) { return idOf(*card) == id; });
+        if (own != cards.end()) std::swap(cards[i], *own);
+        i++;
+    }
 }

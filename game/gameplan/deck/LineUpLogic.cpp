@@ -64,6 +64,12 @@ void LineUpLogic::Seat(DeckData& deck) {
         if (const Player* starter = PlaceIn(deck.ListMain, holder->_id)) holder = *starter;
 }
 
+void LineUpLogic::ChangeFormation(DeckData& deck, int formation) {
+    FormationLogic::Change(deck.ListMain, deck.formationIndex, formation);
+    deck.formationIndex = formation;
+    Seat(deck);
+}
+
 void LineUpLogic::Swap(DeckData& deck, const Player& one, const Player& other) {
     // A card that joined the squad after the deck was made is in none of its lists.
     for (const Player& player : {one, other})

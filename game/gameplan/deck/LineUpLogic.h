@@ -14,6 +14,8 @@ void LayOut(const DeckData& deck);
 
 // Gives each starter the role of his slot in the deck's formation, and his rating there; a substitute has that of his own position.
 void Seat(DeckData& deck);
+// The eleven goes to that formation, everybody to where he suits.
+void ChangeFormation(DeckData& deck, int formation);
 // Two players change places, wherever they are; who is neither a starter nor on the bench is a reserve. One who leaves the pitch hands
 // his roles over and has the rating of his own position again.
 void Swap(DeckData& deck, const Player& one, const Player& other);

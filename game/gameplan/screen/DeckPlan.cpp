@@ -17,8 +17,8 @@ std::vector<int> DeckPlan::GetStrategy() const { return LineUpLogic::Working().l
 std::vector<int> DeckPlan::GetPlayStyle() const { return CompetitionPreferences::GetTeamPlayStyle(); }
 
 int DeckPlan::GetStrength(int formation) const {
-    DeckData deck = LineUpLogic::Working();
-    deck.formationIndex = formation;
+    DeckData deck = LineUpLogic::Trial();
+    LineUpLogic::ChangeFormation(deck, formation);
     return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 
@@ -37,6 +37,9 @@ std::vector<DeckFigures::Rated> DeckPlan::GetStarters() const {
 void DeckPlan::Preview(int formation) { GamePlanPanel::Instance->pitch->FillPlayerDontSave(formation); }
 
 void DeckPlan::SaveFormation(int formation) {
+    DeckData deck = LineUpLogic::Working();
+    LineUpLogic::ChangeFormation(deck, formation);
+    LineUpLogic::LayOut(deck);
     IDeckSaveLoadImpl::saveTacticsDeckData(1, formation, GetTactic());
     GamePlanPanel::Instance->pitch->ChangeFormation(formation);
 }

@@ -33,8 +33,7 @@ void Pitch::FillWorking() {
 
 void Pitch::FillPlayerDontSave(int formation) {
     DeckData trial = LineUpLogic::Trial();
-    trial.formationIndex = formation;
-    LineUpLogic::Seat(trial);
+    LineUpLogic::ChangeFormation(trial, formation);
     Fill(formation, trial.ListMain);
 }
 
@@ -51,6 +50,7 @@ void Pitch::ChangeFormation(int formationIndex) {
 
 void Pitch::Fill(int formation, const DeckPlayers& players) {
     const bool isFirst = cards.empty();
+    KeepCards(cards, players, [](const PlayerFormationScript& card) { return card._playerFormation ? card._playerFormation->_id : 0; });
     PlaceSlots(formation);
     for (std::size_t i = 0; i < cards.size(); i++) {
         if (i >= players.size())
@@ -82,17 +82,10 @@ void Pitch::PlaceSlots(int formation) {
 
 void Pitch::Arrange(bool glides) {
     arrangedFor = rootPlayers->rect.Size();
-    const double seconds = 0.25;
     for (std::size_t i = 0; i < cards.size(); i++) {
         const Vec2 place = PlaceOnPitch(listFormation[i], arrangedFor);
-        const Ref<Object> marker = rootplayerPos->Child(static_cast<int>(i));
-        if (glides) {
-            cards[i]->GlideTo(place, seconds);
-            Tween::MoveLocal(marker, place, seconds).Ease(Ease::OutCubic);
-        } else {
-            cards[i]->rect().SetLocalPosition(place);
-            marker->rect.SetLocalPosition(place);
-        }
+        rootplayerPos->Child(static_cast<int>(i))->rect.SetLocalPosition(place);
+        glides ? cards[i]->GlideTo(place) : cards[i]->rect().SetLocalPosition(place);
     }
 }
 

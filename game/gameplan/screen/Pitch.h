@@ -12,7 +12,7 @@ public:
     // The saved deck, which also becomes the line-up of the home cache. Without eleven starters the slots stay empty.
     void FillDeck1Ver2();
     void FillWorking();  // the line-up of the home cache
-    // The same eleven on another formation; nothing but the pitch changes.
+    // The same eleven in another formation; nothing but the pitch changes.
     void FillPlayerDontSave(int formation);
     // Somebody else's line-up, however much of it there is.
     void FillRanking(int formation, const DeckPlayers& listMain);

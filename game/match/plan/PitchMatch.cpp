@@ -12,7 +12,10 @@ void PitchMatch::Fill(int formation, const MatchPlayers& players, bool isUsers) 
     const Slots slots = MatchDeck::SlotsOf(formation);
     const bool hasChanged = std::exchange(shownFormation, formation) != formation;
     if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(formation)));
-    if (hasChanged) objPosRoot->DestroyChildren();
+    if (hasChanged) {
+        objPosRoot->DestroyChildren();
+        KeepCards(cards, players, [](const PlayerPitch& card) { return card.player.id; });
+    }
     for (std::size_t i = 0; i < std::min(slots.size(), players.size()); i++) {
         const Vec2 place = PlaceOnPitch(slots[i], objRoot->rect.Size());
         if (i == cards.size()) {

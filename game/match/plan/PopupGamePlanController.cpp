@@ -105,7 +105,7 @@ std::vector<int> PopupGamePlanController::GetPlayStyle() const { return Competit
 
 int PopupGamePlanController::GetStrength(int formation) const {
     DeckDataMatch deck = MatchDeck::Get();
-    deck.formation = formation;
+    MatchDeck::ChangeFormation(deck, formation);
     return TeamStrengthLogic::TotalsOf(deck).strength;
 }
 

@@ -97,10 +97,16 @@ void MatchDeck::Rest(PlayerMatch& player) { Rate(player, player.position); }
 
 MatchPlayers MatchDeck::Placed(int formation) {
     DeckDataMatch deck;
-    deck.formation = formation;
+    deck.formation = LocalCachingMatch::formationPicked;
     for (const Player& player : LocalCachingMatch::listMainFootballer) deck.listMain.push_back(std::make_shared<PlayerMatch>(*player));
-    PlaceEleven(deck);
+    ChangeFormation(deck, formation);
     return deck.listMain;
+}
+
+void MatchDeck::ChangeFormation(DeckDataMatch& deck, int formation) {
+    FormationLogic::Change(deck.listMain, deck.formation, formation);
+    deck.formation = formation;
+    PlaceEleven(deck);
 }
 
 MatchPlayers MatchDeck::ByRole(MatchPlayers players) {
@@ -224,10 +230,7 @@ void IDeckMatchSaveLoadImpl::SaveDeckData() {
 }
 
 void IDeckMatchSaveLoadImpl::SaveFormationDeckData(int formation) {
-    MatchDeck::Change([&](DeckDataMatch& deck) {
-        deck.formation = formation;
-        PlaceEleven(deck);
-    });
+    MatchDeck::Change([&](DeckDataMatch& deck) { MatchDeck::ChangeFormation(deck, formation); });
 }
 
 void IDeckMatchSaveLoadImpl::SaveTacticDeckData(int tactic) {

@@ -17,7 +17,8 @@ struct MatchDeck {
     // He takes the role of a slot, and his rating there; off the pitch he has that of his own position.
     static void Place(PlayerMatch& player, int role);
     static void Rest(PlayerMatch& player);
-    static MatchPlayers Placed(int formation);  // copies of the eleven, as they would stand in a formation
+    static void ChangeFormation(DeckDataMatch& deck, int formation);  // everybody goes to where he suits
+    static MatchPlayers Placed(int formation);                        // copies of the eleven, as they would stand in a formation
     // Goalkeeper first, as the dots of a side are numbered.
     static MatchPlayers ByRole(MatchPlayers players);
     static MatchPlayers ByRating(MatchPlayers players);
