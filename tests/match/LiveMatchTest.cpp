@@ -9,8 +9,6 @@
 #include "match/live/NewInMatchScreen.h"
 #include "match/live/PlayerDot.h"
 #include "match/live/PlayerGoal.h"
-#include "match/live/SituationsManager.h"
-#include "match/plan/GamePlanInMatchPanel.h"
 #include "match/plan/PlayerPitch.h"
 #include "match/popups/BreakTimeScreen.h"
 #include "match/popups/PopupMatchController.h"
@@ -267,7 +265,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the older course begins with the pre
     CHECK_FALSE(MatchScreen::Instance);
 }
 
-TEST_CASE_FIXTURE(Experienced, "Live match: the game plan can give its swaps back, and a lesson can close the area of attack") {
+TEST_CASE_FIXTURE(Experienced, "Live match: a lesson can close the area of attack") {
     ShowMatch();
     GoLive();
     Pass(1);
@@ -277,12 +275,6 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the game plan can give its swaps bac
         area->FindChild("button")->Find<Button>()->Click();
         CHECK(area->FindChild("optionObject")->IsActive() == isOpen);
     }
-    PopupMatchController::Instance->OpenPopup("GamePlanMatch");
-    GamePlanInMatchPanel& plan = *GamePlanInMatchPanel::Instance;
-    plan.SwapPlayer(*plan.pitch->Cards()[1], *plan.pitch->Cards()[2]);
-    SituationsManager::Instance->cntSwap = 3;
-    plan.SaveDeck();
-    CHECK(SituationsManager::Instance->cntSwap == 2);
 }
 
 TEST_CASE("Live match: the random player finds nothing") {

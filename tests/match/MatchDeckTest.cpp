@@ -203,6 +203,41 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: nobody plays twice") {
     CHECK(eleven()[1] == substitute);
 }
 
+TEST_CASE_FIXTURE(KickedOff, "Match deck: once five have left the pitch nobody else comes on") {
+    const DeckDataMatch before = MatchDeck::Get();
+    const auto starter = [&](int i) { return before.listMain[i]->id; };
+    const auto substitute = [&](int i) { return before.listSub[i]->id; };
+    for (int i = 0; i < 4; i++) REQUIRE(MatchDeck::Swap(substitute(i), starter(i + 1), 60));
+    MatchDeck::EndChanges();
+
+    Substitutions pending;
+    pending.Load();
+    CHECK(pending.Swap(substitute(4), starter(5)));
+    CHECK_FALSE(pending.Swap(substitute(5), starter(6)));
+    CHECK(pending.Swap(substitute(5), substitute(4)));  // somebody else for the same man
+    CHECK(pending.Swap(substitute(5), starter(5)));     // taken back
+    CHECK(pending.Count() == 4);
+
+    CHECK(MatchDeck::Swap(substitute(4), starter(5), 60));
+    CHECK_FALSE(MatchDeck::Swap(substitute(5), starter(6), 60));
+    CHECK(MatchDeck::Swap(substitute(5), substitute(4), 60));
+    CHECK(MatchDeck::Swap(substitute(5), starter(5), 60));
+    CHECK(MatchDeck::Substituted() == 4);
+    CHECK(MatchDeck::Swap(substitute(4), starter(5), 60));
+    MatchDeck::EndChanges();
+
+    const std::vector<int> eleven = Ids(MatchDeck::Get().listMain);
+    const int strength = TeamStrengthLogic::TotalsOf(MatchDeck::Get()).strength;
+    CHECK_FALSE(MatchDeck::Swap(substitute(5), substitute(4), 60));  // nor in the same minute
+    pending.Load();
+    CHECK_FALSE(pending.Swap(substitute(5), substitute(4)));
+    CHECK(pending.Swap(starter(6), starter(7)));
+    CHECK(Ids(MatchDeck::Get().listMain) == eleven);
+    MatchDeck::SetLineUp(AutoPitchDeckRole(MatchDeck::Get()), 61);
+    CHECK(std::ranges::is_permutation(Ids(MatchDeck::Get().listMain), eleven));
+    CHECK(TeamStrengthLogic::TotalsOf(MatchDeck::Get()).strength >= strength);
+}
+
 TEST_CASE_FIXTURE(PlayingClub, "Match deck: who plays as his second card doesn't come on as his first") {
     const DeckData plan = DeckPrefers::GetDeckData().value();
     const int man = plan.ListMain[4]->_id, substitute = plan.ListSub[0]->_id, other = plan.ListSub[1]->_id;
@@ -231,7 +266,7 @@ TEST_CASE_FIXTURE(PlayingClub, "Match deck: who plays as his second card doesn't
     CHECK_FALSE(MatchDeck::Swap(man, MatchDeck::Get().listMain[1]->id, 70));
 }
 
-TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man is on the pitch twice, and none comes back") {
+TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man is on the pitch twice, none comes back, and five go") {
     const DeckData plan = DeckPrefers::GetDeckData().value();
     std::vector<int> cards;
     for (const DeckPlayers* list : {&plan.ListMain, &plan.ListSub})
@@ -249,7 +284,12 @@ TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man
         MatchDeck::KickOff();
         LocalCachingMatch::InMatch = 3;
 
-        std::set<int> gone, playing;
+        const auto men = [](const std::vector<int>& ids) {
+            std::set<int> origins;
+            for (const int id : ids) origins.insert(LineUpLogic::OriginOf(id));
+            return origins;
+        };
+        std::set<int> gone, playing = men(Ids(MatchDeck::Get().listMain));
         for (int minute = 1; minute < 90; minute += 3) {
             if (minute % 2) {
                 for (int change = 0; change < 3; change++) MatchDeck::Swap(anybody(), anybody(), minute);
@@ -264,15 +304,15 @@ TEST_CASE_FIXTURE(PlayingClub, "Match deck: whatever is changed, and how, no man
             const DeckDataMatch deck = MatchDeck::Get();
             const std::vector<int> eleven = Ids(deck.listMain);
             for (const int holder : Ids(deck.listRole)) REQUIRE(std::ranges::count(eleven, holder) == 1);
-            std::set<int> now;
-            for (const int id : eleven) now.insert(LineUpLogic::OriginOf(id));
+            const std::set<int> now = men(eleven);
             REQUIRE(now.size() == 11);
             for (const int man : playing)
                 if (!now.contains(man)) gone.insert(man);
             for (const int man : now) REQUIRE_FALSE(gone.contains(man));
+            REQUIRE(gone.size() <= 5);
             playing = now;
         }
-        CHECK(gone.size() > 2);
+        CHECK(gone.size() == 5);
     }
 }
 

@@ -122,7 +122,6 @@ void SituationsManager::UpdateSecondHalf() {
 
 void SituationsManager::UpdateDeck(Substitutions& substitutions) {
     const std::vector<Substitutions::Pending> swaps = substitutions.GetListSwap();
-    cntSwap += static_cast<int>(swaps.size());
     substitutions.Commit(MatchTimer::GetTimeMin());
     objSwap->ActiveSwapPlayer(swaps);
 }

@@ -17,7 +17,6 @@ struct Clip;
 class SituationsManager : public Component {
 public:
     static inline Ref<SituationsManager> Instance;
-    int cntSwap = 0;  // substitutions made
 
     void FirstInitData();
     // For the next draw; the page shows them too.

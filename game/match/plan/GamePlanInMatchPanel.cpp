@@ -3,7 +3,6 @@
 #include "base/Texts.h"
 #include "gameplan/cards/CardViews.h"
 #include "match/live/MatchTimer.h"
-#include "match/live/SituationsManager.h"
 #include "match/plan/DeckInstruction.h"
 #include "match/plan/PopupGamePlanController.h"
 #include "match/rules/MatchDeck.h"
@@ -11,8 +10,7 @@
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(GamePlanInMatchPanel, Component,
-          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform)
-              HANDLERS(ClickToTransform, ResetClickTransform, SaveDeck))
+          FIELDS(pitch, bench, ltPlayerRole, imgBtnTransform, listSptBtnTransform) HANDLERS(ClickToTransform, ResetClickTransform))
 
 using Place = PlayerPitch::Kind;
 
@@ -55,10 +53,6 @@ void GamePlanInMatchPanel::DeActiveChemistry() {
     for (const auto& card : pitch->Cards()) card->DeActiveChemistry();
 }
 
-void GamePlanInMatchPanel::SaveDeck() {
-    if (SituationsManager::Instance) SituationsManager::Instance->cntSwap -= cntSwapPlayer;
-}
-
 bool GamePlanInMatchPanel::CanDrag(const PlayerPitch&) const { return countClick == 0 && Find<PopupGamePlanController>()->AllowsDrag(); }
 
 void GamePlanInMatchPanel::OnLift(const PlayerPitch& card) {
@@ -73,8 +67,7 @@ void GamePlanInMatchPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target)
         MatchDeck::PassRoles(targetId, draggedId);
         return ShowEleven();
     }
-    if (!MatchDeck::Swap(draggedId, targetId, MatchTimer::GetTimeMin())) return;
-    cntSwapPlayer += MatchDeck::HasStarted();
+    if (!MatchDeck::Swap(draggedId, targetId, MatchTimer::GetTimeMin())) return Refuse(MatchDeck::Substituted());
     for (const auto& [card, id] : {std::pair(&dragged, targetId), std::pair(&target, draggedId)}) {
         if (card->eTypePlayer != Place::SUB) continue;
         card->SetData(**std::ranges::find(LocalCachingMatch::listSubFootballer, id, &PlayerMatch::id), Place::SUB);

@@ -1,4 +1,4 @@
-// The pitch, the bench and the roles of a match's game plan. Every swap is saved at once; the counter of substitutions leaves it out.
+// The pitch, the bench and the roles of a match's game plan. Every swap is saved at once.
 #pragma once
 #include "match/plan/PitchMatch.h"
 
@@ -15,8 +15,6 @@ public:
     void CLickItemChemistry(int type, int id);
     void DeActiveChemistry();
 
-    void SaveDeck();  // gives the match a substitution back for each swap made here since the kick-off
-
     bool CanDrag(const PlayerPitch& card) const override;
     void OnLift(const PlayerPitch& card) override;
     void SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) override;
@@ -30,7 +28,6 @@ private:
     MatchCards ltPlayerRole;
     Ref<Image> imgBtnTransform;
     std::vector<Picture> listSptBtnTransform;
-    int cntSwapPlayer = 0;
     int countClick = 0;  // the view that is on; 0 for the cards themselves
     REFLECTED
 };

@@ -3,7 +3,6 @@
 #include "base/Random.h"
 #include "match/MatchScreen.h"
 #include "match/live/MatchTimer.h"
-#include "match/live/SituationsManager.h"
 #include "match/plan/GamePlanInMatchPanel.h"
 #include "match/plan/PopupGamePlanController.h"
 #include "match/popups/PopupMatchController.h"
@@ -41,12 +40,6 @@ void GamePlanMatch::OnEnable() {
     Find<GamePlanInMatchPanel>()->LoadPlayByFormation();
 }
 
-// As long as it is open a change can be taken back.
-void GamePlanMatch::OnDisable() {
-    const int substitutions = MatchDeck::EndChanges();
-    if (SituationsManager::Instance) SituationsManager::Instance->cntSwap += substitutions;
-}
-
 void GamePlanMatch::OnOpenGamePlaneBreakTime() {
     object().SetActive(true);
     objTimeToNext->SetActive(true);
@@ -64,6 +57,7 @@ void GamePlanMatch::Back() {
     if (!MatchDeck::HasStarted()) return Find<PopupGamePlanController>()->OpenPopupQuit(false);
     PopupMatchController::Instance->ClosePopup();
     object().SetActive(false);
+    MatchDeck::EndChanges();
 }
 
 void GamePlanMatch::SetTimeToNext() {

@@ -19,7 +19,6 @@ public:
 private:
     void OnEnable() override;
     void OnStart() override;
-    void OnDisable() override;
 
     Ref<Button> btnReady;
     Ref<Object> objTimeToNext, btnQuickBuild;  // one in the other's place

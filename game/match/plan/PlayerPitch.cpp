@@ -1,5 +1,6 @@
 #include "match/plan/PlayerPitch.h"
 
+#include "base/Texts.h"
 #include "gameplan/cards/CardViews.h"
 #include "match/live/MatchCard.h"
 #include "match/live/MatchTimer.h"
@@ -7,6 +8,7 @@
 #include "match/rules/MatchDeck.h"
 #include "match/rules/Stamina.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/LocalCachingMatch.h"
 
@@ -48,6 +50,10 @@ void PlayerPitch::ActiveTransform(int view) {
 
 void PlayerPitch::ActiveChemistry(int type, int id) { views->ActiveChemistry(type, id, player.id); }
 void PlayerPitch::DeActiveChemistry() { views->DeActiveChemistry(); }
+
+void CardTable::Refuse(int substitutions) {
+    if (substitutions >= MatchDeck::limit) Overlay::Notice(Texts::Find("You have made all five substitutions."));
+}
 
 Ref<Object> PlayerPitch::DragLayer() {
     return IsMovable() && !table->isDragging && eTypePlayer != Kind::NONE ? Ref<Object>(table->object()) : nullptr;

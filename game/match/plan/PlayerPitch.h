@@ -20,6 +20,9 @@ public:
     virtual void OnLift(const PlayerPitch& /*card*/) {}
     virtual void SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) = 0;
     virtual void Tap(const PlayerPitch& /*card*/) {}
+
+protected:
+    static void Refuse(int substitutions);  // says why a card went back, if that is because they are all made
 };
 
 class PlayerPitch : public DragCard {

@@ -2,6 +2,7 @@
 
 #include "match/MatchScreen.h"
 #include "match/live/MatchTimer.h"
+#include "match/rules/MatchDeck.h"
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
 
@@ -27,6 +28,7 @@ void PopupMatchController::ClosePopup() {
 void PopupMatchController::CloseAll() {
     if (!_currentPopup) return;
     std::exchange(_currentPopup, nullptr)->SetActive(false);
+    MatchDeck::EndChanges();  // as long as the game plan was open they could be taken back
     MatchTimer::Instance->ResumeMatch();
 }
 

@@ -3,7 +3,6 @@
 #include "match/MatchScreen.h"
 #include "match/live/SituationsManager.h"
 #include "match/popups/PopupMatchController.h"
-#include "match/rules/MatchDeck.h"
 #include "state/session/LocalCachingMatch.h"
 
 COMPONENT(SubsPanel, Component, FIELDS(pitch, bench, countSwapText, btnSave, btnCancle) HANDLERS(SaveSwapSub, Cancel))
@@ -25,9 +24,9 @@ void SubsPanel::Show() {
         if (card->player.state != MatchDeck::Pitch) card->ShowComingOn();
     for (const auto& card : bench->Cards()) card->MarkSwap(card->player.state == MatchDeck::Pitch);
 
-    const int count = SituationsManager::Instance->cntSwap + static_cast<int>(pending.GetListSwap().size());
-    countSwapText->SetText(std::to_string(count) + "/" + std::to_string(Substitutions::limit));
-    countSwapText->SetColor(count < Substitutions::limit ? Color() : Color{255, 0, 0});
+    const int count = pending.Count();
+    countSwapText->SetText(std::to_string(count) + "/" + std::to_string(MatchDeck::limit));
+    countSwapText->SetColor(count < MatchDeck::limit ? Color() : Color{255, 0, 0});
 }
 
 bool SubsPanel::IsTeaching() const { return !CompletedTutSub && MatchScreen::IsFirstMatch() && bench->Cards().size() > taughtSubstitute; }
@@ -38,7 +37,7 @@ bool SubsPanel::CanDrag(const PlayerPitch& card) const {
 
 void SubsPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target) {
     if (dragged.eTypePlayer != PlayerPitch::Kind::PITCH && target.eTypePlayer != PlayerPitch::Kind::PITCH) return;
-    pending.Swap(dragged.player.id, target.player.id);
+    if (!pending.Swap(dragged.player.id, target.player.id)) return Refuse(pending.Count());
     Show();
     btnSave->SetResponsive(true);
     if (!std::exchange(CompletedTutSub, true)) MatchScreen::Instance->Teach(MatchScreen::Lesson::Swapped);

@@ -22,6 +22,12 @@ void Cache(const DeckDataMatch& deck) {
     LocalCachingMatch::formationPicked = deck.formation;
 }
 
+void Store(const DeckDataMatch& deck) {
+    DeckPrefers::SaveDeckMatch(deck);
+    Cache(deck);
+    MatchDeck::OnChange.Raise();
+}
+
 // Where one of the user's players stands in the deck.
 struct Seat {
     Player* player = nullptr;
@@ -39,17 +45,19 @@ Seat SeatOf(DeckDataMatch& deck, int id) {
 
 bool HasPlayed(const PlayerMatch& player) { return MatchDeck::HasStarted() && player.timeIn != -1; }
 
-// A change that is taken back within its minute leaves no trace.
+// Who came on since the last EndChanges has no timeOut yet. If that is taken back, it leaves no trace.
 void NoteMove(PlayerMatch& player, MatchDeck::State to, int minute) {
     const bool played = std::exchange(player.state, to) == MatchDeck::Pitch, plays = to == MatchDeck::Pitch;
     if (!MatchDeck::HasStarted() || played == plays) return;
-    if (plays) {
-        if (!HasPlayed(player) || player.timeOut != minute) player.timeIn = minute;
-        player.timeOut = -1;
-    } else if (player.timeIn == minute && player.timeOut == -1)
-        player.timeIn = -1;
+    if (plays)
+        HasPlayed(player) ? player.timeOut = 0 : player.timeIn = minute;
     else
-        player.timeOut = minute;
+        player.timeOut == -1 ? player.timeIn = -1 : player.timeOut = minute;
+}
+
+int CountGone(const DeckDataMatch& deck) {
+    const auto hasPlayed = [](const Player& player) { return HasPlayed(*player); };
+    return static_cast<int>(std::ranges::count_if(deck.listSub, hasPlayed) + std::ranges::count_if(deck.listReserves, hasPlayed));
 }
 
 void HandOver(DeckDataMatch& deck, int holderId, const PlayerMatch& to) {
@@ -77,9 +85,7 @@ DeckDataMatch MatchDeck::Get() { return DeckPrefers::GetDeckMatch().value(); }
 void MatchDeck::Change(const std::function<void(DeckDataMatch&)>& change) {
     DeckDataMatch deck = Get();
     change(deck);
-    DeckPrefers::SaveDeckMatch(deck);
-    Cache(deck);
-    OnChange.Raise();
+    Store(deck);
 }
 
 void MatchDeck::LoadDataPlayerMatch() { Cache(Get()); }
@@ -153,40 +159,40 @@ std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
     };
 }
 
-int MatchDeck::EndChanges() {
-    const auto isNew = [](const Player& player) { return HasPlayed(*player) && !player->wasSwap; };
-    const auto count = static_cast<int>(std::ranges::count_if(LocalCachingMatch::listSubFootballer, isNew) +
-                                        std::ranges::count_if(LocalCachingMatch::listReservesFootballer, isNew));
-    if (count == 0) return 0;
-    Change([&](DeckDataMatch& deck) {
-        for (const MatchPlayers* list : {&deck.listSub, &deck.listReserves})
-            for (const Player& player : *list) player->wasSwap = player->wasSwap || isNew(player);
-    });
+int MatchDeck::Substituted() { return CountGone(Get()); }
+
+void MatchDeck::EndChanges() {
+    DeckDataMatch deck = Get();
+    int count = 0;
+    for (const MatchPlayers* list : {&deck.listSub, &deck.listReserves})
+        for (const Player& player : *list)
+            if (HasPlayed(*player) && !std::exchange(player->wasSwap, true)) count++;
+    if (count == 0) return;
+    for (const Player& player : deck.listMain) player->timeOut = 0;
+    Store(deck);
     DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Substitutions, count);
-    return count;
 }
 
 bool MatchDeck::Swap(int firstId, int secondId, int minute) {
-    bool isDone = false;
-    Change([&](DeckDataMatch& deck) {
-        const Seat first = SeatOf(deck, firstId), second = SeatOf(deck, secondId);
-        const auto isBarred = Barred();
-        if (!first.player || !second.player || isBarred(**first.player) || isBarred(**second.player)) return;
-        isDone = true;
-        first.player->swap(*second.player);
-        const Slots slots = SlotsOf(deck.formation);
-        for (const auto& [seat, other] : {std::pair(first, second), std::pair(second, first)}) {
-            PlayerMatch& player = **seat.player;
-            NoteMove(player, seat.state, minute);
-            if (seat.state != Pitch) {
-                Rest(player);
-                continue;
-            }
-            Place(player, slots.at(seat.index)._role);
-            if (other.state != Pitch) HandOver(deck, (*other.player)->id, player);
+    DeckDataMatch deck = Get();
+    const Seat first = SeatOf(deck, firstId), second = SeatOf(deck, secondId);
+    const auto isBarred = Barred();
+    if (!first.player || !second.player || isBarred(**first.player) || isBarred(**second.player)) return false;
+    first.player->swap(*second.player);
+    const Slots slots = SlotsOf(deck.formation);
+    for (const auto& [seat, other] : {std::pair(first, second), std::pair(second, first)}) {
+        PlayerMatch& player = **seat.player;
+        NoteMove(player, seat.state, minute);
+        if (seat.state != Pitch) {
+            Rest(player);
+            continue;
         }
-    });
-    return isDone;
+        Place(player, slots.at(seat.index)._role);
+        if (other.state != Pitch) HandOver(deck, (*other.player)->id, player);
+    }
+    if (CountGone(deck) > limit) return false;
+    Store(deck);
+    return true;
 }
 
 void MatchDeck::PassRoles(int holderId, int toId) {

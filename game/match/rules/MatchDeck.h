@@ -7,6 +7,7 @@
 struct MatchDeck {
     enum State { RoleHolder = -2, Reserve, Bench, Pitch };  // of a PlayerMatch
     static inline Event<> OnChange;
+    static constexpr int limit = 5;  // of substitutions
 
     static DeckDataMatch Get();
     static void Change(const std::function<void(DeckDataMatch&)>& change);
@@ -26,14 +27,16 @@ struct MatchDeck {
     // Builds the opponent, puts both elevens on their slots and notes who begins.
     static void KickOff();
     // Two of the user's players change places, wherever they are; who comes on takes over the roles of whom he replaces. False if one of
-    // them is barred.
+    // them is barred, or if it were a substitution too many.
     static bool Swap(int firstId, int secondId, int minute);
     // One man takes part as one card: the one that plays or has played, or else sits on the bench. Gives it for any card of his.
     static std::function<int(int)> CardsInUse();
     // Whoever was taken off is, and every other card of a man who takes part. Whatever brings somebody on asks this, or the above.
     static std::function<bool(const PlayerMatch&)> Barred();
-    // From now on whoever has left the pitch can't come back. Gives how many these are: each is a substitution, for the missions too.
-    static int EndChanges();
+    // How many have left the pitch, also by a change that can still be taken back.
+    static int Substituted();
+    // From now on whoever has left the pitch can't come back: each is a substitution, for the missions too.
+    static void EndChanges();
     // Every role that one holds goes to the other.
     static void PassRoles(int holderId, int toId);
     // The four lists of the user's side are replaced; who comes on or goes off that way is noted like any other.

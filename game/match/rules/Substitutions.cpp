@@ -1,7 +1,5 @@
 #include "match/rules/Substitutions.h"
 
-#include "match/rules/MatchDeck.h"
-
 void Substitutions::Load() {
     const DeckDataMatch deck = MatchDeck::Get();
     listPlayerPitchTemp = deck.listMain;
@@ -12,22 +10,29 @@ void Substitutions::Load() {
     for (std::size_t i = 0; i < listPlayerPitchTemp.size(); i++) MatchDeck::Place(*listPlayerPitchTemp[i], roles.at(i));
 }
 
-void Substitutions::Swap(int firstId, int secondId) {
+bool Substitutions::Swap(int firstId, int secondId) {
     const auto find = [](MatchPlayers& list, int id) { return std::ranges::find(list, id, &PlayerMatch::id); };
     MatchPlayers& pitch = listPlayerPitchTemp;
     if (find(pitch, firstId) == pitch.end()) std::swap(firstId, secondId);
     const auto starter = find(pitch, firstId), other = find(pitch, secondId), substitute = find(listPlayerSubTemp, secondId);
-    if (starter == pitch.end()) return;
+    if (starter == pitch.end()) return false;
     const auto place = [&](MatchPlayers::iterator at) { MatchDeck::Place(**at, roles.at(at - pitch.begin())); };
     if (other != pitch.end()) {
         starter->swap(*other);
         place(other);
-    } else if (substitute != listPlayerSubTemp.end() && !MatchDeck::Barred()(**substitute)) {
+    } else {
+        if (substitute == listPlayerSubTemp.end() || MatchDeck::Barred()(**substitute)) return false;
+        std::vector<Pending> before = dictSwap;
+        AddPlayerPitchToDictSwap({firstId, secondId});
+        if (Count() > MatchDeck::limit) {
+            dictSwap = std::move(before);
+            return false;
+        }
         starter->swap(*substitute);
         MatchDeck::Rest(**substitute);
-        AddPlayerPitchToDictSwap({firstId, secondId});
     }
     place(starter);
+    return true;
 }
 
 void Substitutions::AddPlayerPitchToDictSwap(Pending swap) {
