@@ -149,7 +149,7 @@ TEST_CASE("Game plan: everything is changed by hand, and is there after a kill")
     REQUIRE(PlayJourney("gameplan/game-plan-again") == "");
     CHECK(Json::Write(Saved()) == Assets::Read("deck.json").value());
     CHECK(Saved().tacticIndex == 3);
-    CHECK(Saved().listStrategy == Ints{0, 0, 1, 0, 0});
+    CHECK(Saved().listStrategy == Ints{0, 0, 1, 0, 1});
     CHECK(CompetitionPreferences::GetTeamPlayStyle() == Ints{-1, 1, -1, -1, -1, -1, -1, 2});
 }
 

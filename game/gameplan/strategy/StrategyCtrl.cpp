@@ -19,20 +19,21 @@ std::vector<int> StrategyCtrl::Saved() const {
     return strategy;
 }
 
-void StrategyCtrl::CLickButtonStrategy(int axis) {
-    SoundMaster::SoundClick();
-    if (axis != _itemStartegy) ShowAxis(axis);
+void StrategyCtrl::OnEnable() {
+    chosen = Saved();
+    _itemStartegy = 0;
+    Show();
 }
 
-void StrategyCtrl::ShowAxis(int axis) {
+void StrategyCtrl::CLickButtonStrategy(int axis) {
+    SoundMaster::SoundClick();
     _itemStartegy = axis;
-    _itemSelected = Saved().at(axis);
     Show();
 }
 
 void StrategyCtrl::ClickButtonSelect(int option) {
     SoundMaster::SoundClick();
-    _itemSelected = option;
+    chosen.at(_itemStartegy) = option;
     Show();
 }
 
@@ -46,7 +47,7 @@ void StrategyCtrl::Show() {
     const auto shown = static_cast<std::size_t>(_itemStartegy);
 
     for (std::size_t a = 0; a < saved.size(); a++) {
-        const std::string picture = StrategyConfig::PictureOf(static_cast<int>(a), a == shown ? _itemSelected : saved[a], a != shown);
+        const std::string picture = StrategyConfig::PictureOf(static_cast<int>(a), chosen.at(a), a != shown);
         listButtonStrategy.at(a)->SetDataButton(StrategyConfig::axes[a].name, picture, Texts::Format("Lv {0}", levels[2 * a + 1]));
         listButtonStrategy[a]->SetChosen(a == shown);
     }
@@ -54,21 +55,23 @@ void StrategyCtrl::Show() {
         const int option = static_cast<int>(o);
         listButtonSelect.at(o)->SetDataButton(StrategyConfig::axes[shown].options[o], StrategyConfig::PictureOf(_itemStartegy, option),
                                               std::to_string(values[2 * shown + o]));
-        listButtonSelect[o]->SetChosen(option == _itemSelected);
+        listButtonSelect[o]->SetChosen(option == chosen[shown]);
         listButtonSelect[o]->ActiveSelectArrow(option == saved[shown]);
         listButtonSelect[o]->ShowFit(TeamStyles::Suits(PlanHost::Of(*this).GetTactic(), 2 * shown + o));
     }
     txtNameStrategy->SetKey(StrategyConfig::axes[shown].name);
     txtLevelCurrent->SetText(std::to_string(levels[2 * shown + 1]) + "/10");
-    SetDoneLook(*btnConfirm, _itemSelected != saved[shown]);
+    SetDoneLook(*btnConfirm, chosen != saved);
 }
 
 void StrategyCtrl::ClickConfirm() {
     SoundMaster::SoundClick();
     PlanHost& host = PlanHost::Of(*this);
-    std::vector<int> strategy = Saved();
-    strategy.at(_itemStartegy) = _itemSelected;
-    host.SaveStrategy(strategy);
-    host.ShowNotice(Texts::Format("{0} changed", txtNameStrategy->GetText()));
+    const std::vector<int> saved = Saved();
+    const char* changed = StrategyConfig::axes.at(_itemStartegy).name;
+    for (std::size_t a = 0, changes = 0; a < saved.size(); a++)
+        if (chosen[a] != saved[a]) changed = changes++ == 0 ? StrategyConfig::axes[a].name : "Strategy";
+    host.SaveStrategy(chosen);
+    host.ShowNotice(Texts::Format("{0} changed", Texts::Find(changed)));
     Show();
 }

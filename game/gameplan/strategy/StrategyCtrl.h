@@ -1,4 +1,4 @@
-// The five strategies with what the coach's style adds to each of their options. One is shown at a time; its option counts once it is
+// The five strategies with what the coach's style adds to each of their options. One is shown at a time; all choices count once they are
 // confirmed.
 #pragma once
 #include "gameplan/strategy/StrategyButtonItem.h"
@@ -11,14 +11,14 @@ public:
     void ClickConfirm();
 
 private:
-    void OnEnable() override { ShowAxis(0); }
-    void ShowAxis(int axis);
+    void OnEnable() override;
     void Show();
     std::vector<int> Saved() const;
 
     std::vector<Ref<StrategyButtonItem>> listButtonStrategy, listButtonSelect;
     Ref<Text> txtNameStrategy, txtLevelCurrent;
     Ref<Button> btnConfirm;
-    int _itemStartegy = 0, _itemSelected = 0;
+    int _itemStartegy = 0;
+    std::vector<int> chosen;  // an option of each
     REFLECTED
 };
