@@ -55,6 +55,7 @@ void ControlBoardManager::SetCsState() {
 void ControlBoardManager::ChangeEnds() { sliderControlObject->haft *= -1; }
 
 void ControlBoardManager::OnClickControlBoardButton(int category) {
+    closing.Stop();
     SetNotActiveAllControlBoard();
     listControlBoardButtons.at(category)->SetStateOptionObject(true);
     panelCloseAll->SetActive(true);
@@ -65,13 +66,20 @@ void ControlBoardManager::SetNotActiveAllControlBoard() {
     panelCloseAll->SetActive(false);
 }
 
+Routine ControlBoardManager::CloseSoon() {
+    co_await Seconds{1};
+    SetNotActiveAllControlBoard();
+}
+
 void ControlBoardManager::ChangeAreaAttackButtonStateTutorial(bool state) { listControlBoardButtons.at(2)->SetResponsive(state); }
 
 void ControlBoardManager::Choose(int category, int option) {
     MatchDeck::Change([&](DeckDataMatch& deck) { deck.ListTactical.at(category) = option; });
     Analytics::Get().Send(events.at(category));
     AddNewNotification(true, {category, option, ValueOf(category, option)});
-    AddNewNotification(true, {category, 1 - option, -ValueOf(category, 1 - option)});
+    if (const int lost = ValueOf(category, 1 - option)) AddNewNotification(true, {category, 1 - option, -lost});
+    closing.Stop();
+    closing = CloseSoon();
     if (!TutorialPlayerPrefef::GetTutorialData().MatchStep_1) return;
     for (const auto& button : listControlBoardButtons) button->LockButton();
 }

@@ -32,6 +32,7 @@ private:
     void ShowChoices();
     void AddNewNotification(bool isUsers, Announcement announcement);
     Routine StartNotify(bool isUsers);
+    Routine CloseSoon();  // once a choice was seen
     int ValueOf(int category, int option) const { return values.at(2 * category + option); }
 
     std::vector<Ref<ControlBoardButton>> listControlBoardButtons;
@@ -40,5 +41,6 @@ private:
     Ref<Object> panelCloseAll;
     std::vector<int> choices, values;
     Strip own, other;
+    Routine closing;
     REFLECTED
 };
