@@ -4,6 +4,7 @@
 #include "data/missions/MainMissionRepository.h"
 #include "match/plan/AutoPickPanel.h"
 #include "match/plan/GamePlanInMatchPanel.h"
+#include "match/plan/GamePlanMatch.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/popups/SubsPanel.h"
 #include "tests/fixtures/LiveMatch.h"
@@ -76,6 +77,17 @@ TEST_CASE("Match missions: each counts the deed that it names") {
                [] { GoLive(), Open("GamePlanMatch"), SwapOnPlan(0), PopupMatchController::Instance->ClosePopup(); }, 1, 1},
               {"one that is taken back",
                [] { GoLive(), Open("GamePlanMatch"), SwapOnPlan(0), SwapOnPlan(0), PopupMatchController::Instance->ClosePopup(); }, 1},
+              {"a substitution at half-time",
+               [] {
+                   GoLive();
+                   MatchTimer::Instance->ClickSpeedUp();
+                   PlayUntil(Phase::HalfTime);
+                   Pass(4);
+                   GamePlanMatch::Instance->OnOpenGamePlaneBreakTime();
+                   SwapOnPlan(0);
+                   GamePlanMatch::Instance->ClickMain();
+               },
+               1, 1},
               {"a change before the kick-off", [] { SwapOnPlan(0), GoLive(), PlayUntil(Phase::Playing); }, 1},
               {"an automatic pick", [] { GoLive(), AutoPick(&AutoPickPanel::SaveTeamPickMatch); }, 1, 0, 1},
               {"one that is undone", [] { GoLive(), AutoPick(&AutoPickPanel::ResetAutoPick); }, 1}};
