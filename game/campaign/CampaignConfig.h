@@ -23,8 +23,8 @@ struct CampaignConfig {
         return static_cast<int>(static_cast<float>(strength) * coefficient / 1.12f);
     }
 
-    // The coach speaks English in every language.
-    static const std::array<const char*, 20> listCommentWinRateHight, listCommentWinRateLow;
+    // The coach's remarks, as keys.
+    static const std::vector<const char*> listCommentWinRateHight, listCommentWinRateLow;
     static std::string DrawComment(int winPercent);  // four different remarks, one on each line
 
     struct Recommendation {

@@ -44,7 +44,7 @@ std::array<Attribute, 4> AttributesOf(int clubId) {
 
 std::string Percent(int hundredths) {
     const int decimals = hundredths % 100 == 0 ? 0 : hundredths % 10 == 0 ? 1 : 2;
-    return (hundredths > 0 ? "+" : "") + Fixed(hundredths / 100.0, decimals) + "%";
+    return Fixed(hundredths / 100.0, decimals) + "% ";
 }
 }  // namespace
 
@@ -83,6 +83,6 @@ GroundConditions::Effect GroundConditions::EffectOf(Condition condition) const {
     const int value = kindsOfGround[condition][kinds[condition]].effect[attribute];
     const std::string before(condition == Weather ? 2 : 1, ' ');
     const std::string after((attribute == Attacking || attribute == Technique ? 0 : 1) + (condition == Attendance ? 0 : 1), ' ');
-    const std::string percent = Percent(value) + " ";
-    return {before + percent + attributeNames[attribute] + after, percent + Texts::Find(attributeNames[attribute]), value > 0};
+    const std::string percent = Percent(value), sign = value > 0 ? "+" : "";
+    return {before + sign + percent + attributeNames[attribute] + after, percent + Texts::Find(attributeNames[attribute])};
 }

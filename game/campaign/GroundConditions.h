@@ -29,9 +29,7 @@ public:
     // What the analysis says that a condition does to one attribute. It is only shown.
     struct Effect {
         std::string text;   // in English, with its padding: "  +25.6% Attacking "
-        std::string shown;  // in the player's language, without padding
-        bool isGood = false;
-        const char* Color() const { return isGood ? "#A6FF6B" : "#FF6B6B"; }  // on a dark panel
+        std::string shown;  // in the player's language, "25.6% Attacking": a plus would say that the user gains by it
     };
     Effect EffectOf(Condition condition) const;  // empty texts for a ground that isn't a known club's
 

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Texts.h"
 #include "campaign/GroundConditions.h"
 #include "tests/fixtures/GameData.h"
 
@@ -20,6 +21,10 @@ TEST_CASE("Before a match: the effects follow from the club's ground") {
     CHECK(Effects(230) == "  +5.4% Attacking | +6.4% Attacking | +1.6% Stamina  | +3% Attacking|");
     CHECK(Effects(261) == "  +14.4% Stamina  | +3% Technique | +1.6% Stamina  | +1.5% Attacking|");
     CHECK(Effects(1180) == "  +25.6% Attacking | +2.7% Defending  | +0.8% Creativity  | +6.75% Stamina |");
+
+    // Shown without the plus: a stronger effect of the ground is no gain for the user.
+    const GroundConditions ground(Database::Query<Teams>("SELECT * FROM Teams WHERE ID = 2").at(0));
+    CHECK(ground.EffectOf(GroundConditions::Time).shown == "1.6% " + Texts::Find("Defending"));
 
     std::set<std::string> rows;
     for (int club = 1; club <= 230; club++) {

@@ -5,7 +5,6 @@
 #include "campaign/kickoff/MatchBoard.h"
 #include "shell/widgets/ClubLabel.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "ui/layout/Theme.h"
 
 COMPONENT(PopupAlalyse, Component,
           FIELDS(board, txtMyTeamName, txtOpponentTeamName, txtComment, txtRecommendTactic, txtRecommendFormation, listTxtInforWeather,
@@ -25,11 +24,9 @@ void PopupAlalyse::SetData(const Pairing& pairing) {
 void PopupAlalyse::SetAffectWeather(const Teams& opponent) {
     const GroundConditions ground(opponent);
     for (const auto condition : GroundConditions::all) {
-        const GroundConditions::Effect effect = ground.EffectOf(condition);
         listIconInforWheather.at(condition)->SetPicture(ground.Icon(condition));
         listTxtInforWeather.at(condition)->SetText(ground.Name(condition) + ":");
-        listTxtAffectWeather.at(condition)->SetText(effect.shown);
-        listTxtAffectWeather[condition]->SetColor(Theme::ReadColor(effect.Color()));
+        listTxtAffectWeather.at(condition)->SetText(ground.EffectOf(condition).shown);
     }
 }
 
