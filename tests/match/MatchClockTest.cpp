@@ -5,6 +5,7 @@
 #include "campaign/ladder/CampaignLogic.h"
 #include "match/rules/MatchFigures.h"
 #include "match/rules/Stamina.h"
+#include "matchday/rules/MatchPoints.h"
 #include "motion/Clip.h"
 #include "state/session/LocalCachingMatch.h"
 #include "strength/TeamStrengthLogic.h"
@@ -237,6 +238,10 @@ TEST_CASE("Match rules: the figures never say less than was seen") {
     const int drawn = away.shots;
     stage.clock.BookShot();
     CHECK(away.shots == drawn);
+    for (int i = 0; i < 6; i++) stage.clock.BookFoul(), stage.clock.BookOffside();  // the opponent attacks
+    const MatchRecord record = MatchRecord::Of(MatchFigures::Current());
+    CHECK(std::pair(record.home.fouls, record.away.offsides) == std::pair(6, 6));
+    CHECK((record.away.fouls <= 3 && record.home.offsides <= 4));
     while (away.cornerKicks < 3) MatchFigures::Current().Step(false, chance);
     const int corners = away.cornerKicks;
     stage.clock.BookCorner();

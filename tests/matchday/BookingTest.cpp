@@ -25,8 +25,8 @@ void Book(MatchKind kind, int clubId, int myScore = 2, int opponentScore = 1, co
 
 TEST_CASE("Match day: points, ranks and the coin bonus come out to the unit") {
     using Side = MatchRecord::Side;
-    const Side winner{{.shots = 10, .cornerKicks = 4, .successfulPasses = 200, .interceptions = 8, .tackles = 12, .saves = 3}, 4, 5, 3, 1};
-    const Side loser{{.shots = 5, .cornerKicks = 2, .successfulPasses = 150, .interceptions = 5, .tackles = 6, .saves = 4}, 1, 3, 2, 0};
+    const Side winner{{.shots = 10, .cornerKicks = 4, .successfulPasses = 200, .interceptions = 8, .tackles = 12, .saves = 3}, 3, 1};
+    const Side loser{{.shots = 5, .cornerKicks = 2, .successfulPasses = 150, .interceptions = 5, .tackles = 6, .saves = 4}, 2, 0};
     CHECK(MatchPoints::Of(winner, 2, true).CalculatorMatchTier() == 3845);
     CHECK(MatchPoints::Of(loser, 0, false).CalculatorMatchTier() == 1425);
     const std::pair<int, std::string> ranks[]{{799, ""}, {800, "B"}, {2999, "B"}, {3000, "A"}, {5999, "A"}, {6000, "S"}};

@@ -69,7 +69,9 @@ void MatchTimer::ActivePlayerGoal() {
 
 void MatchTimer::ShowPopupNotice() {
     const int notice = clock->Current().TypeNotice;
+    if (notice == NoticePopup::Foul) clock->BookFoul();
     if (notice == NoticePopup::CornerKick) clock->BookCorner();
+    if (notice == NoticePopup::Offside) clock->BookOffside();
     situations->ActiveNoticePopup(notice);
 }
 

@@ -8,10 +8,10 @@ constexpr ConstantMap<int, const char*, 10> notices{{{{NoticePopup::Start, "Star
                                                       {NoticePopup::HalfTime, "Halftime"},
                                                       {NoticePopup::SecondHalf, "2nd Start"},
                                                       {NoticePopup::FullTime, "Full time"},
-                                                      {1, "Foul committed"},
+                                                      {NoticePopup::Foul, "Foul committed"},
                                                       {2, "Side-line"},
                                                       {NoticePopup::CornerKick, "Corner-kick"},
-                                                      {4, "Off-side"},
+                                                      {NoticePopup::Offside, "Off-side"},
                                                       {5, "End-line"},
                                                       {6, "GK saves the ball"}}}};
 

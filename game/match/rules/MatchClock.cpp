@@ -147,8 +147,8 @@ void MatchClock::Book(int SideFigures::*figure) {
     stage.OnCue(Cue::Figures);
 }
 
-void MatchClock::BookCorner() {
-    FiguresOf(IsUsers(_situation)).cornerKicks += 1;
+void MatchClock::Add(bool user, int SideFigures::*figure) {
+    FiguresOf(user).*figure += 1;
     stage.OnCue(Cue::Figures);
 }
 

@@ -61,7 +61,9 @@ public:
     bool BookGoal();
     // The figures are drawn, but never say less than what was seen. Corners are so few that each one seen is missed if it isn't added.
     void BookShot() { Book(&SideFigures::shots); }
-    void BookCorner();
+    void BookCorner() { Add(IsUsers(_situation), &SideFigures::cornerKicks); }
+    void BookOffside() { Add(IsUsers(_situation), &SideFigures::offsides); }
+    void BookFoul() { Add(!IsUsers(_situation), &SideFigures::fouls); }  // by whoever defends
 
     Phase GetPhase() const { return phase; }
     bool IsHeld() const { return reasons != 0; }
@@ -103,6 +105,7 @@ private:
     void PreLoadSituation(bool home, bool start);
     std::pair<int, int> MeasureSides();
     void Book(int SideFigures::*figure);
+    void Add(bool user, int SideFigures::*figure);
     void PassClip();
     void CalculateOnSkipMatchEvent();
     void StepFigures(int times);

@@ -6,6 +6,7 @@ class RandomStream;
 struct SideFigures {
     int possession = 0;  // per cent; the only figure that can fall
     int shots = 0, shotsOnTarget = 0, cornerKicks = 0, passes = 0, successfulPasses = 0, interceptions = 0, tackles = 0, saves = 0;
+    int fouls = 0, offsides = 0;        // only those seen in the clips; the result draws the others
     int yellowCards = 0, redCards = 0;  // nobody is ever booked
 };
 

@@ -7,10 +7,10 @@
 MatchRecord MatchRecord::Of(const MatchFigures& counted) {
     Side home{counted.home}, away{counted.away};
     RandomStream& random = Random("match record");
-    home.offsides = random.Between(0, 4);
-    away.offsides = random.Between(0, 4);
-    home.fouls = random.Between(2, 5);
-    away.fouls = random.Between(0, 3);
+    home.offsides = std::max(home.offsides, random.Between(0, 4));
+    away.offsides = std::max(away.offsides, random.Between(0, 4));
+    home.fouls = std::max(home.fouls, random.Between(2, 5));
+    away.fouls = std::max(away.fouls, random.Between(0, 3));
     home.freeKicks = static_cast<int>(static_cast<float>(home.fouls) * random.Between(0.6f, 0.9f));
     away.freeKicks = static_cast<int>(static_cast<float>(away.fouls) * random.Between(0.7f, 0.9f));
     home.crosses = random.Between(0, 1);

@@ -7,11 +7,11 @@
 
 struct MatchRecord {
     struct Side : SideFigures {
-        int offsides = 0, fouls = 0, freeKicks = 0, crosses = 0;
+        int freeKicks = 0, crosses = 0;
     };
     Side home, away;
 
-    // With the figures drawn that a match doesn't count.
+    // With the figures drawn that a match doesn't count, but never less than was seen.
     static MatchRecord Of(const MatchFigures& counted);
 };
 
