@@ -181,6 +181,20 @@ TEST_CASE("Match rules: a goal that a skip carries over half-time stays with the
     CHECK(carried > 3);
 }
 
+TEST_CASE("Match rules: a match that is skipped ends no later than one that is watched") {
+    for (int match = 0; match < 40; match++) {
+        RandomStream chance(match), same(match);
+        BareStage skipped(chance), watched(same);
+        for (BareStage* stage : {&skipped, &watched}) stage->PlayUntil(match % 2 ? 90 : 20 + match);
+        if (match % 2 && skipped.clock.Current().IsGoal()) continue;  // while its goal is shown the clock stands still
+        skipped.clock.SkipMatch();
+        watched.PlayOut(0.02);
+        const double longest = 25 * 22.5, end = skipped.clock.Now().Seconds();
+        CHECK(end >= 90 * 60);
+        CHECK(end <= (match % 2 ? watched.clock.Now().Seconds() + 60 : 90 * 60 + longest));
+    }
+}
+
 TEST_CASE("Match rules: the tutorial's skip ends in the second half, once") {
     RandomStream chance(5);
     BareStage stage(chance);

@@ -201,7 +201,7 @@ void MatchClock::StepFigures(int times) {
     stage.OnCue(Cue::Figures);
 }
 
-// A clip that isn't watched takes half its length in minutes.
+// A clip that isn't watched takes half its length in minutes, more than on the pitch.
 void MatchClock::PassClip() {
     const float minutes = _situation.Time / _speedScale;
     _timer.Sec += std::floor((minutes - std::floor(minutes)) * 60);
@@ -221,15 +221,20 @@ void MatchClock::CalculateOnSkipMatchEvent() {
 void MatchClock::SkipMatch() {
     if (phase != Phase::Playing && phase != Phase::Gap) return;
     const double left = !IsSecondHalf() && _timer.Min >= 45 ? 45 : 90 - _timer.Min;
+    double share = phase == Phase::Playing ? std::max(clipCut - stage.ClipProgress(), 0.0) : clipCut;  // of the clip, still to come
     int passed = 0;
-    for (; passed < mostSkipped; passed++) {
+    for (; passed < mostSkipped; passed++, share = clipCut) {
+        const double end = _timer.Seconds() + share * _situation.Time * fullRate / _speedScale;
         PassClip();
         if (_timer.Min > 45 && !IsSecondHalf()) {
             ChangeEnds();
             // The lists change hands with the ends; a goal on its way stays with the side that attacked.
             if (_situation.IsGoal()) _situation.Type = _situation.Type == Situation::Home ? Situation::Away : Situation::Home;
         }
-        if (_timer.Min >= 90) break;
+        if (_timer.Min >= 90) {  // no later than if this one were watched
+            _timer = Timer::At(std::clamp(end, 90.0 * 60, _timer.Seconds()));
+            break;
+        }
         CalculateOnSkipMatchEvent();
     }
     StepFigures(static_cast<int>(std::ceil((std::floor(left / 5) + passed / 5.0) / 2)));
