@@ -7,6 +7,7 @@
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "leagues/season/rules/SeasonTables.h"
 #include "leagues/season/screen/SeasonLooks.h"
+#include "match/rules/Timer.h"
 #include "matchday/result/FadingRows.h"
 #include "matchday/result/FigureRow.h"
 #include "matchday/result/GoalItem.h"
@@ -22,7 +23,7 @@ static void ShowGoals(FadingRows& list, const Season::HistoryInMatchDay& side) {
     for (const auto& [minutes, id] : side.ScoreInformations) {
         const auto row = GoalItem::AddTo(list, std::ssize(side.ScoreInformations));
         const auto fill = side.Id == Season::userClub ? &GoalItem::SetInfo : &GoalItem::SetInfoSeasonLeagueBot;
-        (*row.*fill)(std::to_string(minutes) + "'", SeasonLeagueDataManager::Instance->Scorer(id, side.Id));
+        (*row.*fill)(Timer{static_cast<double>(minutes)}.MinuteText(true), SeasonLeagueDataManager::Instance->Scorer(id, side.Id));
     }
     list.RunAnim();
 }
