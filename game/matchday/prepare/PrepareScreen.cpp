@@ -14,6 +14,7 @@
 #include "motion/Clip.h"
 #include "motion/Tween.h"
 #include "onboarding/overlay/FxForcusTargetTutorial.h"
+#include "shell/frames/ScreenFrame.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
@@ -192,7 +193,7 @@ void PrepareScreen::CompareTeam() {
 void PrepareScreen::EditClub() {
     SoundMaster::SoundClick();
     const auto plan = ScreenManager::Instance->Show("GamePlanScreen");
-    if (kind == MatchKind::Ranking) plan->object().FindChild("home")->SetActive(false);
+    if (kind == MatchKind::Ranking) plan->Find<ScreenFrame>()->LeaveOutHome();
 }
 
 void PrepareScreen::ShowEffect(int id) { popups->ShowEffect(id, *effectRows.at(id)); }

@@ -6,7 +6,7 @@
 #include "shell/topbar/HomeTopPanel.h"
 #include "state/session/LocalCachingHome.h"
 
-COMPONENT(ScreenFrame, Entrance, FIELDS(frameBody) OPTIONAL(frameTopBar) HANDLERS(LeaveScreen, LeaveForHome))
+COMPONENT(ScreenFrame, Entrance, FIELDS(frameBody) OPTIONAL(frameTopBar, frameHome) HANDLERS(LeaveScreen, LeaveForHome))
 
 void ScreenFrame::OnEnable() {
     Entrance::OnEnable();
@@ -27,3 +27,5 @@ void ScreenFrame::LeaveForHome() {
     SoundMaster::SoundClick(UiSound::Back);
     ScreenManager::Instance->HideAll();
 }
+
+void ScreenFrame::LeaveOutHome() { frameHome->SetActive(false); }

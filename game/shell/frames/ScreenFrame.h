@@ -8,11 +8,12 @@ class ScreenFrame : public Entrance {
 public:
     void LeaveScreen();  // to the screen below
     void LeaveForHome();
+    void LeaveOutHome();  // for whoever mustn't pass by the screens below
 
 private:
     void OnEnable() override;
     void Enter() override;
-    Ref<Object> frameBody;
+    Ref<Object> frameBody, frameHome;
     Ref<HomeTopPanel> frameTopBar;
     REFLECTED
 };
