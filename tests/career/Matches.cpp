@@ -31,6 +31,7 @@ Played PlayMatch() {
     matchesLeft--;
     Expect("PrepareScreen");
     if (!Find("confirmButton")) Tap("btnKickOff");
+    if (!WaitUntil([] { return bool(Find("confirmButton")); }, 1)) return Played::Refused;
     Tap("confirmButton");
     if (!WaitUntil([] { return IsOn("MatchScreen"); }, 4)) return Played::Refused;
     Tap("Confirm");

@@ -52,7 +52,7 @@ void PrepareScreen::OnStart() {
     tutorialPointer->SetAngleRotate(180);
     topPanel->object().SetActive(kind != MatchKind::Ranking);  // see EditClub; such a match costs none of it
     LoadPrepare();
-    SetPrepareDataAndOpenSummaryPanel();
+    OfferMatch();
 }
 
 void PrepareScreen::LoadPrepare() {
@@ -159,8 +159,13 @@ void PrepareScreen::Explain(Refusal refusal) {
 void PrepareScreen::KickOff() {
     SoundMaster::SoundClick();
     LoadPrepare();
+    OfferMatch();
+}
+
+// The summary, unless the match can't be played. Energy may come back while it is read.
+void PrepareScreen::OfferMatch() {
     const Refusal refusal = MatchPreparation::Check();
-    if (refusal == Refusal::None || refusal == Refusal::Energy)  // energy may come back while the summary is read
+    if (refusal == Refusal::None || refusal == Refusal::Energy)
         SetPrepareDataAndOpenSummaryPanel();
     else
         Explain(refusal);

@@ -24,7 +24,7 @@ public:
     bool Reload() override;
     void OnUncovered() override { LoadPrepare(); }  // the line-up may have changed
 
-    void KickOff();    // to the summary, with a fresh match deck
+    void KickOff();
     void GoToMatch();  // from the summary
     void CompareTeam();
     void EditClub();
@@ -41,7 +41,8 @@ private:
     void LoadRewards();
     void LoadDailyMatch();
     void LoadGround();
-    void SetPrepareDataAndOpenSummaryPanel();
+    void OfferMatch();
+    void SetPrepareDataAndOpenSummaryPanel();  // with a fresh match deck
     void ShowComparison(bool isShown);
     void Leave(bool toHub);
     void Explain(MatchPreparation::Refusal refusal);
