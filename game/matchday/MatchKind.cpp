@@ -6,14 +6,14 @@
 
 const MatchKindConfig& MatchKindConfig::Of(MatchKind kind) {
     static constexpr MatchKindConfig rows[]{
-        {5, Strength::ShareOfUser, false, Rewards::DailyRow},  // daily match
-        {8, Strength::Campaign, true, Rewards::Club},          // replay
-        {5, Strength::Campaign, true, Rewards::FirstWin},      // campaign
-        {5, Strength::Cup, false, Rewards::CupRound},          // exhibition cup
-        {0, Strength::DailyLeague, true, Rewards::LeagueFee},  // daily league
-        {5, Strength::Campaign, false, Rewards::FirstWin},     // chapter event
-        {0, Strength::RankingDeck, false, Rewards::None},      // ranking mode
-        {0, Strength::Plain, false, Rewards::EventNode},       // timeline event, which scales it by its node
+        {5, Strength::ShareOfUser, false, Rewards::DailyRow},   // daily match
+        {8, Strength::Campaign, true, Rewards::Club},           // replay
+        {5, Strength::Campaign, true, Rewards::FirstWin},       // campaign
+        {5, Strength::Cup, false, Rewards::CupRound},           // exhibition cup
+        {0, Strength::DailyLeague, false, Rewards::LeagueFee},  // daily league
+        {5, Strength::Campaign, false, Rewards::FirstWin},      // chapter event
+        {0, Strength::RankingDeck, false, Rewards::None},       // ranking mode
+        {0, Strength::Plain, false, Rewards::EventNode},        // timeline event, which scales it by its node
     };
     if (kind < MatchKind::Daily || kind > MatchKind::TimelineEvent) kind = MatchKind::Replay;
     return rows[static_cast<int>(kind) + 1];

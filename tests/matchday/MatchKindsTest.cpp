@@ -212,15 +212,16 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     const struct {
         MatchKind kind;
         int strength;
-        bool namesLeague;
+        const char* place;
         int firstWin;
-    } cases[]{{Replay, 500, true, 0},          {Campaign, 500, true, 300}, {Cup, 1501, false, 0},          {DailyLeague, 2002, true, 0},
-              {ChapterEvent, 500, false, 300}, {Ranking, 1234, false, 0},  {TimelineEvent, 1501, false, 0}};
+    } cases[]{{Replay, 500, "1/20", 0},     {Campaign, 500, "2/20", 300}, {Cup, 1501, "Round of 32", 0}, {DailyLeague, 2002, "", 0},
+              {ChapterEvent, 500, "", 300}, {Ranking, 1234, "", 0},       {TimelineEvent, 1501, "", 0}};
     for (const auto& c : cases) {
         Choose(c.kind);
         const MatchPreview preview = MatchPreview::OfNextMatch();
-        CHECK(std::tuple(preview.strength, !preview.league.empty(), preview.firstWin.value_or(RankBonus()).amounts.back()) ==
-              std::tuple(c.strength, c.namesLeague, c.firstWin));
+        CHECK(std::tuple(preview.strength, preview.place, preview.firstWin.value_or(RankBonus()).amounts.back()) ==
+              std::tuple(c.strength, std::string(c.place), c.firstWin));
+        CHECK(preview.league.empty() == preview.place.empty());
     }
     Choose(Daily);
     const MatchPreview daily = MatchPreview::OfNextMatch();

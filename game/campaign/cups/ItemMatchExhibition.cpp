@@ -60,7 +60,9 @@ void ItemMatchExhibition::CLickItemKick() {
                           Cups::StrengthOf(club.ID),
                           Random("ground picture").Below(Pairing::grounds),
                           {},
-                          club.COEFFICIENTTPEX};
+                          club.COEFFICIENTTPEX,
+                          Cups::modeNames.at(_matchExhibition.MODE),
+                          Cups::roundNames.at(_matchExhibition.INDEXSCHEDULE)};
     PopupExhibition::Instance->OpenKickOffTimeLine(this, _matchExhibition, pairing);
 }
 

@@ -13,8 +13,13 @@ COMPONENT(MatchBoard, ScoreFace,
 void MatchBoard::Show(const Pairing& pairing) {
     const GroundConditions ground(pairing.opponent);
     imgBGWeather->SetPicture(ground.Stadium(pairing.idImage));
-    txtLeagueName->SetKey(LeagueRepository::GetLeagueInDbById(pairing.opponent.LEAGUEID).value_or(League()).NAME);
     SetTextStatus(*txtStatus, pairing.result);
+    if (pairing.cup) {
+        txtLeagueName->SetKey(pairing.cup);
+        txtStatus->SetKey(pairing.round);
+    } else {
+        txtLeagueName->SetKey(LeagueRepository::GetLeagueInDbById(pairing.opponent.LEAGUEID).value_or(League()).NAME);
+    }
     if (pairing.result)
         SetScore(pairing.result->MYSCORE, pairing.result->OPPONENTSCORE);
     else

@@ -3,7 +3,7 @@
 #include "leagues/fixtures/ScoreFace.h"
 #include "ui/Image.h"
 
-// Both clubs before the opponent's ground, with the league and the best win so far.
+// Both clubs before the opponent's ground, with the league and the best win so far, or the cup and its round.
 class MatchBoard : public ScoreFace {
 public:
     void Show(const Pairing& pairing);

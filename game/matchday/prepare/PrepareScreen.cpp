@@ -92,12 +92,12 @@ void PrepareScreen::LoadEffects() {
 
 void PrepareScreen::LoadClubs() {
     static const std::map<MatchKind, const char*> modes{{MatchKind::Daily, "Daily match"},
-                                                        {MatchKind::Cup, "Exhibition"},
+                                                        {MatchKind::DailyLeague, "Daily league"},
                                                         {MatchKind::ChapterEvent, "Events"},
                                                         {MatchKind::Ranking, "Ranking Mode"},
                                                         {MatchKind::TimelineEvent, "Events"}};
-    tmpLeague->SetText(Texts::Find(modes.contains(kind) ? modes.at(kind) : preview.league));
-    tmpPlace->SetText(preview.league.empty() ? "" : std::to_string(preview.place) + "/" + std::to_string(preview.clubs));
+    tmpLeague->SetText(modes.contains(kind) ? Texts::Find(modes.at(kind)) : preview.league);
+    tmpPlace->SetText(preview.place);
     for (const auto& crest : imgLeftTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(preview.clubId)));
     for (const auto& name : tmpLeftTeam) name->SetText(ProfilePreferences::GetTeamName());

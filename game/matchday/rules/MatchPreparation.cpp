@@ -1,5 +1,6 @@
 #include "matchday/rules/MatchPreparation.h"
 
+#include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "campaign/ladder/CampaignPosition.h"
@@ -45,11 +46,17 @@ int StrengthOf(const Teams& club, Config::Strength rule, int userStrength) {
     }
 }
 
-void AddLeague(MatchPreview& preview, int leagueId) {
-    const auto league = LeagueRepository::GetLeagueInDbById(leagueId);
+void AddLeague(MatchPreview& preview, const Teams& club) {
+    const auto league = LeagueRepository::GetLeagueInDbById(club.LEAGUEID);
     if (!league) return;
-    preview.league = league->NAME;
-    preview.clubs = static_cast<int>(TeamRepository::GetListTeamsByLeague(leagueId).size());
+    preview.league = Texts::Find(league->NAME);
+    preview.place = std::to_string(club.INDEX) + "/" + std::to_string(TeamRepository::GetListTeamsByLeague(club.LEAGUEID).size());
+}
+
+void AddCup(MatchPreview& preview) {
+    if (ExhibitionLogic::CurrentMode() == ExhibitionLogic::modes) return;
+    preview.league = Texts::Find(ExhibitionLogic::modeNames.at(ExhibitionLogic::CurrentMode()));
+    preview.place = Texts::Find(ExhibitionLogic::roundNames.at(ExhibitionLogic::CurrentRound()));
 }
 
 void AddRewards(MatchPreview& preview, const Teams& club, MatchKind kind) {
@@ -104,8 +111,8 @@ MatchPreview MatchPreview::OfNextMatch() {
         preview.strength =
             kind == MatchKind::TimelineEvent ? TimelineLogic::StrengthOf(*club) : StrengthOf(*club, config.strength, preview.userStrength);
         preview.teamSpirit = club->TEAMSPIRIT;
-        preview.place = club->INDEX;
-        if (config.namesLeague) AddLeague(preview, club->LEAGUEID);
+        if (config.namesLeague) AddLeague(preview, *club);
+        if (kind == MatchKind::Cup) AddCup(preview);
         AddRewards(preview, *club, kind);
     }
     if (config.strength == Config::Strength::RankingDeck) AddRankingOpponent(preview);

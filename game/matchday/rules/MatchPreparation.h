@@ -12,8 +12,8 @@ struct MatchPreview {
     int strength = 0, teamSpirit = 0;
     int userStrength = 0, userStrengthThere = 0;  // the second in the opponent's weather
 
-    std::string league;  // empty where the kind names none
-    int place = 0, clubs = 0;
+    // Empty where the kind names none: the league and the club's place in it ("6/20"), or the cup and its round.
+    std::string league, place;
 
     std::optional<RankBonus> firstWin;  // where this kind of match pays one
     bool offersTraining = false;
