@@ -1,10 +1,12 @@
 #include "onboarding/older/OpenCardTut.h"
 #include "onboarding/older/SwipeLeagues.h"
+#include "onboarding/older/TutorialImpl.h"
 #include "shell/hub/older/HomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -100,4 +102,26 @@ TEST_CASE("Onboarding: the older caption fits its sheet when it stands whole") {
     const auto caption = Layout::Instantiate("onboarding/older/RollingCaption", &Object::Root());
     Pass(3.9);
     CHECK(LookAt("older-caption", *caption) == "");
+}
+
+TEST_CASE("Onboarding: older chains of popups and unlocks come in their order") {
+    const auto root = MakeLayout(R"(<Object component="TutorialImpl UnlockFeature" TutorialImpl.LOR="true">
+        <Group name="first" active="false"/><Group name="second" active="false"/>
+        <Group field="objName" active="false"/><Group field="objTap" active="false"/></Object>)");
+    const auto shown = [&] {
+        std::string all;
+        for (const auto& child : root->Children()) all += child->IsActive() ? 'x' : '.';
+        return all;
+    };
+    const auto chain = root->Find<TutorialImpl>();
+    chain->ActiveTutorialFade(root->Child(0), root->Child(1), 0.2f, 1);
+    root->Find<UnlockFeature>()->ActiveUnlock();
+    Pass(0.35);
+    CHECK(shown() == "x.x.");
+    CHECK(root->Child(0)->rect.Position().x > 0);
+    Pass(1.5);
+    CHECK(shown() == "xxxx");
+    CHECK(root->Child(0)->rect.Position().x == 0);
+    chain->CloseTutorial(root->Child(0));
+    CHECK(shown() == ".xxx");
 }

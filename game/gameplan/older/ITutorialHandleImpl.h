@@ -1,5 +1,5 @@
 #pragma once
-#include "onboarding/overlay/TutorialImpl.h"
+#include "onboarding/older/TutorialImpl.h"
 
 // The fades of the tutorial before a match: its arrow follows a popup that goes at once, whatever time is asked for.
 class ITutorialHandleImpl : public TutorialImpl {

@@ -11,5 +11,3 @@ enum class EStateTransferScouting : int { Shop, OpenCard, Souting };
 // The kind of a level-up reward.
 enum class ERewardPlayerLevel : int { Energy, Coin, Gem, Tactic, Formation };
 }  // namespace EnumManager
-
-enum class EStateButtonColor : int { WHITE, GREY, SELECTED };

@@ -1,5 +1,4 @@
 #include "onboarding/overlay/TutorialController.h"
-#include "onboarding/overlay/TutorialImpl.h"
 #include "onboarding/overlay/TutorialOverlay.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Pass.h"
@@ -171,28 +170,6 @@ TEST_CASE("Tutorial overlay: the arrow stands on the side that is asked for") {
         CHECK_MESSAGE(std::hypot(off.x, off.y) < 0.1, side);
         lesson.root->Destroy();
     }
-}
-
-TEST_CASE("Tutorial overlay: chains of popups and unlocks come in their order") {
-    const auto root = MakeLayout(R"(<Object component="TutorialImpl UnlockFeature" TutorialImpl.LOR="true">
-        <Group name="first" active="false"/><Group name="second" active="false"/>
-        <Group field="objName" active="false"/><Group field="objTap" active="false"/></Object>)");
-    const auto shown = [&] {
-        std::string all;
-        for (const auto& child : root->Children()) all += child->IsActive() ? 'x' : '.';
-        return all;
-    };
-    const auto chain = root->Find<TutorialImpl>();
-    chain->ActiveTutorialFade(root->Child(0), root->Child(1), 0.2f, 1);
-    root->Find<UnlockFeature>()->ActiveUnlock();
-    Pass(0.35);
-    CHECK(shown() == "x.x.");
-    CHECK(root->Child(0)->rect.Position().x > 0);
-    Pass(1.5);
-    CHECK(shown() == "xxxx");
-    CHECK(root->Child(0)->rect.Position().x == 0);
-    chain->CloseTutorial(root->Child(0));
-    CHECK(shown() == ".xxx");
 }
 
 TEST_CASE("Tutorial overlay: what is pointed at comes back when it is scrolled out of sight") {

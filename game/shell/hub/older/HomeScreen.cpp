@@ -6,7 +6,7 @@
 #include "matchday/rules/MatchPreparation.h"
 #include "motion/Tween.h"
 #include "onboarding/older/OpenCardTut.h"
-#include "onboarding/overlay/TutorialImpl.h"
+#include "onboarding/older/TutorialImpl.h"
 #include "rewards/missions/NoticeMissionPanel.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/MusicPlate.h"

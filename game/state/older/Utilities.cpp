@@ -1,4 +1,4 @@
-#include "state/common/Utilities.h"
+#include "state/older/Utilities.h"
 
 #include "base/Numbers.h"
 #include "base/Random.h"

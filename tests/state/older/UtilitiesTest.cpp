@@ -1,7 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "data/players/PlayerRows.h"
-#include "state/common/Utilities.h"
+#include "state/older/Utilities.h"
 
 TEST_CASE("Values are found and coloured by their names and sizes") {
     CHECK_THROWS(ColorUtils::GetColorButtonState(static_cast<EStateButtonColor>(3)));

@@ -1,4 +1,4 @@
-#include "shell/screens/AnimatedScreens.h"
+#include "shell/older/AnimatedScreens.h"
 
 #include "base/Random.h"
 #include "motion/Tween.h"

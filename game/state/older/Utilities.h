@@ -1,9 +1,10 @@
-// Colours by value, conversions and device dates for tools and tables. The game clock is CustomTimeManager.
+// Colours by value, conversions and device dates. No screen asks for them any more.
 #pragma once
 #include "base/Geometry.h"
 #include "base/time/DateTime.h"
-#include "state/common/EnumManager.h"
 #include "storage/Record.h"
+
+enum class EStateButtonColor : int { WHITE, GREY, SELECTED };
 
 struct ColorUtils {
     static Color GetColorButtonState(EStateButtonColor state);

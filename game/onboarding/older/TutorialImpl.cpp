@@ -1,4 +1,4 @@
-#include "onboarding/overlay/TutorialImpl.h"
+#include "onboarding/older/TutorialImpl.h"
 
 #include "motion/Tween.h"
 
