@@ -15,7 +15,7 @@
 
 void NewHomeScreen::CheckLockOnlineReward() {
     ShowLock(lockOnlineReward, !HubGates::IsOpen(HubGates::OnlineReward));
-    lockOnlineReward->FindBelow<Text>()->SetText(Texts::Format("Lv {0}", HubGates::onlineRewardLevel));
+    lockOnlineReward->FindBelow<Text>()->SetText(Texts::Format("Lv {0}", HubGates::levels[HubGates::OnlineReward]));
 }
 
 void NewHomeScreen::SetAdsRemainQuantityText() {

@@ -165,7 +165,7 @@ void PopupLevelUpController::ClickToClose() {
 }
 
 void PopupLevelUpController::OpenFeatures() {
-    const auto rises = [&](int to) { return levelPrevious < to && levelCurrent >= to; };
+    const auto opens = [&](HubGates::Gate gate) { return HubGates::Opens(gate, levelPrevious, levelCurrent); };
     // The first notice lies on top.
     const auto open = [&](const Template& notice) {
         const auto panel = notice.Make<UnlockFeatureLevelUp>(object().Parent());
@@ -173,16 +173,16 @@ void PopupLevelUpController::OpenFeatures() {
         panel->ShowAnim();
     };
     // Their steps are taken here already: if the game ends before a notice is closed, the feature stays open.
-    if (rises(2)) {
+    if (opens(HubGates::SquadList)) {
         UnlockFeatureLevelUp::Open(&TutorialModelData::SquadlistStep_1);
         open(squadlistUnlock);
     }
-    if (rises(3)) open(transferUnlock);
-    if (rises(5)) {
+    if (opens(HubGates::Transfers)) open(transferUnlock);
+    if (opens(HubGates::Club)) {
         FinancePreferConfig::AddSubGemsBudget(30);
         UnlockFeatureLevelUp::Open(&TutorialModelData::ClubStep_1);
         open(clubUnlock);
     }
-    if (rises(HubGates::onlineRewardLevel)) open(OnlineRewardUnlock);
-    if (rises(HubGates::dailyLeagueLevel)) open(leagueUnlock);
+    if (opens(HubGates::OnlineReward)) open(OnlineRewardUnlock);
+    if (opens(HubGates::DailyLeague)) open(leagueUnlock);
 }

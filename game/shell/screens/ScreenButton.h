@@ -12,6 +12,7 @@
 class ScreenButton : public Button {
 public:
     const std::string& Screen() const { return screen; }
+    HubGates::Gate Gate() const { return gate; }
 
 private:
     void OnCreate() override;

@@ -1,10 +1,9 @@
 #pragma once
 #include "scene/Component.h"
 
-// "Level 25" in the player's language: when a feature opens.
+// When the ScreenButton around it opens: "Level 25" in the player's language.
 class LevelText : public Component {
     void OnCreate() override;
     void Show();
-    int level = 0;
     REFLECTED
 };

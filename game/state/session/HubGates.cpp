@@ -5,10 +5,8 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 
-static constexpr int rankingLevel = 20;
-
 static bool IsGuest() { return ProfilePreferences::GetUserIdPlayer().empty(); }
-static bool HasRankingLevel() { return ProfilePreferences::GetPlayerLevel().at(0) >= rankingLevel; }
+static bool HasRankingLevel() { return ProfilePreferences::GetPlayerLevel().at(0) >= HubGates::levels[HubGates::RankingMode]; }
 
 bool HubGates::IsOpen(Gate gate) {
     const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
@@ -23,13 +21,11 @@ bool HubGates::IsOpen(Gate gate) {
         case Club:
             return steps.ClubStep_1 > 1;
         case OnlineReward:
-            return level >= onlineRewardLevel;
+        case DailyLeague:
+        case Events:
+            return level >= levels[gate];
         case Today:
             return CustomTimeManager::IsSynchronised();
-        case DailyLeague:
-            return level >= dailyLeagueLevel;
-        case Events:
-            return level >= eventsLevel;
         default:
             return HasRankingLevel() && !IsGuest();
     }
@@ -48,9 +44,9 @@ std::string HubGates::Notice(Gate gate) {
         case Today:
             return Texts::Find("Loading");
         case DailyLeague:
-            return Texts::Format("Unlock at Level {0}", dailyLeagueLevel);
+            return Texts::Format("Unlock at Level {0}", levels[gate]);
         case Events:
-            return Texts::Format("Unlock Condition: Level {0}", eventsLevel);
+            return Texts::Format("Unlock Condition: Level {0}", levels[gate]);
         default:
             return Texts::Find(!IsGuest()          ? "Ranking Mode is unlock at level 20"
                                : HasRankingLevel() ? "You need to login"
@@ -60,5 +56,5 @@ std::string HubGates::Notice(Gate gate) {
 
 std::string HubGates::RankingCondition() {
     if (HasRankingLevel()) return Texts::Find("Log in");
-    return Texts::Format(IsGuest() ? "Lv {0}, signed in" : "Level {0}", rankingLevel);
+    return Texts::Format(IsGuest() ? "Lv {0}, signed in" : "Level {0}", levels[RankingMode]);
 }

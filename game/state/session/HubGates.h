@@ -1,11 +1,14 @@
 // Which features of the hub are open yet, and what is said of those that aren't.
 #pragma once
+#include <array>
 #include <string>
 
 struct HubGates {
     // Today: what goes by the day waits until the clock is synchronised.
     enum Gate : int { None, SquadList, Transfers, Club, OnlineReward, RankingMode, Today, DailyLeague, Events };
-    static constexpr int onlineRewardLevel = 6, dailyLeagueLevel = 15, eventsLevel = 25;
+    // The manager's level that opens each; 0 for what goes by something else.
+    static constexpr std::array levels{0, 2, 3, 5, 6, 20, 0, 15, 25};
+    static constexpr bool Opens(Gate gate, int from, int to) { return from < levels[gate] && to >= levels[gate]; }  // by that rise
     static bool IsOpen(Gate gate);
     static std::string Notice(Gate gate);
     static std::string RankingCondition();  // what is still missing, in a word or two

@@ -11,6 +11,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/FirstLessons.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/HubGates.h"
 #include "state/session/PrepareDataImpl.h"
 #include "state/session/TacticalPlayerObject.h"
 
@@ -116,12 +117,12 @@ void LocalCachingHome::UpLevel(int exp, bool match) {
 
 void LocalCachingHome::UpdateProgressTutorial(int previousLevel, int currentLevel) {
     TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    const auto open = [&](int& step, int unlockedAt) {
-        if (previousLevel < unlockedAt && currentLevel >= unlockedAt && step == 0) step = 1;
+    const auto open = [&](int& step, HubGates::Gate gate) {
+        if (step == 0 && HubGates::Opens(gate, previousLevel, currentLevel)) step = 1;
     };
-    open(steps.SquadlistStep_1, 2);
-    open(steps.Transfer_1, 3);
-    open(steps.ClubStep_1, 5);
+    open(steps.SquadlistStep_1, HubGates::SquadList);
+    open(steps.Transfer_1, HubGates::Transfers);
+    open(steps.ClubStep_1, HubGates::Club);
     TutorialPlayerPrefef::SaveTutorialData(steps);
 }
 

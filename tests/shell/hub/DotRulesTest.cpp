@@ -121,7 +121,7 @@ TEST_CASE("Dots: the squad's asks for enough experience and ten coins for each p
 TEST_CASE("Dots: ranked mode's follows its hours, and the online rewards' the time played") {
     for (const auto& [hour, minute, isOn] : {std::tuple(22, 59, false), {23, 0, true}, {16, 59, true}, {17, 0, false}})
         CHECK(RankingClock::CheckLocalTimeZone(RankingClock::FromUtc(DateTime(2024, 5, 1, hour, minute))) == isOn);
-    ProfilePreferences::StorePlayerLevel({HubGates::onlineRewardLevel, 0});
+    ProfilePreferences::StorePlayerLevel({HubGates::levels[HubGates::OnlineReward], 0});
     for (const auto& [seconds, claimed, isOn] : {std::tuple(299, 0, false), {300, 0, true}, {599, 1, false}}) {
         RewardPreferences::SetTimeOnlineReward(seconds);
         RewardPreferences::SetOnlineRewardClaim({claimed});

@@ -64,7 +64,7 @@ TEST_CASE("Career: the daily league opens when its level is reached, also for wh
         Pass(0.5);
         return ScreenManager::Instance->Current();
     };
-    ProfilePreferences::StorePlayerLevel({HubGates::dailyLeagueLevel - 1, 0});
+    ProfilePreferences::StorePlayerLevel({HubGates::levels[HubGates::DailyLeague] - 1, 0});
     const auto career = show("CareerScreen");
     const auto lock = career->object().FindChild("panelLockLeague");
     CHECK(lock->IsActiveInTree());
@@ -72,7 +72,7 @@ TEST_CASE("Career: the daily league opens when its level is reached, also for wh
     Pass(0.5);
     CHECK(ScreenManager::Instance->Current() == career);
     show("CampaignScreen");
-    ProfilePreferences::StorePlayerLevel({HubGates::dailyLeagueLevel, 0});
+    ProfilePreferences::StorePlayerLevel({HubGates::levels[HubGates::DailyLeague], 0});
     ScreenManager::Instance->HideCurrent();
     Pass(0.5);
     CHECK_FALSE(lock->IsActive());
