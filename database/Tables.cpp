@@ -9,6 +9,7 @@
 #include "data/missions/MissionRows.h"
 #include "data/tables/FormationConfig.h"
 #include "data/tables/LeagueLogicConfig.h"
+#include "data/tables/TypeBuilding.h"
 #include "gameplan/TacticConfig.h"
 #include "passes/battle/BattlePassConfig.h"
 
@@ -65,7 +66,7 @@ void WriteBuildings() {
         Database::Insert(row);
     }
     Database::CreateTable<PlayerBuilding>();
-    for (int id = 0; id < 15; id++) Database::Insert(PlayerBuilding{id, 0, 0, "31-08-2023"});
+    for (int id = 0; id < TypeBuilding::count; id++) Database::Insert(PlayerBuilding{id, 0, 0, "31-08-2023"});
     Database::CreateTable<ExpCoachManager>();
     // The levels pay the tomes for all four negotiations, and none beyond. The coach begins at the first.
     const auto& costs = CoachManagerInitData::ListCostUpgradeNegotiate;

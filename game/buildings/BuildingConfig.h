@@ -1,30 +1,11 @@
-// The fifteen buildings of the club: their words, and what each level costs.
+// The buildings of the club: their words, and what each level costs.
 #pragma once
 #include <array>
 
-// A building's id.
-struct TypeBuilding {
-    enum : int {
-        Stadium,
-        Management,
-        Energy,
-        YouthAcademy,
-        TrainingHouse,
-        ClubAward,
-        Hospital,
-        EntertaimentCenter,
-        GoalkeeperMaterialCenter,
-        DefenderMaterialCenter,
-        MidfielderMaterialCenter,
-        FowardMaterialCenter,
-        EventCenter,
-        UpgradeCenter,
-        LockerRoom
-    };
-};
+#include "data/tables/TypeBuilding.h"
 
 struct BuildingConfig {
-    static constexpr int count = 15, topLevel = 30;
+    static constexpr int count = TypeBuilding::count, topLevel = 30;
 
     // Keys of the language table, by building. BuildingInfo is the caption of the figure that a building gives.
     static const std::array<const char*, count> BuildingNames, BuildingDescribe, BuildingInfo;

@@ -1,9 +1,10 @@
 #include "data/club/PlayerBuildingRepository.h"
 
 #include "base/Log.h"
+#include "data/tables/TypeBuilding.h"
 
 void PlayerBuildingRepository::SetNewData() {
-    for (int id = 0; id < 15; id++)
+    for (int id = 0; id < TypeBuilding::count; id++)
         Database::Execute("INSERT OR IGNORE INTO PlayerBuilding (ID, LEVEL, UPGRADE, ENDTIME) VALUES ( ?, ?, ?, ?)", id, 0, 0,
                           "31-08-2023");
 }

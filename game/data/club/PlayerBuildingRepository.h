@@ -2,7 +2,7 @@
 #include "data/club/BuildingRows.h"
 #include "data/store/BaseRepository.h"
 
-// The user's fifteen buildings. A building's id is also its place in the table.
+// The user's buildings. A building's id is also its place in the table.
 class PlayerBuildingRepository : public TableRepository<PlayerBuilding> {
 public:
     static void SetNewData();  // adds the buildings that are missing, at level 0

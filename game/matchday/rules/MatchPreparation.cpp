@@ -127,13 +127,12 @@ void MatchPreparation::LoadTeamRoleEffects(Effects& effect) {
 }
 
 void MatchPreparation::SetPreDataMatch() {
-    constexpr std::size_t coinBonus = 3;
     Home::EffectTeamRole.resize(Effects().size());
     SaveMatchDeck();
     CompetitionPreferences::SetMatchTeamPlayStyle(CompetitionPreferences::GetTeamPlayStyle());
     Match::otherTeamId = MatchSource::NextClub();
     Match::NewMatch = Home::PlayNewMatch;
-    Match::MatchBonus = Home::FeatureBuilding.size() > coinBonus ? static_cast<float>(Home::FeatureBuilding[coinBonus]) : 0;
+    Match::MatchBonus = static_cast<float>(Home::CoinBonus());
     Match::IsHome = true;
 }
 

@@ -34,8 +34,7 @@ void SquadListScreen::LoadData() {
 void SquadListScreen::GetListDataFootballer(int filter) {
     playerID = SquadSort::SavedLineUpIds();
     listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, playerID);
-    const int capacity = LocalCachingHome::FeatureBuilding.at(1);
-    tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(capacity));
+    tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(LocalCachingHome::SquadCapacity()));
 }
 
 void SquadListScreen::LoadData(int index) {

@@ -137,7 +137,12 @@ void LocalCachingHome::LoadFeatureBuildings() {
         return field ? levels.at(std::min<std::size_t>(std::max(level, 0), levels.size() - 1)).*field : 0;
     };
     for (int i = 0; i < std::ssize(values); i++) FeatureBuilding.push_back(value(i, values[i]));
-    FeatureBuilding.push_back(value(7, &Building::ENTERTAIMENTCENTER));
+    FeatureBuilding.push_back(value(TypeBuilding::EntertaimentCenter, &Building::ENTERTAIMENTCENTER));
+}
+
+int LocalCachingHome::CoinBonus() {
+    constexpr std::size_t place = TypeBuilding::YouthAcademy;
+    return FeatureBuilding.size() > place ? FeatureBuilding[place] : 0;
 }
 
 std::pair<int, int> LocalCachingHome::ConvertNumeral(const std::string& num) {

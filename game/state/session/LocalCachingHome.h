@@ -2,6 +2,7 @@
 #pragma once
 #include "data/competitions/CompetitionRows.h"
 #include "data/lineup/LineUp.h"
+#include "data/tables/TypeBuilding.h"
 #include "scene/Component.h"
 #include "state/wallet/LevelLogic.h"
 
@@ -20,7 +21,11 @@ public:
     static inline int PlayNewMatch = 0, OpponentTeamId = 0;
     static inline int IdLeagueMatch = 0;  // its fixture in the daily league
 
-    static inline std::vector<int> FeatureBuilding;                              // values of the club's buildings; 2 is the energy cap
+    // What the club's first buildings give at their levels, by TypeBuilding; EnergyRecovery::Cap reads the energy.
+    static inline std::vector<int> FeatureBuilding;
+    static int SquadCapacity() { return FeatureBuilding.at(TypeBuilding::Management); }
+    static int CoinBonus();  // of a match, in percent
+
     static inline std::vector<std::pair<int, std::string>> ListMissionDone;      // notices waiting for the hub
     static inline std::vector<int> PlayerLevel{1, 0};                            // the manager's level and the experience within it
     static inline const std::array<int, 251>& Exp = LevelLogic::xpValueByLevel;  // needed to leave each level

@@ -23,7 +23,7 @@ bool MarkFull(bool isFull) {
 
 int EnergyRecovery::Cap() {
     if (LocalCachingHome::FeatureBuilding.empty()) LocalCachingHome::Instance->LoadFeatureBuildings();
-    return LocalCachingHome::FeatureBuilding.at(2);
+    return LocalCachingHome::FeatureBuilding.at(TypeBuilding::Energy);
 }
 
 EnergyRecovery::State EnergyRecovery::After(State state, int cap, double seconds) {
