@@ -18,10 +18,12 @@ void Dot::Ask(const std::string& of) {
     asked = -1;
 }
 
-bool Dot::IsSeen() const {
-    const auto screen = object().FindAbove<BaseScreen>();
-    return !screen || !ScreenManager::Instance || ScreenManager::Instance->Current() == screen;
+void Dot::OnEnable() {
+    screen = object().FindAbove<BaseScreen>();
+    asked = -1;
 }
+
+bool Dot::IsSeen() const { return !screen || !ScreenManager::Instance || ScreenManager::Instance->Current() == screen; }
 
 void Dot::OnUpdate() {
     if (asked == Dots::Asked() || !IsSeen()) return;

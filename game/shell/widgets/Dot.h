@@ -7,18 +7,21 @@
 #pragma once
 #include "scene/Component.h"
 
+class BaseScreen;
+
 class Dot : public Component {
 public:
     void Ask(const std::string& of);  // for a row that learns later what it leads to
 
 private:
     void OnCreate() override;
-    void OnEnable() override { asked = -1; }
+    void OnEnable() override;
     void OnUpdate() override;
     bool IsSeen() const;
 
     Ref<Object> mark;
     std::string step;
+    Ref<BaseScreen> screen;
     int asked = -1;
     REFLECTED
 };

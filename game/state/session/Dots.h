@@ -3,7 +3,8 @@
 //     static const bool hasPassDots = Dots::Add("StoreScreen/CampaignPass", [] { return CampaignPassLogic::HasReward(); });
 //
 // Whatever leads there asks for its own step: the store's button for "StoreScreen", its tab for "CampaignPass" (shell/widgets/Dot.h).
-// A rule reads the saved data afresh and changes nothing; what isn't loaded yet waits for nobody.
+// A rule reads the saved data afresh and takes nothing; the most that it may store is what a new day allows. What isn't loaded yet waits
+// for nobody.
 #pragma once
 #include <functional>
 #include <string>
