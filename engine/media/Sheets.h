@@ -57,7 +57,6 @@ public:
     // Sizes in pixels. `first` is what to make while nothing is there.
     Answer Pick(Vec2 wanted, Vec2 first);
     void Keep(Vec2 size, SpritePtr sprite);
-    void Clear() { entries.clear(); }
 
 private:
     struct Entry {

@@ -19,7 +19,6 @@ public:
     void Trigger(const std::string& name);
     void Play(const std::string& state);
     void SetSpeed(float value) { speed = value; }
-    float Speed() const { return speed; }
 
     // Of the state that plays; empty and 0 without one.
     std::string State() const { return clip ? clip->name : ""; }

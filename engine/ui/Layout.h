@@ -46,7 +46,6 @@ public:
     Template() = default;
     static Template Load(std::string_view path);  // a missing one reads as none
     explicit operator bool() const { return !path.empty(); }
-    const std::string& Name() const { return path; }
     // The parent's new last child, with the template's own placement. Its create and enable hooks have run, unless the
     // parent is hidden.
     Ref<Object> Instantiate(Object* parent) const;

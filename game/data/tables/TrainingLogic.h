@@ -16,8 +16,6 @@ using SkillGains = std::array<int, 26>;
 struct LevelGains {
     std::array<SkillGains, 101> levels;
     constexpr const SkillGains& at(int level) const { return levels.at(level - 1); }
-    constexpr auto begin() const { return levels.begin(); }
-    constexpr auto end() const { return levels.end(); }
 };
 
 // Player training: its fixed numbers and the lookups in them.
