@@ -68,7 +68,7 @@ void CupListScreen::ShowMatch(const Teams& club, Ref<ExhibitionMatchItem> playab
     SetRankRewards(club);
     btnKickoff->SetResponsive(bool(next));
     if (next) return _matchDayLeague->SetVS();
-    const Exhibition match = ExhibitionRepository::GetExhibitionByOpponentID(club.ID).value();
+    const Exhibition match = ExhibitionRepository::GetExhibiitonByTeamId(club.ID).value();
     _matchDayLeague->SetScore(match.MYSCORE, match.OPPENTSCORE);
 }
 

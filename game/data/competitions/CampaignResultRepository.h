@@ -18,5 +18,4 @@ public:
     static std::vector<CampaignResult> GetListCampaignResultsByType(int Type);  // from 0
     static bool CheckFinalCampaign(int idTeam);
     static void SetTableDataNew(const std::vector<CampaignResult>& listResults);
-    static void DeleteTable() { Empty("CampaignResult"); }
 };

@@ -3,7 +3,7 @@
 #include "data/store/BaseRepository.h"
 
 // The matches of the knock-out cups, drawn in advance: 31 for each mode, over the rounds 0 to 4.
-class MatchExhibitionRepository : public BaseRepository {
+class MatchExhibitionRepository : public TableRepository<MatchExhibition> {
 public:
     static void SetNewMatchExhibition();
     static void CreateMode(std::vector<NewExhibition> listDataExhibitions);
@@ -15,7 +15,6 @@ public:
     static std::vector<MatchExhibition> GetMatchByModeAndIndexFinal(int mode, int index);  // this round and the later ones
     static std::optional<MatchExhibition> GetMatchByIDHomeAndIdAway(int idHome, int idAway);
     static void UpdateMatchExhibition(const MatchExhibition& matchExhibition) { Database::Update(matchExhibition); }
-    static void DropTable() { Drop("MatchExhibition"); }
 
 private:
     static void AddMissingMatches(int mode);

@@ -3,7 +3,7 @@
 #include "data/store/BaseRepository.h"
 
 // The fixtures of the daily league. The user is club 0.
-class NewLeagueReporitory : public BaseRepository {
+class NewLeagueReporitory : public TableRepository<NewLeague> {
 public:
     static std::vector<NewLeague> GetAllLeague();
     static std::vector<NewLeague> GetMatchForDay(int matchday);
@@ -26,9 +26,8 @@ public:
     static void SetNewIDAWAY5(int slot, int club) { SetClub("IDAWAY", "IDNUMBERAWAY5", slot, club); }
 
     static void SetTableData(const std::vector<NewLeague>& listResults);  // instead of all fixtures there were
-    static void AddDataToTable(const NewLeague& result) { Database::Insert(result); }
+    using TableRepository::AddDataToTable;
     static void AddDataToTable(int id, int matchday, int matchinday, int idhome, int idaway, int resulthome, int resutlaway);
-    static void DropTable() { Drop("NewLeague"); }
 
 private:
     static void SetClub(const std::string& side, const std::string& slots, int slot, int club);

@@ -3,12 +3,10 @@
 #include "data/store/BaseRepository.h"
 
 // The players from whom the season league makes its clubs.
-class PlayerSeasonLeagueRepository : public BaseRepository {
+class PlayerSeasonLeagueRepository : public TableRepository<PlayerSeasonLeague> {
 public:
     static std::vector<PlayerSeasonLeague> GetListPlayerSeasonLeague();
     static std::optional<PlayerSeasonLeague> GetPlayerSeasonLeagueByID(int id);
     static void SetTableData(const std::vector<PlayerSeasonLeague>& listData);
     static void AddDataToTableInPlayersUse(int id, int index, int level, const std::string& role);  // unless there is a row with that id
-    static void DeleteTable() { Empty("PlayerSeasonLeague"); }
-    static void DropTable() { Drop("PlayerSeasonLeague"); }
 };

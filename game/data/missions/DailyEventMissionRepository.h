@@ -4,7 +4,7 @@
 #include "data/store/BaseRepository.h"
 
 // The daily missions of the seasonal event.
-class DailyEventMissionRepository : public BaseRepository {
+class DailyEventMissionRepository : public TableRepository<DailyEventMission> {
 public:
     static std::vector<DailyEventMission> GetAllDailyMissions();
     static std::optional<DailyEventMission> GetDailyMissionById(int id);
@@ -14,5 +14,4 @@ public:
     // The claims by ascending mission, as the cloud save holds them.
     static std::vector<int> GetListClaimDaillyQuest();
     static void UpdateAllMissionIsClaim(const std::vector<int>& arrayClaim);
-    static void DropTable() { Drop("DAILYEVENTMISSION"); }
 };

@@ -3,9 +3,8 @@
 #include "data/store/BaseRepository.h"
 
 // The steps of the main missions.
-class MissionMainIncreaseRository : public BaseRepository {
+class MissionMainIncreaseRository : public TableRepository<MissionMainIncrease> {
 public:
     static std::optional<MissionMainIncrease> GetMissionByTypeAndId(int type, int id);
     static std::vector<MissionMainIncrease> GetListByType(int type);
-    static void DropTable() { Drop("MissionMainIncrease"); }
 };

@@ -3,7 +3,7 @@
 #include "data/store/BaseRepository.h"
 
 // The missions of the second star pass. Each has tiers: below the target 0, to be claimed 1, claimed 2.
-class StarPassMissionRepository : public BaseRepository {
+class StarPassMissionRepository : public TableRepository<MissionStarPass> {
 public:
     static std::vector<MissionStarPass> GetAllMission();
     static std::vector<MissionStarPass> GetListMissionByTypeStarPass(int typeStarPass);
@@ -14,7 +14,6 @@ public:
     static void UpdateProgressMission(int id, int progress);
     static void UpdateClaimStateMission(int id);  // the first tier that waits
     static void ResetMissionByInformation(const MissionStarPass& mission);
-    static void DropTable() { Drop("MissionStarPassNew"); }
 
     // These change the row in memory. The first tells whether a tier was reached.
     static bool CheckAndUpdateMissionListStateClaim(MissionStarPass& mission);

@@ -11,5 +11,4 @@ public:
     static void AddPlayerToFootballerTeamRoleForSaveLoad(int idNewPlayer, int type, int idRole, const std::string& point);
     static void UpdateFootballerTeamRole(const FootballerTeamRole& fbTeamRole) { Database::Update(fbTeamRole); }
     static void RemoveFootballer(int id);
-    static void DeleteTable() { Empty("FOOTBALLERTEAMROLE"); }
 };

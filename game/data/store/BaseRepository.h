@@ -20,6 +20,7 @@ public:
     static void SetTableData(const std::vector<T>& rows) {
         for (const T& row : rows) AddDataToTable(row);
     }
+    static void DeleteTable() { Empty(T::table.name); }  // its rows
     static void DropTable() { Drop(T::table.name); }
 
 protected:

@@ -7,6 +7,7 @@
 #include "data/events/EventNewReporitory.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/lineup/TacticsRepository.h"
+#include "data/missions/BattlePassRepository.h"
 #include "data/older/CoachRepository.h"
 #include "data/older/ScheduleRepository.h"
 #include "data/players/FootballerAdapter.h"
@@ -82,7 +83,7 @@ TEST_CASE("Unused tables: coaches, tactic slots and pools keep their rows") {
     HandleTableAfterLoad::ReLoadPoolExhibiton();
     CHECK(IdsOfRows(PoolExhibitionRepository::GetListPoolExhibitonByType(1)) == std::vector{1, 2});
     CHECK(IdsOfRows(PoolExhibitionRepository::GetListPoolExhibitonByTypeandOVR(1, 75)) == std::vector{2});
-    CHECK(PoolExhibitionRepository::GetPlayerByID(3).value().TYPE == 2);
+    CHECK(PoolExhibitionRepository::GetPlayerInDbByIndex(3).value().TYPE == 2);
     PoolExhibitionRepository::DeleteListPlayers({2, 99, 1});
     CHECK(IdsOfRows(PoolExhibitionRepository::GetListPoolExhibiton()) == std::vector{3});
 
@@ -224,6 +225,42 @@ TEST_CASE("Unused tables: rows are added into the right columns and overwrite no
         FootballerRepository::UpdateOvrFootballerForLoadData(id, 90, level);
         CHECK(std::pair(FootballerRepository::GetFootballerInDbByID(id)->OVR, FootballerRepository::GetFootballerInDbByID(id)->LEVEL) ==
               std::pair(90, level));
+    }
+}
+
+template <class Row>
+static Row RowOf(int id) {
+    Row row;
+    row.ID = id;
+    return row;
+}
+
+TEST_CASE("Unused tables: rows come and go in the table that each operation is for") {
+    GameData data;
+    struct Case {
+        std::string rows;
+        void (*change)();
+        int left;
+    };
+    const Case cases[] = {
+        {"Teams WHERE ID = 9990", [] { TeamRepository::AddTeamToTable(RowOf<Teams>(9990)); }, 1},
+        {"League WHERE ID = 9990", [] { LeagueRepository::AddTeamToTable(RowOf<League>(9990)); }, 1},
+        {"EventMatch WHERE ID = 9990", [] { EventReponsitory::AddTeamToTable(RowOf<EventMatch>(9990)); }, 1},
+        {"AbilityUse WHERE ID = 9990", [] { AbilityRepository::SetTableDataNew({RowOf<AbilityUse>(9990)}); }, 1},
+        {"AgentPoolStandard WHERE ID = 9990", [] { AgentPoolStandRepository::AddToTeamRoleTable(RowOf<AgentPoolStandard>(9990)); }, 1},
+        {"AgentPoolStandard WHERE ID = 9990", [] { AgentPoolStandRepository::DeleteTeamRoleFromTable(RowOf<AgentPoolStandard>(9990)); }, 0},
+        {"BattlePass WHERE POINT = 7", [] { BattlePassRepository::SaveBattlePass({.LEVEL = 9990, .POINT = 7}); }, 1},
+        {"BattlePass WHERE POINT = 7", [] { BattlePassRepository::UpdateTactics({.LEVEL = 9990, .POINT = 8}); }, 0},
+        {"Footballer WHERE ID = 9990", [] { Database::Insert(RowOf<Footballer>(9990)); }, 1},
+        {"Footballer WHERE ID = 9990", [] { FootballerRepository::DeleteFootballerFromTable(RowOf<Footballer>(9990)); }, 0},
+        {"MAINMISSION", MainMissionRepository::init2, 0},
+        {"DAILYMISSION", DailyMissionRepository::init2, 0},
+        {"MailBox", MailBoxRepository::CreateTable, 0},
+        {"sqlite_master WHERE name = 'PlayersUse'", PlayerRepository::DropTable, 0}};
+    for (const Case& c : cases) {
+        CAPTURE(c.rows);
+        c.change();
+        CHECK(Database::Scalar<int>("SELECT COUNT(*) FROM " + c.rows) == c.left);
     }
 }
 
