@@ -4,17 +4,12 @@
 #include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
 #include "matchday/MatchKind.h"
-#include "media/Window.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "state/common/HomeAsset.h"
 #include "state/session/DeckPrefers.h"
 #include "strength/TeamStrengthLogic.h"
 
-COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit, imgPitch, pitchTablet))
-
-void PitchHomePanel::OnCreate() {
-    if (imgPitch && pitchTablet && Window::IsTablet()) imgPitch->SetPicture(pitchTablet);
-}
+COMPONENT(PitchHomePanel, Component, FIELDS(listPlayerCard) OPTIONAL(tmpTeamSpirit, tmpFormation, imgTeamSpirit))
 
 using Card = PlayerCardPitchHome;
 static void ShowCard(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) { card.SetDataPlayer(player, slot); }

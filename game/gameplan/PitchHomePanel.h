@@ -20,7 +20,6 @@ public:
 private:
     using Fill = void (*)(PlayerCardPitchHome& card, const PlayerFormation& player, const PlayerFormationParse& slot);
 
-    void OnCreate() override;
     int ShowDeck(bool compare, Fill fill);  // the user's; its formation
     // True when somebody without a role took that of his slot.
     bool ShowLineUp(const Slots& slots, const DeckPlayers& players, Fill fill);
@@ -30,7 +29,6 @@ private:
 
     std::vector<Ref<PlayerCardPitchHome>> listPlayerCard;
     Ref<Text> tmpTeamSpirit, tmpFormation;
-    Ref<Image> imgTeamSpirit, imgPitch;
-    Picture pitchTablet;  // a higher one
+    Ref<Image> imgTeamSpirit;
     REFLECTED
 };

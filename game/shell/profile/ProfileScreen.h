@@ -15,6 +15,7 @@ public:
 
     void LoadProfile();
     void LoadPlayByFormation();
+    void OnUncovered() override { LoadPlayByFormation(); }
 
     void EditProfile();
     void BackToHome();  // out of the editing first

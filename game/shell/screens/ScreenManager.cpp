@@ -3,6 +3,7 @@
 #include "base/Guard.h"
 #include "base/Log.h"
 #include "media/Picture.h"
+#include "media/Window.h"
 #include "motion/Animator.h"
 #include "state/clock/ClockEvents.h"
 #include "ui/Layout.h"
@@ -154,6 +155,13 @@ void ScreenManager::ShowToday() {
 
 void ScreenManager::OnUpdate() {
     if (running.IsRunning()) return;
+    // A phone may be unfolded. The layouts follow in this frame, and after it the screen looks again, for what it has measured.
+    static bool isTablet = Window::IsTablet();
+    if (isTablet != Window::IsTablet()) {
+        isTablet = Window::IsTablet();
+        if (const auto current = Current()) current->isCovered = true;
+        queue.push_front(HideSteps(nullptr));  // changes nothing, and tells it
+    }
     if (queue.empty()) return ShowToday();
     HeldRoutine next = std::move(queue.front());
     queue.pop_front();
