@@ -6,8 +6,8 @@
 //     en    ar    fr    pt    es    tr    vi    ja    ko
 //     Level المستوى    Niveau    Nível    Nivel    Seviye    Cấp    レベル    레벨
 //
-// A key that stands twice is an error, also in two files. Where a key has a slip of spelling or grammar, english.slips has the key, a tab,
-// and what players read instead.
+// A key that stands twice is an error, also in two files. Where English players read something else than the key, english.slips has the
+// key, a tab, and their text: some keys are older than today's words, some say which of two meanings a word has.
 #pragma once
 #include <array>
 #include <string>

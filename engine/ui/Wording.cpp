@@ -1,5 +1,6 @@
 #include "ui/Wording.h"
 
+#include "base/Split.h"
 #include "base/Texts.h"
 
 namespace Wording {
@@ -22,6 +23,10 @@ static bool Fits(std::string_view key, std::string_view text, std::vector<std::s
     const size_t gap = key.find('{');
     if (gap == key.npos || gap + 2 >= key.size() || !std::isdigit(static_cast<unsigned char>(key[gap + 1]))) return key == text;
     if (!text.starts_with(key.substr(0, gap))) return false;
+    if (const size_t end = key.find('}', gap); key[gap + 2] == '?' && end != key.npos)
+        return std::ranges::any_of(Split(key.substr(gap + 3, end - gap - 3), '|'), [&](const std::string& form) {
+            return text.substr(gap).starts_with(form) && Fits(key.substr(end + 1), text.substr(gap + form.size()), values);
+        });
     for (size_t end = gap + 1; end <= text.size(); ++end)
         if (Fits(key.substr(gap + 3), text.substr(end), values)) {
             values.at(key[gap + 1] - '0') = text.substr(gap, end - gap);

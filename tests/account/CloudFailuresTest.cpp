@@ -652,7 +652,7 @@ TEST_CASE("Account: on a new device a download that didn't come can be tried aga
     const HttpFunction::Handler read = HttpFunction::Find("readFile");
     HttpFunction::Add("readFile", badAnswers[0]);
     StartAgain();
-    CHECK(Played("tap \"OK\" in somethingWentWrongObject\nsee \"Your club hasn't arrived\"") == "");
+    CHECK(Played("tap \"OK\" in somethingWentWrongObject\nsee \"Your club hasn't loaded\"") == "");
     HttpFunction::Add("readFile", read);
     CHECK(Played("tap \"Try again\"") == "");
     Settle();

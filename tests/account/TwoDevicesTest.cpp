@@ -147,7 +147,7 @@ TEST_CASE("Account: a game goes from one device to another, and the older one as
         CHECK(FinancePreferConfig::LoadCoinBuget() == 5);
     }
     CHECK(CloudHasCoins(1, 5));
-    PlayOnDevice("tablet", "see \"Which game goes on?\"\ntap ConfirmLoad\ntap Loaded\nsee \"Tap to play\"\n");
+    PlayOnDevice("tablet", "see \"Which game do you want to keep?\"\ntap ConfirmLoad\ntap Loaded\nsee \"Tap to play\"\n");
     Storage::SetFolder("tablet");
     CHECK(FinancePreferConfig::LoadCoinBuget() == 5);
 }

@@ -151,7 +151,7 @@ TEST_CASE("Events: thirty chapter matches open two a day and pay once") {
         CHECK(CompetitionPreferences::GetDayEventMatch() == position / 2 * 2 + 2);
         CHECK(IsPackEarned(0) == (position >= 9));
         CHECK(NextUnlock() == (position >= 28      ? ""
-                               : position % 2 == 0 ? "Win the open matches, and two more open on the next day."
+                               : position % 2 == 0 ? "Win the open matches and two more unlock the next day."
                                                    : "The next two matches unlock tomorrow."));
     }
     for (const bool isFirst : {true, false})

@@ -98,7 +98,7 @@ TEST_CASE("Onboarding: a change of club from the profile changes nothing else") 
     StartOnTheHub();
     CompetitionPreferences::SetIndexInLeague(2);
     const int club = ProfilePreferences::LoadTeamIDPrefers();
-    const std::string open = "tap ProfileScreen\ntap \"Change club\"\nwait 0.3\n", confirm = "tap \"Confirm\"\nscreen NewHomeScreen\n";
+    const std::string open = "tap ProfileScreen\ntap \"Change crest\"\nwait 0.3\n", confirm = "tap \"Confirm\"\nscreen NewHomeScreen\n";
     Play(open + confirm);
     CHECK(ProfilePreferences::LoadTeamIDPrefers() == club);
 

@@ -50,7 +50,7 @@ static const char* HintOfComparison(const CloudCopy& copy, SaveLoadDataScreen::C
     using enum SaveLoadDataScreen::Choice;
     if (copy.download != Transfer::Done) return "The game in the cloud can't be read.";
     if (!copy.save) return "There is no game in the cloud yet.";
-    if (offered == Either) return "The cloud holds another game than this device.";
+    if (offered == Either) return "The game in the cloud differs from the one on this device.";
     return offered == Save ? "This device's game will replace the one in the cloud."
                            : "The cloud's game will replace the one on this device.";
 }
@@ -64,7 +64,9 @@ void SaveLoadDataScreen::Compare(const CloudCopy& copy, Choice offered) {
     Guard("comparison", [&] { own = CloudSave::Gather(); });
     device->Show(own ? &*own : nullptr);
     cloud->Show(copy.save ? &*copy.save : nullptr);
-    txtTitle->SetKey(offer == Choice::Either ? "Which game goes on?" : offer == Choice::Save ? "Save to the cloud" : "Load from the cloud");
+    txtTitle->SetKey(offer == Choice::Either ? "Which game do you want to keep?"
+                     : offer == Choice::Save ? "Save to the cloud"
+                                             : "Load from the cloud");
     txtHint->SetKey(HintOfComparison(copy, offer));
     BtnSave->SetActive(offer != Choice::Load);
     BtnLoad->SetActive(offer != Choice::Save && copy.save);

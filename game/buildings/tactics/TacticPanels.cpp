@@ -94,7 +94,7 @@ void PanelIsTraining::SetMatchProcess() {
     const bool isReady = TacticSlots::IsReady(idTactic);
     nextLevelHint->object().SetActive(need > 0);
     nextLevelHint->SetKey(isReady                           ? "Ready! Further matches count once it is upgraded."
-                          : TacticSlots::IsPlayed(idTactic) ? "Every match that you play with it counts for its next level."
+                          : TacticSlots::IsPlayed(idTactic) ? "Every match you play with it counts towards its next level."
                                                             : "It isn't in your game plan, so no match counts.");
     btnStopTraining->SetActive(!isReady);
     btnUpgrade->object().SetActive(isReady);

@@ -59,7 +59,7 @@ void CampaignNewScreen::CelebrateCompletedType() {
     const int type = completedTypes - 1;
     imgCompleted->SetPicture(CampaignLogic::listSptIconType.at(type));
     txtCompleted->SetText(
-        Texts::Format("You have beaten all clubs of the {0} campaign.", Texts::Find(CampaignLogic::listNameType.at(type))));
+        Texts::Format("You've beaten every club in the {0} campaign.", Texts::Find(CampaignLogic::listNameType.at(type))));
     prize->Show(CampaignLogic::RewardOfType(type));
     popupCompleted->SetActive(true);
 }

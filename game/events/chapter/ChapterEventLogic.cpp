@@ -29,7 +29,7 @@ int ChapterEventLogic::Wins() { return Stored::GetEventMatch() - pair; }
 std::string ChapterEventLogic::NextUnlock() {
     const int open = Stored::GetDayEventMatch();
     if (open >= chapters * matchesPerChapter) return "";
-    return Wins() < open ? "Win the open matches, and two more open on the next day." : "The next two matches unlock tomorrow.";
+    return Wins() < open ? "Win the open matches and two more unlock the next day." : "The next two matches unlock tomorrow.";
 }
 
 int ChapterEventLogic::FirstPosition(int chapter) { return matchesPerChapter * (chapter - 1); }

@@ -80,9 +80,8 @@ void MiniGameScreen::ShowStartArea() {
 }
 
 void MiniGameScreen::ShowProgress() {
-    completedText->SetKey(QuizProgress::IsAnythingLeft()
-                              ? "Claim your rewards before midnight. Wrong answers can be replayed under Results."
-                              : "Come back tomorrow for ten new questions.");
+    completedText->SetKey(QuizProgress::IsAnythingLeft() ? "Claim your rewards before midnight. You can retry wrong answers under Results."
+                                                         : "Come back tomorrow for ten new questions.");
     topUiMiniGame->SetUi();
     SetWinterPointText(QuizProgress::Points());
     SetDotReward();

@@ -21,7 +21,7 @@ COMPONENT(EndMatchReward, Component,
 static const char* WhyNoReward(const MatchOutcome& outcome) {
     if (!outcome.isBooked) return "This match could not be saved.";
     const bool hadRewards = std::ranges::count(outcome.reward.offered, true) > 0;
-    return hadRewards ? "Only a win earns this match's rewards." : "Ranked matches count for your rating.";
+    return hadRewards ? "Only a win earns this match's rewards." : "Ranked matches count for your Elo.";
 }
 
 void EndMatchReward::RunReward(const MatchOutcome& outcome) {

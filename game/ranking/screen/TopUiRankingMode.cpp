@@ -29,14 +29,15 @@ Routine TopUiRankingMode::DownloadDataTicket() {
         RankingTexts::ShowNoConnection();
         co_return;
     }
-    if (!RankingTicketLogic::Load(file)) RankingTexts::ShowNotice("Your tickets in the cloud were damaged. Those of this device count.");
+    if (!RankingTicketLogic::Load(file))
+        RankingTexts::ShowNotice("Your tickets in the cloud were damaged. The ones on this device count instead.");
     isLoaded = true;
     SetUi();
 }
 
 bool TopUiRankingMode::CheckLoaded() {
     if (isLoaded) return true;
-    RankingTexts::ShowNotice("Loading Tickets...");
+    RankingTexts::ShowNotice("Loading tickets...");
     LoadTickets();
     return false;
 }

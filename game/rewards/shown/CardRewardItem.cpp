@@ -19,10 +19,10 @@ static std::string TitleOf(RewardKind kind) {
                                                                {FW, "FW"},
                                                                {ManagerExp, "EXP"},
                                                                {PassExp, "Star Pass"},
-                                                               {Standard, "Standard ticket"},
-                                                               {Silver, "Silver ticket"},
-                                                               {Gold, "Gold ticket"},
-                                                               {Platinum, "Platinum ticket"}};
+                                                               {Standard, "Standard contract"},
+                                                               {Silver, "Silver contract"},
+                                                               {Gold, "Gold contract"},
+                                                               {Platinum, "Platinum contract"}};
     const auto found = shortTitles.find(kind);
     return found == shortTitles.end() ? ResourceTexts::Of(kind).value_or(ResourceTexts{}).title : Texts::Find(found->second);
 }

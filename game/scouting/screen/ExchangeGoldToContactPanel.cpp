@@ -20,7 +20,7 @@ void ExchangeGoldToContactPanel::OnOpenPanel(ContactTypeEnum contactTypeEnum, in
     missing = missingPartContact;
     players = playersToScout;
     titleText->SetKey("Exchange " + NameKey(contract.ticket));
-    quantityContactText->SetText(Texts::Format("Tickets you have: {0}", N0(Wallet::Held(contract.ticket))));
+    quantityContactText->SetText(Texts::Format("Contracts you have: {0}", N0(Wallet::Held(contract.ticket))));
     Find<ExchangePanel>()->Open({.each = Price::Gems(contract.gemsForTicket), .most = missing, .start = missing, .kind = contract.ticket});
 }
 

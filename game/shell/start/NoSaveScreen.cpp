@@ -19,10 +19,10 @@ static const bool watches = Frame::Add(Frame::Stage::Free, StopTheGame);
 void NoSaveScreen::OnCreate() {
     if (SaveHealth::Current() == Trouble::InUse) {
         title->SetKey("The game is already open");
-        advice->SetKey("Go on playing in its other window, or close that one first.");
+        advice->SetKey("Carry on in the other window, or close it first.");
     } else if (SaveHealth::Current() == Trouble::Damaged) {
         title->SetKey("Your save is damaged");
-        advice->SetKey("The next start brings back all that can be read of it.");
+        advice->SetKey("Restart the game to recover everything that can still be read.");
     }
 }
 

@@ -9,7 +9,7 @@ void DrawQuestion::Ask(Offer wanted, int players) {
     if (!wanted.inStock()) return;
     offer = std::move(wanted);
     if (!offer.price.CanBePaid()) return panelNotEnough->SetActive(true);
-    txtQuestion->SetKey(players == 1 ? "Draw one of the players who are left?" : "Draw five of the remaining players?");
+    txtQuestion->SetKey(players == 1 ? "Draw one of the remaining players?" : "Draw five of the remaining players?");
     btnBuy->SetPrice(offer.price.amount);
     panelObjConfirm->SetActive(true);
 }

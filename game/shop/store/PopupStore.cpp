@@ -52,8 +52,7 @@ void PopupStore::ShowNotice(const std::string& nameNotice) {
 }
 
 void PopupStore::ActiveListComplete(int j) {
-    static constexpr std::array notices{"You have this reward already", "Win this match first",
-                                        "Win this match and claim the rewards before it first"};
+    static constexpr std::array notices{"You have this reward already", "Win this match first", "Claim the golden row before it first"};
     SoundMaster::SoundClick();
     ShowNotice(notices.at(j));
 }

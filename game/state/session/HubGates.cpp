@@ -46,7 +46,7 @@ std::string HubGates::Notice(Gate gate) {
         case DailyLeague:
             return Texts::Format("Unlock at Level {0}", levels[gate]);
         case Events:
-            return Texts::Format("Unlock Condition: Level {0}", levels[gate]);
+            return Texts::Format("Unlocks at level {0}", levels[gate]);
         default:
             return Texts::Find(!IsGuest()          ? "Ranking Mode is unlock at level 20"
                                : HasRankingLevel() ? "You need to login"

@@ -33,7 +33,7 @@ static const char* Lack(RewardKind kind) {
     using enum RewardKind;
     if (kind == Coins) return "Not enough cash";
     if (kind == Gems) return "Not enough Gold";
-    return "You don't have enough of what this costs.";
+    return "You can't afford this.";
 }
 
 std::string Purchase::Notice() const {

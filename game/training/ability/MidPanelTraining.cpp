@@ -42,7 +42,7 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
     abilityTrainingOvr->tmpAbility->SetKey("Rating");
     abilityTrainingOvr->tmpCurrent->SetText(footballer.OVR);
     txtHint->SetKey(_require == 0      ? "He has learnt all there is to learn."
-                    : missingStar != 0 ? "He needs another star before he can train on."
+                    : missingStar != 0 ? "He needs another star before he can train further."
                                        : "Fill the bar to see what the next level brings.");
     SetAbilityTrain(false);
     UpdateUI();

@@ -42,7 +42,7 @@ void PersonalityPanelTraining::SetTextTeamRoleAfterChoose(int roleId) {
     const auto [cash, condition, spirit] = PersonalityLogic::Effects(role);
     txtTeamRoleName->SetKey(role.TEAMROLE);
     txtCashBonus->SetText(Texts::Format("+{0}% bonus", cash));
-    txtConditionBonus->SetText(Texts::Format("+{0} player(s)", condition));
+    txtConditionBonus->SetText(Texts::Format("+{0} {0?player|players}", condition));
     txtTeamSprBonus->SetText(Texts::Format("+{0} points", spirit));
 }
 

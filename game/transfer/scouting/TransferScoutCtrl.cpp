@@ -59,7 +59,7 @@ void TransferScoutCtrl::Show() {
 }
 
 void TransferScoutCtrl::ShowChoices() {
-    static constexpr const char* questions[]{"Which part of the team?", "Which position?", "Where should he look?",
+    static constexpr const char* questions[]{"Which part of the team?", "Which position?", "Where should he ask first?",
                                              "Does the price matter?"};
     txtQuestion->SetKey(questions[asked]);
     listChoices->DestroyChildren();
@@ -85,5 +85,5 @@ void TransferScoutCtrl::SetAnimAtMap() {
 
 void TransferScoutCtrl::CheckEligibleScout() {
     btnScout->SetResponsive(conditions.IsComplete());
-    txtDuration->SetText(Texts::Format("The search takes {0} hours", conditions.Hours()));
+    txtDuration->SetText(Texts::Format("The search takes {0} {0?hour|hours}", conditions.Hours()));
 }

@@ -31,9 +31,9 @@ const std::vector<Item>& EventShop::All() {
         {Resources, 4, "GK EXP", Exchange(60), {.gk = 10}, "Exchange_GKEXP"},
         {Players, 0, "Event Player", Exchange(8000), {.players = {8399}}, "Exchange_Corin_Vadell"},
         {Players, 1, "Event Player", Exchange(8000), {.players = {8400}}, "Exchange_Elio_Brandt"},
-        {Contracts, 0, "Standard ticket", Exchange(480), {.standard = 1}, "Exchange_Standard"},
-        {Contracts, 1, "Silver ticket", Exchange(720), {.silver = 1}, "Exchange_Silver_Contact"},
-        {Contracts, 2, "Gold ticket", Exchange(1440), {.gold = 1}, "Exchange_Gold_Contact"},
+        {Contracts, 0, "Standard contract", Exchange(480), {.standard = 1}, "Exchange_Standard"},
+        {Contracts, 1, "Silver contract", Exchange(720), {.silver = 1}, "Exchange_Silver_Contact"},
+        {Contracts, 2, "Gold contract", Exchange(1440), {.gold = 1}, "Exchange_Gold_Contact"},
     };
     return items;
 }
