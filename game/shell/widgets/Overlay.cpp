@@ -18,8 +18,4 @@ Ref<Object> Overlay::Get(const std::string& layout) {
     return copy;
 }
 
-void Overlay::Notice(const std::string& text) {
-    const auto toast = Get<SpeedUpNotcePopup>("shell/widgets/Toast");
-    toast->StopRoutines();  // or it would leave with the one before
-    toast->OnClickSpeedUpButton(text);
-}
+void Overlay::Notice(const std::string& text) { Get<SpeedUpNotcePopup>("shell/widgets/Toast")->OnClickSpeedUpButton(text); }

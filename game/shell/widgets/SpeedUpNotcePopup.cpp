@@ -1,11 +1,18 @@
 #include "shell/widgets/SpeedUpNotcePopup.h"
 
 #include "base/Texts.h"
+#include "base/Utf8.h"
 #include "motion/Tween.h"
 
 COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HANDLERS(OnClickSpeedUpButton))
 
+double SpeedUpNotcePopup::TimeToRead() const {
+    constexpr double least = 1, begin = 0.6, letter = 0.05;  // seconds
+    return std::max(least, begin + letter * static_cast<double>(Utf16Length(tmpNotice->GetText())));
+}
+
 void SpeedUpNotcePopup::Open(const std::string& description) {
+    StopRoutines();  // or it would leave with the one before
     object().SetActive(true);
     SetDefault();  // the one before may have been dismissed while it faded
     tmpNotice->SetText(Texts::Has(description) ? Texts::Find(description) : description);
@@ -27,7 +34,7 @@ void SpeedUpNotcePopup::SetDefault() {
 }
 
 Routine SpeedUpNotcePopup::Show() {
-    co_await Seconds{1};
+    co_await Seconds{TimeToRead()};
     SetDefault();  // a rising notice may have been fading
     object().SetActive(false);
 }
@@ -37,7 +44,7 @@ Routine SpeedUpNotcePopup::Rise() {
     objBox->rect().SetScale(0.8f);
     Tween::Move(objBox, {0, 100}, 1);
     Tween::Scale(objBox, 1, 0.8);
-    co_await Seconds{0.8};
+    co_await Seconds{TimeToRead() - 0.2};
     Tween::Fade(objBox, 0, 0.1);
     co_await Seconds{0.15};
     SetDefault();

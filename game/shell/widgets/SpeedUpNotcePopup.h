@@ -1,4 +1,4 @@
-// A short text over a screen, gone after a second. Each screen has its own copy of shell/widgets/Toast.
+// A short text over a screen, gone as soon as it can have been read. Each screen has its own copy of shell/widgets/Toast.
 //
 //     speedUpNotcePopup->OnClickSpeedUpButton(LocalizeCtrl::GetLocalizedString("Not enough Gold"));
 #pragma once
@@ -15,6 +15,7 @@ public:
 private:
     void OnDisable() override { object().SetActive(false); }  // also with its screen, which may come back
     void Open(const std::string& description);
+    double TimeToRead() const;
     Routine Show();
     Routine Rise();
 

@@ -20,13 +20,13 @@ TEST_CASE("The stored number selects its language and no other number changes it
     }
 }
 
-TEST_CASE("A toast goes a second after its first text") {
+TEST_CASE("A short toast goes after a second, and another text begins anew") {
     const auto toast = FindOn<SpeedUpNotcePopup>(*Layout::Instantiate("shell/widgets/Toast", &Object::Root()));
     toast->OnClickSpeedUpButton("one");
     for (int i = 0; i < 10; i++) Frame::Step(0.05);
     toast->OnClickSpeedUpButton("two");
     CHECK(toast->FindBelow<Text>()->GetText() == "two");
-    for (int i = 0; i < 9; i++) Frame::Step(0.05);
+    for (int i = 0; i < 19; i++) Frame::Step(0.05);
     CHECK(toast->IsActive());
     for (int i = 0; i < 3; i++) Frame::Step(0.05);
     CHECK_FALSE(toast->IsActive());
