@@ -17,7 +17,7 @@ int MergeScreen::GetNumberPlayer() { return static_cast<int>(FootballerRepositor
 void MergeScreen::LoadData(int index) {
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
     listFootballer = SquadSort::GetLineUp(FootballerRepository::GetListFootballer(), playerID, false);
-    tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(LocalCachingHome::SquadCapacity()));
+    tmpNumOfPlayers->SetText(static_cast<int>(listFootballer.size()));
     if (index >= 0 && index < 3)
         std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });
     const auto canMerge = [this](const Footballer& player) {

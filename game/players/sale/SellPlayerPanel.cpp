@@ -19,7 +19,7 @@ void SellPlayerPanel::SetListSellPlayers() {
     _footballerRelease.clear();
     _listFb = SquadSort::Sorted(SquadListScreen::Instance->listFootballer, SquadSort::ByRating, {});
     const int count = static_cast<int>(_listFb.size());
-    tmpCurrent->SetText(std::to_string(count) + "/" + std::to_string(LocalCachingHome::SquadCapacity()));
+    tmpCurrent->SetText(count);
     _selectionMax = std::clamp(count - SellLogic::fewestPlayers, 0, SellLogic::mostAtOnce);
     tmpMaxSelections->SetText("/" + std::to_string(_selectionMax));
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);

@@ -5,7 +5,6 @@
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/session/LocalCachingHome.h"
 
 COMPONENT(SquadListScreen, BaseScreen,
           FIELDS(listCardType1, listCardType2, panelRightInforCardSquadlist, playerInfoPopup, imgBtnType, objType1, objType2, tutorial,
@@ -34,7 +33,7 @@ void SquadListScreen::LoadData() {
 void SquadListScreen::GetListDataFootballer(int filter) {
     playerID = SquadSort::SavedLineUpIds();
     listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, playerID);
-    tmpNumOfPlayers->SetText(std::to_string(listFootballer.size()) + "/" + std::to_string(LocalCachingHome::SquadCapacity()));
+    tmpNumOfPlayers->SetText(static_cast<int>(listFootballer.size()));
 }
 
 void SquadListScreen::LoadData(int index) {

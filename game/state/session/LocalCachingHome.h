@@ -23,7 +23,6 @@ public:
 
     // What the club's first buildings give at their levels, by TypeBuilding; EnergyRecovery::Cap reads the energy.
     static inline std::vector<int> FeatureBuilding;
-    static int SquadCapacity() { return FeatureBuilding.at(TypeBuilding::Management); }
     static int CoinBonus();  // of a match, in percent
 
     static inline std::vector<std::pair<int, std::string>> ListMissionDone;      // notices waiting for the hub
