@@ -10,6 +10,8 @@ COMPONENT(CardTransfers, BaseCard,
           FIELDS(imgBG, imgPlate, imgAvatar, imgNational, imgClub, imgCondition, txtName, txtOvr, txtPos, txtClub, txtAge, txtPrice,
                  objPrice, btnHandle))
 
+static constexpr Color tooDear{0xC9, 0x36, 0x28}, tooDearOnDark{0xFF, 0x9D, 0x8C};
+
 void CardTransfers::SetData2(const PlayersUse& playersUse) {
     if (playersUse.ID == PlayerUseData.ID) return;
     PlayerUseData = playersUse;
@@ -25,6 +27,7 @@ void CardTransfers::ShowFrame(int rank) { imgPlate->SetLook("ratingPlate" + std:
 void CardTransfers::ShowPrice(int coins) {
     objPrice->SetActive(true);
     txtPrice->SetText(N0(coins));
+    if (!Price::Coins(coins).CanBePaid()) txtPrice->SetColor(isMarked ? tooDearOnDark : tooDear);
 }
 
 IButtonToFinanceImpl& CardTransfers::ShowBuyButton() {
@@ -33,6 +36,7 @@ IButtonToFinanceImpl& CardTransfers::ShowBuyButton() {
 }
 
 void CardTransfers::Mark(bool isChosen) {
+    isMarked = isChosen;
     imgBG->SetLook(isChosen ? "listRowChosen" : "listRow");
     for (const auto& label : {txtName, txtClub, txtAge, txtPrice}) label->SetColor(isChosen ? Color{255, 255, 255} : Color{18, 51, 43});
 }

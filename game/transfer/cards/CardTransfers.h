@@ -6,7 +6,7 @@ class CardTransfers : public BaseCard {
 public:
     void SetData2(const PlayersUse& playersUse);  // face, flag and crest come later
     const PlayersUse& GetData() const { return PlayerUseData; }
-    // It ends in the price, or in a button that buys him at once.
+    // It ends in the price, red if that is more than one has, or in a button that buys him at once. The price comes after the mark.
     void ShowPrice(int coins);
     class IButtonToFinanceImpl& ShowBuyButton();
     void SetClick() { Mark(true); }
@@ -22,5 +22,6 @@ private:
     Ref<Object> objPrice;
     Ref<class IButtonToFinanceImpl> btnHandle;
     PlayersUse PlayerUseData;
+    bool isMarked = false;
     REFLECTED
 };

@@ -2,6 +2,7 @@
 
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/MarketPreferences.h"
+#include "state/session/EventHubs.h"
 #include "transfer/MarketLogic.h"
 #include "transfer/cards/CardTransfers.h"
 #include "transfer/cards/TabPosCtrl.h"
@@ -15,6 +16,7 @@ void LiveTransferMgr::OnCreate() {
     instance = this;
     tabPosCtrl->fill = [](CardTransfers& row) { row.ShowPrice(MarketLogic::GetMarketValue(row.GetData().ID, row.GetData().OVR)); };
     tabPosCtrl->onTab.Add(*this, [this] { KeepOneChosen(); });
+    FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { KeepOneChosen(); });  // other prices can be paid now
     tabPosCtrl->onTap.Add(*this, [this](const PlayersUse& player) {
         SoundMaster::SoundClick();
         objleft->SetDataBuyedPopup(player);
