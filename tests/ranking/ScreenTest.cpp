@@ -151,7 +151,7 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
         OpenRanking();
         CHECK(std::pair(RankingTicketLogic::Held(), RankingTicketLogic::PurchasesLeft()) == expected);
     }
-    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"Not Enough Ticket!\"\nback") == "");
+    CHECK(Played("tap \"Play\"\ntap OnClickKickOffButton\nsee \"No tickets left. Five new ones come tomorrow.\"\nback") == "");
 
     GoToUtc7({2024, 5, 2, 5, 30});
     CHECK(Played("tap \"Claim\"\nwait 2\nunseen \"Play\" in rightUiRankingMode") == "");  // yesterday's reward; and when it opens

@@ -45,7 +45,7 @@ void ChooseOpponentPopup::OnClickKickOffButton(int indexButton) {
     if (download.IsRunning()) return;
     SoundMaster::SoundClick();
     RankingTicketLogic::CheckDay();
-    if (RankingTicketLogic::Held() < 1) return RankingTexts::ShowNotice("Not Enough Ticket!");
+    if (RankingTicketLogic::Held() < 1) return RankingTexts::ShowNotice("No tickets left. Five new ones come tomorrow.");
     download = DownloadDataOpponent(listDataUsers.at(indexButton).UserId);
 }
 

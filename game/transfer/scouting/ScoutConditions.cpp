@@ -6,7 +6,7 @@ static const std::array<std::vector<std::string_view>, ScoutConditions::Kinds> w
     {{"GK", "DF", "MF", "FW", "All"},
      {"GK", "LB", "CB", "RB", "AMF", "CMF", "DMF", "RMF", "LMF", "CF", "LWF", "RWF", "SS", "All"},
      {"Brazil League", "Argentina League", "Spain 2nd League", "Netherland League", "England 2nd League", "France 2nd League",
-      "Turkish League", "France League", "England League", "Spain League", "Italy League", "All"},
+      "Turkish League", "France League", "England League", "Spain League", "Italy League", "All leagues"},
      {"Consider", "Ignore"}}};
 
 std::string_view ScoutConditions::Word(int kind, int code) {
