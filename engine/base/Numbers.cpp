@@ -2,6 +2,8 @@
 
 #include <charconv>
 
+#include "base/Texts.h"
+
 int ToInt32(double value) {
     if (!(value > -2147483649.0 && value < 2147483648.0)) throw std::out_of_range("number too large: " + std::to_string(value));
     return static_cast<int>(value);
@@ -56,10 +58,13 @@ static bool Read(std::string_view text, T& number, T (*parse)(const char*, char*
 bool ReadNumber(std::string_view text, float& number) { return Read(text, number, std::strtof); }
 bool ReadNumber(std::string_view text, double& number) { return Read(text, number, std::strtod); }
 
+// What parts the thousands is said by the language table.
 std::string N0(std::int64_t value) {
     std::string text = std::to_string(value);
     const std::size_t first = value < 0 ? 1 : 0;
-    for (std::size_t i = text.size(); i > first + 3;) text.insert(i -= 3, ",");
+    if (text.size() <= first + 3) return text;
+    const std::string sample = Texts::Find("1,234.5"), comma = sample.substr(1, sample.find('2') - 1);
+    for (std::size_t i = text.size(); i > first + 3;) text.insert(i -= 3, comma);
     return text;
 }
 

@@ -1,4 +1,4 @@
-// Numbers from data, checked; numbers as text, the same on every device.
+// Numbers from data, checked; numbers as text, the same on every device but for N0, which players read.
 #pragma once
 #include <cstdint>
 #include <string>

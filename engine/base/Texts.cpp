@@ -101,10 +101,10 @@ std::string Find(const std::string& key) {
     return found == All().rows.end() ? *withoutRow.insert(key).first : found->second.at(selected);
 }
 
-// Two forms are for one and for any other number. Arabic has five: one, two, 3 to 10, 11 to 99 and the rest, where only the last two
-// digits count beyond a hundred.
+// Two forms are for one (in French also for none) and for any other number. Arabic has five: one, two, 3 to 10, 11 to 99 and the rest,
+// where only the last two digits count beyond a hundred.
 static size_t FormOf(std::string number, size_t forms) {
-    if (number == "1") return 0;
+    if (number == "1" || (number == "0" && Code() == "fr")) return 0;
     if (forms != 5) return forms - 1;
     if (number == "2") return 1;
     number.insert(0, "0");

@@ -1,5 +1,7 @@
 #include "ui/Wording.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Split.h"
 #include "base/Texts.h"
 
@@ -50,6 +52,27 @@ static std::string PieceByPiece(const std::string& english) {
     return result;
 }
 
+// The same text with its numbers as the selected language writes them: "1,582" and "3.5%".
+static std::string WithNumbers(const std::string& english) {
+    const auto isDigit = [&](size_t at) { return at < english.size() && std::isdigit(static_cast<unsigned char>(english[at])); };
+    const std::string thousand = N0(1000), half = Decimal(0.5, 1);
+    const std::string comma = thousand.substr(1, thousand.size() - 4), point = half.substr(1, half.size() - 2);
+    std::string result, number;
+    for (size_t at = 0; at < english.size(); ++at) {
+        const char letter = english[at];
+        const bool isInside = !number.empty() && isDigit(at + 1);
+        if (isDigit(at))
+            number += letter;
+        else if (isInside && (letter == ',' || letter == '.'))
+            number += letter == ',' ? comma : point;
+        else {
+            result += letter == '%' && !number.empty() ? Percent(number) : number + letter;
+            number.clear();
+        }
+    }
+    return result + number;
+}
+
 static Words Translations(const std::string& english) {
     Words found{english, PieceByPiece(english)};
     for (const std::string& key : LongestKeysFirst()) {
@@ -62,6 +85,9 @@ static Words Translations(const std::string& english) {
             found.insert(Texts::Format(key, translated));
         }
     }
+    Words numbered;
+    for (const std::string& text : found) numbered.insert(WithNumbers(text));
+    found.merge(numbered);
     return found;
 }
 

@@ -78,7 +78,7 @@ std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
 std::string BuildingLogic::ConvertFromTime(TimeSpan time) {
     std::string text;
     const auto add = [&](const char* key, int amount) {
-        if (amount > 0) text += (text.empty() ? "" : " ") + Texts::Format(key, amount);
+        if (amount > 0) text += (text.empty() ? "" : " ") + Texts::Format(key, N0(amount));
     };
     add("{0}h", time.Days() * 24 + time.Hours());
     add("{0}m", time.Minutes());

@@ -1,5 +1,6 @@
 #include "campaign/GroundConditions.h"
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/competitions/CompetitionRows.h"
@@ -41,11 +42,6 @@ std::array<Attribute, 4> AttributesOf(int clubId) {
     const int choice = clubId * 277 % 625;
     return {Attribute(choice / 125), Attribute(choice / 25 % 5), Attribute(choice / 5 % 5), Attribute(choice % 5)};
 }
-
-std::string Percent(int hundredths) {
-    const int decimals = hundredths % 100 == 0 ? 0 : hundredths % 10 == 0 ? 1 : 2;
-    return Fixed(hundredths / 100.0, decimals) + "% ";
-}
 }  // namespace
 
 GroundConditions::GroundConditions(const Teams& club) : GroundConditions(club.WEATHER, club.DAY, club.GLASS, club.ATTENDANCE) {
@@ -83,6 +79,6 @@ GroundConditions::Effect GroundConditions::EffectOf(Condition condition) const {
     const int value = kindsOfGround[condition][kinds[condition]].effect[attribute];
     const std::string before(condition == Weather ? 2 : 1, ' ');
     const std::string after((attribute == Attacking || attribute == Technique ? 0 : 1) + (condition == Attendance ? 0 : 1), ' ');
-    const std::string percent = Percent(value), sign = value > 0 ? "+" : "";
+    const std::string percent = ShortPercent(value / 100.0) + " ", sign = value > 0 ? "+" : "";
     return {before + sign + percent + attributeNames[attribute] + after, percent + Texts::Find(attributeNames[attribute])};
 }

@@ -1,8 +1,11 @@
 #include <doctest/doctest.h>
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Split.h"
+#include "base/Texts.h"
+#include "base/time/DateTime.h"
 
 TEST_CASE("Numbers are rounded and written the same everywhere") {
     CHECK(ToInt32(-2147483648.9) == INT_MIN);
@@ -23,6 +26,29 @@ TEST_CASE("Numbers are rounded and written the same everywhere") {
     for (const auto& [number, text] : groups) CHECK(N0(number) == text);
     CHECK(Fixed(0.25, 1) == "0.3");
     CHECK(Fixed(-0.04, 1) == "0.0");
+}
+
+TEST_CASE("Numbers and dates are written as players of each language write them") {
+    struct Language {
+        const char *code, *number, *decimal, *percent, *date;
+    };
+    constexpr Language languages[]{{"ar", "-1,234,567", "3.94", "-5%", "29/11/2024"},
+                                   {"en", "-1,234,567", "3.94", "-5%", "29/11/2024"},
+                                   {"fr", "-1\u00A0234\u00A0567", "3,94", "-5\u00A0%", "29/11/2024"},
+                                   {"pt", "-1.234.567", "3,94", "-5%", "29/11/2024"},
+                                   {"es", "-1.234.567", "3,94", "-5\u00A0%", "29/11/2024"},
+                                   {"tr", "-1.234.567", "3,94", "-%5", "29.11.2024"},
+                                   {"vi", "-1.234.567", "3,94", "-5%", "29/11/2024"},
+                                   {"ja", "-1,234,567", "3.94", "-5%", "2024/11/29"},
+                                   {"ko", "-1,234,567", "3.94", "-5%", "2024.11.29"}};
+    for (int place = 0; const auto& [code, number, decimal, percent, date] : languages) {
+        Texts::Select(place++);
+        CHECK(Texts::Code() == code);
+        CHECK(N0(-1234567) == number);
+        CHECK(Decimal(3.94, 2) == decimal);
+        CHECK(Percent(-5) == percent);
+        CHECK(ShownDate({2024, 11, 29}) == date);
+    }
 }
 
 TEST_CASE("Each user of chance has draws of its own that the seed fixes") {

@@ -55,6 +55,7 @@ TEST_CASE("Proofreader: a script's English finds the translated text, and no oth
     CHECK(Wording::Means("Nation : Brésil", "Brazil National"));
     CHECK(Wording::Means(Texts::Format("{0} {0?pull|pulls}", 3), "3 pulls"));
     CHECK(Wording::Means(Texts::Find("Selected") + " 3/5", "Selected 3/5"));
+    CHECK(Wording::Means("Force : 1\u00A0582 (3,5\u00A0%)", "Force : 1,582 (3.5%)"));
     CHECK_FALSE(Wording::Means("Niveau 6", "Level 5"));
     CHECK_FALSE(Wording::Means(Texts::Find("Merge"), "Sell"));
 }

@@ -33,6 +33,9 @@ TEST_CASE("texts that count choose between one and many") {
     CHECK(Texts::Format("{0} days", 11) == "11 days");
     CHECK(Texts::Format("{0} {0?cup|cups}, {1} {1?tie|ties}", 2, 1) == "2 cups, 1 tie");
     CHECK(Texts::Format("{0}", "{0?a|b}") == "{0?a|b}");
+    CHECK(Texts::Format("{0} days", 0) == "0 days");
+    Texts::Select(2);
+    CHECK(Texts::Format("{0} days", 0) == "0 jour");
 }
 
 TEST_CASE("texts that count have five forms in Arabic") {

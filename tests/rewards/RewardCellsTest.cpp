@@ -38,9 +38,9 @@ TEST_CASE("Reward cell: counts are grouped where they are whole numbers") {
         cell->SetReward(Coins, count);
         CHECK(TextOf(cell->object(), "tmpCount") == shown);
     }
-    cell->SetMatchReward(7, 1500);  // by the codes after a match, in plain digits
+    cell->SetMatchReward(7, 1500);  // by the codes after a match
     CHECK(Shows(cell->object(), "imgReward") == "icons/tactic-book");
-    CHECK(TextOf(cell->object(), "tmpCount") == "x1500");
+    CHECK(TextOf(cell->object(), "tmpCount") == "x1,500");
 }
 
 TEST_CASE("Reward cell: a tap explains the kind that it was given last") {

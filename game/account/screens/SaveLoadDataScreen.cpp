@@ -4,7 +4,6 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "base/time/TimeSpanText.h"
-#include "data/club/BuildingRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "shell/sound/SoundMaster.h"
@@ -20,15 +19,12 @@ static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
     const DataFormation& wallet = save.dataFormation;
     const int leagueId = save.dataCampaign.leagueCampaignID;
     const std::string league = Texts::Find(LeagueRepository::GetLeagueInDbById(leagueId).value().NAME);
-    const auto& buildings = save.dataBuilding.listBuilding;
-    const auto offices = std::ranges::find(buildings, 1, &buildingItem::id);
-    const int room = BuildingRepository::GetListBuildings().at(offices == buildings.end() ? 0 : offices->level).MANAGEMENT;
     return {ToText(ParseTimeSpan(save.dataDeck.playTime).value_or(TimeSpan()), Texts::Find("{h}h{m}m")),
-            Texts::Format("{0}: {1}/{2} EXP", wallet.level, wallet.expPlayer, LocalCachingHome::Exp.at(wallet.level)),
+            Texts::Format("{0}: {1}/{2} EXP", wallet.level, N0(wallet.expPlayer), N0(LocalCachingHome::Exp.at(wallet.level))),
             N0(save.dataDeck.collectiveStrength),
-            league + ": " + std::to_string(save.dataCampaign.opponentIndex) + "/" +
-                std::to_string(TeamRepository::GetListTeamsByLeague(leagueId).size()),
-            std::to_string(save.dataDeck.Squad().size()) + "/" + std::to_string(room),
+            Texts::Format("{0}: {1}", league,
+                          N0(save.dataCampaign.opponentIndex) + "/" + N0(std::ssize(TeamRepository::GetListTeamsByLeague(leagueId)))),
+            N0(std::ssize(save.dataDeck.Squad())),
             N0(wallet.gem),
             N0(wallet.coin),
             N0(wallet.gk),

@@ -1,5 +1,7 @@
 #include "campaign/kickoff/PopupAlalyse.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"
 #include "campaign/kickoff/MatchBoard.h"
@@ -25,14 +27,14 @@ void PopupAlalyse::SetAffectWeather(const Teams& opponent) {
     const GroundConditions ground(opponent);
     for (const auto condition : GroundConditions::all) {
         listIconInforWheather.at(condition)->SetPicture(ground.Icon(condition));
-        listTxtInforWeather.at(condition)->SetText(ground.Name(condition) + ":");
+        listTxtInforWeather.at(condition)->SetText(Texts::Format("{0}:", ground.Name(condition)));
         listTxtAffectWeather.at(condition)->SetText(ground.EffectOf(condition).shown);
     }
 }
 
 void PopupAlalyse::SetWinRate(const WinEstimate& listWDL) {
     const std::array percents{listWDL.win, listWDL.draw, listWDL.loss};
-    for (std::size_t i = 0; i < percents.size(); i++) listtextWinDrawRate.at(i)->SetText(std::to_string(percents[i]) + "%");
+    for (std::size_t i = 0; i < percents.size(); i++) listtextWinDrawRate.at(i)->SetText(Percent(percents[i]));
     listImgRateWinLose.at(0)->SetFill(static_cast<float>(listWDL.win) / 100);
     listImgRateWinLose.at(1)->SetFill(static_cast<float>(listWDL.loss) / 100);
 }

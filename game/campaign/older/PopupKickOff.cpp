@@ -1,5 +1,6 @@
 #include "campaign/older/PopupKickOff.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/kickoff/MatchBoard.h"
 #include "campaign/ladder/CampaignPosition.h"
@@ -64,8 +65,8 @@ void PopupKickOff::ShowLeagueReward() {
     objLeagueReward->SetActive(row.has_value());
     if (!row) return;
     const Reward reward = Rewards::AmountsOf(*row);
-    tmpCoinLeague->SetText(reward.coins);
-    tmpGemLeague->SetText(reward.gems);
+    tmpCoinLeague->SetText(N0(reward.coins));
+    tmpGemLeague->SetText(N0(reward.gems));
     imgPack->SetPicture(pack.at(row->pack));
     objReceived->SetActive(Rewards::IsClaimed(_leagueId));
     btnClaimRewardsLeague->object().SetActive(!objReceived->IsActive());

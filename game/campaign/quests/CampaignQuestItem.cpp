@@ -24,7 +24,7 @@ void CampaignQuestItem::SetDataItem(const CampaignQuest& shown) {
 
 void CampaignQuestItem::ShowMissionItem() {
     const bool isDone = quest.STATUS != 0;
-    tmpStatus->SetText(isDone ? Texts::Find("(Done)") : Texts::Format("({0}/{1})", quest.COMPLETED, quest.TARGET));
+    tmpStatus->SetText(isDone ? Texts::Find("(Done)") : Texts::Format("({0}/{1})", N0(quest.COMPLETED), N0(quest.TARGET)));
     imgStatus->SetFill(isDone ? 1 : CampaignQuestLogic::ShareOf(quest));
     btnClaim->Label()->SetKey(isDone ? "Claim" : "Go");
     if (!isDone) return;

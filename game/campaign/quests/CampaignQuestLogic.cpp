@@ -1,5 +1,6 @@
 #include "campaign/quests/CampaignQuestLogic.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
@@ -44,7 +45,7 @@ std::string CampaignQuestLogic::DescriptionOf(const CampaignQuest& quest) const 
     const int own = ProfilePreferences::LoadTeamIDPrefers();
     const std::string name = TeamRepository::ClubOrBlank(own).NAME;
     if (const std::size_t at = text.find(name); !name.empty() && at != text.npos) text.replace(at, name.size(), ClubLabel::NameOf(own));
-    return Texts::Format(text, LadderOf(quest.ID) ? std::to_string(quest.TARGET) : "");
+    return Texts::Format(text, LadderOf(quest.ID) ? N0(quest.TARGET) : "");
 }
 
 Purchase CampaignQuestLogic::ClaimQuest(int id) const {

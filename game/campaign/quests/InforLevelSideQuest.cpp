@@ -1,5 +1,6 @@
 #include "campaign/quests/InforLevelSideQuest.h"
 
+#include "base/Numbers.h"
 #include "campaign/ClaimBox.h"
 #include "campaign/ladder/CampaignNewScreen.h"
 #include "campaign/quests/CampaignQuestMidPanel.h"
@@ -27,7 +28,7 @@ float InforLevelSideQuest::ShowLevel() {
     const int need = Quests().GetRewardByLevel(levelCurrent).expNeed;
     const int exp = isComplete ? need : levelCurrent == reached[0] ? reached.at(1) : 0;
     txtlevel->SetText(levelCurrent + 1);
-    txtEXPChapter->SetText(std::to_string(exp) + "/" + std::to_string(need));
+    txtEXPChapter->SetText(N0(exp) + "/" + N0(need));
     rewardCells->Show(Quests().RewardOfLevel(levelCurrent), isClaimed);
     claimBox->Show(isComplete, isClaimed);
     listObjNextBack.at(0)->SetActive(levelCurrent < levelMax);

@@ -1,5 +1,6 @@
 #include "coach/style/RightPrerapreStrategyPanel.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "coach/CoachDivision.h"
 #include "coach/CoachManagerScreen.h"
@@ -27,7 +28,7 @@ void RightPrerapreStrategyPanel::SetUiDivision() {
     nameDivisionText->SetKey(CoachDivision::GetDivisionNameString(coach.Division));
     divisionImage->SetPicture("divisions/" + std::to_string(coach.Division - 1));
     levelText->SetText(Texts::Format("Lv {0}", coach.Level));
-    expText->SetText(need > 0 ? Texts::Format("EXP: {0}/{1}", coach.Exp, need) : Texts::Find("Max"));
+    expText->SetText(need > 0 ? Texts::Format("EXP: {0}/{1}", N0(coach.Exp), N0(need)) : Texts::Find("Max"));
     progress->SetShare(need > 0 ? static_cast<float>(coach.Exp) / static_cast<float>(need) : 1);
 }
 

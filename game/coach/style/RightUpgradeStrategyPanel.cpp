@@ -47,7 +47,8 @@ void RightUpgradeStrategyPanel::SetUi() {
     nextText->SetKey(isNode ? StyleNode::Name(step.node) : step.kind == Step::Level ? "Next level" : "Max Level!");
     messageNotice->SetActive(step.kind == Step::Level);
     price->SetIcon(step.kind == Step::Level ? "icons/coin" : "icons/tactic-book");
-    price->SetPrice(step.price.amount, step.kind == Step::Top || step.CanBePaid());
+    price->SetPrice(step.price.amount, step.CanBePaid());
+    price->object().SetActive(step.kind != Step::Top);
     dotManager->SetActive(step.CanBePaid());
     counters->SetUiTacticBook();
 }
@@ -63,7 +64,8 @@ void RightUpgradeStrategyPanel::OnUpgradeEvent() {
     if (step.kind == Step::Node) {
         const int value = StyleLogic::Values(StyleLogic::InUse()).at(step.node);
         tree->ShowUp(step.node);
-        screen.OnInitMessage(Texts::Find(StyleNode::Name(step.node)) + ": <color=#A5FF6A>" + StyleNode::WithBonus(value) + "</color>");
+        screen.OnInitMessage(Texts::Format("{0}: {1}", Texts::Find(StyleNode::Name(step.node)),
+                                           "<color=#A5FF6A>" + StyleNode::WithBonus(value) + "</color>"));
     }
     SetUi();
 }

@@ -1,6 +1,9 @@
 #include "events/chapter/ChapEvent.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Texts.h"
+#include "base/time/DateTime.h"
 #include "campaign/kickoff/MatchBoard.h"
 #include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/TeamRepository.h"
@@ -69,13 +72,21 @@ void ChapEvent::ShowMatch(const EventMatch& match) {
     if (match.STATUS == 1) board->ShowWin(match.MYSCORE, match.OPPONENDSCORE);
 }
 
+// "21/3/2021" in the table.
+static std::string ShownDate(const std::string& stored) {
+    int day = 0, month = 0, year = 0;
+    std::sscanf(stored.c_str(), "%2d/%2d/%4d", &day, &month, &year);
+    const auto date = DateTime::Parse(Padded(day, 2) + "/" + Padded(month, 2) + "/" + Padded(year, 4), "dd/MM/yyyy");
+    return date ? ShownDate(*date) : stored;
+}
+
 // A final has no history: there the user writes it.
 void ChapEvent::ShowHistory(const EventMatch& match) {
     const bool isFinal = numberListButton == matchesPerChapter - 1;
     const std::string finalResult = match.STATUS == 1 ? PairText(match.OPPONENDSCORE, match.MYSCORE) : "vs";
     imgClubOppened->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::CrestOf(isFinal ? ClubLabel::user : match.OPPONENID)));
     txtHistory->SetKey(isFinal ? "Final" : match.STATUS == 1 ? "Previous meeting" : "Last meeting");
-    txtDate->SetText(isFinal ? " " : match.DATE);
+    txtDate->SetText(isFinal ? " " : ShownDate(match.DATE));
     txtOldResult->SetText(isFinal ? finalResult : match.OLDSCORE);
 }
 

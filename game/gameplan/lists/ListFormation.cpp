@@ -1,5 +1,6 @@
 #include "gameplan/lists/ListFormation.h"
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/tables/FormationConfig.h"
@@ -63,7 +64,7 @@ void ListFormation::SetFormation(int i) {
 
 std::string ListFormation::BonusText(float multiplier) {
     const long percent = std::lround((multiplier - 1) * 100);
-    return (percent < 0 ? "" : "+") + std::to_string(percent) + "%";
+    return (percent < 0 ? "" : "+") + Percent(percent);
 }
 
 void ListFormation::SetTextBonus(int index) {

@@ -17,7 +17,7 @@ void DeckSummary::ShowTotals(const TeamStrengthLogic::Totals& totals, int tactic
     tmpTotalPower->SetText(N0(totals.strength));
     tmpSpiritTeam->SetText(totals.spirit);
     imgSpirit->SetPicture(HomeAsset::spTeamSpirit.at(PitchHomePanel::SpiritPicture(static_cast<float>(totals.spirit))));
-    txtValueTactical->SetText(totals.tactic);
+    txtValueTactical->SetText(N0(totals.tactic));
     if (const auto* tactic = TacticConfig::Find(tacticIndex)) {
         txtTypeTactical->SetKey(std::string(tactic->name));
         imgTactic->SetPicture(TacticConfig::PictureOf(tacticIndex));

@@ -16,7 +16,7 @@ void StrengthPanel::Show(int current, int reference) {
 void TacticalElementInMatch::SetUi(const std::string& name, const Picture& icon, int valueBonus) {
     nameTacticalText->SetText(name);
     iconImage->SetPicture(icon);
-    bonusText2->SetText((valueBonus > 0 ? "+" : "") + std::to_string(valueBonus));
+    bonusText2->SetText((valueBonus > 0 ? "+" : "") + N0(valueBonus));
     bonusText2->SetColor(Theme::ReadColor(valueBonus < 0 ? "#FF8A78" : "lime"));
     showing = DurationShow();
 }

@@ -30,7 +30,7 @@ void Statistics::OnEnable() {
     object().DestroyChildren();
     const auto& [home, away] = MatchFigures::Current();
     for (const auto& [name, figure] : rows)
-        pbRow.Make<FigureRow>(&object())->Compare(name, home.*figure, away.*figure, figure == &SideFigures::possession ? "%" : "");
+        pbRow.Make<FigureRow>(&object())->Compare(name, home.*figure, away.*figure, figure == &SideFigures::possession);
 }
 
 static std::string ScorerOf(const LocalCachingMatch::Goal& goal) {

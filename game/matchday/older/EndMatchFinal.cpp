@@ -1,5 +1,6 @@
 #include "matchday/older/EndMatchFinal.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "matchday/result/FadingRows.h"
 #include "matchday/rules/MatchLogicManager.h"
@@ -28,7 +29,7 @@ void EndMatchFinal::RunFinal(const MatchOutcome& outcome) {
     tmpTeamName->SetText(ProfilePreferences::GetTeamName());
     logo->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     const auto& got = outcome.reward.amounts;
-    tmpCountExpAdded->SetText("+" + std::to_string(got[UserExp]));
+    tmpCountExpAdded->SetText("+" + N0(got[UserExp]));
     ShowLevel(outcome.levelBefore.at(0));
     ShowCount(outcome.levelBefore.at(1));
     for (const auto& fill : {expCurrent, expAdded}) fill->SetFill(ShareOf(outcome.levelBefore));
@@ -45,9 +46,7 @@ void EndMatchFinal::ShowLevel(int level) {
     tmpLevel->SetText(Texts::Format("Level {0}", level));
 }
 
-void EndMatchFinal::ShowCount(int exp) {
-    tmpCountExp->SetText(std::to_string(exp) + "<color=#829FC6>/" + std::to_string(NeedOf(shownLevel)) + "</color>");
-}
+void EndMatchFinal::ShowCount(int exp) { tmpCountExp->SetText(N0(exp) + "<color=#829FC6>/" + N0(NeedOf(shownLevel)) + "</color>"); }
 
 // Up to what the manager has now, through the end of the bar if he has risen.
 Routine EndMatchFinal::RunBar() {

@@ -1,5 +1,6 @@
 #include "matchday/prepare/CompareTeamPanel.h"
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Texts.h"
@@ -49,5 +50,5 @@ void CompareTeamPanel::SetCompareTeam(const MatchPreview& preview, int condition
         rightTeam->pitch->LoadOtherPitch();
     RandomStream& random = Random("comparison");
     rightTeam->Show({ClubLabel::AsRival(preview.clubId), preview.name, preview.formation, preview.strength, preview.teamSpirit,
-                     random.Between(0, 3), std::to_string(random.Between(0, 3) * 10) + "%"});
+                     random.Between(0, 3), Percent(random.Between(0, 3) * 10)});
 }

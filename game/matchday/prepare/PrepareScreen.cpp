@@ -1,5 +1,6 @@
 #include "matchday/prepare/PrepareScreen.h"
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"
@@ -84,7 +85,7 @@ void PrepareScreen::LoadEffects() {
     const auto [money, condition, spirit] = effect;
     const int points = spirit * 2;
     const std::string none = Texts::Find("None");
-    tmpMoneyBonus->SetText(money ? std::to_string(money * 10) + "%" : none);
+    tmpMoneyBonus->SetText(money ? Percent(money * 10) : none);
     tmpConditionBonus->SetText(condition ? Texts::Format("{0} Random Player(s)", condition) : none);
     tmpTeamSpiritBonus->SetText(points ? Texts::Format("{0} Points", points) : none);
     effectRows.front()->SetActive(kind != MatchKind::Ranking);  // which pays no coins

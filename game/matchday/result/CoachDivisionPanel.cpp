@@ -1,5 +1,6 @@
 #include "matchday/result/CoachDivisionPanel.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/club/ExpManagerRepository.h"
 
@@ -30,7 +31,7 @@ void CoachDivisionPanel::Show(const CoachDivision::Step& step) {
     objTomes->SetActive(tomes > 0);
     txtTomes->SetText("+" + std::to_string(tomes));
     increaseExpText->SetText(step.need > 0 ? "+" + std::to_string(CoachDivision::ExpOfMatch) : "");
-    currentExpText->SetText(step.need > 0 ? std::to_string(step.exp) + "/" + std::to_string(step.need) : "");
+    currentExpText->SetText(step.need > 0 ? N0(step.exp) + "/" + N0(step.need) : "");
     const auto share = [&](int exp) { return step.need > 0 ? static_cast<float>(exp) / static_cast<float>(step.need) : 1; };
     expSliderNotIncrease->SetFill(share(step.expBefore));
     expSliderIncrease->SetFill(share(step.exp));

@@ -1,5 +1,7 @@
 #include "matchday/result/FigureRow.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "matchday/result/FadingRows.h"
 #include "matchday/rules/MatchPoints.h"
 
@@ -23,7 +25,7 @@ constexpr std::pair<const char*, int Side::*> Counts[]{{"Shots", &Side::shots},
 
 void FigureRow::Fill(FadingRows& list, const MatchRecord& record) {
     list.Clear();
-    list.Add<FigureRow>()->Compare("Possession", record.home.possession, record.away.possession, "%");
+    list.Add<FigureRow>()->Compare("Possession", record.home.possession, record.away.possession, true);
     for (const auto& [key, count] : Counts) list.Add<FigureRow>()->Compare(key, record.home.*count, record.away.*count);
 }
 
@@ -32,8 +34,8 @@ void FigureRow::Set(const std::string& key, const std::string& value) {
     tmpValue->SetText(value);
 }
 
-void FigureRow::Compare(const std::string& key, int home, int away, const std::string& unit) {
-    SetSides(key, std::to_string(home) + unit, std::to_string(away) + unit);
+void FigureRow::Compare(const std::string& key, int home, int away, bool isPercent) {
+    isPercent ? SetSides(key, Percent(home), Percent(away)) : SetSides(key, N0(home), N0(away));
     SetShares(home, away);
 }
 

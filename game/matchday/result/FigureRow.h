@@ -12,7 +12,7 @@ public:
     static void Fill(FadingRows& list, const MatchRecord& record);
 
     void Set(const std::string& key, const std::string& value);
-    void Compare(const std::string& key, int home, int away, const std::string& unit = "");
+    void Compare(const std::string& key, int home, int away, bool isPercent = false);
     // The same for texts that say more than a number.
     void SetSides(const std::string& key, const std::string& home, const std::string& away);
     void SetShares(int home, int away);

@@ -1,5 +1,6 @@
 #include "matchday/result/PlayerLevelUpEndMatch.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
@@ -27,7 +28,7 @@ void PlayerLevelUpEndMatch::SetUi(const PlayerLevelUpInformation& info, float ti
     levelText->SetText(canRise ? Texts::Format("Lv {0}/{1}", level, MatchExperience::GetMaxLevelByType(stars)) : Texts::Find("Lv Max"));
     for (const auto& mark : levelUpMarks) mark->SetActive(info.IsLevelUp == 1);
     // Who has reached his highest level keeps nothing of it.
-    bonusText->SetText(canRise || info.IsLevelUp == 1 ? "+" + std::to_string(info.BonusExp) : "");
-    totalExpText->SetText(canRise ? std::to_string(info.IncreaseExp) + "/" + std::to_string(need) : "");
+    bonusText->SetText(canRise || info.IsLevelUp == 1 ? "+" + N0(info.BonusExp) : "");
+    totalExpText->SetText(canRise ? N0(info.IncreaseExp) + "/" + N0(need) : "");
     Tween::Fade(Find<Group>(), 1, 0.8).Delay(timeDelay);
 }

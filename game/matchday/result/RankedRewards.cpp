@@ -2,7 +2,7 @@
 
 #include "base/Numbers.h"
 
-COMPONENT(RankedRewards, Component, FIELDS(imgPoint, imgRank, tmpRanked, tmpPoint, imgRankBar, unlocked))
+COMPONENT(RankedRewards, Component, FIELDS(imgPoint, imgRank, tmpRanked, tmpPoint, imgRankBar, barPoints, unlocked))
 
 namespace {
 struct Tier {
@@ -17,6 +17,7 @@ void RankedRewards::StarAnim(int points, bool win) {
     for (std::size_t i = 0; i < Tiers.size(); i++) {
         const bool isReached = points >= Tiers[i].points;
         if (isReached) reached = &Tiers[i];
+        barPoints.at(i)->SetText(N0(Tiers[i].points));
         imgRankBar.at(i)->SetLook(isReached && win ? Tiers[i].look : "rankLocked");
         unlocked.at(i)->SetActive(isReached && win);
     }

@@ -13,6 +13,7 @@ private:
     Ref<Image> imgPoint, imgRank;
     Ref<Text> tmpRanked, tmpPoint;
     std::vector<Ref<Image>> imgRankBar;  // B, A, S
+    std::vector<Ref<Text>> barPoints;
     std::vector<Ref<Object>> unlocked;
     Tween stamp;
     REFLECTED

@@ -1,5 +1,6 @@
 #include "ranking/leaderboard/CompareLeaderBoardPanel.h"
 
+#include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/time/TimeSpanText.h"
 #include "data/players/PlayerRepository.h"
@@ -48,7 +49,7 @@ void CompareLeaderBoardElement::SetUiControl(bool isUser) {
 
 void CompareLeaderBoardElement::SetUiCompare(const LeaderBoardElementRanking& club) {
     SetUiStrongestPlayer(club.IdHighestPlayer, club.OvrHighestPlayer, club.TypeHighestPlayer);
-    rankText->SetText(club.rank);
+    rankText->SetText(N0(club.rank));
     csText->SetText(RankingTexts::Strength(club.collectiveStrength));
     attackingText->SetText(club.Atk);
     defendingText->SetText(club.Def);

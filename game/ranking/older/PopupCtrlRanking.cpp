@@ -1,5 +1,6 @@
 #include "ranking/older/PopupCtrlRanking.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "gameplan/PitchHomePanel.h"
 #include "gameplan/screen/Pitch.h"
@@ -27,13 +28,13 @@ void PopupCtrlRanking::ShowPopupInforRank(const Ranking& entry) {
 
 void PopupFirstRanking::SetData(int place) {
     ClubLabel::Show(ClubLabel::user, imgClub, txtNameClub);
-    txtElo->SetText(CompetitionPreferences::GetEloRanking());
+    txtElo->SetText(N0(CompetitionPreferences::GetEloRanking()));
     txtRank->SetText(place);
 }
 
 void PopupInforRanking::SetData(const Ranking& entry) {
     txtname->SetText(Texts::Format("{0}'Team", entry.namePlayer));
-    txtCollectiveStrength->SetText(entry.collectiveStrength);
+    txtCollectiveStrength->SetText(N0(entry.collectiveStrength));
     pitch->FillRanking(entry.formation, entry.listMain);
     LoadSub(entry.LisSubs);
 }

@@ -1,5 +1,6 @@
 #include "ranking/older/PopupMatchRanking.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "matchday/MatchKind.h"
 #include "ranking/RankingTexts.h"
@@ -28,7 +29,7 @@ void PopupMatchRanking::LoadData() {
         if (k < opponents.size()) listRanking[k]->SetData1(opponents[k]);
     }
     const bool isRanked = CompetitionPreferences::GetFistRankingElo() == 1;
-    txtYourElo->SetText(isRanked ? std::to_string(CompetitionPreferences::GetEloRanking()) : Texts::Find("N/A"));
+    txtYourElo->SetText(isRanked ? N0(CompetitionPreferences::GetEloRanking()) : Texts::Find("N/A"));
     txtMatchRemaining->SetText(std::to_string(MatchesLeft()) + "/3");
 }
 
@@ -37,7 +38,7 @@ int RankingMatchItem::Result() const { return CompetitionPreferences::GetMatchDa
 void RankingMatchItem::SetData1(const DeckDataRanking& opponent) {
     _deckDataRanking = opponent;
     tmpTeamName->SetText(opponent.national);
-    tmpCollectiveStrength->SetText(opponent.collectiveStrength);
+    tmpCollectiveStrength->SetText(N0(opponent.collectiveStrength));
     imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(opponent.idclub)));
     objPlay->SetActive(Result() == LoadRanking::NotPlayed);
     objWin->SetActive(Result() == LoadRanking::Won);

@@ -21,7 +21,7 @@ void ItemReward::SetItem(int i, const RewardRank& item) {
     txtRank->SetColor(RankingItem::ColorOfPlace(i));
     txtCoin->SetText("x" + N0(item.coin));
     txtGem->SetText("x" + N0(item.gem));
-    for (const auto& pack : lisTextPack) pack->SetText(item.exp);
+    for (const auto& pack : lisTextPack) pack->SetText(N0(item.exp));
     imgTop->SetPicture(i <= 3 ? Picture::Load("medals/" + std::to_string(i)) : Picture());
 
     const auto player = item.id != 0 ? PlayerRepository::GetPlayerWithID(item.id) : std::nullopt;

@@ -1,5 +1,6 @@
 #include "ranking/popups/RewardInformationPopup.h"
 
+#include "base/Numbers.h"
 #include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingClock.h"
 #include "rewards/shown/RewardCells.h"
@@ -17,7 +18,8 @@ void ElementRewardInformationPopup::SetUi(const RankingRewardConfig::RewardData&
     imageRank->object().SetActive(isMedal);
     rankText->object().SetActive(!isMedal);
     if (isMedal) imageRank->SetPicture("medals/" + std::to_string(row.Start));
-    rankText->SetText(row.Start == row.End ? Texts::Format("Place {0}", row.Start) : Texts::Format("Rank {0}-{1}", row.Start, row.End));
+    rankText->SetText(row.Start == row.End ? Texts::Format("Place {0}", row.Start)
+                                           : Texts::Format("Rank {0}-{1}", N0(row.Start), N0(row.End)));
     parentHolder->Show(row.reward);
 }
 
@@ -27,7 +29,7 @@ void RewardInformationPopup::OnOpenPopup(int ranking, int userRank) {
     object().SetActive(true);
     listButtonType->Select(RankingRewardConfig::DailyReward);
     listButtonRank->Select(UserRank);
-    rankText->SetText(Texts::Format("Place {0}", ranking));
+    rankText->SetText(Texts::Format("Place {0}", N0(ranking)));
     rankImage->SetPicture(ArenaConfig::Emblem(UserRank));
     OnClickType(RankingRewardConfig::DailyReward);
 }

@@ -1,5 +1,6 @@
 #include "ranking/screen/RightUiRankingMode.h"
 
+#include "base/Numbers.h"
 #include "ranking/RankingTexts.h"
 #include "ranking/rules/RankingClock.h"
 #include "shell/widgets/Countdown.h"
@@ -9,7 +10,7 @@ COMPONENT(RightUiRankingMode, Component,
                  btnPlay))
 
 void RightUiRankingMode::SetUi(const DataUser& dataUser) {
-    rankingText->SetText(dataUser.Ranking);
+    rankingText->SetText(N0(dataUser.Ranking));
     nameUserText->SetText(dataUser.national);
     csText->SetText(RankingTexts::Strength(dataUser.collectiveStrength));
     eloText->SetText(N0(dataUser.Elo));

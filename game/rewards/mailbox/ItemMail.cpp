@@ -13,7 +13,7 @@ void ItemMail::SetDataMail(const MailBox& mail, bool isShown) {
     id = mail.ID;
     const bool isUnread = mail.READED == 0, waits = MailLogic::Waits(mail);
     txtName->SetText(MailLogic::Shown(mail.NAME));
-    txtDate->SetText(mail.DATE);
+    txtDate->SetText(MailLogic::ShownDate(mail.DATE));
     objReaded->SetActive(waits);
     imgIcon->SetPicture(isUnread ? "icons/mail" : "icons/mail-open");
     Find<Image>()->SetLook(isShown ? "listRowChosen" : "listRow");

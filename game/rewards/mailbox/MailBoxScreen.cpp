@@ -42,7 +42,7 @@ void MailBoxScreen::SetDataInfor(int id) {
     shown = id;
     listMails->Refill();
     txtNameMail->SetText(MailLogic::Shown(mail.NAME));
-    txtDateMail->SetText(mail.DATE);
+    txtDateMail->SetText(MailLogic::ShownDate(mail.DATE));
     txtInforMail->SetText(MailLogic::Shown(mail.INFOR));
     SetDataReward(mail);
     Offer(*btnClaim, mail.CLAIM != 1);

@@ -1,5 +1,6 @@
 #include "rewards/mailbox/MailLogic.h"
 
+#include "base/Figures.h"
 #include "base/Texts.h"
 #include "base/time/DateTime.h"
 #include "data/missions/MailBoxRepository.h"
@@ -32,6 +33,12 @@ std::string MailLogic::Shown(const std::string& text) {
     const std::string number = text.substr(from, text.find_first_not_of(digits, from) - from);
     const std::string key = number.empty() ? text : std::string(text).replace(from, number.size(), "{0}");
     return Texts::Has(key) ? Texts::Format(key, number) : text;
+}
+
+std::string MailLogic::ShownDate(const std::string& date) {
+    if (const auto moment = DateTime::Parse(date, "yyyy-MM-dd HH:mm")) return ShownDateAndTime(*moment);
+    const auto day = DateTime::Parse(date, "yyyy-MM-dd");
+    return day ? ::ShownDate(*day) : date;
 }
 
 bool MailLogic::Waits(const MailBox& mail) { return mail.READED != 1 || (mail.CLAIM != 1 && !RewardOf(mail).IsEmpty()); }

@@ -12,6 +12,7 @@ void Post(const std::string& title, const std::string& body, const Reward& rewar
 
 // Mails are stored in English. This is a title or body in the player's language, where the table has it; "{0}" stands for its number.
 std::string Shown(const std::string& text);
+std::string ShownDate(const std::string& date);  // a mail's, which is stored as "2024-11-29 10:00"
 
 bool Waits(const MailBox& mail);  // to be read, or with a reward to be taken
 std::vector<MailBox> List();      // those that wait first, of these the unread ones, and of each kind the newest

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/LoadDataFromServerProgress.h"
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/CampaignConfig.h"
 #include "campaign/ladder/CampaignLogic.h"
@@ -69,7 +70,7 @@ Ints ChestFlags() {
 }  // namespace
 
 float Mission::Share() const { return state != Open ? 1 : target > 0 ? float(completed) / float(target) : 0; }
-std::string Mission::Progress() const { return "(" + std::to_string(std::min(completed, target)) + "/" + std::to_string(target) + ")"; }
+std::string Mission::Progress() const { return "(" + N0(std::min(completed, target)) + "/" + N0(target) + ")"; }
 
 std::vector<Mission> MissionLogic::List(MissionKind kind) {
     std::vector<Mission> missions;

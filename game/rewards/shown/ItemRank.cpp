@@ -38,7 +38,7 @@ void ItemRank::SetReward(RewardKind type, int cnt, int k) {
 
 void ItemRank::SetMatchReward(int type, int cnt) {
     imgReward->SetPicture(RewardIcon(RewardKinds::OfMatchCode(type)));
-    tmpCount->SetText("x" + std::to_string(cnt));
+    tmpCount->SetText("x" + N0(cnt));
 }
 
 void ItemRank::SetReceived(bool on) {

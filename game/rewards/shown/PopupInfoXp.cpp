@@ -17,7 +17,7 @@ static std::string AmountOf(RewardKind kind) {
     if (kind == ChapterExp || kind == WinterPoints || kind == WinterExchange || kind == StarPoints) return "  ";
     if (kind != ManagerExp) return N0(Wallet::Held(kind));
     const std::vector<int>& level = LocalCachingHome::PlayerLevel;
-    return std::to_string(level.at(1)) + "/" + std::to_string(LocalCachingHome::Exp.at(level.at(0)));
+    return N0(level.at(1)) + "/" + N0(LocalCachingHome::Exp.at(level.at(0)));
 }
 
 void PopupInfoXp::ShowAt(RewardKind code, const Object& place) {

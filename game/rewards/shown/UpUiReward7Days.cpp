@@ -10,7 +10,7 @@ void UpUiReward7Days::SetTextOnLoad() {
     using enum RewardKind;
     coinText->SetText(" " + N0(Wallet::Held(Coins)));
     gemText->SetText(" " + N0(Wallet::Held(Gems)));
-    energyText->SetText(std::to_string(Wallet::Held(Energy)) + "/" + std::to_string(EnergyRecovery::Cap()));
+    energyText->SetText(N0(Wallet::Held(Energy)) + "/" + N0(EnergyRecovery::Cap()));
     gkText->SetText(N0(Wallet::Held(GK)));
     dfText->SetText(N0(Wallet::Held(DF)));
     mfText->SetText(N0(Wallet::Held(MF)));

@@ -1,5 +1,7 @@
 #include "scouting/info/HistoryGachaPanel.h"
 
+#include "base/Figures.h"
+#include "base/time/DateTime.h"
 #include "scouting/data/GachaDataManager.h"
 
 COMPONENT(HistoryGachaElement, Component, FIELDS(namePlayerText, timeScoutText))
@@ -7,7 +9,8 @@ COMPONENT(HistoryGachaPanel, Component, FIELDS(historyGachaScrollRect, noHistory
 
 void HistoryGachaElement::SetUi(const HistoryGachaModel& historyGachaModel) {
     namePlayerText->SetText(historyGachaModel.NamePlayer);
-    timeScoutText->SetText(historyGachaModel.TimeScout);
+    const auto time = DateTime::Parse(historyGachaModel.TimeScout);
+    timeScoutText->SetText(time ? ShownDateAndTime(*time) : historyGachaModel.TimeScout);
 }
 
 void HistoryGachaPanel::InitUi(ContactTypeEnum kind) {

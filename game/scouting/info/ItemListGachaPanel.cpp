@@ -1,5 +1,6 @@
 #include "scouting/info/ItemListGachaPanel.h"
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "players/cards/PlayerCardPitchHome.h"
@@ -22,7 +23,7 @@ void PlayerGachaRateInformationElement::SetUi(const PlayersUse& playersUse, doub
     const bool headsBanner = playersUse.ID == 8402 || playersUse.ID == 8398;  // the draw gives him the small weight
     playerCardPitchHome->SetDataPlayerOtherTeam(playersUse);
     namePlayerText->SetText(playersUse.NAME);
-    ratePlayerText->SetText(DropRate(Fixed(headsBanner ? 1 : rate * 100, 2) + "%"));
+    ratePlayerText->SetText(Texts::Format("Share: {0}", GachaTexts::White(Percent(Decimal(headsBanner ? 1 : rate * 100, 2)))));
 }
 
 void ItemListGachaPanel::InitUi(ContactTypeEnum kind, const PoolPlayerSilverContact& today) {
@@ -30,7 +31,7 @@ void ItemListGachaPanel::InitUi(ContactTypeEnum kind, const PoolPlayerSilverCont
     const bool isSilver = kind == ContactTypeEnum::Silver_Contact, isBanner = GachaConfig::Of(kind).IsBanner();
     nameTypePlayerText->SetKey(isBanner ? "Event Player" : "Super Star Player");
     rateTypePlayerText->SetText(ClassLine(GachaTexts::SuperStarRange(kind), shown.rates[SuperStarPlayer]) +
-                                (isSilver ? " " + Texts::Format("(wishlist player rate up {0})", GachaTexts::White("10%")) : ""));
+                                (isSilver ? " " + Texts::Format("(wishlist player rate up {0})", GachaTexts::White(Percent(10))) : ""));
     detailRateStarPlayerText->SetText(ClassLine("80-82", shown.rates[StarPlayer]));
     detailRateProPlayerText->SetText(ClassLine("76-79", shown.rates[ProPlayer]));
     detailRateNormalPlayerText->SetText(ClassLine("< 73", shown.rates[NormalPlayer]));

@@ -1,7 +1,7 @@
 #include "scouting/screen/GachaTexts.h"
 
-#include <charconv>
-
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "scouting/data/GachaDataManager.h"
 
@@ -27,7 +27,4 @@ std::string GachaTexts::SuperStarRange(ContactTypeEnum kind) {
     return players.empty() ? "83-85" : std::to_string(players.back().OVR) + "-" + std::to_string(players.front().OVR);
 }
 
-std::string GachaTexts::Percent(double rate) {
-    char digits[32];
-    return std::string(digits, std::to_chars(digits, std::end(digits), rate * 100, std::chars_format::general, 15).ptr) + "%";
-}
+std::string GachaTexts::Percent(double rate) { return ShortPercent(rate * 100); }

@@ -1,5 +1,6 @@
 #include "shell/frames/ClubRow.h"
 
+#include "base/Numbers.h"
 #include "state/common/ResourceLoadUtils.h"
 
 COMPONENT(ClubRow, Component, FIELDS(placeText, clubName, medal, crest, flag) OPTIONAL(figures, look, hasMedals))
@@ -9,7 +10,7 @@ void ClubRow::Show(const Entry& entry) {
     medal->object().SetActive(isMedal);
     if (isMedal) medal->SetPicture("medals/" + std::to_string(entry.place));
     placeText->object().SetActive(!isMedal);
-    placeText->SetText(entry.place > 0 ? std::to_string(entry.place) : entry.unplaced);
+    placeText->SetText(entry.place > 0 ? N0(entry.place) : entry.unplaced);
     crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(entry.club));
     flag->object().SetActive(!entry.nation.empty());
     if (!entry.nation.empty()) flag->SetPicture(ResourceLoadUtils::LoadNationalImageID(entry.nation));

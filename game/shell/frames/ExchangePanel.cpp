@@ -27,8 +27,8 @@ void ExchangePanel::Open(const Terms& offered) {
     goods->SetActive(terms.kind.has_value());
     if (terms.kind) goodsPicture->SetPicture(PictureOf(*terms.kind));
     for (const auto& icon : {heldIcon, priceIcon}) icon->SetPicture(PictureOf(terms.each.kind));
-    leastText->SetText(Least());
-    mostText->SetText(terms.most);
+    leastText->SetText(N0(Least()));
+    mostText->SetText(N0(terms.most));
     object().SetActive(true);
     exchangeSlider->SetRange(static_cast<float>(Least()), static_cast<float>(terms.most));
     exchangeSlider->SetValue(static_cast<float>(terms.start));
@@ -47,7 +47,7 @@ void ExchangePanel::Step(int by) {
 void ExchangePanel::OnValueSliderChange() {
     const int amount = Amount();
     goodsCount->SetText("x" + N0(std::int64_t{terms.perPiece} * amount));
-    amountText->SetText(Texts::Format("Quantity: {0}", amount));
+    amountText->SetText(Texts::Format("Quantity: {0}", N0(amount)));
     heldText->SetText(N0(Wallet::Held(terms.each.kind)));
     confirm->Find<PriceTag>()->SetPrice(Total().amount, Total().CanBePaid());
     confirm->SetResponsive(amount > 0);

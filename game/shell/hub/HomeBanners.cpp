@@ -1,5 +1,6 @@
 #include "shell/hub/HomeBanners.h"
 
+#include "base/Figures.h"
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "scouting/BannerDates.h"
@@ -15,8 +16,7 @@ void BannerPopupShowHome::OnOpenPopup() {
     indexOpenGacha = choice == 0 ? 4 : 3;
     imagePopup->SetPicture(listSpriteGacha.at(choice));
     const DateTime end = choice == 0 ? BannerDates::EndOfLegend() : BannerDates::EndOfBanner();
-    timeRemainText->SetText(
-        Texts::Format("Until {0}", std::to_string(end.Day()) + "/" + std::to_string(end.Month()) + "/" + std::to_string(end.Year())));
+    timeRemainText->SetText(Texts::Format("Until {0}", ShownDate(end)));
 }
 
 void BannerPopupShowHome::OpenGachaScreen() {

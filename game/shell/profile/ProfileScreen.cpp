@@ -30,7 +30,7 @@ void ProfileScreen::LoadProfile() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
     tmpLevel->SetText(Texts::Format("Lv {0}", level));
     const bool isAtTop = level + 1 >= std::ssize(LocalCachingHome::Exp);
-    tmpExp->SetText(isAtTop ? Texts::Find("Highest level") : Texts::Format("EXP: {0}/{1}", exp, LocalCachingHome::Exp.at(level)));
+    tmpExp->SetText(isAtTop ? Texts::Find("Highest level") : Texts::Format("EXP: {0}/{1}", N0(exp), N0(LocalCachingHome::Exp.at(level))));
     teamLogoEdit->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     imgFlagNation->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(ProfilePreferences::GetNationFlag())));
 

@@ -79,7 +79,7 @@ void HomeTopPanel::UpdateExp() {
     const int level = LocalCachingHome::PlayerLevel.at(0), exp = LocalCachingHome::PlayerLevel.at(1);
     const int needed = LocalCachingHome::Exp.at(level);
     if (tmpLevel) tmpLevel->SetText(Texts::Format("Lv {0}", level));
-    if (tmpExp) tmpExp->SetText(std::to_string(exp) + "/" + std::to_string(needed));
+    if (tmpExp) tmpExp->SetText(N0(exp) + "/" + N0(needed));
     if (expBar) expBar->Set(exp, needed);
 }
 
@@ -100,9 +100,7 @@ void HomeTopPanel::OnPause(bool paused) {
     if (!paused && isLoaded) LoadEnergy();
 }
 
-void HomeTopPanel::SetEnergy() {
-    tmpEnergy->SetText(std::to_string(ProfilePreferences::GetEnergy()) + "/" + std::to_string(EnergyRecovery::Cap()));
-}
+void HomeTopPanel::SetEnergy() { tmpEnergy->SetText(N0(ProfilePreferences::GetEnergy()) + "/" + N0(EnergyRecovery::Cap())); }
 
 // The time to the next point: a point takes exactly six minutes.
 void HomeTopPanel::SetTimeRecovery(int seconds) {

@@ -1,5 +1,6 @@
 #include "shop/ads/FreeRewardScreen.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "shell/sound/SoundMaster.h"
 #include "shop/ads/AdmobAdsScript.h"
@@ -50,7 +51,7 @@ void FreeRewardScreen::ShowDetailAdmob() {
 
 void FreeRewardScreen::ShowEnergyReceive() {
     ShowOnly(*objEnergyReceive);
-    txtenergyCurrent->SetText(std::to_string(Wallet::Held(RewardKind::Energy)) + "/" + std::to_string(EnergyRecovery::Cap()));
+    txtenergyCurrent->SetText(N0(Wallet::Held(RewardKind::Energy)) + "/" + N0(EnergyRecovery::Cap()));
 }
 
 void FreeRewardScreen::ShowStoreScreen() {

@@ -84,12 +84,12 @@ void MidPanelTraining::UpdateUI() {
     const Price price = Price::Coins(expCurrent * TrainingLogic::coinsPerPoint);
     tmpPrice->SetText(N0(price.amount));
     tmpPrice->SetColor(price.CanBePaid() ? Color{255, 255, 255} : Color{255, 93, 93});
-    tmpCurrentXp->SetText("<color=#97ff52>" + std::to_string(expCurrent) + "</color> <color=#ffffff>/ " + N0(Pool()) + "</color>");
-    txtExpAdd->SetText(isSelected ? "+" + std::to_string(expCurrent) : "");
+    tmpCurrentXp->SetText("<color=#97ff52>" + N0(expCurrent) + "</color> <color=#ffffff>/ " + N0(Pool()) + "</color>");
+    txtExpAdd->SetText(isSelected ? "+" + N0(expCurrent) : "");
 
     const int whole = progress + _require;
     const auto share = [&](int points) { return _require == 0 ? 1 : static_cast<float>(points) / static_cast<float>(whole); };
-    txtExpCurrent->SetText(_require == 0 ? Texts::Find("Max") : std::to_string(progress) + "/" + std::to_string(whole));
+    txtExpCurrent->SetText(_require == 0 ? Texts::Find("Max") : N0(progress) + "/" + N0(whole));
     imgBarLevel->SetFill(share(progress));
     imgBarSelected->SetFill(share(progress + expCurrent));
 }

@@ -1,5 +1,7 @@
 #include "training/rankup/RankUpPanelTraining.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/tables/TrainingLogic.h"
 #include "players/squad/SquadSort.h"
@@ -62,7 +64,7 @@ void RankUpPanelTraining::CheckButtonUpgradeAndNumberRate() {
 }
 
 void RankUpPanelTraining::SetTextColorRate(int numberRateSuccess) {
-    TxtRateSuccess->SetText(std::to_string(numberRateSuccess) + "%");
+    TxtRateSuccess->SetText(Percent(numberRateSuccess));
     TxtRateSuccess->SetColor(numberRateSuccess <= 25   ? Color{255, 72, 72}
                              : numberRateSuccess >= 80 ? Color{129, 254, 91}
                                                        : Color{255, 158, 72});

@@ -1,5 +1,7 @@
 #include "transfer/agents/PopupAgentProbability.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "shell/frames/CountBar.h"
 #include "transfer/agents/AgentLogic.h"
 #include "ui/Text.h"
@@ -10,7 +12,7 @@ void PopupAgentProbability::SetDataPopupProbability(int idx) {
     if (idx < 0 || idx >= AgentLogic::tiers) return;
     for (int i = 0; i < std::ssize(AgentLogic::chances); i++) {
         tmpOVR.at(i)->SetText(AgentLogic::LowestRating(idx) + i);
-        tmpChance.at(i)->SetText(std::to_string(AgentLogic::chances[i]) + "%");
+        tmpChance.at(i)->SetText(Percent(AgentLogic::chances[i]));
         bars.at(i)->Set(AgentLogic::chances[i], 100);
     }
 }

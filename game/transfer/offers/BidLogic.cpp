@@ -73,7 +73,7 @@ std::vector<Bid> BidLogic::Pending() {
 
 int BidLogic::GetPricePlayerOffer(int ovr, int percent) {
     std::string base = FinancePreferConfig::GetPricePlayerByOvrForNegotiate(std::clamp(ovr, 50, 99));
-    std::erase(base, ',');
+    std::erase_if(base, [](char letter) { return letter < '0' || letter > '9'; });  // what parts the thousands, in any language
     return percent * ToInt32(base) / 100;
 }
 

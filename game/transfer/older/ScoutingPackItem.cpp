@@ -1,5 +1,7 @@
 #include "transfer/older/ScoutingPackItem.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "shop/price/IButtonToFinanceImpl.h"
 #include "state/preferences/MarketPreferences.h"
 #include "transfer/scouting/ScoutRunLogic.h"
@@ -26,5 +28,5 @@ void ScoutingPackItem::OnCreate() {
 void PopupScoutingProbability::SetDataPopupProbability(int idx) {
     static constexpr int percents[3][3]{{93, 5, 2}, {80, 15, 5}, {55, 30, 15}};
     if (idx < 0 || idx > 2) return;
-    for (int row = 0; row < 3; row++) tmpPerct.at(row)->SetText(std::to_string(percents[idx][row]) + "%");
+    for (int row = 0; row < 3; row++) tmpPerct.at(row)->SetText(Percent(percents[idx][row]));
 }

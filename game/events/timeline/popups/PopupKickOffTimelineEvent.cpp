@@ -1,5 +1,6 @@
 #include "events/timeline/popups/PopupKickOffTimelineEvent.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "events/timeline/EventNewMatchConfig.h"
 #include "events/timeline/TimelineLogic.h"
@@ -23,8 +24,8 @@ void PopupKickOffTimelineEvent::SetDataKickOff(const EventNew& eventNew, const P
     txtCondition->SetKey(EventNewMatchConfig::GetTextCondition(eventNew));
     txtCondition->SetColor(EventNewMatchConfig::CheckCondition(eventNew) ? Color{140, 255, 109} : Color{255, 87, 87});
     objWarning->SetActive(TimelineLogic::IsHardRoad(eventNew));
-    txtWariningNewYear->SetText(
-        Texts::Format("In hard mode, if you lose, you will lose 50% of the Winter Points for this match ({0})", eventNew.WINTERPOINT / 2));
+    txtWariningNewYear->SetText(Texts::Format("In hard mode, if you lose, you will lose 50% of the Winter Points for this match ({0})",
+                                              N0(eventNew.WINTERPOINT / 2)));
     TimelineLogic::CanKickOff(eventNew) == Refusal::None ? btnKickOff->SwitchToYellow() : btnKickOff->SwitchToGray();
     txtPrice->SetColor(btnKickOff->Label()->Color());
     PopupRewardEventNew::SetReward(listobjFirstRanked, eventNew);

@@ -1,5 +1,6 @@
 #include "events/timeline/quests/DailyEventQuestItem.h"
 
+#include "base/Numbers.h"
 #include "data/missions/MissionNumbers.h"
 #include "events/timeline/EventNewScreen.h"
 #include "events/timeline/popups/PopupEventNewController.h"
@@ -22,8 +23,7 @@ void DailyEventQuestItem::SetDataItem(const DailyEventMission& missionItem) {
     imgStatus->SetShare(std::min(EventQuestLogic::Share(missionItem), 1.f));
     objClaimed->SetActive(isClaimed);
     btnClaim->object().SetActive(!isClaimed);
-    if (missionItem.STATUS == 0)
-        return tmpStatus->SetText("(" + std::to_string(missionItem.COMPLETED) + "/" + std::to_string(missionItem.TARGET) + ")");
+    if (missionItem.STATUS == 0) return tmpStatus->SetText("(" + N0(missionItem.COMPLETED) + "/" + N0(missionItem.TARGET) + ")");
     tmpStatus->SetKey("(Done)");
     tmpStatus->SetColor({0x84, 0xFF, 0x5E});
     btnClaim->SwitchToGreen();

@@ -73,8 +73,8 @@ void ProgressDivisionLeftUi::SetUpOnOpen(bool isAfterMatch) {
     progress->Set(experience, top);
     dayRemainText->SetText(Texts::Format("{0} days", Season::matchDayCount - SeasonLeagueDataManager::Instance->CURRENT_MATCH_DAY()));
     divisionNameText->SetText(SeasonLooks::NameOf(division));
-    currentExpDivisionText->SetText(experience);
-    currentTargetExpDivisionText->SetText("/" + std::to_string(top));
+    currentExpDivisionText->SetText(N0(experience));
+    currentTargetExpDivisionText->SetText("/" + N0(top));
     divisionIconImage->SetPicture(SeasonLooks::IconOf(division));
 }
 

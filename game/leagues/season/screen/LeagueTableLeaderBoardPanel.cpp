@@ -1,5 +1,6 @@
 #include "leagues/season/screen/LeagueTableLeaderBoardPanel.h"
 
+#include "base/Figures.h"
 #include "base/Numbers.h"
 #include "data/players/InformationRepository.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
@@ -42,7 +43,7 @@ void TopScorerSeasonLeagueElement::SetUi(int rank, const ScorerInformationRankin
     ClubLabel::Show(label, iconClubImage, nameClubText);
     matchesText->SetText(scorer.Matches);
     goalsText->SetText(scorer.Goals);
-    perMatchText->SetText(Fixed(scorer.PerMatch(), 1));
+    perMatchText->SetText(Decimal(scorer.PerMatch(), 1));
     playerCardPitchHome->object().SetActive(player.has_value());
     if (player && isUser) playerCardPitchHome->SetDataPlayer(*player);
     if (!player || isUser) return;

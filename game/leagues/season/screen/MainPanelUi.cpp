@@ -1,5 +1,7 @@
 #include "leagues/season/screen/MainPanelUi.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"
@@ -42,7 +44,7 @@ void ExternalAtributeUi::SetUi(const Season::ExternalConditionMatchDay& day) {
 // Effects are whole percents, which a sum of floats only nearly is.
 std::string ExternalAtributeUi::CheckValueImpactAttribute(float attribute) {
     const auto percent = static_cast<int>(std::lround(attribute));
-    return GetStringInColor(SeasonLooks::ColorOf(percent), std::to_string(percent) + "%");
+    return GetStringInColor(SeasonLooks::ColorOf(percent), Percent(percent));
 }
 
 void ConfirmMatchPopUp::SetUi(const std::string& messageKey, std::function<void()> action) {

@@ -34,7 +34,7 @@ void PopupAnimCS::StartDeactivation(int valueCurrent, bool grow, int add, int va
     imgArow->object().SetActive(true);
     txtCsAdd->object().SetActive(true);
     imgArow->SetPicture(listSptArow.at(grow ? 0 : 1));
-    txtCsAdd->SetText((grow ? "+" : "-") + std::to_string(std::abs(add)));
+    txtCsAdd->SetText((grow ? "+" : "-") + N0(std::abs(add)));
     txtCsAdd->SetColor(grow ? Color{142, 211, 107} : Color{255, 138, 120});
     Appear();
     counter.Cancel();

@@ -2,6 +2,8 @@
 
 #include <numeric>
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"
@@ -24,6 +26,11 @@ static void OnSoldOut() {
     PopupStore::ShowNotice("Sold Out");
 }
 
+static std::string BonusOf(const WeeklyAndMonthlyRewardModel& pack) {
+    const std::string bonus = pack.BonusString;
+    return bonus.ends_with('%') ? Percent(bonus.substr(0, bonus.size() - 1)) : bonus;
+}
+
 void WeeklyPackPanel::Refresh() {
     const auto list = isMonthly ? WeeklyAndMonthly::Monthly : WeeklyAndMonthly::Weekly;
     const auto& packs = WeeklyAndMonthly::Packs(list);
@@ -39,7 +46,7 @@ void WeeklyPackPanel::Refresh() {
         offer.Show({.name = packs[i].NamePack,
                     .pictures = HeapOf(packs[i]),
                     .contents = packs[i].contents,
-                    .bonus = packs[i].BonusString,
+                    .bonus = BonusOf(packs[i]),
                     .limit = Texts::Find("Limit:") + " " + std::to_string(left[i]),
                     .isSoldOut = !isLeft,
                     .hasDot = isLeft && packs[i].Price == 0});

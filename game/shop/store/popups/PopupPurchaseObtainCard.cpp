@@ -1,5 +1,7 @@
 #include "shop/store/popups/PopupPurchaseObtainCard.h"
 
+#include "base/Figures.h"
+#include "base/Numbers.h"
 #include "shop/offers/CatalogueCard.h"
 #include "shop/packs/OpenPackAfterPurchase.h"
 #include "shop/packs/PackConfig.h"
@@ -29,7 +31,7 @@ void PopupPurchaseObtainCard::SetDataCard(const Pack& shown) {
 void PopupPurchaseObtainCard::SetTextRate() {
     const PackDraw& draw = pack->draws.front();
     chances->SetActive(draw.IsRolled());
-    for (std::size_t i = 0; i < listTextRate.size(); i++) listTextRate[i]->SetText(std::to_string(i == 0 ? 0 : draw.odds.at(i - 1)) + "%");
+    for (std::size_t i = 0; i < listTextRate.size(); i++) listTextRate[i]->SetText(Percent(i == 0 ? 0 : draw.odds.at(i - 1)));
 }
 
 void PopupPurchaseObtainCard::BuyOne() {
