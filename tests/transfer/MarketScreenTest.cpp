@@ -7,6 +7,7 @@
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/LookAt.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/transfer/Market.h"
 #include "transfer/MarketLogic.h"
@@ -63,6 +64,22 @@ TEST_CASE("Market: the tutorial, a purchase from the live list, and a redraw") {
     CHECK(FootballerRepository::IsFootballerIDExist(keeper.ID));
     CHECK(Coins() == 2'000'000 - MarketLogic::GetMarketValue(keeper.ID, keeper.OVR));
     CHECK(Gems() == 4950);
+}
+
+TEST_CASE("Market: a price beyond one's coins is red, until there are more") {
+    StartForTheMarket();
+    SetPurse(100'000, 0);
+    OpenMarket();
+    ShowTab("Transfer");
+    const auto isRed = [](Object& below) {
+        const Color color = Shown(below, "txtPrice")->Find<Text>()->Color();
+        return color.r > color.g + 60;
+    };
+    Object &row = *Shown("tabPosCtrl"), &chosen = *Shown("objleft");
+    CHECK(LookAt("market-red-prices") == "");
+    CHECK((isRed(row) && isRed(chosen)));
+    FinancePreferConfig::AddSubCoinBudget(2'000'000);
+    CHECK_FALSE((isRed(row) || isRed(chosen)));
 }
 
 TEST_CASE("Market: a scouting run from the conditions to a signing") {
