@@ -4,6 +4,7 @@
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/tables/TrainingLogic.h"
 #include "state/session/Dots.h"
+#include "state/session/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 
 static constexpr int lastMarkedLevel = 80;
@@ -25,4 +26,4 @@ bool TrainingDue::HasAny() {
         return role != roles.end() && due.Is(player, role->second);
     });
 }
-static const bool hasSquadDot = Dots::Add("SquadListScreen", TrainingDue::HasAny);
+static const bool hasSquadDot = Dots::Add("SquadListScreen", [] { return HubGates::IsOpen(HubGates::SquadList) && TrainingDue::HasAny(); });

@@ -7,6 +7,7 @@
 #include "matchday/daily/DailyMatchConfig.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "state/session/Dots.h"
 #include "state/session/LocalCachingHome.h"
 
 namespace {
@@ -51,3 +52,8 @@ void DailyMatchLogic::BookWin(int myScore, int otherScore, int rank) {
     day = {day.TeamId, myScore, otherScore, rank, day.Condition, day.Qualified, 1};
     CompetitionPreferences::SetDailyMatch({day.TeamId, day.MyScore, day.OtherScore, day.Rank, day.Condition, day.Qualified, day.Played});
 }
+
+static const bool hasDailyMatchDot = Dots::Add("CareerScreen/DailyMatch", [] {
+    const DailyMatchResult& day = LocalCachingHome::DailyMatch;
+    return day.TeamId > 0 && !day.Played;
+});

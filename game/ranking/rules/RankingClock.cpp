@@ -2,7 +2,6 @@
 
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/Recurring.h"
-#include "state/session/Dots.h"
 
 std::optional<DateTime> RankingClock::GetUtc7Time() {
     if (!CustomTimeManager::IsSynchronised()) return std::nullopt;
@@ -24,8 +23,3 @@ TimeSpan RankingClock::GetCountdownToNextEvent(DateTime now) {
     while (reset <= now) reset = reset.AddHours(2);
     return reset - now;
 }
-
-static const bool hasRankingDot = Dots::Add("RankingModeScreen", [] {
-    const auto now = RankingClock::GetUtc7Time();
-    return now && RankingClock::CheckLocalTimeZone(*now);
-});

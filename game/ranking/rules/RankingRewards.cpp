@@ -1,6 +1,9 @@
 #include "ranking/rules/RankingRewards.h"
 
 #include "ranking/rules/ArenaConfig.h"
+#include "ranking/rules/RankingClock.h"
+#include "state/session/Dots.h"
+#include "storage/Preference.h"
 
 namespace {
 std::string RewardPath(RankingRewards::Type type) {
@@ -37,11 +40,26 @@ std::optional<PromoteRankNotice> RankingRewards::WaitingNotice(const RankingFile
 
 Purchase RankingRewards::Claim(Type type, RewardDataServer record) {
     record.StateReceive = 1;
-    const Purchase claim = Buy({.reward = RankingRewardConfig::Of(type, record.TypeRank, record.Rank),
-                                .mark = [&] { RankingCloud::Keep(RewardPath(type), Json::Write(record)); }});
+    const Purchase claim = Buy({.reward = RankingRewardConfig::Of(type, record.TypeRank, record.Rank), .mark = [&] {
+                                    RankingCloud::Keep(RewardPath(type), Json::Write(record));
+                                    if (type == RankingRewardConfig::DailyReward) MarkDayAsDone();
+                                }});
     if (claim) RankingCloud::SaveDataTask(RewardPath(type));
     return claim;
 }
+
+struct RankingDays {
+    PREFERENCE(Done, int, "RankingRewardDay", 0)  // the last of which nothing waits any more; 0 before the first room
+};
+static int Today() {
+    const auto now = RankingClock::GetUtc7Time();
+    return now ? static_cast<int>(now->Ticks() / TimeSpan::day) : 0;
+}
+void RankingRewards::MarkDayAsDone() { RankingDays::SetDone(Today()); }
+static const bool hasRewardDot = Dots::Add("RankingModeScreen", [] {
+    const int done = RankingDays::GetDone(), today = Today();
+    return done > 0 && today > 0 && done != today;
+});
 
 void RankingRewards::MarkAsShown(PromoteRankNotice notice) {
     const std::string path = RankingCloud::OwnFile(RankingFolders::notice);

@@ -14,5 +14,7 @@ std::optional<RewardDataServer> WaitingReward(const RankingFile& file);
 std::optional<PromoteRankNotice> WaitingNotice(const RankingFile& file);
 
 Purchase Claim(Type type, RewardDataServer record);
+// Each midnight pays whoever sits in a room. Until he has looked, or claimed, the hub says that something waits.
+void MarkDayAsDone();
 void MarkAsShown(PromoteRankNotice notice);
 }  // namespace RankingRewards

@@ -1,8 +1,10 @@
 #include "ranking/rules/RankingTicketLogic.h"
 
 #include "base/Numbers.h"
+#include "ranking/rules/RankingClock.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/session/Dots.h"
 
 namespace {
 std::string TicketPath() { return RankingCloud::OwnFile(RankingFolders::tickets); }
@@ -20,6 +22,11 @@ void SetWorkingTickets(const DataTicketRankingMode& record) {
 }
 
 void KeepWorkingTickets() { RankingCloud::Keep(TicketPath(), Json::Write(WorkingTickets())); }
+
+bool AreRenewed() {
+    const auto day = DateTime::Parse(WorkingTickets().timeData);
+    return !day || CustomTimeManager::IsNewDay(*day);
+}
 
 // Its `mark` changes the working copy.
 Purchase TradeTickets(Offer offer) {
@@ -52,10 +59,7 @@ bool RankingTicketLogic::Load(const RankingFile& file) {
 }
 
 void RankingTicketLogic::CheckDay() {
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    const DataTicketRankingMode last = WorkingTickets();
-    if (const auto day = DateTime::Parse(last.timeData); day && !CustomTimeManager::IsNewDay(*day)) return;
-    SetWorkingTickets({now.ToText(), std::max(last.totalTicket, perDay), purchasesPerDay});
+    if (AreRenewed()) SetWorkingTickets({CustomTimeManager::GetCurrentTime().ToText(), std::max(Held(), perDay), purchasesPerDay});
 }
 
 Purchase RankingTicketLogic::BuyTickets(int count) {
@@ -70,3 +74,8 @@ Purchase RankingTicketLogic::BuyTickets(int count) {
 Purchase RankingTicketLogic::Spend(const std::function<void()>& begin) {
     return TradeTickets({.price = {RewardKind::RankingTickets, 1}, .mark = begin});
 }
+
+static const bool hasTicketDot = Dots::Add("RankingModeScreen", [] {
+    const auto now = RankingClock::GetUtc7Time();
+    return now && RankingClock::CheckLocalTimeZone(*now) && (RankingTicketLogic::Held() > 0 || AreRenewed());
+});

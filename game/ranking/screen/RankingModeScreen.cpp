@@ -105,6 +105,8 @@ Routine RankingModeScreen::DownloadRewardData() {
         if (const auto waiting = RankingRewards::WaitingReward(file)) {
             _rewardDataServer = waiting;
             _typeReward = RankingRewards::Type(type);
+        } else if (type == RankingRewardConfig::DailyReward && !file.Failed()) {
+            RankingRewards::MarkDayAsDone();
         }
     }
     auto file = RankingRewards::ReadNotice();

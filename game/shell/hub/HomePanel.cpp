@@ -27,9 +27,7 @@ COMPONENT(HomePanel, Component,
                    awayStarsCampaign, awayStarsLeague)
               FIELDS(tmpPlayerName, tmpCampaignProgress, tmpCampaignLeague, tmpCampaignOpponent, tmpLeagueOpponent, tmpDailyOpponent,
                      tmpDailyScore, btnCampaign, btnDaily, btnLeague, logoCampaignOpponent, logoDailyOpponent, logoLeagueOpponent, imgDF,
-                     imgMF, imgFW, listTxt, dotDaily, panelLockLeague) HANDLERS(PlayDailyMatch))
-
-void HomePanel::CheckDotDaily() { dotDaily->SetActive(LocalCachingHome::DailyMatch.Played == 0); }
+                     imgMF, imgFW, listTxt, panelLockLeague) HANDLERS(PlayDailyMatch))
 
 void HomePanel::LoadData() {
     tmpPlayerName->SetText(ProfilePreferences::GetPlayerName());
@@ -62,7 +60,6 @@ void HomePanel::ShowDailyMatch() {
     ClubLabel::Show(day.TeamId, logoDailyOpponent, tmpDailyOpponent);
     tmpDailyScore->SetText(day.Played ? PairText(day.MyScore, day.OtherScore) : "vs");
     btnDaily->Label()->SetKey(day.Played ? "Results" : "Play");
-    CheckDotDaily();
 }
 
 void HomePanel::PlayDailyMatch() {

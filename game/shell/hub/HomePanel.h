@@ -7,7 +7,6 @@
 class HomePanel : public Component {
 public:
     void LoadData();
-    void CheckDotDaily();
     void PlayDailyMatch();
 
     // The whole mean rating of back, midfield and front players of deck 1, each at his role on the pitch; 0 for an empty line.
@@ -30,6 +29,6 @@ private:
     Ref<Image> imgDF, imgMF, imgFW;
     std::vector<Ref<Text>> listTxt;  // the same three as numbers
     Ref<Button> btnCampaign, btnDaily, btnLeague;
-    Ref<Object> dotDaily, panelLockLeague;
+    Ref<Object> panelLockLeague;
     REFLECTED
 };

@@ -12,6 +12,7 @@
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/ClubEvents.h"
 #include "state/session/Dots.h"
+#include "state/session/HubGates.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "state/wallet/Reward.h"
 #include "storage/Storage.h"
@@ -131,4 +132,6 @@ static const Subscription forgetsHim = ClubEvents::OnPlayerLeft.Add([](int playe
     Save(slots);
 });
 
-static const bool hasBidDot = Dots::Add("TransferMarketScreen/Bids", [] { return !BidLogic::Pending().empty(); });
+// An offer arises when the user looks for one.
+static bool IsOfferDue() { return HubGates::IsOpen(HubGates::Transfers) && IsDue() && !Candidates().empty(); }
+static const bool hasBidDot = Dots::Add("TransferMarketScreen/Bids", [] { return !BidLogic::Pending().empty() || IsOfferDue(); });

@@ -1,9 +1,13 @@
 #include <doctest/doctest.h>
 
+#include "matchday/daily/DailyMatchLogic.h"
 #include "ranking/rules/RankingClock.h"
+#include "ranking/rules/RankingRewards.h"
+#include "ranking/rules/RankingTicketLogic.h"
 #include "scene/Frame.h"
 #include "shop/monthly/MonthlyPass.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -11,8 +15,13 @@
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/Dots.h"
 #include "state/session/HubGates.h"
+#include "state/session/LocalCachingHome.h"
 #include "state/wallet/FinancePreferConfig.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/GameData.h"
+#include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/RichClub.h"
+#include "tests/leagues/Season.h"
 
 // The same dot before and after each step.
 struct Step {
@@ -90,6 +99,77 @@ TEST_CASE("Dots: each rule, before and after what it waits for") {
                                  {"no bond", [] { FinancePreferConfig::SetBondChemistry(0); }, false}});
 }
 
+TEST_CASE("Dots: what has come due is told before anybody has looked") {
+    WakeAt({2024, 5, 1, 10});
+    StartRich();
+    Check("Bids", {{"an offer is due", [] {}, true},
+                   {"the next one comes in an hour",
+                    [] { MarketPreferences::SetRandomTimeOffer(CustomTimeManager::GetCurrentTime().AddHours(1).ToText()); }, false},
+                   {"that hour has passed",
+                    [] {
+                        WakeAt({2024, 5, 1, 11, 1});
+                    },
+                    true},
+                   {"nobody can be spared", [] { Database::Execute("DELETE FROM Footballer WHERE POSITION <> 'GK'"); }, false}});
+    Check("DailyMatch", {{"the match of the day", [] {}, true},
+                         {"won",
+                          [] {
+                              LocalCachingHome::DailyMatch.Qualified = 1;
+                              DailyMatchLogic::BookWin(2, 0, 1);
+                          },
+                          false},
+                         {"the next day's",
+                          [] {
+                              WakeAt({2024, 5, 2, 10});
+                          },
+                          true}});
+    Check("RankingModeScreen", {{"the day's tickets", [] {}, true},
+                                {"none is left",
+                                 [] {
+                                     RankingTicketLogic::CheckDay();
+                                     CompetitionPreferences::SetTicketRankingMode(0);
+                                 },
+                                 false},
+                                {"one was bought", [] { CompetitionPreferences::SetTicketRankingMode(1); }, true},
+                                {"the mode has closed",
+                                 [] {
+                                     WakeAt({2024, 5, 2, 16, 59}), RankingRewards::MarkDayAsDone(), WakeAt({2024, 5, 2, 17});
+                                 },
+                                 true},
+                                {"the reward of his place was claimed", [] { RankingRewards::MarkDayAsDone(); }, false}});
+    Check("EventGifts", {{"a gift of points",
+                          [] {
+                              PlayerPreferConfigNew::SetLimitFree_Event({0, 0, 1});
+                          },
+                          true},
+                         {"both roads are done",
+                          [] {
+                              using Roads = PlayerPreferConfigNew;
+                              Roads::SetChrismasMAIN(99), Roads::SetChrismasSIDE1(99), Roads::SetChrismasSIDE2(99);
+                              Roads::SetNewYearMAIN1(99), Roads::SetNewYearMAIN2(99), Roads::SetNewYearSIDE(99);
+                          },
+                          false},
+                         {"one with coins",
+                          [] {
+                              PlayerPreferConfigNew::SetLimitFree_Event({1, 0, 1});
+                          },
+                          true}});
+}
+
+TEST_CASE("Dots: the season league's is lit while its match can be played, whether or not its page was seen") {
+    StartOnTheHub();
+    const auto play = [] {
+        SeasonLeagueDataManager::Instance->Load();
+        CHECK(SeasonLeagueDataManager::Instance->PlayMatchOfToday());
+    };
+    Check("SeasonLeagueScreen", {{"before the window", [] { WakeAt(OnDay(1, 13, 59)); }, false},
+                                 {"in it", [] { WakeAt(OnDay(1, 14, 1)); }, true},
+                                 {"played", play, false},
+                                 {"the game was started again", [] { Scenes::Load("Home"), Pass(1); }, false},
+                                 {"the next day's", [] { WakeAt(OnDay(2, 14, 29)); }, true},
+                                 {"missed", [] { WakeAt(OnDay(2, 14, 30)); }, false}});
+}
+
 TEST_CASE("Dots: the squad's asks for enough experience and ten coins for each point") {
     GameData data;
     Database::Execute("DELETE FROM Footballer");
@@ -100,6 +180,12 @@ TEST_CASE("Dots: the squad's asks for enough experience and ten coins for each p
     player.LEVEL = 3;  // 50 to the next one
     Database::Insert(player);
     Database::Insert(FootballerTeamRole{1, 0, 1, 20, ""});
+    TutorialModelData steps;
+    const auto open = [&](int lesson) {
+        steps.SquadlistStep_1 = lesson;
+        TutorialPlayerPrefef::SaveTutorialData(steps);
+    };
+    open(3);
     struct Case {
         int experience, coins;
         bool isOn;
@@ -116,6 +202,10 @@ TEST_CASE("Dots: the squad's asks for enough experience and ten coins for each p
         Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TYPE = ?", stars);
         CHECK(Dots::IsLit("SquadListScreen") == isOn);
     }
+    Database::Execute("UPDATE Footballer SET LEVEL = 3");
+    CHECK(Dots::IsLit("SquadListScreen"));
+    open(1);
+    CHECK_FALSE(Dots::IsLit("SquadListScreen"));  // its button bears a padlock
 }
 
 TEST_CASE("Dots: ranked mode's follows its hours, and the online rewards' the time played") {

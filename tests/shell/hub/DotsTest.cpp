@@ -21,6 +21,7 @@
 #include "shop/offers/WeeklyAndMonthly.h"
 #include "shop/packs/PackLogic.h"
 #include "state/preferences/BattlePassPreferConfig.h"
+#include "state/preferences/MarketPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
@@ -34,6 +35,7 @@
 #include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/RichClub.h"
+#include "transfer/offers/BidLogic.h"
 #include "ui/Button.h"
 
 namespace {
@@ -80,6 +82,8 @@ void FetchEverything() {
     for (const auto& mission : StarPassDataManager::STAR_PASS_MISSION().ListWeeklyMission)
         StarPassMissionClaimLogic::ClaimWeeklyMission(static_cast<StarPassMissionEnum>(mission.TypeMission));
     for (const auto& quest : EventQuestLogic::Sorted()) EventQuestLogic::Claim(quest.ID);
+    BidLogic::CheckTimeOffer();
+    for (const Bid& bid : BidLogic::Pending()) BidLogic::Reject(bid);
     for (const auto list : {WeeklyAndMonthly::Weekly, WeeklyAndMonthly::Monthly}) WeeklyAndMonthly::Buy(list, 0);
 }
 
@@ -101,6 +105,10 @@ TEST_CASE("Whatever can be claimed lights its way from the hub, and claiming put
          [] { Database::Execute("UPDATE DAILYEVENTMISSION SET STATUS = 1, COMPLETED = TARGET WHERE ID = 3"); },
          {"EventNewScreen", "EventQuests"},
          {"Claim"}},
+        {"an offer that nobody has looked for yet",
+         [] { MarketPreferences::SetRandomTimeOffer(""); },
+         {"TransferMarketScreen", "Bids"},
+         {"Reject", "Reject"}},
         {"a mission of the day",
          [] {
              Database::Execute(

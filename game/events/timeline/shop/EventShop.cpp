@@ -41,7 +41,8 @@ const std::vector<Item>& EventShop::All() {
 const Item& EventShop::PackOf(Pack pack) { return All().at(pack); }
 
 int EventShop::Left(const Item& item) {
-    const bool isOfUse = item.shelf != Currencies || item.reward.winterPoints == 0 || TimelineLogic::NeedsPoints();
+    const bool bringsMore = item.reward != Reward{.winterPoints = item.reward.winterPoints};
+    const bool isOfUse = bringsMore || TimelineLogic::NeedsPoints();
     return isOfUse ? AllowancesOf(item.shelf).Get().at(item.slot) : 0;
 }
 

@@ -11,7 +11,10 @@
 #include "leagues/season/rules/SeasonTables.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/session/Dots.h"
 #include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
+#include "storage/SavedFiles.h"
 #include "storage/Storage.h"
 
 COMPONENT(SeasonLeagueDataManager, Component)
@@ -179,6 +182,18 @@ void SeasonLeagueDataManager::ResetSecondRemain() {
     onPhaseEnd.Raise();
 }
 
+bool SeasonLeagueDataManager::HasMatchNow() {
+    if (Instance && Instance->clock.matchDay > 0) return Instance->clock.isOpen && Instance->SECOND_REMAIN() > 0;
+    const DateTime now = Now();
+    if (!SeasonClock::IsWindow(now)) return false;
+    const auto life = Json::TryRead<Season::TimeLifeSeasonLeague>(
+        SavedFiles::Read(JsonDataManager::NameOf(TypeJsonData::TimeLifeSeasonLeague)).value_or(""));
+    const auto start = DateTime::Parse(life ? life->StartDay : "");
+    const int today = start ? SeasonClock::MatchDayOfDate(now, *start) : 1;
+    return today != 0 && (!life || life->LastDayFight != std::to_string(today));  // 0: the season begins tomorrow
+}
+static const bool hasSeasonDot = Dots::Add("SeasonLeagueScreen", SeasonLeagueDataManager::HasMatchNow);
+
 const Season::MatchDaySeasonLeague& SeasonLeagueDataManager::FixtureOfUser(int matchDay) const {
     for (const auto& match : _dictionaryMatchDay.at(matchDay))
         if (match.HasUser()) return match;
@@ -191,7 +206,7 @@ std::optional<PlayersUse> SeasonLeagueDataManager::Scorer(int id, int club) cons
             for (const Season::PlayerInClub& member : squad.ListPlayerInClubs)
                 if (const auto row = PlayerSeasonLeagueRepository::GetPlayerSeasonLeagueByID(member.Id); row && row->INDEX == id)
                     return MacthDaySeasonLeagueLogic::RaisedPlayer(member);
-    // A duplicate card is only in the working copy, and only until it is sold.
-    const auto shipped = PlayerRepository::GetPlayerWithID(id);
-    return shipped ? shipped : PlayerRepository::GetPlayerUseWithID(id);
+    // The working copy has his own players as they are now. A duplicate card is only there, and only until it is sold.
+    const auto trained = club == Season::userClub ? PlayerRepository::GetPlayerUseWithID(id) : std::nullopt;
+    return trained ? trained : PlayerRepository::GetPlayerWithID(id);
 }

@@ -23,8 +23,9 @@ public:
     void CalculateResultMatchDay();
     // The user's match of a recorded day, unless it has a result. If he doesn't play it himself his goals don't count.
     void ActiveMatch(int currentMatchDay, bool isProactive);
-    bool PlayMatchOfToday();  // false outside the window
-    bool TakePromotion();     // true once after the division has risen
+    bool PlayMatchOfToday();    // false outside the window
+    bool TakePromotion();       // true once after the division has risen
+    static bool HasMatchNow();  // the window is open, and he hasn't played yet; also before the first visit of a run
 
     // In the stored results, which name the user's cards: after a restore they have other numbers.
     static void RenumberCards(const std::function<void(int&)>& renumber);
