@@ -7,7 +7,9 @@
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
 #include "campaign/ladder/PopupKickOffCampaign.h"
+#include "campaign/quests/CampaignQuestItem.h"
 #include "campaign/quests/CampaignQuestLogic.h"
+#include "campaign/quests/CampaignQuestMidPanel.h"
 #include "data/tables/CampaignClubs.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/widgets/ClubLabel.h"
@@ -17,8 +19,10 @@
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "storage/Storage.h"
 #include "tests/campaign/Campaign.h"
+#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/random/RandomPlayer.h"
+#include "ui/Button.h"
 #include "ui/Group.h"
 
 namespace {
@@ -251,6 +255,26 @@ TEST_CASE("Campaign: a completed type is claimed and visited") {
     const int before = Coins();
     CHECK(PlayJourney("campaign/campaign-types") == "");
     CHECK(Coins() == before + 30'000);
+}
+
+TEST_CASE("Campaign: a quest leads to its chapter, in the last campaign that has it open") {
+    StartCampaign();
+    BeatUpTo(CampaignLogic::leaguesOfType + 1, 3);
+    CampaignNewScreen& screen = OpenCampaign();
+    Pass(0.5);
+    const auto shown = [&] { return std::pair(screen.left->_TypeCampaign(), screen.left->ChapterCampaign()); };
+    CHECK(shown() == std::pair(1, 0));
+    for (const auto& [chapter, expected] : {std::pair(1, std::pair(1, 0)), {3, {0, 2}}}) {
+        PopupCampaignController::Instance->OpenCampaignQuest(chapter);
+        Pass(0.5);
+        for (const auto& row : AllOf<CampaignQuestItem>(screen.object()))
+            if (row->object().FindChild("btnClaim")->Find<Button>()->Label()->GetText() == "Go") {
+                row->ClickButton();
+                break;
+            }
+        CHECK_FALSE(CampaignQuestMidPanel::Instance->IsActive());
+        CHECK(shown() == expected);
+    }
 }
 
 TEST_CASE("Campaign: the random player finds no fault") {

@@ -6,9 +6,11 @@
 #include "events/chapter/EventChapterTicket.h"
 #include "events/chapter/PopupEventCtrl.h"
 #include "events/timeline/ItemEvent.h"
+#include "events/timeline/TimeLineEventController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "events/timeline/shop/PopupShopEventNew.h"
+#include "shell/frames/TabStrip.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "state/preferences/MarketPreferences.h"
@@ -89,6 +91,14 @@ TEST_CASE("Events: the New Year roads open under the player's eyes") {
     WakeAt({2025, 1, 1});
     Pass(0.5);
     CHECK_FALSE(lock->IsActive());
+
+    PlayerPreferConfigNew::SeClaimRewardEndMatch({1, 0});  // nothing is left on the Christmas road
+    ScreenManager::Instance->HideAll();
+    Pass(0.5);
+    ScreenManager::Instance->Show("EventNewScreen");
+    Pass(0.5);
+    CHECK(Object::Root().FindBelow<TimeLineEventController>()->object().FindChild("tabs")->Find<TabStrip>()->Chosen() == 1);
+    CHECK(Object::Root().FindChild("objFireworks")->IsActive());
 }
 
 TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {

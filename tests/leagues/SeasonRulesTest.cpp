@@ -245,6 +245,9 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a promotion is told once, the experience 
     }
     const auto best = std::ranges::max_element(goalsByRole, {}, [](const auto& goals) { return goals.second; });
     CHECK(best->first == ERole::CF);
+    const int scorer = OwnEntry(*SeasonLeagueDataManager::Instance, 5).ScoreInformations.at(0).Id;
+    Database::Execute("UPDATE PlayersUse SET OVR = 102 WHERE ID = ?", scorer);  // trained since he was signed
+    CHECK(SeasonLeagueDataManager::Instance->Scorer(scorer, Season::userClub)->OVR == 102);
     CHECK_FALSE(SeasonLeagueDataManager::Instance->Scorer(123456, Season::userClub).has_value());
 }
 

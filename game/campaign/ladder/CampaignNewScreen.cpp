@@ -43,6 +43,12 @@ void CampaignNewScreen::ShowChapter(int type, int chapter) {
     CheckStatusChapterQuest();
 }
 
+void CampaignNewScreen::GoToChapter(int chapter) {
+    int type = left->_TypeCampaign();
+    while (type > 0 && CampaignLogic::LastOpenChapter(type) < chapter) type--;
+    if (std::pair(type, chapter) != std::pair(left->_TypeCampaign(), left->ChapterCampaign())) ShowChapter(type, chapter);
+}
+
 void CampaignNewScreen::LoadDataAfterEndMatch() {
     LoadData();
     left->LoadDataCampaignForChapterAndTypeAfterMatch();

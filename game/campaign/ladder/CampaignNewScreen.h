@@ -19,7 +19,8 @@ public:
 
     // Shows the current league if the chapter holds it, else its last one.
     void ShowChapter(int type, int chapter);
-    void LoadData();  // the top bar and the shortcuts
+    void GoToChapter(int chapter);  // of the shown type, or of the last one in which it is open
+    void LoadData();                // the top bar and the shortcuts
     void LoadDataAfterEndMatch();
     bool Reload() override;
     void OnUncovered() override;

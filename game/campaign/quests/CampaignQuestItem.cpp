@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "campaign/ladder/CampaignNewScreen.h"
 #include "campaign/quests/CampaignQuestMidPanel.h"
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
@@ -54,4 +55,5 @@ void CampaignQuestItem::HideItem() {
 void CampaignQuestItem::GoTo() {
     SoundMaster::SoundClick(UiSound::Select);
     Panel().object().SetActive(false);
+    CampaignNewScreen::Instance->GoToChapter(Panel().Quests().Chapter() - 1);
 }

@@ -24,6 +24,7 @@ private:
     void CheckRewardFinish();
     TimelineLogic::Phase Phase() const { return _indexTab == 1 ? TimelineLogic::NewYear : TimelineLogic::Christmas; }
 
+    Ref<class TabStrip> tabs;
     std::vector<Ref<RoadMap>> maps;
     Ref<Object> objButtonLockNewYear, objFireworks, objClaimed;
     Ref<ButtonSwitch> btnClaimReward;

@@ -27,10 +27,19 @@ using Match = HistoryDivisionElement::Match;
 
 EDivision DivisionOf(int points) { return SeasonLeagueCoeffiction::GetDivisionForExperience(points); }
 
+// Those of earlier seasons; all that he has, less this one's.
+int PointsBefore(const std::vector<Season::DayResults>& season) {
+    int points = SeasonLeagueDataManager::Instance->DIVISION_PLAYER().CurrentExpDivision;
+    for (const Season::DayResults& day : season)
+        if (const auto* own = SeasonTables::EntryOf(day, Season::userClub)) points -= own->Resuilt;
+    return std::max(points, 0);
+}
+
 std::vector<Match> MatchesOfUser() {
     std::vector<Match> matches;
-    int matchDay = 0, points = 0;
-    for (const Season::DayResults& day : SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE()) {
+    const auto& days = SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE();
+    int matchDay = 0, points = PointsBefore(days);
+    for (const Season::DayResults& day : days) {
         const Season::MatchDaySeasonLeague& fixture = SeasonLeagueDataManager::Instance->FixtureOfUser(++matchDay);
         const auto* own = SeasonTables::EntryOf(day, Season::userClub);
         const auto* other = SeasonTables::EntryOf(day, fixture.Home == Season::userClub ? fixture.Away : fixture.Home);

@@ -40,7 +40,7 @@ class HistoryDivisionElement : public Component {
 public:
     struct Match {
         int result, opponent, goals, goalsAgainst;
-        EDivision division;  // by the points of this season so far
+        EDivision division;  // by the points that he had then
     };
     void SetUi(const Match& match);
 
