@@ -5,6 +5,7 @@
 #include "ranking/rules/RankingClock.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/TabStrip.h"
+#include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
 #include "ui/lists/LongList.h"
 
@@ -35,12 +36,14 @@ void RewardInformationPopup::OnOpenPopup(int ranking, int userRank) {
 }
 
 void RewardInformationPopup::OnClickType(int type) {
+    SoundMaster::SoundClick();
     CurrentType = RankingRewardConfig::Type(type);
     InitReward();
     SetUiCurrentReward();
 }
 
 void RewardInformationPopup::OnClickRank(int rank) {
+    SoundMaster::SoundClick();
     ChosenCurrentRank = rank;
     InitReward();
 }

@@ -5,10 +5,11 @@
 #include "rewards/calendar/MonthPanels.h"
 #include "rewards/calendar/RightUiGenerateRewardDayPanel.h"
 #include "services/Services.h"
+#include "shell/sound/SoundMaster.h"
 
 COMPONENT(DailyRewardScreen, BaseScreen,
-          FIELDS(calendar, holderAllMonthDailyPanel, rightUiGenerateRewardDayPanel, bottomUiTotalClaimDailyReward)
-              HANDLERS(OnClaimRewardDaily))
+          FIELDS(calendar, instructionObject, holderAllMonthDailyPanel, rightUiGenerateRewardDayPanel, bottomUiTotalClaimDailyReward)
+              HANDLERS(OnClaimRewardDaily, ShowInstruction))
 
 bool DailyRewardScreen::Reload() {
     InitUi();
@@ -30,6 +31,11 @@ void DailyRewardScreen::OnClaimRewardDaily() {
         reward->Show();
     }
     InitUi();
+}
+
+void DailyRewardScreen::ShowInstruction() {
+    SoundMaster::SoundClick();
+    instructionObject->SetActive(true);
 }
 
 void DailyRewardScreen::OnClaimPointReward(int milestone) {

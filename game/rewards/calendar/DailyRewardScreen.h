@@ -14,11 +14,12 @@ public:
     bool Reload() override;
     void OnClaimRewardDaily();
     void OnClaimPointReward(int milestone);
+    void ShowInstruction();
 
 private:
     void OnStart() override { InitUi(); }
 
-    Ref<Object> calendar;
+    Ref<Object> calendar, instructionObject;
     Ref<HolderAllMonthDailyPanel> holderAllMonthDailyPanel;
     Ref<RightUiGenerateRewardDayPanel> rightUiGenerateRewardDayPanel;
     Ref<BottomUiTotalClaimDailyReward> bottomUiTotalClaimDailyReward;

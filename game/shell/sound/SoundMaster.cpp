@@ -104,8 +104,12 @@ void SoundMaster::StopAllClip(bool stopMusic) {
     for (const auto& source : tempAudioSources) source->Stop();
 }
 
+// A button and what it opens may both ask for it: it begins once in a frame.
 void SoundMaster::SoundClick(UiSound sound) {
-    if (Instance) Instance->SoundClick(0, {}, sound);
+    static long frame = -1;
+    static std::set<UiSound> begun;
+    if (std::exchange(frame, Frame::Number()) != Frame::Number()) begun.clear();
+    if (Instance && begun.insert(sound).second) Instance->SoundClick(0, {}, sound);
 }
 void SoundMaster::SoundPlayByEnum(ESoundType soundType, float playDelay, Action callBack) {
     PlayClip(playDelay, listAudioClips.at(static_cast<std::size_t>(soundType)), std::move(callBack));

@@ -96,6 +96,17 @@ TEST_CASE("ten effects play at once and the eleventh is dropped with its action"
     CHECK(Effects() == 0);
 }
 
+TEST_CASE("a button and what it opens click once") {
+    Master();
+    for (const int expected : {1, 2}) {
+        for (int times = 0; times < 3; ++times) SoundMaster::SoundClick();
+        CHECK(Effects() == expected);
+        Frame::Step(0.01);
+    }
+    for (const UiSound sound : {UiSound::Click, UiSound::Reward}) SoundMaster::SoundClick(sound);
+    CHECK(Effects() == 4);
+}
+
 TEST_CASE("a muted channel comes back with its old level") {
     SoundMaster& master = Master();
     auto panel = Layout::Instantiate("shell/settings/AudioPanel", &Object::Root());
