@@ -44,6 +44,7 @@ static bool OpenRenderer() {
         SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");        // SDL batches nothing for a driver that was asked for
     }
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window to the front is a tap too
     SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");      // shows what it composes
     SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");  // a key like Escape; otherwise it closes the game
     const bool isInitialised = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
