@@ -34,8 +34,10 @@ static void TakeKey(const SDL_KeyboardEvent& event) {
     if (event.repeat) return;
     if (key == SDLK_ESCAPE || key == SDLK_AC_BACK)
         field ? field->EndEdit() : Touches::Back();
-    else if (field && (key == SDLK_TAB || key == SDLK_RETURN || key == SDLK_KP_ENTER))
+    else if (field && key == SDLK_TAB)
         field->GoOn();
+    else if (field && (key == SDLK_RETURN || key == SDLK_KP_ENTER))
+        field->Enter();
     else if (field && key == SDLK_v && event.keysym.mod & (KMOD_CTRL | KMOD_GUI))
         field->Type(Device::CopiedText());
 }

@@ -6,7 +6,7 @@
 #include "scene/Frame.h"
 #include "ui/Text.h"
 
-COMPONENT(InputField, Image, OPTIONAL(change, endEdit, select, text, hint, most))
+COMPONENT(InputField, Image, OPTIONAL(change, endEdit, select, enter, text, hint, most))
 
 static Ref<InputField> selected;
 Ref<InputField> InputField::Selected() { return selected; }
@@ -53,6 +53,8 @@ void InputField::GoOn() {
     const auto self = std::find(fields.begin(), fields.end(), this);
     if (self != fields.end() && self + 1 != fields.end() && Touches::CanPress(self[1]->object())) self[1]->Select();
 }
+
+void InputField::Enter() { enter.IsEmpty() ? GoOn() : enter.Raise(); }
 
 void InputField::Show() {
     const auto shown = object().FindBelow<Text>();

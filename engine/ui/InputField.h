@@ -1,6 +1,6 @@
 // A line that the player types. Its first child shows it: a Text of the class `label`.
 //
-//     <InputField field="clubName" class="input" hint="Club name" most="15" change="Check"/>
+//     <InputField field="clubName" class="input" hint="Club name" most="15" change="Check" enter="Save"/>
 #pragma once
 #include "base/Event.h"
 #include "ui/Image.h"
@@ -18,7 +18,8 @@ public:
     // What is typed goes to the selected field. A phone shows its keyboard.
     void Select();
     void EndEdit();
-    void GoOn();  // to the next field, if it can be tapped
+    void GoOn();   // to the next field, if it can be tapped
+    void Enter();  // the key: what the layout says, or else on to the next field
     static Ref<InputField> Selected();
     void Type(std::string_view letters) { SetText(text + std::string(letters)); }
     void Erase();
@@ -38,7 +39,7 @@ private:
     void Show();
 
     Event<std::string> change, endEdit;
-    Event<> select;
+    Event<> select, enter;
     std::string text, hint;
     int most = 0;  // length in UTF-16 units; 0 = any
 };

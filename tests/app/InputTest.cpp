@@ -59,9 +59,10 @@ static void Press(SDL_Keycode key, int modifiers = 0, bool repeated = false) {
 
 TEST_CASE("keys lead from field to field, and paste") {
     SDL_InitSubSystem(SDL_INIT_EVENTS);
-    const auto form = MakeLayout(R"(<Column width="400" height="400">
+    const auto form = MakeLayout(R"-(<Column name="form" width="400" height="500">
         <InputField name="a" height="90"/><InputField name="hidden" active="false" height="90"/><InputField name="b" height="90"/>
-        <Group accepts="false" height="90"><InputField name="locked" height="90"/></Group></Column>)");
+        <Group accepts="false" height="90"><InputField name="locked" height="90"/></Group>
+        <InputField name="ends" enter="HideObject(#form)" height="90"/></Column>)-");
     const auto selected = [] { return InputField::Selected() ? InputField::Selected()->object().name : ""; };
     Device::CopyText("Li\tons\r\n");
     Press(SDLK_v, KMOD_LCTRL);  // nobody asked for it
@@ -78,6 +79,12 @@ TEST_CASE("keys lead from field to field, and paste") {
     CHECK(selected() == "");
     CHECK(form->FindChild("a")->Find<InputField>()->GetText() == "Lions");
     CHECK(form->FindChild("b")->Find<InputField>()->GetText() == "Lion");
+    TapOn(form->FindChild("ends"));
+    Press(SDLK_TAB);
+    CHECK(form->IsActive());
+    TapOn(form->FindChild("ends"));
+    Press(SDLK_RETURN);
+    CHECK_FALSE(form->IsActive());
 }
 
 TEST_CASE("the caret stands where the next letter comes") {

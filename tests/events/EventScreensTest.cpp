@@ -99,6 +99,8 @@ TEST_CASE("Events: the New Year roads open under the player's eyes") {
     Pass(0.5);
     CHECK(Object::Root().FindBelow<TimeLineEventController>()->object().FindChild("tabs")->Find<TabStrip>()->Chosen() == 1);
     CHECK(Object::Root().FindChild("objFireworks")->IsActive());
+    Pass(1);
+    CHECK(LookAt("events-roads") == "");
 }
 
 TEST_CASE("Events: the shortcuts, and the end of the New Year roads") {
