@@ -13,6 +13,8 @@ void ScreenButton::Open() {
     SoundMaster::SoundClick(sound);
     if (HubGates::IsOpen(gate))
         ScreenManager::Instance->Show(screen);
+    else if (HubGates::NeedsOnlySignIn(gate))
+        onSignInNeeded.Raise();
     else
         object().FindAbove<BaseScreen>()->Refuse(HubGates::Notice(gate));
 }

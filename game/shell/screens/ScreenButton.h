@@ -2,8 +2,9 @@
 //
 //     <ScreenButton class="tile" screen="SquadListScreen" gate="SquadList"/>
 //
-// While the gate is closed, a tap says what is missing. A <Dot/> in it tells what waits on that screen. Its `click` comes first, for what
-// has to be done before. One without a name is called like its screen, so that a journey can tap it.
+// While the gate is closed, a tap says what is missing, or leads to the sign-in if that is all. A <Dot/> in it tells what waits on that
+// screen. Its `click` comes first, for what has to be done before. One without a name is called like its screen, so that a journey can tap
+// it.
 #pragma once
 #include "shell/sound/SoundMaster.h"
 #include "state/session/HubGates.h"
@@ -13,6 +14,7 @@ class ScreenButton : public Button {
 public:
     const std::string& Screen() const { return screen; }
     HubGates::Gate Gate() const { return gate; }
+    static inline Event<> onSignInNeeded;
 
 private:
     void OnCreate() override;

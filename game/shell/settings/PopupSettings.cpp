@@ -1,11 +1,21 @@
 #include "shell/settings/PopupSettings.h"
 
+#include "shell/screens/ScreenButton.h"
 #include "shell/settings/SettingsController.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(PopupSettings, Component, FIELDS(ltPopUp) HANDLERS(OpenSettings, ActivePopup, DeActivePopup))
+
+void PopupSettings::OnCreate() {
+    ScreenButton::onSignInNeeded.Add(*this, [this] { OpenAccount(); });
+}
+
+void PopupSettings::OpenAccount() {
+    OpenSettings();
+    ltPopUp.at(0)->Find<SettingsController>()->Selected(SettingsController::account);
+}
 
 void PopupSettings::CheckDayExhibition() {
     if (!DatetimePreferConfig::ExhibitionDayKey.Has()) return;

@@ -9,11 +9,13 @@ public:
     static inline Ref<PopupSettings> Instance;
 
     void OpenSettings() { ActivePopup(ltPopUp.at(0)); }
+    void OpenAccount();
     void ActivePopup(Ref<Object> popup);
     void DeActivePopup(Ref<Object> popup);
     void CheckDayExhibition();
 
 private:
+    void OnCreate() override;
     void OnStart() override { CheckDayExhibition(); }
 
     std::vector<Ref<Object>> ltPopUp;

@@ -6,7 +6,7 @@
 class SettingsController : public Component {
 public:
     static inline Ref<SettingsController> Instance;
-    static constexpr int credits = 7;  // the page that scrolls by itself
+    static constexpr int credits = 7, account = 8;  // the credits scroll by themselves
 
     void Selected(int index);
     void HideAll();

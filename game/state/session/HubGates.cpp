@@ -54,6 +54,8 @@ std::string HubGates::Notice(Gate gate) {
     }
 }
 
+bool HubGates::NeedsOnlySignIn(Gate gate) { return gate == RankingMode && HasRankingLevel() && IsGuest(); }
+
 std::string HubGates::RankingCondition() {
     if (HasRankingLevel()) return Texts::Find("Log in");
     return Texts::Format(IsGuest() ? "Lv {0}, signed in" : "Level {0}", levels[RankingMode]);

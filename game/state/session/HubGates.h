@@ -11,5 +11,6 @@ struct HubGates {
     static constexpr bool Opens(Gate gate, int from, int to) { return from < levels[gate] && to >= levels[gate]; }  // by that rise
     static bool IsOpen(Gate gate);
     static std::string Notice(Gate gate);
+    static bool NeedsOnlySignIn(Gate gate);
     static std::string RankingCondition();  // what is still missing, in a word or two
 };
