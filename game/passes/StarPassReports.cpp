@@ -2,7 +2,7 @@
 
 #include "base/Saturate.h"
 #include "passes/StarPassRecords.h"
-#include "storage/Preference.h"
+#include "state/clock/DatedRecords.h"
 
 namespace {
 constexpr int kindsOfList = 16;
@@ -11,6 +11,7 @@ constexpr int kindsOfList = 16;
 struct ReportPreferences {
     PREFERENCE(Counts, Ints, "StarPassReports", Zeros(2 * kindsOfList), padded)
 };
+const bool areDated = DatedRecords::Add(ReportPreferences::CountsKey);
 }  // namespace
 
 namespace StarPassReports {

@@ -7,6 +7,7 @@
 #include "passes/battle/BattlePassConfig.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/BattlePassPreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
@@ -22,6 +23,7 @@ struct BonusDays {
     PREFERENCE(Main, DateTime, "BattlePassMainBonusDay", DateTime())
     PREFERENCE(Daily, DateTime, "BattlePassDailyBonusDay", DateTime())
 };
+const bool areDated = DatedRecords::Add(BonusDays::MainKey) && DatedRecords::Add(BonusDays::DailyKey);
 
 int Level() { return std::clamp(Stored::GetBattlePassLevel().at(0), 1, Config::levels); }
 Ints States(int track) { return track == Config::Free ? Stored::GetBattlePassItemStateFree() : Stored::GetBattlePassItemStatePremium(); }

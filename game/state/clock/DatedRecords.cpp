@@ -7,21 +7,34 @@
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/BattlePassPreferConfig.h"
+#include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/preferences/RewardPreferences.h"
 #include "storage/JsonFromOutside.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
 #include "storage/Storage.h"
 
 namespace {
-const std::set<std::string> datedKeys{
-    // Passes.
-    "DailyLoginDayStarPass", "LastWeekStarPass", "StarPassReports", "DailyLoginDayStarPassNew", "LastWeekStarPassNew", "BattlePassLevel",
-    "BattlePassItemStateFree", "BattlePassItemStatePremium", "BattlePassTimeReset", "BattlePassDayCount", "BattlePassIndex",
-    "BattlePassMainBonusDay", "BattlePassDailyBonusDay",
-    // Cups.
-    "LeagueExhibition", "IndexMatchExhibition", "IndexRewardExhibition", "TimeExhibition",
-    // Daily league.
-    "MatchDayInLeague", "IDInLeague", "EndMatchResultMatch", "KickedLeague", "ClaimedLeague", "numberExponentLeague", "LeagueDay"};
+using Competitions = CompetitionPreferences;
+using Cups = PlayerPreferConfigNew;
+using BattlePasses = BattlePassPreferConfig;
+std::set<const PreferenceKey*>& DatedKeys() {
+    static std::set<const PreferenceKey*> keys{
+        // Passes.
+        &RewardPreferences::DailyLoginDayStarPassKey, &RewardPreferences::LastWeekStarPassKey,
+        &RewardPreferences::DailyLoginDayStarPassNewKey, &RewardPreferences::LastWeekStarPassNewKey, &BattlePasses::BattlePassLevelKey,
+        &BattlePasses::BattlePassItemStateFreeKey, &BattlePasses::BattlePassItemStatePremiumKey, &BattlePasses::BattlePassTimeKey,
+        &BattlePasses::BattlePassDayCountKey, &BattlePasses::BattlePassIndexKey,
+        // Cups.
+        &Cups::LeagueExhibitionKey, &Cups::IndexMatchExhibitionKey, &Cups::IndexRewardExhibitionKey, &Cups::TimeExhibitionKey,
+        // Daily league.
+        &Competitions::MatchDayInLeagueKey, &Competitions::IDInLeagueKey, &Competitions::EndMatchResultMatchKey,
+        &Competitions::KickedLeagueKey, &Competitions::ClaimedLeagueKey, &Competitions::NumberExponentLeagueKey,
+        &DatetimePreferConfig::LeagueDayKey};
+    return keys;
+}
 constexpr std::array datedTables{"MissionStarPassNew", "NewExhibition", "MatchExhibition", "NewLeague", "RankLeague"};
 constexpr std::array datedFiles{TypeJsonData::HistoryStarPass,    TypeJsonData::MissionStarPass,      TypeJsonData::HistoryStarPassNew,
                                 TypeJsonData::MissionStarPassNew, TypeJsonData::TimeLifeSeasonLeague, TypeJsonData::LeagueResult,
@@ -34,7 +47,7 @@ struct Stored {
 };
 bool hasJumped = false;
 
-bool IsDated(const std::string& key) { return datedKeys.contains(key); }
+bool IsDated(const std::string& key) { return DatedKeys().contains(PreferenceKey::Find(key)); }
 
 std::string ColumnsOf(const std::string& table, const std::string& pattern) {
     return Database::Scalar<std::string>("SELECT group_concat(replace(?, '*', name)) FROM pragma_table_info(?)", pattern, table);
@@ -60,7 +73,7 @@ struct Copy {
     }
 
     void TakePlace() const {
-        for (const std::string& key : datedKeys) Preferences::Delete(key);
+        for (const PreferenceKey* key : DatedKeys()) key->Delete();
         preferences.Store(IsDated);
         for (const auto& [table, rows] : tables) {
             Database::Execute("DELETE FROM " + table);
@@ -114,6 +127,8 @@ const Subscription remembersDay = ClockEvents::OnDayRenewed.Add([] {
     if (std::exchange(hasJumped, false)) Stored::SetFirstPoints(Points());
 });
 }  // namespace
+
+bool DatedRecords::Add(const PreferenceKey& key) { return DatedKeys().insert(&key).second; }
 
 void DatedRecords::FollowClock(DateTime now) {
     const DateTime day = Stored::GetLastDay();
