@@ -1,6 +1,5 @@
 #include "account/older/StorageTrials.h"
 
-#ifndef NDEBUG
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
@@ -25,4 +24,3 @@ void TestNewBucket::Download() {
         Log::Info("File downloaded: Test Download");
     });
 }
-#endif

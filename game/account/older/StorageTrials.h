@@ -1,6 +1,5 @@
 // Try the cloud's storage by hand. Only debug builds have them.
 #pragma once
-#ifndef NDEBUG
 #include "scene/Component.h"
 #include "ui/InputField.h"
 
@@ -20,4 +19,3 @@ public:
     void Download();
     REFLECTED
 };
-#endif

@@ -1,6 +1,5 @@
 #include "ranking/tools/ApiRankingMode.h"
 
-#ifndef NDEBUG
 #include "account/cloud/RequestServerFirebase.h"
 #include "base/Log.h"
 #include "base/Numbers.h"
@@ -73,4 +72,3 @@ DeckDataRanking ApiRankingMode::CreateDataUserRankingChallenge() {
     deck.idclub = Random("ranking trials").Between(1, 199);
     return deck;
 }
-#endif

@@ -1,7 +1,6 @@
 // Try the ranking mode's cloud functions by hand. Only debug builds have it: football --layout ranking/ApiRankingMode
 // The answers stand on the panel, not in the log. The back end refuses what is asked in another user's name.
 #pragma once
-#ifndef NDEBUG
 #include "ranking/api/RankingRecords.h"
 #include "state/session/DeckRecords.h"
 #include "ui/InputField.h"
@@ -32,4 +31,3 @@ private:
     Ref<Text> replyText;
     REFLECTED
 };
-#endif
