@@ -1,11 +1,11 @@
 #include "buildings/BuildingScreen.h"
 
-#include "buildings/BuildingConfig.h"
 #include "buildings/UpgradeBuilding.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/house/PopupBuilldingTrainingHouse.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
 #include "coach/CoachManagerScreen.h"
+#include "data/tables/TypeBuilding.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "shell/frames/ScreenFrame.h"
 #include "state/preferences/TutorialPlayerPrefef.h"

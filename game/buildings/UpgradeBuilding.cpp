@@ -1,7 +1,6 @@
 #include "buildings/UpgradeBuilding.h"
 
 #include "base/Texts.h"
-#include "buildings/BuildingConfig.h"
 #include "buildings/BuildingScreen.h"
 #include "buildings/camps/Camp.h"
 #include "buildings/camps/CampPopups.h"

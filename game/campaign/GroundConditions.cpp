@@ -1,7 +1,6 @@
 #include "campaign/GroundConditions.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/competitions/CompetitionRows.h"
 #include "data/tables/CampaignClubs.h"

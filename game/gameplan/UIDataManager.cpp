@@ -2,7 +2,6 @@
 
 #include "data/lineup/TacticsAdapter.h"
 #include "data/lineup/TacticsRepository.h"
-#include "data/store/DatabaseManager.h"
 #include "gameplan/SaveObjectImpl.h"
 #include "state/session/GamePlanEventManager.h"
 #include "storage/Preferences.h"

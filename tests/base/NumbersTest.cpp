@@ -5,7 +5,6 @@
 #include "base/Random.h"
 #include "base/Split.h"
 #include "base/Texts.h"
-#include "base/time/DateTime.h"
 
 TEST_CASE("Numbers are rounded and written the same everywhere") {
     CHECK(ToInt32(-2147483648.9) == INT_MIN);

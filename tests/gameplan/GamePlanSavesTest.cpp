@@ -1,6 +1,5 @@
 #include <doctest/doctest.h>
 
-#include "data/lineup/TacticsRepository.h"
 #include "data/store/DatabaseManager.h"
 #include "gameplan/SaveObjectImpl.h"
 #include "gameplan/UIDataManager.h"

@@ -4,7 +4,7 @@
 
 #include "base/Numbers.h"
 #include "base/Random.h"
-#include "data/missions/DailyMissionRepository.h"
+#include "data/missions/MissionRows.h"
 #include "data/players/AbilityRepository.h"
 #include "data/players/InformationRepository.h"
 #include "data/tables/FormationConfig.h"

@@ -3,7 +3,6 @@
 
 #include "campaign/ladder/CampaignPosition.h"
 #include "data/competitions/CampaignResultRepository.h"
-#include "data/missions/DailyMissionRepository.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"

@@ -3,7 +3,6 @@
 #include <numeric>
 
 #include "campaign/ladder/CampaignPosition.h"
-#include "data/events/EventNewReporitory.h"
 #include "data/tables/CampaignClubs.h"
 #include "match/rules/MatchSides.h"
 #include "matchday/daily/DailyMatchConfig.h"

@@ -1,7 +1,6 @@
 #include "account/screens/ProgressLine.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "motion/Tween.h"
 

@@ -1,7 +1,6 @@
 #include "campaign/kickoff/PopupAlalyse.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"
 #include "campaign/kickoff/MatchBoard.h"

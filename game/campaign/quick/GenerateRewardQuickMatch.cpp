@@ -5,7 +5,6 @@
 #include "data/competitions/TeamRepository.h"
 #include "matchday/rules/MatchResultManager.h"
 #include "matchday/rules/MatchReward.h"
-#include "state/session/LocalCachingHome.h"
 
 QuickReward GenerateRewardQuickMatch::GenerateReward(int idOp) {
     constexpr int managerExp = 10;

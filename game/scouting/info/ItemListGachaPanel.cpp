@@ -1,7 +1,6 @@
 #include "scouting/info/ItemListGachaPanel.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "players/cards/PlayerCardPitchHome.h"
 #include "scouting/data/GachaDataManager.h"

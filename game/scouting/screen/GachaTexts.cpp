@@ -1,7 +1,6 @@
 #include "scouting/screen/GachaTexts.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "scouting/data/GachaDataManager.h"
 

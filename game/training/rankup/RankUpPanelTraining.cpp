@@ -1,7 +1,6 @@
 #include "training/rankup/RankUpPanelTraining.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Random.h"
 #include "data/tables/TrainingLogic.h"
 #include "players/squad/SquadSort.h"

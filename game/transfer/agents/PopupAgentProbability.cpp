@@ -1,7 +1,6 @@
 #include "transfer/agents/PopupAgentProbability.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "shell/frames/CountBar.h"
 #include "transfer/agents/AgentLogic.h"
 #include "ui/Text.h"

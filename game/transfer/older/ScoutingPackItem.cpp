@@ -1,7 +1,6 @@
 #include "transfer/older/ScoutingPackItem.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "shop/price/IButtonToFinanceImpl.h"
 #include "state/preferences/MarketPreferences.h"
 #include "transfer/scouting/ScoutRunLogic.h"

@@ -2,7 +2,6 @@
 
 #include "data/club/RewardLevelPlayerRepository.h"
 #include "data/missions/MailBoxRepository.h"
-#include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/store/DatabaseManager.h"

@@ -1,7 +1,6 @@
 #include <doctest/doctest.h>
 
 #include "base/Random.h"
-#include "data/club/BuildingRepository.h"
 #include "data/lineup/ERole.h"
 #include "scene/Frame.h"
 #include "state/common/ResourceLoadUtils.h"

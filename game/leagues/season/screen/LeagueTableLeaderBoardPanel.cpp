@@ -1,7 +1,6 @@
 #include "leagues/season/screen/LeagueTableLeaderBoardPanel.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "data/players/InformationRepository.h"
 #include "leagues/season/rules/SeasonLeagueDataManager.h"
 #include "leagues/season/rules/SeasonTables.h"

@@ -1,7 +1,6 @@
 #include "leagues/season/screen/MainPanelUi.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Texts.h"
 #include "campaign/GroundConditions.h"

@@ -3,7 +3,6 @@
 #include <numeric>
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/sound/SoundMaster.h"

@@ -1,7 +1,6 @@
 #include "shop/store/popups/PopupPurchaseObtainCard.h"
 
 #include "base/Figures.h"
-#include "base/Numbers.h"
 #include "shop/offers/CatalogueCard.h"
 #include "shop/packs/OpenPackAfterPurchase.h"
 #include "shop/packs/PackConfig.h"
