@@ -23,20 +23,19 @@ std::set<std::string> Places(const std::string& text) {
     return places;
 }
 
-// As the game's screens call it. A language that the game doesn't speak has the stored name.
-std::string NameIn(std::string_view language, const std::string& name, const Section& section) {
-    if (!Texts::Has(name)) section.Fail("\"" + name + "\" isn't in the language table");
+// The language in which names and numbers are written from now on. False if the game doesn't speak it: then English.
+bool Speak(std::string_view language) {
     const auto place = std::ranges::find(Texts::languages, language);
-    if (place == Texts::languages.end()) return name;
-    Texts::Select(static_cast<int>(place - Texts::languages.begin()));
-    return Texts::Find(name);
+    const bool isSpoken = place != Texts::languages.end();
+    Texts::Select(static_cast<int>((isSpoken ? place : std::ranges::find(Texts::languages, "en")) - Texts::languages.begin()));
+    return isSpoken;
 }
 
 const char* CampaignName(int type) { return CampaignLogic::listNameType.at(type); }
 
 // Fills the language columns that the row has. Brazil reads Portuguese.
 template <class Row>
-void SetTexts(Row& row, const Section& section, const Words& words = {}) {
+void SetTexts(Row& row, const Section& section, const Words& words = {}, std::optional<int> target = {}) {
     static constexpr std::pair<std::string_view, std::string_view> columns[] = {
         {"ENGLISH", "en"},  {"VIETNAMESE", "vi"}, {"PORTUGUES", "pt"}, {"ARABIC", "ar"}, {"TURKISH", "tr"}, {"FRENCH", "fr"},
         {"SPAINISH", "es"}, {"JAPAN", "ja"},      {"KOREA", "ko"},     {"BRAZIL", "pt"}, {"CHINESE", "zh"}};
@@ -45,10 +44,16 @@ void SetTexts(Row& row, const Section& section, const Words& words = {}) {
         if (!Fields::Find(Row::Description(), column)) continue;
         std::string text = section.Text(language);
         if (Places(text) != Places(section.Text("en"))) section.Fail("\"" + text + "\" doesn't say what the English text says");
-        for (const auto& [name, word] : words) Replace(text, "{" + name + "}", isInTable(name) ? NameIn(language, word, section) : word);
-        if (text.find("{target?") != text.npos) {
+        const bool isSpoken = Speak(language);
+        for (const auto& [name, word] : words) {
+            if (isInTable(name) && !Texts::Has(word)) section.Fail("\"" + word + "\" isn't in the language table");
+            // As the game's screens call it. A language that the game doesn't speak has the stored name.
+            Replace(text, "{" + name + "}", isInTable(name) && isSpoken ? Texts::Find(word) : word);
+        }
+        if (target) {
+            Replace(text, "{target}", N0(*target));
             Replace(text, "{target?", "{0?");
-            text = Texts::Format(text, words.at("target"));
+            if (text.find("{0?") != text.npos) text = Texts::Format(text, N0(*target));
         }
         if (text.find("{") != text.npos && text.find("{0") == text.npos) section.Fail("unknown word in \"" + text + "\"");
         Fields::Set(row, column, text);
@@ -72,7 +77,7 @@ void WriteMainMissions(const World& world) {
             row.TARGET = targets[step];
             row.COIN = coins.at(0) + coins.at(1) * step;
             row.GOLD = step % 5 == 4 || targets.size() == 1 ? section.Number("gems") : 0;
-            Words words{{"target", N0(row.TARGET)}, {"level", std::to_string(10 + 5 * step)}};
+            Words words{{"level", std::to_string(10 + 5 * step)}};
             if (mission == MainMissions::ClubsOfLeague) {
                 const League& league = *std::ranges::find(world.leagues, step + 1, &League::ID);
                 words["league"] = league.NAME;
@@ -83,7 +88,7 @@ void WriteMainMissions(const World& world) {
                 words["chapter"] = std::to_string(step % 3 + 1);
                 words["campaign"] = CampaignName(step / 3);
             }
-            SetTexts(row, section, words);
+            SetTexts(row, section, words, row.TARGET);
             Database::Insert(row);
             if (step) continue;
             MainMission first;

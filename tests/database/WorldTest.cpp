@@ -4,6 +4,7 @@
 
 #include "base/Assets.h"
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "database/Checks.h"
 #include "database/Sources.h"
@@ -116,4 +117,19 @@ TEST_CASE("A source file's mistake is named with its place") {
     CHECK_THROWS_WITH(section.Text("nation"), "clubs.txt [1 First League]: \"nation\" is missing");
     std::ofstream("clubs.txt") << "[1]\nhome 88\n";
     CHECK_THROWS_WITH(ReadSections("clubs.txt"), "clubs.txt:2: expected \"key: value\" in a section");
+}
+
+TEST_CASE_FIXTURE(GameData, "A mission names its target as each language writes numbers") {
+    using Step = MissionMainIncrease;
+    constexpr std::pair<std::string_view, std::string Step::*> texts[]{
+        {"en", &Step::ENGLISH}, {"fr", &Step::FRENCH}, {"tr", &Step::TURKISH}, {"ja", &Step::JAPAN}};
+    const auto steps = Database::Query<Step>("SELECT * FROM MissionMainIncrease WHERE TARGET >= 1000");
+    REQUIRE_FALSE(steps.empty());
+    for (const auto& [code, text] : texts) {
+        Texts::Select(static_cast<int>(std::ranges::find(Texts::languages, code) - Texts::languages.begin()));
+        for (const Step& step : steps) {
+            CAPTURE(step.*text);
+            CHECK((step.*text).find(N0(step.TARGET)) != std::string::npos);
+        }
+    }
 }
