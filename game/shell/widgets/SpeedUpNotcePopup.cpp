@@ -8,7 +8,10 @@ COMPONENT(SpeedUpNotcePopup, Component, FIELDS(tmpNotice, objBox, objNotice) HAN
 
 double SpeedUpNotcePopup::TimeToRead() const {
     constexpr double least = 1, begin = 0.6, letter = 0.05;  // seconds
-    return std::max(least, begin + letter * static_cast<double>(Utf16Length(tmpNotice->GetText())));
+    const std::string text = tmpNotice->GetText();
+    // A Japanese or Korean letter takes as long as two others. In UTF-8 they begin with E3 to ED.
+    const auto wide = std::ranges::count_if(text, [](char byte) { return byte >= '\xE3' && byte <= '\xED'; });
+    return std::max(least, begin + letter * static_cast<double>(Utf16Length(text) + wide));
 }
 
 void SpeedUpNotcePopup::Open(const std::string& description) {
