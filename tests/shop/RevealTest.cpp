@@ -1,3 +1,4 @@
+#include "base/Numbers.h"
 #include "data/pools/TransferPool8Repository.h"
 #include "shell/screens/ScreenManager.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
@@ -57,7 +58,7 @@ TEST_CASE("Reveal: a bundle is opened card by card, and pays nothing") {
     OpenCardBattlePassScreen::Open(bundle)->onHide.Add([&](BaseScreen& screen) { listed = Listed(screen); });
     CHECK(PlayJourney("shop/bundle") == "");
     CHECK(listed ==
-          std::vector<std::string>{NameOf(Rated(70)), NameOf(Rated(84, 1)), NameOf(Rated(84)), "x1,234,567", "x50", "x800", "x2"});
+          std::vector<std::string>{NameOf(Rated(70)), NameOf(Rated(84, 1)), NameOf(Rated(84)), "x" + N0(1234567), "x50", "x800", "x2"});
     CHECK(CoinsAndCards() == before);
 }
 

@@ -1,5 +1,6 @@
 #include "campaign/quick/SkipConfirmationPopup.h"
 
+#include "base/Numbers.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/wallet/EnergyRecovery.h"
@@ -21,8 +22,8 @@ void SkipConfirmationPopup::SetUiOnChange() {
     const int now = EnergyLeft(0), left = EnergyLeft(_maxTotalQuick);
     const auto cap = static_cast<float>(EnergyRecovery::Cap());
     numberMatchQuickText->SetText(_maxTotalQuick);
-    quantityEnergyUseText->SetText(now);
-    remainEnergyText->SetText(left);
+    quantityEnergyUseText->SetText(N0(now));
+    remainEnergyText->SetText(N0(left));
     currentEnergyImage->SetFill(static_cast<float>(now) / cap);
     remainEnergyImage->SetFill(static_cast<float>(left) / cap);
     notEnoughEnergyNoticeObject->SetActive(left < 0);

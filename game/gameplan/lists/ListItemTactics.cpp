@@ -1,5 +1,6 @@
 #include "gameplan/lists/ListItemTactics.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "gameplan/TacticConfig.h"
 #include "gameplan/lists/PlanHost.h"
@@ -49,7 +50,7 @@ void ListItemTactics::SetTactic(int i) {
     const auto& row = *TacticConfig::Find(i);
     const auto& [first, second, third] = row.bestFormations;
     txtTypeTactic->SetKey(std::string(row.name));
-    txtValueTactic->SetText(host.GetTacticValue(i));
+    txtValueTactic->SetText(N0(host.GetTacticValue(i)));
     txtBestFormation->SetText(std::string(first) + "\n" + std::string(second) + "\n" + std::string(third));
 }
 

@@ -61,9 +61,9 @@ void SumaryPreparationMatch::SetDeck() {
     const TacticConfig::Tactic* tactic = TacticConfig::Find(deck.tactic);
     const StyleSums sums = TeamStyles::SumStyles(IdsOf(deck.listMain, deck.listSub), deck.formation);
     const int untrained = TeamStyles::GetTacticFit(deck.tactic, Zeros(sums.size()), sums);
-    tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", untrained));
+    tacticText->SetText(Texts::Format("{0}: {1}", tactic ? Texts::Find(std::string(tactic->name)) : "", N0(untrained)));
     formationText->SetText(Texts::Format("{0} (Level {1})", FormationConfig::names.at(deck.formation), 1));
-    teamSpirirText->SetText(TeamStrengthLogic::TotalsOf(deck).tactic);
+    teamSpirirText->SetText(N0(TeamStrengthLogic::TotalsOf(deck).tactic));
 }
 
 void SumaryPreparationMatch::SetCondition(int index) {

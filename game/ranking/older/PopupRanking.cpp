@@ -1,5 +1,6 @@
 #include "ranking/older/PopupRanking.h"
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "gameplan/cards/PlayerFormationScript.h"
 #include "ranking/older/PopupCtrlRanking.h"
@@ -50,7 +51,7 @@ void RankingItem::Show(int place, const Ranking& entry, const std::string& look,
                            .club = entry.idClub,
                            .name = entry.namePlayer,
                            .nation = std::to_string(entry.idFlag),
-                           .figures = {entry.nameClub, place > 0 ? std::to_string(entry.elo) : unknown},
+                           .figures = {entry.nameClub, place > 0 ? N0(entry.elo) : unknown},
                            .look = look,
                            .unplaced = unknown});
     std::vector<Ref<Text>> texts;

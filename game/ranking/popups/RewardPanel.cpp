@@ -1,5 +1,6 @@
 #include "ranking/popups/RewardPanel.h"
 
+#include "base/Numbers.h"
 #include "ranking/RankingTexts.h"
 #include "ranking/screen/RankingModeScreen.h"
 #include "rewards/shown/RewardCells.h"
@@ -16,7 +17,7 @@ void RewardPanel::SetUi(const RewardDataServer& rewardDataServer, RankingRewards
     desText->SetKey(isDaily ? "Congratulation! this is your reward for your rank from the previous day!"
                             : "Congratulation! this is your reward for your rank from the previous season!");
     rankImage->SetPicture(ArenaConfig::Emblem(rewardDataServer.TypeRank));
-    placeText->SetText(Texts::Format("Place {0}", rewardDataServer.Rank));
+    placeText->SetText(Texts::Format("Place {0}", N0(rewardDataServer.Rank)));
     parentHolder->Show(RankingRewardConfig::Of(typeReward, rewardDataServer.TypeRank, rewardDataServer.Rank));
 }
 

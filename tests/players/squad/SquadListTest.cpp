@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Numbers.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "players/cards/PlayerCardPitchHome.h"
@@ -80,5 +81,5 @@ TEST_CASE("The squad's older page lays everybody out on a formation") {
     CHECK(cards.size() == 11);
 
     FinancePreferConfig::AddSubCoinBudget(12345 - FinancePreferConfig::LoadCoinBuget());
-    CHECK(page.FindChild("tmpCoinBuget")->Find<Text>()->GetText() == " 12,345");
+    CHECK(page.FindChild("tmpCoinBuget")->Find<Text>()->GetText() == " " + N0(12345));
 }
