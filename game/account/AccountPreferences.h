@@ -8,6 +8,6 @@ struct AccountPreferences {
     // Of the cloud save that this game went on from; none if the cloud may hold another game. While an upload is under way, that of the new
     // one follows it.
     PREFERENCE(CloudChecksum, std::string, "CloudChecksum", "", flush)
-    // He has deleted his game: the cloud's goes too at his next session, whatever it holds.
+    // He has deleted his game, and the cloud's is to go too. In a later run only if no other device has played on there.
     PREFERENCE(UserWhoDeleted, std::string, "UserWhoDeleted", "")
 };

@@ -14,6 +14,7 @@
 #include "scene/Frame.h"
 #include "shell/widgets/SpeedUpNotcePopup.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "state/session/LocalCachingHome.h"
 
 static Transfer RestoreFrom(const CloudCopy& copy) {
     return LoadDataFromServerProgress::PrepareGameFromData(copy) ? Transfer::Done : Transfer::Failed;
@@ -97,7 +98,8 @@ Routine LoginManager::Synchronise(int server, double patience) {
 Routine LoginManager::BringUpToDate(std::shared_ptr<CloudCopy> copy, double patience) {
     const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     using Verdict = CloudCopy::Verdict;
-    if (AccountPreferences::GetUserWhoDeleted() == ProfilePreferences::GetUserIdPlayer()) copy->verdict = Verdict::Upload;
+    const bool hasDeleted = AccountPreferences::GetUserWhoDeleted() == ProfilePreferences::GetUserIdPlayer();
+    if (hasDeleted && LocalCachingHome::NumberDeleteDataOneSession > 0) copy->verdict = Verdict::Upload;
     const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
     for (const double end = Frame::RealNow() + patience; work.IsRunning() && Frame::RealNow() < end;) co_await NextFrame{};
     outcome.reset();

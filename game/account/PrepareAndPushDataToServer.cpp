@@ -91,7 +91,10 @@ Routine PrepareAndPushDataToServer::BringUpToDate(std::shared_ptr<CloudCopy> cop
         while (HeldDay::Exists()) co_await NextFrame{};  // a match is booked first
         copy->verdict = copy->Judge();
     }
-    if (copy->verdict == CloudCopy::Verdict::Ask) AccountPreferences::SetCloudChecksum("");
+    if (copy->verdict == CloudCopy::Verdict::Ask) {
+        AccountPreferences::SetCloudChecksum("");
+        checksumAsked = copy->checksum;
+    }
     if (copy->verdict != CloudCopy::Verdict::Upload) co_return;
     auto upload = PrepareAndPushingData(copy);
     co_await upload;

@@ -1,7 +1,9 @@
 #include "account/StartOver.h"
 
 #include "account/AccountPreferences.h"
+#include "account/DataSeverSaveLoad.h"
 #include "account/LoadDataFromServerProgress.h"
+#include "account/PrepareAndPushDataToServer.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
@@ -31,7 +33,8 @@ bool StartOver::IsDevicesOwn(const std::string& key) {
 }
 
 static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
-    std::filesystem::remove(SecondCopy::Path());  // of another game
+    if (DataSeverSaveLoad::Instance) DataSeverSaveLoad::Instance->CountTimePlayed();  // so the next game begins without it
+    std::filesystem::remove(SecondCopy::Path());                                      // of another game
     DatabaseManager::Instance->OverrideDatabase();
     const PreferenceValues kept = PreferenceValues::Stored(isKept);
     Preferences::DeleteAll();
@@ -85,6 +88,8 @@ void StartOver::DeleteAndInitializeData() {
     WipeSaveExcept(IsKeyOfSignIn);
     ProfilePreferences::SetHasLogin(ProfilePreferences::GetUserIdPlayer().empty() ? 1 : 2);
     AccountPreferences::SetUserWhoDeleted(ProfilePreferences::GetUserIdPlayer());
+    // Before he has chosen one of two games, both go.
+    if (AccountPreferences::GetCloudChecksum().empty()) AccountPreferences::SetCloudChecksum(PrepareAndPushDataToServer::checksumAsked);
     transaction.Commit();
     LoadDataFromServerProgress::ForgetLeaderboard();
 

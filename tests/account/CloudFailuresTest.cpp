@@ -588,19 +588,29 @@ TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, befo
     DeleteWhen([] { AccountPreferences::SetCloudChecksum(""); });
 }
 
-TEST_CASE("Account: who deletes his game while the cloud fails isn't given it back") {
+static void DeleteWhileCloudFails(bool isPlayedElsewhere) {
     UploadGameWith(100);
-    AccountPreferences::SetCloudChecksum("");
+    CloudSave newer = CloudSave::Gather();
+    newer.dataFormation.coin = 200;
+    AccountPreferences::SetCloudChecksum("another game's");
+    StartAgain();
+    REQUIRE(Comparison());
+    Comparison()->ClosePopup();
+    Settle();
     const HttpFunction::Handler write = HttpFunction::Find("writeFiles");
     HttpFunction::Add("writeFiles", badAnswers[0]);
     DataSeverSaveLoad::Instance->errand.deletes = true;
     StartAgain();
     CHECK(Shows("somethingWentWrongObject"));
     HttpFunction::Add("writeFiles", write);
+    if (isPlayedElsewhere) WriteSaveToCloud(1, newer);
     Storage::Close();
     PlayOnDevice(".", "see \"Tap to play\"\n");
-    CHECK(CloudHasCoins(1, 1));
+    CHECK(CloudHasCoins(1, isPlayedElsewhere ? 200 : 1));
 }
+
+TEST_CASE("Account: who deletes his game while the cloud fails isn't given it back") { DeleteWhileCloudFails(false); }
+TEST_CASE("Account: a game that goes on elsewhere outlives a deletion that the cloud didn't hear of") { DeleteWhileCloudFails(true); }
 
 TEST_CASE("Account: after a power cut during an upload nobody has to choose a game") {
     UploadGameWith(100);
@@ -759,6 +769,12 @@ TEST_CASE("Account: the time in front of the game adds up") {
         App::Focus(false);
         CHECK(ProfilePreferences::GetTotalTimePlay() == after);
     }
+
+    App::Focus(true);
+    Clock::Step(500);
+    StartOver::DeleteAndInitializeData();
+    App::Focus(false);
+    CHECK(ProfilePreferences::GetTotalTimePlay() == "00:00:00");  // the new game's
 }
 
 // Each round plays on, uploads, and changes to the other server. Both games have their coins and their stadium in step.
