@@ -14,8 +14,12 @@ COMPONENT(GamePlanInMatchPanel, Component,
 
 using Place = PlayerPitch::Kind;
 
+// Who has left the pitch and may still come back.
+static void MarkAsOff(PlayerPitch& card) { card.MarkSwap(card.player.timeOut > 0 && !card.player.wasSwap); }
+
 void GamePlanInMatchPanel::LoadPlayByFormation() {
     bench->Fill(MatchDeck::ByRating(LocalCachingMatch::listSubFootballer));
+    for (const auto& card : bench->Cards()) MarkAsOff(*card);
     ShowEleven();
     ResetClickTransform();
 }
@@ -71,7 +75,7 @@ void GamePlanInMatchPanel::SwapPlayer(PlayerPitch& dragged, PlayerPitch& target)
     for (const auto& [card, id] : {std::pair(&dragged, targetId), std::pair(&target, draggedId)}) {
         if (card->eTypePlayer != Place::SUB) continue;
         card->SetData(**std::ranges::find(LocalCachingMatch::listSubFootballer, id, &PlayerMatch::id), Place::SUB);
-        card->MarkSwap(card->player.timeOut > 0);
+        MarkAsOff(*card);
     }
     ShowEleven();
 }
