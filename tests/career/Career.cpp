@@ -185,6 +185,7 @@ private:
         for (const std::string screen : {"MissionScreen", "MailBoxScreen", "BuildingScreen", "DailyRewardScreen", "Reward7DaysScreen",
                                          "OnlineRewardScreen", "StoreScreen", "SquadListScreen", "TransferMarketScreen",
                                          "CoachManagerScreen", "StarPassScreen", "CampaignScreen", "CareerScreen"}) {
+            if (All("dot:" + screen).empty() == Dots::IsLit(screen)) Wait(60);  // what comes with the time is told within a minute
             const bool isLit = !All("dot:" + screen).empty();
             if (isLit != std::exchange(litDots[screen], isLit)) Diary::Did((isLit ? "lit: " : "put out: ") + screen);
             if (isLit != Dots::IsLit(screen))
