@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Numbers.h"
 #include "base/Texts.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/competitions/TeamRepository.h"
@@ -347,9 +348,9 @@ TEST_CASE("Daily league: a card's strength, the older tabs and the grid") {
     tabs->object().FindAll(cards);
     CHECK(std::pair{cards.at(0)->object().IsActiveInTree(), cards.at(2)->object().IsActiveInTree()} == std::pair{false, true});
     const auto strength = cards[2]->object().FindChild("txtovrTeamRival")->Find<Text>();
-    CHECK(strength->GetText() == "2,001");
+    CHECK(strength->GetText() == N0(2001));
     cards[2]->SetRivalTeamLeague(6);
-    CHECK(strength->GetText() == "1,900");
+    CHECK(strength->GetText() == N0(1900));
     CHECK(LookAt("older-fixture-tabs", tabs->object()) == "");
 
     LeaguePreferConfig grid;

@@ -1,5 +1,6 @@
 #include <doctest/doctest.h>
 
+#include "base/Figures.h"
 #include "leagues/season/older/PromoteDivisionElement.h"
 #include "leagues/season/rules/SeasonTables.h"
 #include "leagues/season/screen/MainPanelUi.h"
@@ -72,9 +73,9 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: the user never meets his own club") {
 }
 
 TEST_CASE("Season: effects are whole percents, and a promotion has its row") {
-    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(6.999999f) == "<color=#7cff5d>7%</color>");
-    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-0.000001f) == "<color=#99999f>0%</color>");
-    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-5) == "<color=#ff5d5d>-5%</color>");
+    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(6.999999f) == "<color=#7cff5d>" + Percent(7) + "</color>");
+    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-0.000001f) == "<color=#99999f>" + Percent(0) + "</color>");
+    CHECK(ExternalAtributeUi::CheckValueImpactAttribute(-5) == "<color=#ff5d5d>" + Percent(-5) + "</color>");
     const auto row = Template::Load("leagues/season/older/PromotionRow").Make<PromoteDivisionElement>(&Object::Root());
     row->SetUi(3);
     CHECK(row->FindBelow<Text>()->GetText() == "<color=#78787f>" + Texts::Find("Club promoted to ") + "</color>" + Texts::Find("Semi-pro"));

@@ -1,6 +1,7 @@
 // What a player sees only for a moment, or when something has gone wrong.
 #include <doctest/doctest.h>
 
+#include "base/Numbers.h"
 #include "shell/widgets/TopPanel.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/Storage.h"
@@ -24,7 +25,7 @@ TEST_CASE("Passing views: the plain wallet shows coins and gems") {
     FinancePreferConfig::SetGemBudget(1234, false);
     const auto wallet = Layout::Instantiate("shell/widgets/TopPanel", &Object::Root());
     wallet->Find<TopPanel>()->UpdateFinance();
-    CHECK(TextOf(*wallet, "tmpGemBuget") == " 1,234");
+    CHECK(TextOf(*wallet, "tmpGemBuget") == " " + N0(1234));
     CHECK(LookAt("plain-wallet", *wallet) == "");
 }
 
