@@ -1,14 +1,9 @@
 #include "gameplan/DeckDataSaveLoad.h"
 
 #include "gameplan/FormationLogic.h"
-#include "gameplan/SaveObjectImpl.h"
 #include "gameplan/SquadPick.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
-
-COMPONENT(DeckDataSaveLoad, Component, )
-
-void DeckDataSaveLoad::OnCreate() { SaveObjectImpl().InitFirstLoad(); }
 
 void DeckDataSaveLoad::AutoPickFirstTime() {
     SquadPick pick = AutoPick(SlotPick::InOrder(FormationLogic::GetDefaultFormation()), false);

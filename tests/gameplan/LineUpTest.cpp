@@ -140,7 +140,7 @@ TEST_CASE("A new deck starts in the first formation with its best players in cha
     before.tacticIndex = 3;
     before.listStrategy = {1, 1, 1, 1, 1};
     DeckPrefers::SaveDeckData(before, 1);
-    DeckDataSaveLoad().LoadDeckData();
+    DeckDataSaveLoad::AutoPickFirstTime();
     const DeckData deck = DeckPrefers::GetDeckData(1).value();
     CHECK(deck.formationIndex == 0);
     CHECK(deck.tacticIndex == 0);
@@ -156,7 +156,7 @@ TEST_CASE("A deck is laid out without the cards that have left the squad") {
     Squad squad;
     AddTwoOfEach(squad);
     squad.Add({.position = "CB", .ovr = 90});
-    DeckDataSaveLoad().LoadDeckData();
+    DeckDataSaveLoad::AutoPickFirstTime();
     const DeckData before = DeckPrefers::GetDeckData(1).value();
     const int captain = before.ListRole.at(0)->_id, substitute = before.ListSub.back()->_id;
     const std::set<int> gone{captain, substitute};

@@ -67,24 +67,6 @@ struct PlayerMatch {
 using DeckPlayers = std::vector<std::shared_ptr<PlayerFormation>>;
 using MatchPlayers = std::vector<std::shared_ptr<PlayerMatch>>;
 
-struct Formation {
-    int FORMATIONINDEX = 0;
-    RECORD(Formation, FORMATIONINDEX)
-};
-
-struct Instructions {
-    int DEFENSIVESTYLE = 0, CONTAINMENTAREA = 0, PRESSURING = 0, DEFENSIVELINE = 0, ATTACKSTYLE = 0, BUILDUP = 0, ATTACKINGAREA = 0,
-        POSITIONING = 0, SUPPORTRANGE = 0, SETPIECE = 0, SUBSTITUTIONS = 0, ATTACK = 0, DEFENSIVE = 0;
-    RECORD(Instructions, DEFENSIVESTYLE, CONTAINMENTAREA, PRESSURING, DEFENSIVELINE, ATTACKSTYLE, BUILDUP, ATTACKINGAREA, POSITIONING,
-           SUPPORTRANGE, SETPIECE, SUBSTITUTIONS, ATTACK, DEFENSIVE)
-};
-
-struct PlayerRoles {
-    std::string PLAYERIDS, PLAYERROLES, TACTICBYROLES;
-    int CAPTAIN = 0, LONGFKTAKER = 0, SHORTFKTAKER = 0, LEFTCKTAKER = 0, RIGHTCKTAKER = 0, PKTAKER = 0;
-    RECORD(PlayerRoles, PLAYERIDS, PLAYERROLES, TACTICBYROLES, CAPTAIN, LONGFKTAKER, SHORTFKTAKER, LEFTCKTAKER, RIGHTCKTAKER, PKTAKER)
-};
-
 // One slot of a formation's layout. Only the local position and the role are used.
 struct PlayerFormationParse {
     float _posX = 0, _posY = 0;

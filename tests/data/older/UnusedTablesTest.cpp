@@ -6,7 +6,6 @@
 #include "data/competitions/PlayerSeasonLeagueRepository.h"
 #include "data/events/EventNewReporitory.h"
 #include "data/lineup/PlayerFormationAdapter.h"
-#include "data/lineup/TacticsRepository.h"
 #include "data/missions/BattlePassRepository.h"
 #include "data/older/CoachRepository.h"
 #include "data/older/ScheduleRepository.h"
@@ -17,6 +16,7 @@
 #include "data/pools/PoolExhibitionRepository.h"
 #include "data/pools/PoolScoutingRepository.h"
 #include "data/store/SqlQueryUtils.h"
+#include "gameplan/older/TacticsRepository.h"
 #include "tests/fixtures/GameData.h"
 #include "transfer/MarketLogic.h"
 

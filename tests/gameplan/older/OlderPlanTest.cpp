@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "gameplan/FormationLogic.h"
+#include "gameplan/older/GamePlanEventManager.h"
 #include "gameplan/older/ITutorialHandleImpl.h"
 #include "gameplan/older/LineGenerator.h"
 #include "gameplan/older/ListCardPlayer.h"
@@ -8,6 +9,8 @@
 #include "gameplan/older/PlainPick.h"
 #include "gameplan/older/PreparePlayerFormation.h"
 #include "gameplan/older/ProfilePopup.h"
+#include "gameplan/older/SaveObjectImpl.h"
+#include "gameplan/older/UIDataManager.h"
 #include "gameplan/screen/Pitch.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingHome.h"
@@ -146,4 +149,38 @@ TEST_CASE("Game plan, older: the deck's button lights up, and the tutorial's arr
     page->Find<ITutorialHandleImpl>()->CloseTutorial(page->Child(0), page->Child(1));
     Pass(1);
     CHECK_FALSE((page->Child(0)->IsActive() || page->Child(1)->IsActive()));
+}
+
+TEST_CASE("Game plan, older: the three records are saved and held") {
+    const Ref<Object> scene = Object::Create("Scene", &Object::Root());
+    const auto hub = scene->Add<GamePlanEventManager>();
+    std::vector<int> told;
+    const auto tell = [&](const Formation& formation) { told.push_back(formation.FORMATIONINDEX); };
+    hub->OnUpdateFormation.Add(tell);
+    hub->OnLoadFormation.Add(tell);
+
+    CHECK_FALSE(LoadObjectImpl().LoadFormationPrefers());
+    SaveObjectImpl().InitFirstLoad();
+    SaveObjectImpl().SaveByIndexFormation("FORMATIONINDEX", 3);
+    CHECK(UIDataManager::formation->FORMATIONINDEX == 3);
+    UIDataManager::formation->FORMATIONINDEX = 7;  // listeners get what was held, not what is read
+    CHECK(LoadObjectImpl().LoadFormationPrefers()->FORMATIONINDEX == 3);
+    REQUIRE(told.size() == 2);
+    CHECK(told[0] == 3);
+    CHECK(told[1] == 7);
+
+    SaveObjectImpl().SaveByIndexPlayerRoles("CAPTAIN", 12);
+    SaveObjectImpl().SaveByIndexInstructions("ATTACK", 2);
+    CHECK(LoadObjectImpl().loadPlayerRolesPrefers()->CAPTAIN == 12);
+    CHECK(LoadObjectImpl().LoadInstructionPrefers()->ATTACK == 2);
+
+    // A chosen tactic slot takes their place.
+    Database::CreateTable<Tactics>();
+    Database::Insert(Tactics{4, "", "", 9});
+    Preferences::SetInt("Football_TacticsIndex", 4);
+    scene->Add<UIDataManager>();
+    Frame::Step(0.02);
+    CHECK(UIDataManager::formation->FORMATIONINDEX == 9);
+    CHECK(LoadObjectImpl().LoadFormationPrefers()->FORMATIONINDEX == 9);
+    CHECK(UIDataManager::Instance->GetTacticData().FORMATIONINDEX == 9);
 }

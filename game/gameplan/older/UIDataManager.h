@@ -1,10 +1,8 @@
 #pragma once
 #include <optional>
 
-#include "data/lineup/LineUp.h"
+#include "gameplan/older/TacticsAdapter.h"
 #include "scene/Component.h"
-
-struct Tactics;
 
 // Holds the game plan's three records, of the chosen tactic slot or as they were saved last.
 class UIDataManager : public Component {

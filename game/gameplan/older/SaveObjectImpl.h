@@ -2,7 +2,7 @@
 #include <optional>
 #include <string_view>
 
-#include "data/lineup/LineUp.h"
+#include "gameplan/older/TacticsAdapter.h"
 
 // Saves the game plan's three records. What is saved is also what UIDataManager holds.
 struct SaveObjectImpl {

@@ -1,9 +1,8 @@
-#include "gameplan/UIDataManager.h"
+#include "gameplan/older/UIDataManager.h"
 
-#include "data/lineup/TacticsAdapter.h"
-#include "data/lineup/TacticsRepository.h"
-#include "gameplan/SaveObjectImpl.h"
-#include "state/session/GamePlanEventManager.h"
+#include "gameplan/older/GamePlanEventManager.h"
+#include "gameplan/older/SaveObjectImpl.h"
+#include "gameplan/older/TacticsRepository.h"
 #include "storage/Preferences.h"
 
 COMPONENT(UIDataManager, Component, )

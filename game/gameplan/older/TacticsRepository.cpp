@@ -1,7 +1,7 @@
-#include "data/lineup/TacticsRepository.h"
+#include "gameplan/older/TacticsRepository.h"
 
 #include "base/Log.h"
-#include "state/session/GamePlanEventManager.h"
+#include "gameplan/older/GamePlanEventManager.h"
 
 void TacticsRepository::UpdateTactics(const Tactics& tactics) {
     Database::Update(tactics);

@@ -1,4 +1,4 @@
-#include "state/session/GamePlanEventManager.h"
+#include "gameplan/older/GamePlanEventManager.h"
 
 #include "base/Log.h"
 #include "services/Device.h"

@@ -1,6 +1,5 @@
 #pragma once
-#include "data/lineup/LineUp.h"
-#include "data/players/PlayerRows.h"
+#include "gameplan/older/TacticsAdapter.h"
 #include "scene/Component.h"
 
 // Tells whoever listens about the game plan's records.

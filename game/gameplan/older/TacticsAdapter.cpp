@@ -1,4 +1,4 @@
-#include "data/lineup/TacticsAdapter.h"
+#include "gameplan/older/TacticsAdapter.h"
 
 namespace {
 template <class To, class From>

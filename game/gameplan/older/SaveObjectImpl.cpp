@@ -1,7 +1,7 @@
-#include "gameplan/SaveObjectImpl.h"
+#include "gameplan/older/SaveObjectImpl.h"
 
-#include "gameplan/UIDataManager.h"
-#include "state/session/GamePlanEventManager.h"
+#include "gameplan/older/GamePlanEventManager.h"
+#include "gameplan/older/UIDataManager.h"
 #include "storage/Json.h"
 #include "storage/Preferences.h"
 
