@@ -139,6 +139,8 @@ TEST_CASE("Calendar: the same month of another year is another month") {
     RestartAt({2025, 5, 20, 10});
     CHECK(Calendar().LoginPoints() == 0);
     CHECK(Calendar().ClaimToday());
+    RestartAt({2026, 4, 30, 10});  // a day before another May
+    CHECK(Calendar().START_DAY() == DateTime(2026, 4, 1));
 }
 
 TEST_CASE("Calendar: before the clock knows the day nothing is offered, begun or wiped") {

@@ -1,10 +1,10 @@
 #include "rewards/online/OnlineRewardScreen.h"
-#include "services/Http.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/RewardPreferences.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/WaitingClock.h"
 
 TEST_CASE("Online rewards: a reached tier pays once, and goes to the end of the list") {
     StartOnTheHub();
@@ -44,8 +44,8 @@ TEST_CASE("Online rewards: the open screen follows the clock") {
     CHECK(OnlineRewardLogic::List().front().tier == 0);
 }
 
-TEST_CASE("Online rewards: without a network nobody knows when new ones come") {
-    HttpFunction::Add("getServerTime", [](const HttpParameters&) -> std::string { throw std::runtime_error("no network"); });
+TEST_CASE("Online rewards: before the clock knows the day nobody knows when new ones come") {
+    MakeWaitingClock();
     StartOnTheHub();
     DatetimePreferConfig::SetDailyMatch({2024, 5, 1});
     ScreenManager::Instance->Show("OnlineRewardScreen");

@@ -4,7 +4,7 @@
 #include "state/clock/Recurring.h"
 
 std::optional<DateTime> RankingClock::GetUtc7Time() {
-    if (!CustomTimeManager::IsSynchronised()) return std::nullopt;
+    if (!CustomTimeManager::HasServerTime()) return std::nullopt;
     return FromUtc(CustomTimeManager::GetCurrentTime() - Clock::BaseOffset());
 }
 

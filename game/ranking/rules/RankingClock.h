@@ -4,7 +4,7 @@
 
 namespace RankingClock {
 inline DateTime FromUtc(DateTime utc) { return utc.AddHours(7); }
-std::optional<DateTime> GetUtc7Time();  // by the game's clock; none until that is synchronised
+std::optional<DateTime> GetUtc7Time();  // none until the server has told it: the device's clock could be anything
 
 constexpr int openingHour = 6;
 inline bool CheckLocalTimeZone(DateTime now) { return now.Hour() >= openingHour; }  // matches can be begun

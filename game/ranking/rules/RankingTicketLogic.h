@@ -1,5 +1,5 @@
 // Each ranked match costs a ticket. The user's file in the cloud counts; between two loads three preferences are the working copy.
-// Nothing here may be called before the game's clock is synchronised.
+// Nothing here may be called before the server has told the time.
 #pragma once
 #include "ranking/api/RankingCloud.h"
 #include "state/wallet/Purchase.h"

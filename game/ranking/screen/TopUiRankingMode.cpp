@@ -18,11 +18,11 @@ void TopUiRankingMode::OnCreate() {
 }
 
 Routine TopUiRankingMode::DownloadDataTicket() {
-    if (!CustomTimeManager::IsSynchronised() && CustomTimeManager::Instance) {
+    if (!CustomTimeManager::HasServerTime() && CustomTimeManager::Instance) {
         auto time = CustomTimeManager::Instance->UpdateServerTime();
         co_await time;
     }
-    if (!CustomTimeManager::IsSynchronised()) co_return;
+    if (!CustomTimeManager::HasServerTime()) co_return;
     auto file = RankingTicketLogic::Read();
     co_await file;
     if (file.Failed()) {

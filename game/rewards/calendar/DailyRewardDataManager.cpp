@@ -53,7 +53,9 @@ std::shared_ptr<HistoryRewardDaily> StoredHistory() {
 // A month that has begun in another time zone goes on.
 DateTime DayOf(const std::shared_ptr<HistoryRewardDaily>& stored) {
     const DateTime now = CustomTimeManager::GetCurrentTime();
-    const bool isAhead = stored && stored->startMonth != now.Month() && CustomTimeManager::Runs(stored->startMonth, &DateTime::Month);
+    const auto monthOf = [](DateTime day) { return std::pair(day.Year(), day.Month()); };
+    const std::pair month = stored ? std::pair(stored->startYear, stored->startMonth) : monthOf(now);
+    const bool isAhead = month != monthOf(now) && CustomTimeManager::Runs(month, monthOf, now);
     return isAhead ? DateTime(now.Year(), now.Month(), 1).AddMonths(1) : now;
 }
 

@@ -15,6 +15,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "state/wallet/AdQuotas.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/SaveChanges.h"
 
 COMPONENT(CustomTimeManager, Component, )
@@ -24,7 +25,7 @@ struct ServerTimeResponse {
     std::string serverTime;
     RECORD(ServerTimeResponse, serverTime)
 };
-constexpr double timeLimit = 30, mostDrift = 10;
+constexpr double timeLimit = 10, mostDrift = 10;
 }  // namespace
 
 DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(timeSinceLastUpdate); }
@@ -45,24 +46,34 @@ void CustomTimeManager::OnFocus(bool gained) {
     if (gained) UpdateServerTime();
 }
 
-Routine CustomTimeManager::UpdateServerTime() {
-    auto answer = Http::Call("getServerTime", {}, timeLimit);
-    co_await answer;
-    if (answer.Succeeded())
-        Synchronise(answer.Body());
-    else
-        Log::Error("Error getting server time: " + answer.Error());
+// A net that wants a sign-in first answers too, with a page of its own.
+static std::optional<DateTime> TimeIn(const HttpAnswer& answer) {
+    const auto response = Json::TryRead<ServerTimeResponse>(answer.Body());
+    return response ? DateTime::ParseIso(response->serverTime) : std::nullopt;
 }
 
-void CustomTimeManager::Synchronise(const std::string& answer) {
-    ServerTimeResponse response;
-    Json::Fill(response, answer);
-    serverDateTime = lastServerTime = DateTime::ParseIso(response.serverTime).value() + Clock::BaseOffset();
+Routine CustomTimeManager::UpdateServerTime() {
+    const DateTime asked = DateTime::UtcNow();
+    auto answer = Http::Call("getServerTime", {}, timeLimit);
+    co_await answer;
+    const DateTime device = DateTime::UtcNow();
+    const bool hasJumped = std::abs((device - asked).TotalSeconds()) > timeLimit + mostDrift;  // the phone slept over it
+    if (const auto time = hasJumped ? std::nullopt : TimeIn(answer)) {
+        serverDateTime = *time + Clock::BaseOffset();
+        aheadOfDevice = *time - device;
+        Log::Info("Server Time Updated: " + serverDateTime.ToText());
+    } else {
+        Log::Error("Error getting server time: " + (answer.Succeeded() ? "it doesn't say the present time" : answer.Error()));
+    }
+    Synchronise(device + aheadOfDevice);
+}
+
+void CustomTimeManager::Synchronise(DateTime utc) {
+    lastServerTime = utc + Clock::BaseOffset();
     timeSinceLastUpdate = 0;
     if (!firstLoad) firstLoad = PrepareRun();
     WatchDate();
     Dots::AskAgain();
-    Log::Info("Server Time Updated: " + serverDateTime.ToText());
 }
 
 // What needs the date before a day begins. One that fails doesn't keep the others from their data; all are tried again after the next

@@ -1,6 +1,7 @@
-// The game's clock: the time of the game's server, shown in the device's zone and carried on between two answers.
-// Until the first answer of a run it stands at the first day of all; nothing that depends on the date may be settled then.
-// Whoever waits for that answer, or renews something each day, listens to state/clock/ClockEvents.h.
+// The game's clock: the time of the game's server, shown in the device's zone and carried on between two answers. A question that fails is
+// answered by the device's clock, moved by what it differed from the last answer of this run; the next answer puts that right.
+// Until the first question of a run has ended it stands at the first day of all; nothing that depends on the date may be settled then.
+// Whoever waits for that, or renews something each day, listens to state/clock/ClockEvents.h.
 #pragma once
 #include "base/time/DateTime.h"
 #include "scene/Routine.h"
@@ -12,6 +13,8 @@ public:
 
     static DateTime GetCurrentTime();
     static bool IsSynchronised() { return lastServerTime != DateTime(); }
+    // The server has answered in this run. Only what is shared with other managers waits for it.
+    static bool HasServerTime() { return serverDateTime != DateTime(); }
     // Time zones lie up to 26 hours apart. So a day, week or month that hasn't come yet may have begun all the same, and doesn't begin
     // again: else changing the zone to and fro would begin it again and again.
     static constexpr double hoursBetweenZones = 26;
@@ -45,12 +48,13 @@ protected:
     void OnUpdate() override;
 
 private:
-    void Synchronise(const std::string& answer);
+    void Synchronise(DateTime utc);
     bool PrepareRun();
     void WatchDate();
     bool HasJumped();
 
     static inline DateTime serverDateTime, lastServerTime;
+    static inline TimeSpan aheadOfDevice;          // the server, by its last answer
     static inline double timeSinceLastUpdate = 0;  // seconds
     DateTime today;                                // the last day that was announced
     DateTime latest;                               // that the game's clock showed

@@ -8,7 +8,9 @@
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/tables/CampaignClubs.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
+#include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/FirstLessons.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/HubGates.h"
@@ -86,8 +88,10 @@ void LocalCachingHome::PrepareData() { PrepareDataImpl().PrepareData(); }
 
 void LocalCachingHome::PrepareTime() {
     Log::Info("Prepare Time");
+    const bool wasPlayedToday =
+        CompetitionPreferences::GetDailyMatch().back() == 1 && !CustomTimeManager::IsNewDay(DatetimePreferConfig::GetDailyMatch());
     PrepareDataImpl().PrepareDateTime();
-    RandomDailyMatch();
+    if (!wasPlayedToday) RandomDailyMatch();
 }
 
 void LocalCachingHome::RandomDailyMatch() {

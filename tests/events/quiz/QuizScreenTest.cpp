@@ -7,6 +7,7 @@
 #include "tests/events/quiz/Quiz.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
+#include "tests/fixtures/WaitingClock.h"
 #include "ui/lists/LongList.h"
 
 using QuizProgress::Stored;
@@ -66,13 +67,12 @@ TEST_CASE("Quiz: after its last day it is closed") {
     CHECK(PlayJourney("events/quiz-closed") == "");
 }
 
-TEST_CASE("Quiz: without the server's time it is closed and stores nothing") {
-    const auto server = HttpFunction::Find("getServerTime");
-    HttpFunction::Add("getServerTime", [](const HttpParameters&) -> std::string { throw std::runtime_error("no network"); });
+TEST_CASE("Quiz: before the clock knows the day it is closed and stores nothing") {
+    Object& clock = MakeWaitingClock();
     StartQuizOn(flagDay).ClickStartButton();
     CHECK(Sees("The quiz is closed"));
     CHECK_FALSE(Stored());
-    HttpFunction::Add("getServerTime", server);
+    clock.SetActive(true);
     WakeAt(QuizMorning(flagDay));
     CHECK(Sees("START"));
     CHECK_FALSE(Sees("The quiz is closed"));

@@ -111,7 +111,7 @@ TEST_CASE("Step tutorials are done for experienced managers") {
 TEST_CASE("Deleting all progress without a network leads to a new game too") {
     HttpFunction::Add("getServerTime", [](const HttpParameters&) -> std::string { throw std::runtime_error("no network"); });
     ProcessLoginManager& start = Start();
-    REQUIRE_FALSE(CustomTimeManager::IsSynchronised());
+    REQUIRE_FALSE(CustomTimeManager::HasServerTime());
     ProfilePreferences::SetHasLogin(1);
     FinancePreferConfig::StoreCoins(500);
     start.DeleteAndInitializeData();

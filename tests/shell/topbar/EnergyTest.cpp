@@ -16,21 +16,19 @@
 
 namespace {
 
-// The server's time; empty while it can't be reached.
-std::string serverTime;
+void LearnTime(const std::string& time) {
+    HttpFunction::Add("getServerTime", [time](const HttpParameters&) { return "{\"serverTime\": \"" + time + "\"}"; });
+    Object::Create("clock", &Object::Root())->Add<CustomTimeManager>()->firstLoad = true;
+    while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
+}
 
-// A run of the game with a top bar on screen.
+// A run of the game with a top bar on screen. Without a time it isn't known yet.
 Ref<HomeTopPanel> Start(const std::string& time) {
     Clock::SetZone("+00:00");
-    serverTime = time;
-    HttpFunction::Add("getServerTime", [](const HttpParameters&) {
-        return serverTime.empty() ? throw std::runtime_error("no network") : "{\"serverTime\": \"" + serverTime + "\"}";
-    });
     LocalCachingHome::FeatureBuilding = {0, 0, 30};
     const auto managers = Object::Create("managers", &Object::Root());
     managers->Add<TeamInfoEvenManager>();
-    managers->Add<CustomTimeManager>()->firstLoad = true;
-    while (CustomTimeManager::IsSynchronised() != !time.empty()) Frame::Step(0.01);
+    if (!time.empty()) LearnTime(time);
     for (int frame = 0; frame < 5; frame++) Frame::Step(0.01);
     const auto bar = FindOn<HomeTopPanel>(*Layout::Instantiate("shell/topbar/TopBar", &Object::Root()));
     bar->LoadData();
@@ -115,9 +113,7 @@ TEST_CASE("While the time is unknown energy stays as it is stored") {
     CHECK(ProfilePreferences::GetEnergy() == 7);
     CHECK(DatetimePreferConfig::GetTimeRecovery() == last);
 
-    serverTime = "2024-05-01T10:00:00Z";
-    CustomTimeManager::Instance->UpdateServerTime();
-    while (!CustomTimeManager::IsSynchronised()) Frame::Step(0.01);
+    LearnTime("2024-05-01T10:00:00Z");
     Frame::Step(0.01);
     CHECK(Shown(bar, "tmpEnergy") == "17/30");
 }

@@ -37,6 +37,30 @@ TEST_CASE("The clock shows the server's time in the device's zone") {
     CHECK(CustomTimeManager::GetCurrentTime() == DateTime(2025, 1, 2, 6, 31, 30));
 }
 
+TEST_CASE("Without an answer the device's clock counts, moved by the last one") {
+    const DateTime morning(2025, 1, 1, 8);
+    const auto askAt = [](DateTime device, const std::string& answer) {
+        Clock::Set(device);
+        Answer(answer);
+        App::Focus(true);
+        Frame::Step(0.5);
+        return CustomTimeManager::GetCurrentTime();
+    };
+    Clock::SetZone("+01:00");
+    Add<LocalCachingHome>();
+    Add<CustomTimeManager>();
+    CHECK(askAt(morning, "").Date() == morning.Date());
+    CHECK(CustomTimeManager::GetCurrentTime().Hour() == 9);
+    CHECK_FALSE(CustomTimeManager::HasServerTime());
+    CHECK(askAt(morning, "2025-01-01T08:20:00Z") == DateTime(2025, 1, 1, 9, 20));
+    CHECK(CustomTimeManager::HasServerTime());
+    for (const char* none : {"", "<html>"}) {  // it slept until the next day
+        const DateTime woken = askAt(morning.AddDays(1), none);
+        CHECK(woken.ToText("dd HH:mm") == "02 09:20");
+        CHECK(askAt(morning, "2025-01-01T08:20:00Z") == DateTime(2025, 1, 1, 9, 20));
+    }
+}
+
 TEST_CASE("Countdowns run to the next boundary of their grid") {
     struct Case {
         int hour, minute, second, left;
@@ -46,21 +70,18 @@ TEST_CASE("Countdowns run to the next boundary of their grid") {
               TimeSpan::FromSeconds(c.left));
 }
 
-TEST_CASE_FIXTURE(GameData, "What needs the date is prepared by the first answer and one failure stops nothing else") {
+TEST_CASE_FIXTURE(GameData, "What needs the date is prepared once it is known and one failure stops nothing else") {
     Add<LocalCachingHome>();
     Subscription failing = ClockEvents::OnFirstSynchronised.Add([] { throw std::runtime_error("no data"); });
     int prepared = 0;
     ClockEvents::OnFirstSynchronised.Add([&] { prepared++; });
-    ProfilePreferences::SetFirstTime(3);  // came this far without a network
-    Answer("");
+    ProfilePreferences::SetFirstTime(3);  // came this far before the first answer
+    Answer("2025-02-01T12:00:00Z");
     const auto clock = Add<CustomTimeManager>();
-    Frame::Step(0.02);
     CHECK_FALSE(CustomTimeManager::IsSynchronised());
     CHECK_FALSE(CustomTimeManager::IsNewDay(DatetimePreferConfig::GetLeagueDay()));
     CHECK(RewardPreferences::GetAdsDailyQuantity() == nullptr);
 
-    Answer("2025-02-01T12:00:00Z");
-    App::Focus(true);
     Frame::Step(0.02);
     CHECK_FALSE(clock->firstLoad);
     CHECK(DatetimePreferConfig::GetLeagueDay().Date() == DateTime(2025, 2, 1));
@@ -87,6 +108,21 @@ TEST_CASE_FIXTURE(GameData, "What needs the date is prepared by the first answer
     CHECK(prepared == 2);
 }
 
+TEST_CASE_FIXTURE(GameData, "A new club's daily match that was won before the first answer stays won, and the next day brings another") {
+    Add<LocalCachingHome>();
+    const Ints won{5, 2, 0, 1, 3, 1, 1};
+    CompetitionPreferences::SetDailyMatch(won);
+    Answer("2025-02-01T12:00:00Z");
+    const auto clock = Add<CustomTimeManager>();
+    Frame::Step(0.02);
+    CHECK(CompetitionPreferences::GetDailyMatch() == won);
+    clock->firstLoad = false;
+    Answer("2025-02-02T12:00:00Z");
+    App::Focus(true);
+    Frame::Step(0.02);
+    CHECK(CompetitionPreferences::GetDailyMatch().back() == 0);
+}
+
 TEST_CASE_FIXTURE(GameData, "The clock announces each day once also over midnight, and begins anew after a jump") {
     Clock::SetZone("+00:00");
     Add<LocalCachingHome>();
@@ -98,9 +134,7 @@ TEST_CASE_FIXTURE(GameData, "The clock announces each day once also over midnigh
         App::Focus(true);
         Frame::Step(0.02);
     };
-    Answer("");
     Add<CustomTimeManager>();
-    Frame::Step(100000);
     CHECK(heard == "");
 
     wakeAt("2025-02-01T23:59:50Z");
