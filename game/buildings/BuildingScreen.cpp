@@ -4,7 +4,6 @@
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/house/PopupBuilldingTrainingHouse.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
-#include "coach/CoachManagerScreen.h"
 #include "data/tables/TypeBuilding.h"
 #include "onboarding/overlay/TutorialController.h"
 #include "shell/frames/ScreenFrame.h"
@@ -19,13 +18,11 @@ void BuildingScreen::OpenTrainingTactic() {
 }
 
 void BuildingScreen::OnUncovered() {
+    UpgradeBuilding::Instance->Refresh();
     if (const auto& house = PopupBuilldingTrainingHouse::instance; house && house->IsActive()) house->FollowSquad();
 }
 
-void BuildingScreen::BackToHome() {
-    Find<ScreenFrame>()->LeaveScreen();
-    if (CoachManagerScreen::Instance) CoachManagerScreen::Instance->Reload();
-}
+void BuildingScreen::BackToHome() { Find<ScreenFrame>()->LeaveScreen(); }
 
 // Who came for the tactics is shown round at his next visit.
 void BuildingScreen::CheckOpenTutorial() {

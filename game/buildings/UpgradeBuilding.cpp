@@ -77,8 +77,7 @@ void UpgradeBuilding::CloseNotEnough() { popupAnnouncement->SetActive(false); }
 
 void UpgradeBuilding::GotoStore() {
     CloseNotEnough();
-    const auto store = ScreenManager::Instance->Show("StoreScreen");
-    store->onHide.Add(*this, [this](BaseScreen&) { Refresh(); });
+    ScreenManager::Instance->Show("StoreScreen");
 }
 
 void UpgradeBuilding::ShowDontUpgrade() {

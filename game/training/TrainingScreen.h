@@ -13,7 +13,6 @@ public:
     void ReLoadData();                                   // after he has reached a level
     void OnShow() override;
     bool Reload() override;
-    void OnUncovered() override { Reload(); }
 
     void GoToBack();
     void GoToHome();

@@ -3,6 +3,7 @@
 #include "motion/Tween.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "transfer/live/RedrawPanel.h"
 #include "ui/Button.h"
 
 COMPONENT(TransferMarketScreen, BaseScreen,
@@ -11,6 +12,8 @@ COMPONENT(TransferMarketScreen, BaseScreen,
 static constexpr int scoutingTab = 2;
 
 void TransferMarketScreen::OnStart() { Tutorial->SetActive(ProfilePreferences::GetCountTransferTut() == 0); }
+
+void TransferMarketScreen::OnUncovered() { object().FindBelow<RedrawPanel>()->SetQuantityAdsText(); }
 
 void TransferMarketScreen::CloseTut() { ProfilePreferences::SetCountTransferTut(1); }
 

@@ -14,6 +14,7 @@ public:
 private:
     void OnCreate() override { instance = this; }
     void OnStart() override;
+    void OnUncovered() override;
     Routine actDeact(int index);
 
     std::vector<Ref<Group>> ltPopUpMidPanel;  // agents, live list, scouting

@@ -22,3 +22,5 @@ bool EventScreen::Reload() {
     Find<PopupEventCtrl>()->UpdateAfterMatch();
     return true;
 }
+
+void EventScreen::OnUncovered() { Find<PopupEventCtrl>()->FollowLineUp(); }

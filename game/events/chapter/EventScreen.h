@@ -8,6 +8,7 @@ class ItemRewardEvent;
 class EventScreen : public BaseScreen {
 public:
     bool Reload() override;
+    void OnUncovered() override;  // the chosen match stays
 
 private:
     void OnCreate() override;

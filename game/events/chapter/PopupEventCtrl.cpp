@@ -29,6 +29,10 @@ void PopupEventCtrl::UpdateAfterMatch() {
     if (chapter->IsActive()) chapter->FillListButton();
 }
 
+void PopupEventCtrl::FollowLineUp() {
+    if (chapter->IsActive()) chapter->Refresh();
+}
+
 void PopupEventCtrl::ShowPopupRewards(int matchPosition) {
     SoundMaster::SoundClick(UiSound::BigReward);
     position = matchPosition;

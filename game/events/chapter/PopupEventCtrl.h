@@ -13,6 +13,7 @@ public:
     void ShowChapter(int id);  // from 0
     void BacktoMain();
     void UpdateAfterMatch();
+    void FollowLineUp();
     void ShowPopupRewards(int matchPosition);
     void ClaimRewardMatch();
     static void Reveal(const Purchase& claim);  // or says why there is nothing

@@ -22,7 +22,6 @@ public:
 
     void LoadPrepare();
     bool Reload() override;
-    void OnUncovered() override { LoadPrepare(); }  // the line-up may have changed
 
     void KickOff();
     void GoToMatch();  // from the summary

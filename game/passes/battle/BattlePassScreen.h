@@ -9,6 +9,7 @@ public:
     static inline Ref<BattlePassScreen> Instance;
     void SetDataBattlePass();
     bool Reload() override;
+    void OnUncovered() override { SetDataBattlePass(); }
 
 private:
     void OnCreate() override;

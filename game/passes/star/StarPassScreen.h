@@ -7,6 +7,7 @@ class StarPassScreen : public BaseScreen {
 public:
     static inline Ref<StarPassScreen> Instance;
     bool Reload() override;
+    void OnUncovered() override { Refresh(); }
 
 private:
     void OnCreate() override;

@@ -10,6 +10,7 @@ class RankingModeScreen : public BaseScreen {
 public:
     static inline Ref<RankingModeScreen> Instance;
     bool Reload() override;  // joins the room anew
+    void OnUncovered() override {}
 
     // ---- For the opponent choice (RankingOpponents.cpp).
     void OnOpenChooseOpponentPopup();

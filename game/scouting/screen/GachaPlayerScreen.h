@@ -29,6 +29,7 @@ private:
     void OnCreate() override;
     void OnStart() override;
     bool Reload() override;
+    void OnUncovered() override { Refresh(); }
     void Refresh();
     Routine CoverWhileAdRuns();
     void OnCompletedTutorialGacha();

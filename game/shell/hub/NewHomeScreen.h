@@ -25,7 +25,6 @@ public:
     void Load();
     void LoadData();  // the data alone
     bool Reload() override;
-    void OnUncovered() override { Load(); }
     void LoadTopUi();
     void LoadPitch();
     void SetProgressTutorial();

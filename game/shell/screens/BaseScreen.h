@@ -29,8 +29,8 @@ public:
     virtual void OnAnimationOut();
     // Brings what it shows up to date, after a match or on a new day. False: it wants to be shown afresh instead.
     virtual bool Reload() { return false; }
-    // The screens above it are gone: they may have changed what it shows.
-    virtual void OnUncovered() {}
+    // The screens above it are gone: they may have changed what it shows. One whose Reload does more brings just that up to date.
+    virtual void OnUncovered() { Reload(); }
     // Says why something can't be done yet.
     virtual void Refuse(const std::string& why);
 

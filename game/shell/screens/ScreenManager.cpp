@@ -35,8 +35,8 @@ void ScreenManager::OnCreate() {
     object().DestroyChildren();
     screensDict = layouts();
     ClockEvents::OnDayRenewed.Add(*this, [this] {
-        for (const auto& screen : showingScreens)
-            if (screen && screen->showsToday) ofYesterday.push_back(screen);
+        for (const auto& child : object().Children())  // also those whose turn to be shown is still to come
+            if (const auto screen = child->Find<BaseScreen>(); screen && screen->showsToday) ofYesterday.push_back(screen);
     });
     ShowDefault();
 }

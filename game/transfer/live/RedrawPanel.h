@@ -6,12 +6,12 @@ class RedrawPanel : public Component {
 public:
     void OnClickResetByAdsButton();
     void OnClickResetByGoldButton();
+    void SetQuantityAdsText();  // other features show advertisements too
 
 private:
     void OnCreate() override;
     void OnEnable() override { SetQuantityAdsText(); }
     void OnDisable() override { waiting->SetActive(false); }
-    void SetQuantityAdsText();
     void ShowRedrawn();
     Routine OnWaitingScout();
 

@@ -5,6 +5,7 @@
 #include "scene/Frame.h"
 #include "shell/screens/Popup.h"
 #include "shell/screens/ScreenManager.h"
+#include "state/clock/ClockEvents.h"
 
 static std::string story;
 static std::string Told() { return std::exchange(story, ""); }
@@ -17,9 +18,8 @@ struct FakeScreen : BaseScreen {
     void OnHide() override { story += "-" + object().name + " "; }
     bool Reload() override {
         story += "reload" + object().name + " ";
-        return object().name == "NewHomeScreen";
+        return object().name == "NewHomeScreen" || showsToday;
     }
-    void OnUncovered() override { story += "uncovered" + object().name + " "; }
     REFLECTED
 };
 COMPONENT(FakeScreen, BaseScreen)
@@ -41,6 +41,7 @@ static ScreenManager& Manager() {
         };
         for (const char* name : {"One", "Two", "Broken", "NewHomeScreen"}) write(name, R"(<Screen component="FakeScreen"/>)");
         write("Above", R"(<Screen component="FakeScreen" FakeScreen._sortingOrder="5"/>)");
+        write("Today", R"(<Screen component="FakeScreen" FakeScreen.showsToday="true"/>)");
         write("Replacing", R"(<Screen component="FakeScreen" FakeScreen.hideCurrent="true"/>)");
         write("Modal", R"(<Group FakeScreen.getControlOfRaycastChatching="true" component="FakeScreen"/>)");
         write("Playing", R"(<Group component="AnimatorScreen Animator" Animator.clips="shell/loading" AnimatorScreen.animationIn="Loading"
@@ -81,7 +82,7 @@ TEST_CASE("a screen is there at once and shown when its turn comes") {
     manager.HideCurrent();
     manager.HideCurrent();  // names the same screen
     Frames(8);
-    CHECK(Told() == "-Two uncoveredOne ");
+    CHECK(Told() == "-Two reloadOne ");
     CHECK(manager.Current() == one);
     manager.Show("One");
     Frames(5);
@@ -122,7 +123,7 @@ TEST_CASE("others wait for a popup to grow and two copies may show") {
     Frames(20);
     CHECK(Told() == "+Notice ");
     Frames(12);
-    CHECK(Told() == "-Notice uncoveredOne ");
+    CHECK(Told() == "-Notice reloadOne ");
 }
 
 TEST_CASE("drawing order follows the sorting order and the top one may claim all touches") {
@@ -152,20 +153,28 @@ TEST_CASE("a screen is told when it is seen again, once, and not on the way to a
     manager.HideCurrent();
     manager.HideCurrent();  // a double tap
     Frames(12);
-    CHECK(Told() == "-Two uncoveredOne ");
+    CHECK(Told() == "-Two reloadOne ");
     manager.HideCurrent();
     manager.Show("Two");
     Frames(12);
     CHECK(Told() == "-One +Two ");
     manager.HideCurrent();
     Frames(12);
-    CHECK(Told() == "-Two uncoveredNewHomeScreen ");
+    CHECK(Told() == "-Two reloadNewHomeScreen ");
     manager.Show("One");
     Frames(12);
     manager.HideCurrent();
     manager.ReloadScreen();  // as after a match: the hub is shown afresh
     Frames(20);
     CHECK(Told() == "+One -One -NewHomeScreen +NewHomeScreen ");
+}
+
+TEST_CASE("a screen that was just opening when the day began shows the new one") {
+    ScreenManager& manager = Manager();
+    manager.Show("Today");
+    ClockEvents::OnDayRenewed.Raise();
+    Frames(12);
+    CHECK(Told() == "+Today reloadToday ");
 }
 
 TEST_CASE("hiding all keeps the hub and loads it at once") {
