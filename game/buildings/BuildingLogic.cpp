@@ -5,6 +5,7 @@
 #include "base/Texts.h"
 #include "buildings/camps/Camp.h"
 #include "buildings/house/TrainingHouseLogic.h"
+#include "buildings/tactics/TacticSlots.h"
 #include "data/club/BuildingRepository.h"
 #include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
@@ -13,7 +14,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
-#include "state/session/LocalCachingHome.h"
+#include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/Wallet.h"
 
 using enum BuildingLogic::Refusal;
@@ -47,9 +48,8 @@ void CheckEventUpgradeBuildingByType(int id) {
     if (events.contains(id)) Analytics::Get().Send("Club_Upgrade_" + events.at(id));
 }
 
-// The caps of the features follow the new level.
 void AfterUpgrade(int id) {
-    LocalCachingHome::Instance->LoadFeatureBuildings();
+    if (id == TypeBuilding::Energy) EnergyRecovery::BeginAnew();
     Wallet::TellTopBars();
     CheckEventUpgradeBuildingByType(id);
 }
@@ -58,20 +58,17 @@ void AfterUpgrade(int id) {
 
 int BuildingLogic::Level(int id) { return std::clamp(RowOf(id).LEVEL, 0, BuildingConfig::topLevel); }
 
-Building BuildingLogic::Gives(int id) { return BuildingRepository::GetBuildingByID(Level(id)).value(); }
-
 std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
-    const Building row = BuildingRepository::GetBuildingByID(level).value();
     switch (id) {
         case TypeBuilding::Stadium:
-            return N0(row.STADIUM);
+            return N0(BuildingRepository::GetBuildingByID(level).STADIUM);
         case TypeBuilding::Energy:
-            return N0(row.ENERGY);
+            return N0(EnergyRecovery::CapAt(level));
         case TypeBuilding::TrainingHouse:
-            return Texts::Format("{0} / {1}", row.TRAININGHOUSE, TrainingHouseLogic::OpenSlots(level));
+            return Texts::Format("{0} / {1}", TacticSlots::OpenSlots(level), TrainingHouseLogic::OpenSlots(level));
         default:
             const Camp* camp = Camp::Find(id);
-            return camp ? N0(row.*camp->column) : Texts::Find("None");
+            return camp ? N0(camp->PerHour(level)) : Texts::Find("None");
     }
 }
 

@@ -6,11 +6,8 @@
 #include "buildings/BuildingConfig.h"
 #include "state/wallet/Purchase.h"
 
-struct Building;
-
 struct BuildingLogic {
     static int Level(int id);
-    static Building Gives(int id);                             // the row of its level
     static std::string GetNumeralBuilding(int id, int level);  // what it gives at that level; "None" if nothing
     static std::string ConvertFromTime(TimeSpan time);         // "1h 1m 1s", without the parts that are 0
 

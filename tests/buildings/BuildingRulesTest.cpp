@@ -8,6 +8,7 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/Dots.h"
+#include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "storage/Storage.h"
 #include "tests/buildings/Club.h"
@@ -90,13 +91,29 @@ TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whol
     CHECK(Logic::SpeedUp(Energy) == None);
     CHECK(Logic::SpeedUp(Energy) == Busy);
     CHECK(Finance::LoadGemBudget() == 3);
-    CHECK(LocalCachingHome::FeatureBuilding.at(Energy) == 32);
+    CHECK(EnergyRecovery::Cap() == 32);
     CHECK(Logic::Start(Energy) == AboveStadium);
     CHECK(Finance::LoadCoinBuget() == 7500);
 
     Database::Execute("UPDATE PlayerBuilding SET LEVEL = 30");
     Finance::StoreCoins(999999);
     CHECK(Logic::Start(Stadium) == Busy);
+}
+
+TEST_CASE("Club: under a higher energy cap a new point begins, and what came back stays") {
+    PlayingClub club;
+    Synchronise();
+    Finance::StoreCoins(99999);
+    Finance::StoreGems(99);
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 1 WHERE ID = 0");
+    EnergyRecovery::Settle();
+    ProfilePreferences::SetEnergy(20, false);
+    EnergyRecovery::Settle();
+    ComeBackAfter(2 * EnergyRecovery::period + 300);
+    REQUIRE(Logic::Start(Energy) == None);
+    REQUIRE(Logic::SpeedUp(Energy) == None);
+    CHECK(ProfilePreferences::GetEnergy() == 22);
+    CHECK(EnergyRecovery::TimeToFull() == doctest::Approx(10 * EnergyRecovery::period).epsilon(0.001));
 }
 
 TEST_CASE("Club: the start of an upgrade reports the new level to the building's own mission") {

@@ -2,7 +2,7 @@
 
 #include "buildings/BuildingLogic.h"
 #include "campaign/ladder/CampaignPosition.h"
-#include "data/club/BuildingRows.h"
+#include "data/club/BuildingRepository.h"
 #include "data/competitions/CampaignQuestRepository.h"
 #include "data/competitions/QuestChapter.h"
 #include "data/players/TeamRoleRepository.h"
@@ -137,7 +137,9 @@ std::vector<Footballer> Cards::Spares() {
 // Once a day four spare cards become one, and the weakest go until the squad fits the club.
 void Errands::ClearOut() {
     if (!HubGates::IsOpen(HubGates::SquadList)) return;
-    const auto tooMany = [] { return SquadSize() - std::min(BuildingLogic::Gives(TypeBuilding::Management).MANAGEMENT, 60); };
+    const auto tooMany = [] {
+        return SquadSize() - std::min(BuildingRepository::GetBuildingByID(BuildingLogic::Level(TypeBuilding::Management)).MANAGEMENT, 60);
+    };
     std::vector<Footballer> material = Spares();
     std::erase_if(material, [](const Footballer& card) { return card.OVR < MergeLogic::GetLowestCard(3) || card.OVR > 84; });
     const bool merges = std::ssize(material) >= MergeLogic::cards && SquadSize() > 30 && !Diary::DidToday("merge");

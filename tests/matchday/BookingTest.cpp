@@ -23,7 +23,7 @@ void Book(MatchKind kind, int clubId, int myScore = 2, int opponentScore = 1, co
 }
 }  // namespace
 
-TEST_CASE("Match day: points, ranks and the coin bonus come out to the unit") {
+TEST_CASE("Match day: points and ranks come out to the unit") {
     using Side = MatchRecord::Side;
     const Side winner{{.shots = 10, .cornerKicks = 4, .successfulPasses = 200, .interceptions = 8, .tackles = 12, .saves = 3}, 3, 1};
     const Side loser{{.shots = 5, .cornerKicks = 2, .successfulPasses = 150, .interceptions = 5, .tackles = 6, .saves = 4}, 2, 0};
@@ -31,13 +31,9 @@ TEST_CASE("Match day: points, ranks and the coin bonus come out to the unit") {
     CHECK(MatchPoints::Of(loser, 0, false).CalculatorMatchTier() == 1425);
     const std::pair<int, std::string> ranks[]{{799, ""}, {800, "B"}, {2999, "B"}, {3000, "A"}, {5999, "A"}, {6000, "S"}};
     for (const auto& [points, rank] : ranks) CHECK(MatchPoints::RankOf(points) == rank);
-
-    CHECK(MatchReward::WithCoinBonus(1000, 5, 3) == 1349);
-    CHECK(MatchReward::WithCoinBonus(100, 10, 2) == 130);
-    CHECK(MatchReward::WithCoinBonus(55, 50, 3) == 99);
 }
 
-TEST_CASE("Match day: the squad's best team roles and the buildings raise the coins") {
+TEST_CASE("Match day: the squad's best team roles raise the coins") {
     PlayingClub club;
     Database::Execute("UPDATE TeamRole SET EFFECT = CASE ID WHEN 1 THEN '310' WHEN 2 THEN '122' ELSE '000' END");
     Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TEAMROLEID = ID - 7540 WHERE ID IN (7541, 7542)");
@@ -51,11 +47,10 @@ TEST_CASE("Match day: the squad's best team roles and the buildings raise the co
         CHECK(effects == MatchPreparation::Effects{3, 2, spirit});
     }
     CHECK(LocalCachingHome::FbIdCondition == 7542);
-    LocalCachingHome::FeatureBuilding = {0, 0, 30, 5};
     MatchSource::Choose(MatchKind::Replay, 1);
     const int coins = FinancePreferConfig::LoadCoinBuget();
-    CHECK(PlayMatch(0, 1).reward.amounts[MatchReward::UserExp] == 31);
-    CHECK(FinancePreferConfig::LoadCoinBuget() - coins == 1349);
+    CHECK(PlayMatch(0, 1).reward.amounts[MatchReward::UserExp] == 30);
+    CHECK(FinancePreferConfig::LoadCoinBuget() - coins == 1300);
 }
 
 TEST_CASE("Match day: a first win counts for quests and missions, and the best win is kept") {

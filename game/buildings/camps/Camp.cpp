@@ -1,7 +1,7 @@
 #include "buildings/camps/Camp.h"
 
 #include "buildings/BuildingLogic.h"
-#include "data/club/BuildingRows.h"
+#include "data/club/BuildingRepository.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
@@ -47,7 +47,8 @@ int Camp::Hours() const {
     return static_cast<int>(std::clamp<std::int64_t>((CustomTimeManager::GetCurrentTime() - emptied()).ticks / TimeSpan::hour, 0, cap));
 }
 
-int Camp::PerHour() const { return BuildingLogic::Gives(id).*column; }
+int Camp::PerHour(int level) const { return BuildingRepository::GetBuildingByID(level).*column; }
+int Camp::PerHour() const { return PerHour(BuildingLogic::Level(id)); }
 
 int Camp::Claim(bool isTracked) const {
     const int amount = Amount();

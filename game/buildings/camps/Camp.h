@@ -21,6 +21,7 @@ struct Camp {
 
     int Hours() const;  // 0 to the cap
     int PerHour() const;
+    int PerHour(int level) const;
     int Amount() const { return Hours() * PerHour(); }
     DateTime NextHour() const { return emptied().AddHours(Hours() + 1); }
     // Pays what is there and begins anew; the begun hour is lost. Gives the amount: with 0 nothing has changed.

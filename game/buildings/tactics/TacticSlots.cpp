@@ -1,7 +1,7 @@
 #include "buildings/tactics/TacticSlots.h"
 
 #include "buildings/BuildingLogic.h"
-#include "data/club/BuildingRows.h"
+#include "data/club/BuildingRepository.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "passes/StarPassMissionClaimLogic.h"
@@ -25,7 +25,8 @@ bool IsAtTop(int tactic) { return TacticTraining::Level(tactic) == TacticTrainin
 
 }  // namespace
 
-bool TacticSlots::IsOpen(int slot) { return slot < BuildingLogic::Gives(TypeBuilding::TrainingHouse).TRAININGHOUSE; }
+int TacticSlots::OpenSlots(int level) { return BuildingRepository::GetBuildingByID(level).TRAININGHOUSE; }
+bool TacticSlots::IsOpen(int slot) { return slot < OpenSlots(BuildingLogic::Level(TypeBuilding::TrainingHouse)); }
 int TacticSlots::LevelToOpen(int slot) { return std::array{0, 3, 6, 10}.at(slot); }
 int TacticSlots::TacticIn(int slot) { return Slots().at(slot); }
 bool TacticSlots::CanBeStarted(int tactic) {

@@ -5,8 +5,9 @@
 struct TacticSlots {
     static constexpr int count = 4, none = -1;
 
+    static int OpenSlots(int level);  // of the Training House
     static bool IsOpen(int slot);
-    static int LevelToOpen(int slot);         // of the Training House
+    static int LevelToOpen(int slot);
     static int TacticIn(int slot);            // an id of TacticTraining, or none
     static bool CanBeStarted(int tactic);     // only what the game plan has: nothing else counts matches
     static void Start(int slot, int tactic);  // nothing happens unless both are free

@@ -1,7 +1,5 @@
 #include "data/club/BuildingRepository.h"
 
-std::optional<Building> BuildingRepository::GetBuildingByID(int ID) {
-    return Database::First<Building>("SELECT * FROM BUILDING WHERE ID =?", ID);
+Building BuildingRepository::GetBuildingByID(int ID) {
+    return Database::First<Building>("SELECT * FROM BUILDING ORDER BY ABS(ID - ?) LIMIT 1", ID).value();
 }
-
-std::vector<Building> BuildingRepository::GetListBuildings() { return Database::Query<Building>("SELECT * FROM BUILDING"); }

@@ -5,6 +5,5 @@
 // What the buildings give at each level.
 class BuildingRepository : public TableRepository<Building> {
 public:
-    static std::optional<Building> GetBuildingByID(int ID);  // ID is the level
-    static std::vector<Building> GetListBuildings();
+    static Building GetBuildingByID(int ID);  // ID is the level; one that doesn't exist counts as the nearest
 };

@@ -132,7 +132,6 @@ void MatchPreparation::SetPreDataMatch() {
     CompetitionPreferences::SetMatchTeamPlayStyle(CompetitionPreferences::GetTeamPlayStyle());
     Match::otherTeamId = MatchSource::NextClub();
     Match::NewMatch = Home::PlayNewMatch;
-    Match::MatchBonus = static_cast<float>(Home::CoinBonus());
     Match::IsHome = true;
 }
 

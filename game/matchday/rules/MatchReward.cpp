@@ -42,7 +42,7 @@ void DrawFromClub(MatchReward& reward, bool win, bool isFirstPlay) {
         if (const std::string& range = ranges[pool]; MatchReward::IsOffered(range))
             Promise(reward, pool, win ? MatchReward::DrawIn(range) : 0);
     if (MatchReward::IsOffered(club->RWCOIN)) Promise(reward, Coins, MatchReward::DrawIn(club->RWCOIN));
-    Promise(reward, UserExp, ToInt32((Match::MatchBonus / 100 + 1) * static_cast<float>(club->RWXPUSERS)));
+    Promise(reward, UserExp, club->RWXPUSERS);
     if (!isFirstPlay || !win) return;
     const RankBonus bonus = RankBonus::Of(*club);
     reward.typeRank = bonus.kind;
@@ -87,13 +87,11 @@ int MatchReward::DrawIn(const std::string& range) {
 
 std::array<std::string, 4> MatchReward::TrainingRanges(const Teams& club) { return {club.RWXPGK, club.RWXPDF, club.RWXPMF, club.RWXPFW}; }
 
-int MatchReward::WithCoinBonus(int coins, float matchBonus, int moneyLevel) {
-    return ToInt32((matchBonus / 100 + 1 + static_cast<float>(moneyLevel) * 0.1f) * static_cast<float>(coins));
-}
-
-int MatchReward::WithCoinBonus(int coins) {
+// Of the team roles in the match being played.
+static int WithCoinBonus(int coins) {
     const std::vector<int>& effects = LocalCachingHome::EffectTeamRole;
-    return WithCoinBonus(coins, Match::MatchBonus, effects.empty() ? 0 : effects.front());
+    const int moneyLevel = effects.empty() ? 0 : effects.front();
+    return ToInt32((1 + static_cast<float>(moneyLevel) * 0.1f) * static_cast<float>(coins));
 }
 
 int MatchReward::GetNumberRewardCashExhibition(int mode, int round) {

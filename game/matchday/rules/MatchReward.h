@@ -31,9 +31,6 @@ struct MatchReward {
     static MatchReward Draw(MatchKind kind, bool win);
     void AddReward() const;  // inside the caller's Transaction
 
-    // With the buildings' bonus in percent and the level of the team roles' money effect.
-    static int WithCoinBonus(int coins, float matchBonus, int moneyLevel);
-    static int WithCoinBonus(int coins);  // of the match being played
     static int GetNumberRewardCashExhibition(int mode, int round);
 
     // A club's ranges, "min-max".

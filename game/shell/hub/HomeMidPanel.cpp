@@ -32,7 +32,6 @@ void HomeMidPanel::LoadData() {
 void HomeMidPanel::ReLoadDataLocal() {
     CampaignLogic::PassBeatenOpponents();
     LocalCachingHome::MissionType = 0;
-    LocalCachingHome::Instance->LoadFeatureBuildings();
     LocalCachingHome::CardDaily = -1;
 }
 

@@ -4,8 +4,6 @@
 #include "base/Numbers.h"
 #include "base/Random.h"
 #include "base/Saturate.h"
-#include "data/club/BuildingRepository.h"
-#include "data/club/PlayerBuildingRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/tables/CampaignClubs.h"
 #include "state/clock/CustomTimeManager.h"
@@ -128,25 +126,6 @@ void LocalCachingHome::UpdateProgressTutorial(int previousLevel, int currentLeve
     open(steps.Transfer_1, HubGates::Transfers);
     open(steps.ClubStep_1, HubGates::Club);
     TutorialPlayerPrefef::SaveTutorialData(steps);
-}
-
-void LocalCachingHome::LoadFeatureBuildings() {
-    static constexpr int Building::*values[] = {
-        &Building::STADIUM, &Building::MANAGEMENT, &Building::ENERGY, nullptr, &Building::TRAININGHOUSE, nullptr};
-    FeatureBuilding.clear();
-    const std::vector<Building> levels = BuildingRepository::GetListBuildings();
-    // A building without a row, or with a level that doesn't exist, counts at the nearest that does.
-    const auto value = [&](int building, int Building::*field) {
-        const int level = PlayerBuildingRepository::GetPlayerBuildingById(building).value_or(PlayerBuilding()).LEVEL;
-        return field ? levels.at(std::min<std::size_t>(std::max(level, 0), levels.size() - 1)).*field : 0;
-    };
-    for (int i = 0; i < std::ssize(values); i++) FeatureBuilding.push_back(value(i, values[i]));
-    FeatureBuilding.push_back(value(TypeBuilding::EntertaimentCenter, &Building::ENTERTAIMENTCENTER));
-}
-
-int LocalCachingHome::CoinBonus() {
-    constexpr std::size_t place = TypeBuilding::YouthAcademy;
-    return FeatureBuilding.size() > place ? FeatureBuilding[place] : 0;
 }
 
 std::pair<int, int> LocalCachingHome::ConvertNumeral(const std::string& num) {

@@ -2,7 +2,6 @@
 #pragma once
 #include "data/competitions/CompetitionRows.h"
 #include "data/lineup/LineUp.h"
-#include "data/tables/TypeBuilding.h"
 #include "scene/Component.h"
 #include "state/wallet/LevelLogic.h"
 
@@ -20,10 +19,6 @@ public:
     // The next match, as MatchSource chose it: its kind and the opponent's club.
     static inline int PlayNewMatch = 0, OpponentTeamId = 0;
     static inline int IdLeagueMatch = 0;  // its fixture in the daily league
-
-    // What the club's first buildings give at their levels, by TypeBuilding; EnergyRecovery::Cap reads the energy.
-    static inline std::vector<int> FeatureBuilding;
-    static int CoinBonus();  // of a match, in percent
 
     static inline std::vector<std::pair<int, std::string>> ListMissionDone;      // notices waiting for the hub
     static inline std::vector<int> PlayerLevel{1, 0};                            // the manager's level and the experience within it
@@ -45,8 +40,7 @@ public:
     void RandomDailyMatch();
     // Manager experience. Outside a match the top bars are told.
     void UpLevel(int exp, bool match);
-    void UpdateProgressTutorial(int previousLevel, int currentLevel);  // opens the tutorials of what a level unlocks
-    void LoadFeatureBuildings();
+    void UpdateProgressTutorial(int previousLevel, int currentLevel);   // opens the tutorials of what a level unlocks
     static std::pair<int, int> ConvertNumeral(const std::string& num);  // "3-5"
 
 protected:

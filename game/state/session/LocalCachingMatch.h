@@ -25,6 +25,5 @@ public:
     static inline std::vector<Goal> ListGoals;
     static inline std::map<int, int> ListPlayerGoals;
     static inline int NewMatch = 0;  // LocalCachingHome::PlayNewMatch at kick-off
-    static inline float MatchBonus = 0;
     REFLECTED
 };

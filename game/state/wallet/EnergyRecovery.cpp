@@ -1,11 +1,13 @@
 #include "state/wallet/EnergyRecovery.h"
 
 #include "base/Saturate.h"
+#include "data/club/BuildingRepository.h"
+#include "data/club/PlayerBuildingRepository.h"
+#include "data/tables/TypeBuilding.h"
 #include "state/clock/CustomTimeManager.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "state/session/LocalCachingHome.h"
 
 namespace {
 struct Mark {
@@ -21,9 +23,10 @@ bool MarkFull(bool isFull) {
 }
 }  // namespace
 
+int EnergyRecovery::CapAt(int level) { return BuildingRepository::GetBuildingByID(level).ENERGY; }
+
 int EnergyRecovery::Cap() {
-    if (LocalCachingHome::FeatureBuilding.empty()) LocalCachingHome::Instance->LoadFeatureBuildings();
-    return LocalCachingHome::FeatureBuilding.at(TypeBuilding::Energy);
+    return CapAt(PlayerBuildingRepository::GetPlayerBuildingById(TypeBuilding::Energy).value_or(PlayerBuilding()).LEVEL);
 }
 
 EnergyRecovery::State EnergyRecovery::After(State state, int cap, double seconds) {
@@ -54,13 +57,11 @@ void EnergyRecovery::Settle() {
         if (isFull) MarkFull(true);
         return;
     }
-    const bool raised = knownCap > 0 && cap > knownCap;
-    knownCap = cap;
     if (isFull) {
         if (!MarkFull(true)) Store(0);
         return;
     }
-    const bool beginsNow = MarkFull(false) || raised;
+    const bool beginsNow = MarkFull(false);
     const auto passed = SinceLast();
     if (beginsNow || !passed) return Store(beginsNow ? 0 : ProfilePreferences::GetTimeRecovered());
     const State after = After({energy, ProfilePreferences::GetTimeRecovered()}, cap, *passed);
@@ -68,6 +69,11 @@ void EnergyRecovery::Settle() {
     ProfilePreferences::SetEnergy(after.energy, false);
     Store(after.gathered);
     MarkFull(after.energy >= cap);
+}
+
+void EnergyRecovery::BeginAnew() {
+    Settle();
+    if (TimeToFull() > 0) Store(0);
 }
 
 double EnergyRecovery::TimeToFull() {

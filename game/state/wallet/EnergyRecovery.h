@@ -6,9 +6,11 @@ class EnergyRecovery {
 public:
     static constexpr int period = 360;  // seconds for one point
 
-    static int Cap();  // it follows the club's buildings
+    static int Cap();
+    static int CapAt(int level);  // of the club's Energy building
     // Adds what has come back since the last time. While the clock isn't synchronised nothing is settled.
     static void Settle();
+    static void BeginAnew();  // under a higher cap: the seconds toward the next point are dropped
     // Seconds until the energy is full; 0 when nothing more comes, or nobody knows the time.
     static double TimeToFull();
 
@@ -19,7 +21,4 @@ public:
     };
     // The rule: where this state is after so many seconds.
     static State After(State state, int cap, double seconds);
-
-private:
-    static inline int knownCap = 0;
 };

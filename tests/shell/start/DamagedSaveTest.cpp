@@ -23,6 +23,7 @@
 #include "state/session/DeckPrefers.h"
 #include "state/session/HubGates.h"
 #include "state/session/LocalCachingHome.h"
+#include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/File.h"
 #include "storage/SaveHealth.h"
@@ -345,7 +346,7 @@ TEST_CASE("Save: lost flags and tables and wild numbers cost no player") {
         {set("Football_TrainingXp", "'AVDD*ABQ'"),
          [] { return SellLogic::Sell({Star(1)}) && File::Read("save/Football_TrainingXp.damaged") == "AVDD*ABQ"; }},
         {set("LanguageGame", "-100") + setInts("Football_PlayerLevel", {-5, -5}) + "DELETE FROM PlayerBuilding",
-         [] { return Shows("Lv 1") && ProfilePreferences::GetLanguageGame() == 1 && LocalCachingHome::FeatureBuilding.at(1) == 40; }},
+         [] { return Shows("Lv 1") && ProfilePreferences::GetLanguageGame() == 1 && EnergyRecovery::Cap() == 30; }},
         {cutShort("TutorialDataSaveLoad") + setInts("Football_PlayerLevel", {102, 0}),
          [] {
              return HubGates::IsOpen(HubGates::SquadList) && HubGates::IsOpen(HubGates::Transfers) && HubGates::IsOpen(HubGates::Club) &&

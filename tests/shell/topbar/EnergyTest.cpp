@@ -2,6 +2,8 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include "data/club/BuildingRows.h"
+#include "data/tables/TypeBuilding.h"
 #include "scene/Frame.h"
 #include "services/Http.h"
 #include "shell/topbar/HomeTopPanel.h"
@@ -9,7 +11,6 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/EventHubs.h"
-#include "state/session/LocalCachingHome.h"
 #include "state/wallet/EnergyRecovery.h"
 #include "storage/Storage.h"
 #include "ui/Layout.h"
@@ -25,7 +26,9 @@ void LearnTime(const std::string& time) {
 // A run of the game with a top bar on screen. Without a time it isn't known yet.
 Ref<HomeTopPanel> Start(const std::string& time) {
     Clock::SetZone("+00:00");
-    LocalCachingHome::FeatureBuilding = {0, 0, 30};
+    Database::CreateTable<PlayerBuilding>();
+    Database::CreateTable<Building>();
+    Database::Execute("REPLACE INTO BUILDING (ID, ENERGY) VALUES (0, 30), (9, 48)");
     const auto managers = Object::Create("managers", &Object::Root());
     managers->Add<TeamInfoEvenManager>();
     if (!time.empty()) LearnTime(time);
@@ -132,4 +135,15 @@ TEST_CASE("Energy spent from a full bar while the time is unknown isn't paid bac
     run("2024-05-01T02:00:00Z", 30);
     run("", 10);
     CHECK(Shown(Start("2024-05-01T10:00:00Z"), "tmpEnergy") == "10/30");
+}
+
+TEST_CASE("A club that takes another's place has the energy that came back while it was away") {
+    const auto bar = Start("2024-05-01T10:00:00Z");
+    CHECK(Shown(bar, "tmpEnergy") == "30/30");
+    Preferences::DeleteAll();
+    Database::Execute("REPLACE INTO PlayerBuilding (ID, LEVEL) VALUES (?, 9)", TypeBuilding::Energy);
+    ProfilePreferences::StoreEnergy(22);
+    DatetimePreferConfig::SetTimeRecovery(DateTime(2024, 5, 1, 8, 0, 0));
+    Frame::Step(1);
+    CHECK(Shown(bar, "tmpEnergy") == "42/48");
 }

@@ -57,20 +57,6 @@ TEST_CASE("A level up is shown from where it began also when the run ended befor
     CHECK(LocalCachingHome::CurrentLevel == 1);
 }
 
-TEST_CASE("Buildings give their values in a fixed order") {
-    GameData data;
-    LocalCachingHome& cache = Start();
-    PlayerBuildingRepository::DeleteTable();
-    for (int id = 0; id < 3; id++) PlayerBuildingRepository::AddDataToTable({id, id, 0, ""});
-    cache.LoadFeatureBuildings();
-    CHECK(LocalCachingHome::FeatureBuilding.size() == 7);  // also of buildings that have lost their row
-    PlayerBuildingRepository::SetNewData();
-    cache.LoadFeatureBuildings();
-    CHECK(LocalCachingHome::FeatureBuilding.size() == 7);
-    CHECK(LocalCachingHome::FeatureBuilding[2] == Database::Scalar<int>("SELECT ENERGY FROM BUILDING WHERE ID = 2"));
-    CHECK(LocalCachingHome::FeatureBuilding[6] == Database::Scalar<int>("SELECT ENTERTAIMENTCENTER FROM BUILDING WHERE ID = 0"));
-}
-
 TEST_CASE("Higher ids show the pictures of the first ones again") {
     struct Case {
         int id;
