@@ -14,13 +14,13 @@
 #include "services/Device.h"
 #include "services/SignIn.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "shell/widgets/Overlay.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(LoginManager, AccountQuestions,
           FIELDS(loginPanel, waitingIndicator, progressArea, tabToPlayButton, buttonDeleteData, loadingPanel, banObject, banQuitButton,
                  banBackButton, somethingWentWrongObject, unreadableSave, providerButtons, userIdText, userIdTextErrors, userIdTextBan,
-                 unreadableText, speedUpNotcePopup, serverObject, chooseServerPopup, comparison)
+                 unreadableText, serverObject, chooseServerPopup, comparison)
               HANDLERS(LoginTemporaryOption, GooglePlayeGameLoginOption, FacebookLoginOption, AppleLoginOption, LoginGameCenterOption,
                        BuiltInLoginOption, TestLoginAgain, OnOpenServerPopup, CopyUserIdToClipBoard, ReplaceUnreadable))
 
@@ -126,14 +126,14 @@ Routine LoginManager::EventLoginSuccess(TypeLogin provider) {
     ProfilePreferences::SetCurrentTypeLogin(static_cast<int>(provider));
     Preferences::Flush();
     DataSeverSaveLoad::Instance->StateLogin = 0;
-    speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Sign-in successful"));
+    Overlay::Notice(Texts::Find("Sign-in successful"));
     OpenSession(true);
 }
 
 void LoginManager::EventLoginFailed() {
     isBusy = false;
     waitingIndicator->SetActive(false);
-    speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Sign-in Failed"));
+    Overlay::Notice(Texts::Find("Sign-in Failed"));
 }
 
 void LoginManager::ShowProgress() {
@@ -166,7 +166,7 @@ void LoginManager::ChooseServer(int indexServer) {
     if (!isBusy && indexServer != DataSeverSaveLoad::Instance->currentServerIndex) ChangeServer(indexServer);
 }
 
-void LoginManager::WarningSameServer() { speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("Current Server!")); }
+void LoginManager::WarningSameServer() { Overlay::Notice(Texts::Find("Current Server!")); }
 
 void LoginManager::OnOpenBanObject(const std::string& userId) {
     const bool isSignedIn = userId == ProfilePreferences::GetUserIdPlayer();

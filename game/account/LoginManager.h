@@ -7,7 +7,6 @@
 class ChooseServerPopup;
 class SaveLoadDataScreen;
 class ServerLabel;
-class SpeedUpNotcePopup;
 struct CloudCopy;
 enum class Transfer;
 
@@ -66,7 +65,6 @@ private:
     Ref<Object> banObject, banQuitButton, banBackButton, somethingWentWrongObject, unreadableSave;
     std::vector<Ref<Object>> providerButtons;  // in the order of TypeLogin
     Ref<Text> userIdText, userIdTextErrors, userIdTextBan, unreadableText;
-    Ref<SpeedUpNotcePopup> speedUpNotcePopup;
     Ref<ServerLabel> serverObject;
     Ref<ChooseServerPopup> chooseServerPopup;
     Ref<SaveLoadDataScreen> comparison;

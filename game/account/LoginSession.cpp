@@ -12,7 +12,7 @@
 #include "base/Texts.h"
 #include "onboarding/FirstRun.h"
 #include "scene/Frame.h"
-#include "shell/widgets/SpeedUpNotcePopup.h"
+#include "shell/widgets/Overlay.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/LocalCachingHome.h"
 
@@ -189,7 +189,7 @@ void LoginManager::Finish(bool hasChangedServer) {
         if (FirstRun::Reached() < FirstRun::HasCaptain)
             OfferAnotherTry();
         else if (outcome == Transfer::Unreachable)
-            speedUpNotcePopup->OnClickSpeedUpButton(Texts::Find("The cloud can't be reached"));
+            Overlay::Notice(Texts::Find("The cloud can't be reached"));
     }
 }
 

@@ -11,11 +11,12 @@
 #include "coach/CoachManagerScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/session/Dots.h"
 
 COMPONENT(UpgradeBuilding, Component,
-          FIELDS(popupButton, popupIforBuildingCtrl, popupQuickEarn, popupRewardErn, popups, popupAnnouncement, players, txtAnnouncement,
-                 txtNotice, objNotice) HANDLERS(CloseBar, DeActivePopup, ShowPopupPlayers, CloseNotEnough, GotoStore, ShowDontUpgrade))
+          FIELDS(popupButton, popupIforBuildingCtrl, popupQuickEarn, popupRewardErn, popups, popupAnnouncement, players, txtAnnouncement)
+              HANDLERS(CloseBar, DeActivePopup, ShowPopupPlayers, CloseNotEnough, GotoStore, ShowDontUpgrade))
 
 void UpgradeBuilding::HideAll() {
     for (const auto& popup : popups->Children()) popup->SetActive(false);
@@ -81,19 +82,10 @@ void UpgradeBuilding::GotoStore() {
 }
 
 void UpgradeBuilding::ShowDontUpgrade() {
-    ActivePopupNotice(Texts::Find("You can't upgrade because you have another building being upgraded"));
+    Overlay::Notice(Texts::Find("You can't upgrade because you have another building being upgraded"));
 }
-void UpgradeBuilding::ShowDonCollectReward() { ActivePopupNotice(Texts::Find("You have no rewards to claim")); }
+void UpgradeBuilding::ShowDonCollectReward() { Overlay::Notice(Texts::Find("You have no rewards to claim")); }
 void UpgradeBuilding::ShowDonLevelUp() {
-    ActivePopupNotice(Texts::Find("You cannot upgrade this building level higher than the Stadium building level"));
+    Overlay::Notice(Texts::Find("You cannot upgrade this building level higher than the Stadium building level"));
 }
-void UpgradeBuilding::ShowUpgradeComPlete(const std::string& txt) { ActivePopupNotice(Texts::Format("{0} +1 Proficiency", txt)); }
-
-void UpgradeBuilding::ActivePopupNotice(const std::string& text) {
-    txtNotice->SetText(text);
-    objNotice->object().SetActive(true);
-    objNotice->SetOpacity(0);
-    notice.Cancel();
-    notice = Tween::Sequence(*this).Append(Tween::Fade(objNotice, 1, 0.5)).Wait(1).Append(Tween::Fade(objNotice, 0, 0.5));
-    notice.Call([this] { objNotice->object().SetActive(false); });
-}
+void UpgradeBuilding::ShowUpgradeComPlete(const std::string& txt) { Overlay::Notice(Texts::Format("{0} +1 Proficiency", txt)); }

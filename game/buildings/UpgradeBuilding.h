@@ -1,8 +1,6 @@
 // Opens and closes all that lies over the ground, and shows its short notices.
 #pragma once
-#include "motion/Tween.h"
 #include "state/wallet/RewardKinds.h"
-#include "ui/Group.h"
 #include "ui/Layout.h"
 #include "ui/Text.h"
 
@@ -29,7 +27,6 @@ public:
     void ShowDonCollectReward();
     void ShowDonLevelUp();
     void ShowUpgradeComPlete(const std::string& txt);
-    void ActivePopupNotice(const std::string& text);
 
 private:
     void HideAll();
@@ -40,8 +37,6 @@ private:
     Ref<class PopupRewardEarn> popupRewardErn;
     Ref<Object> popups, popupAnnouncement, popupPlayers;
     Template players;
-    Ref<Text> txtAnnouncement, txtNotice;
-    Ref<Group> objNotice;
-    Tween notice;
+    Ref<Text> txtAnnouncement;
     REFLECTED
 };

@@ -7,14 +7,12 @@
 #include "coach/style/StylePopups.h"
 #include "coach/tactics/TacticCoachManagerPanels.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/NoticeUpgrade.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/ChemistryPanel.h"
 
 COMPONENT(CoachManagerScreen, BaseScreen,
           FIELDS(listSelectPanelButton, topUiStrategyPanel, detailStatsPopup, detailAtributePopup, selectTypeManagerPanel, holderRight,
-                 holderPrepare, holderUprade, parentMessage, tabs, upgradePanel, chemistryManagement, message, popupAnimCs)
-              HANDLERS(OnClickButtonSelect, OnOpenFormations))
+                 holderPrepare, holderUprade, tabs, upgradePanel, chemistryManagement) HANDLERS(OnClickButtonSelect, OnOpenFormations))
 
 void CoachManagerScreen::OnEnable() {
     CoachManagerDataManager::Instance->InitDataManager();
@@ -71,10 +69,6 @@ void CoachManagerScreen::OnOpenStatsPanel(int type) { detailStatsPopup->OnOpenUi
 void CoachManagerScreen::OnOpenFormations() {
     SoundMaster::SoundClick();
     selectTypeManagerPanel->OnOpenPanel();
-}
-
-void CoachManagerScreen::OnInitMessage(const std::string& noticeString) {
-    message.Make<NoticeUpgrade>(parentMessage.Get())->ShowAnimCommon(noticeString);
 }
 
 void CoachManagerScreen::SetTopUiTacticBook() { topUiStrategyPanel->SetUiTacticBook(); }

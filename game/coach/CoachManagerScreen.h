@@ -1,7 +1,6 @@
 // The coach: four tabs, each made anew when it is chosen, and what opens over them.
 #pragma once
 #include "shell/screens/BaseScreen.h"
-#include "shell/widgets/motion/PopupAnimCS.h"
 #include "ui/Layout.h"
 
 class CoachManagerScreen : public BaseScreen {
@@ -18,13 +17,9 @@ public:
     void OnOpenFormations();
     bool Reload() override;  // the club may have trained a tactic meanwhile
 
-    void ShowNotice(const std::string& notice) { popupAnimCs->ShowAnimCommon(notice); }  // replaces the last one
-    void OnInitMessage(const std::string& noticeString);                                 // one more
     void SetTopUiTacticBook();
     void SetTopUiTome();
     void SetTopUiBond();
-
-    Ref<PopupAnimCS> popupAnimCs;
 
 private:
     void OnEnable() override;
@@ -36,9 +31,9 @@ private:
     Ref<class DetailStatsPopup> detailStatsPopup;
     Ref<class DetailAtributePopup> detailAtributePopup;
     Ref<class SelectTypeManagerPanel> selectTypeManagerPanel;
-    Ref<Object> holderRight, holderPrepare, holderUprade, parentMessage;
+    Ref<Object> holderRight, holderPrepare, holderUprade;
     std::vector<Template> tabs;
-    Template upgradePanel, chemistryManagement, message;
+    Template upgradePanel, chemistryManagement;
     int _indexPanel = Strategy;
     REFLECTED
 };

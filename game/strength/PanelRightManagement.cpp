@@ -1,8 +1,8 @@
 #include "strength/PanelRightManagement.h"
 
 #include "base/Texts.h"
-#include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "strength/ChemistryLook.h"
 #include "strength/ChemistryManagement.h"
 #include "strength/PopupChemistryManageCtrl.h"
@@ -47,14 +47,14 @@ void PanelRightManagement::SetDataAgain() {
 
 void PanelRightManagement::CLickSelect() {
     SoundMaster::SoundClick();
-    if (IsUsed(_type, _id)) return CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon("This chemistry has been used!");
+    if (IsUsed(_type, _id)) return Overlay::Notice(Texts::Find("This chemistry has been used!"));
     PopupChemistryManageCtrl::Instance->OpenPopupSwitch(_type, _id);
 }
 
 void PanelRightManagement::CLickRemove() {
     SoundMaster::SoundClick();
     objBtnRemove->SetActive(false);
-    CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon(Texts::Format("Remove {0} Chemistry Successfull!", txtNameItem->GetText()));
+    Overlay::Notice(Texts::Format("Remove {0} Chemistry Successfull!", txtNameItem->GetText()));
     Chemistry::Choose(_type, SlotOf(_type, _id), 0);
     ChemistryManagement::Instance->LoadAgain();
 }

@@ -2,8 +2,8 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
-#include "coach/CoachManagerScreen.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "strength/ChemistryLook.h"
 #include "strength/ChemistryManagement.h"
@@ -16,8 +16,6 @@ COMPONENT(PanelUpgradeChemistry, Component,
                  listTxtNumberBuff, listTxtNumberBuffCurrent, listTxtNumberBuffNext, imgItem, animators, listObMaxLevel)
               HANDLERS(ClickUpgrade, CLosePopup))
 COMPONENT(PopupChemistryManageCtrl, Component, FIELDS(popupSwitchChemistry, panelUpgradeChemistry))
-
-static void Notice(const std::string& text) { CoachManagerScreen::Instance->popupAnimCs->ShowAnimCommon(text); }
 
 void PopupChemistryManageCtrl::OpenPopupSwitch(int type, int idSwitch) {
     popupSwitchChemistry->object().SetActive(true);
@@ -63,9 +61,9 @@ void PopupSwitchChemistry::SetDataClickItem(const Ref<ItemChooseManage>& item) {
 
 void PopupSwitchChemistry::CLickSwitch() {
     SoundMaster::SoundClick();
-    if (!itemChooseCurrent) return Notice("You need to choose chemistry to switch!");
+    if (!itemChooseCurrent) return Overlay::Notice(Texts::Find("You need to choose chemistry to switch!"));
     Chemistry::Choose(_type, itemChooseCurrent->Index(), _idSwitch);
-    Notice("Switch to chemistry successfully!");
+    Overlay::Notice(Texts::Find("Switch to chemistry successfully!"));
     ClosePopup();
     ChemistryManagement::Instance->LoadAgain();
 }
@@ -103,12 +101,12 @@ void PanelUpgradeChemistry::SetDataAgain() {
 
 void PanelUpgradeChemistry::ClickUpgrade() {
     SoundMaster::SoundClick();
-    if (Chemistry::GetLevel(_type, _id) >= Chemistry::maxLevel) return Notice("This Chemistry is at maximum level!");
-    if (!ChemistryLook::HasUpgrade(_type, _id)) return Notice("You don't have enough resources to upgrade!");
+    if (Chemistry::GetLevel(_type, _id) >= Chemistry::maxLevel) return Overlay::Notice(Texts::Find("This Chemistry is at maximum level!"));
+    if (!ChemistryLook::HasUpgrade(_type, _id)) return Overlay::Notice(Texts::Find("You don't have enough resources to upgrade!"));
     Chemistry::Upgrade(_type, _id);
     for (const auto& animator : animators) animator->Trigger("Play");
     SetDataAgain();
-    Notice("Upgrade Chemistry Successfully!");
+    Overlay::Notice(Texts::Find("Upgrade Chemistry Successfully!"));
 }
 
 void PanelUpgradeChemistry::CLosePopup() {

@@ -1,11 +1,10 @@
 #include "training/PopupTraining.h"
 
-#include "motion/Tween.h"
 #include "players/cards/PlayerCardSquadlistScript.h"
-#include "players/notices/PopupNoticePanel.h"
 #include "players/notices/PopupUpgradeComplete.h"
 #include "rewards/shown/PopupInfoXp.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "training/PopupChangePlayerMain.h"
 #include "training/personality/PopupConfirmUpgrade.h"
@@ -14,7 +13,7 @@
 #include "transfer/popups/PopupScoutingBuyed.h"
 
 COMPONENT(PopupTraining, Component,
-          FIELDS(popupNotice, popupChangePlayer, popupChoosePlayerRankUp, popupConfirmRankUp, popupPlayerInGamePlan, popupConfirmUpgrade,
+          FIELDS(popupChangePlayer, popupChoosePlayerRankUp, popupConfirmRankUp, popupPlayerInGamePlan, popupConfirmUpgrade,
                  popupUpgradeComplete) HANDLERS(ClosePopup, OpenPopupChangePlayer))
 
 void PopupTraining::Show(Object& popup) {
@@ -78,23 +77,4 @@ void PopupTraining::OpenPopupUpgradeComplete(const Footballer& footballer, const
     popupUpgradeComplete->SetInfor(footballer, rows);
 }
 
-void PopupTraining::OpenNotEnough(TrainingNotice idx, int type) {
-    CloseNotEnough();
-    popupNotice->object().SetActive(true);
-    popupNotice->Find<PopupNoticePanel>()->SetNotice(static_cast<int>(idx), type);
-    deactivation = StartDeactivation();
-}
-
-void PopupTraining::CloseNotEnough() {
-    deactivation.Stop();
-    Tween::Fade(popupNotice, 1, 0).From(1);  // takes over from a fading that has begun
-    popupNotice->object().SetActive(false);
-}
-
-Routine PopupTraining::StartDeactivation() {
-    co_await Seconds{1.5};
-    auto fading = Tween::Fade(popupNotice, 0, 0.5);
-    co_await fading;
-    popupNotice->SetOpacity(1);
-    popupNotice->object().SetActive(false);
-}
+void PopupTraining::OpenNotEnough(TrainingNotice idx, int type) { Overlay::Notice(NoticeText(idx, type)); }

@@ -1,8 +1,7 @@
-// The training screen's popups and its notice. One popup at a time is the current one; a notice never is.
+// The training screen's popups, one at a time, and its notices.
 #pragma once
-#include "scene/Routine.h"
+#include "scene/Component.h"
 #include "training/TrainingNotice.h"
-#include "ui/Group.h"
 
 class CardMaterial;
 class PlayerCardSquadlistScript;
@@ -32,23 +31,18 @@ public:
     void OpenPopupUpgradeComplete(const Footballer& footballer, const std::vector<Ref<TrainingAbility>>& rows);
     void HideCurrent();  // without a sound
 
-    // `type` is the kind of experience or the star that the notice names.
-    void OpenNotEnough(TrainingNotice idx, int type = 0);
-    void CloseNotEnough();
+    static void OpenNotEnough(TrainingNotice idx, int type = 0);
 
     Ref<PopupConfirmUpgrade> popupConfirmUpgrade;
 
 private:
     void Show(Object& popup);
-    Routine StartDeactivation();
 
-    Ref<Group> popupNotice;
     Ref<class PopupChangePlayerMain> popupChangePlayer;
     Ref<class PopupChoosePlayerRankUp> popupChoosePlayerRankUp;
     Ref<class PopupConfirmRankUp> popupConfirmRankUp;
     Ref<class PopupScoutingBuyed> popupPlayerInGamePlan;
     Ref<class PopupUpgradeComplete> popupUpgradeComplete;
     Ref<Object> _currentPopup;
-    Routine deactivation;
     REFLECTED
 };

@@ -1,10 +1,12 @@
+// What the training screen tells the user.
 #pragma once
+#include <string>
 
-// What the training screen tells the user, by the numbers of PopupNoticePanel.
 enum class TrainingNotice {
     NoMoney = 1,
-    NoExperience = 2,  // of a kind
-    StarForLevel = 4,  // names the star
+    NoExperience = 2,          // of a kind
+    NoMoneyNorExperience = 3,  // of a kind
+    StarForLevel = 4,          // names the star
     NoMaterial = 5,
     PersonalityDone = 6,
     RankUpDone = 7,
@@ -17,3 +19,6 @@ enum class TrainingNotice {
     RankUpFailed = 14,
     NobodyChosen = 15
 };
+
+// `type` is the kind of experience or the star that the notice names.
+std::string NoticeText(TrainingNotice notice, int type);

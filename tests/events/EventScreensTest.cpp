@@ -157,25 +157,18 @@ TEST_CASE("Events: a chapter match and its reward") {
     CHECK(ChapterEventLogic::MatchAt(0).CLAIM == 1);
 }
 
-TEST_CASE("Events: a covered chapter says for two seconds what to win first") {
+TEST_CASE("Events: a covered chapter says what to win first") {
     StartAtLevel25(2024);
     ScreenManager::Instance->ShowScreen("EventScreen");
     Pass(1);
     Object& screen = ScreenManager::Instance->Current()->object();
-    const auto marker = [&] { return Shown("txtComplete", screen); };
     std::vector<Ref<EventChapterTicket>> tickets;
     screen.FindAll(tickets);
-    tickets.at(1)->Open();
-    Pass(1.7);
-    CHECK(marker() == std::vector<std::string>{"Win all matches of chapter 1 first"});
-    tickets.at(2)->Open();  // has its own two seconds
-    Pass(1.7);
-    CHECK(marker() == std::vector<std::string>{"Win all matches of chapter 2 first"});
-    Pass(0.5);
-    CHECK(marker().empty());
-    tickets.at(2)->Open();
-    tickets.at(0)->Open();
-    CHECK(marker().empty());
+    for (const int chapter : {1, 2}) {
+        tickets.at(chapter)->Open();
+        Pass(0.5);
+        CHECK(Shown("tmpNotice", Object::Root()) == std::vector{"Win all matches of chapter " + std::to_string(chapter) + " first"});
+    }
 
     screen.Find<PopupEventCtrl>()->DeActiveNotPopup(&tickets.at(0)->object());
     Pass(1.8);

@@ -5,6 +5,7 @@
 #include "players/sale/SellLogic.h"
 #include "players/squad/SquadSort.h"
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/Overlay.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "strength/TeamStrengthLogic.h"
@@ -43,7 +44,10 @@ void Open(int id, int tab = 0) {
 Object& Part(const std::string& name) { return *TrainingScreen::Instance->object().FindChild(name); }
 using ::TextOf;
 std::string TextOf(const std::string& name) { return TextOf(TrainingScreen::Instance->object(), name); }
-std::string Notice() { return Part("popupNotice").IsActive() ? TextOf("tmpNotice") : ""; }
+std::string Notice() {
+    const auto toast = Overlay::Get("shell/widgets/Toast");
+    return toast->IsActive() ? TextOf(*toast, "tmpNotice") : "";
+}
 void Rename(int id, const char* name) { Database::Execute("UPDATE Footballer SET DISPLAYNAME = ? WHERE ID = ?", name, id); }
 }  // namespace
 
@@ -235,19 +239,6 @@ TEST_CASE("Training: a second confirmation changes no personality") {
     CHECK(TrainedPlayer::Role(id).POINT == "1001100000");
     CHECK(TrainedPlayer::Role(id).TEAMROLEID == 7);
     CHECK(TextOf("txtStarRemain") == "1");
-}
-
-TEST_CASE("Training: a notice that follows another gets its full time") {
-    StartOnTheHub();
-    Open(Add("CB"));
-    PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoMoney);
-    Pass(1.75);
-    PopupTraining::Instance->OpenNotEnough(TrainingNotice::NoPick);
-    Pass(1.4);
-    CHECK(Notice() == "Choose a personality first");
-    CHECK(Part("popupNotice").Find<Group>()->Opacity() == 1);
-    Pass(0.8);
-    CHECK(Notice() == "");
 }
 
 TEST_CASE("Training: a tactic to choose is covered while it is trained and at its top") {

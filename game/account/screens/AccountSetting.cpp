@@ -13,12 +13,12 @@
 #include "services/Device.h"
 #include "services/SignIn.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/motion/PopupAnimCS.h"
+#include "shell/widgets/Overlay.h"
 #include "state/preferences/ProfilePreferences.h"
 
 COMPONENT(AccountSetting, AccountQuestions,
           FIELDS(txtUserID, nameTypeLogin, iconLoginImage, settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading,
-                 confirmQuitGamePopup, popupAnimCS, serverObject, chooseServerPopup, comparison)
+                 confirmQuitGamePopup, serverObject, chooseServerPopup, comparison)
               HANDLERS(LoginAgain, CopyId, ClickPanelSave, CLickPanelLoad, OnOpenServerPopup, RequestServerFirebaseAsync,
                        DeleteAndInitializeData, Quit))
 
@@ -52,7 +52,7 @@ void AccountSetting::LoginAgain() {
 void AccountSetting::CopyId() {
     Device::CopyText(ProfilePreferences::GetUserIdPlayer());
     SoundMaster::SoundClick();
-    popupAnimCS->ShowAnimCommon(Texts::Find("Copied"));
+    Overlay::Notice(Texts::Find("Copied"));
 }
 
 Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
@@ -72,7 +72,7 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     }
     loading->SetActive(false);
     if (copy->download == Transfer::Unreachable) {
-        popupAnimCS->ShowAnimCommon(Texts::Find("The cloud can't be reached"));
+        Overlay::Notice(Texts::Find("The cloud can't be reached"));
         co_return;
     }
 
@@ -86,7 +86,7 @@ Routine AccountSetting::Compare(SaveLoadDataScreen::Choice offered) {
     co_await upload;
     loading->SetActive(false);
     if (PrepareAndPushDataToServer::Instance->outcome != Transfer::Done) {
-        popupAnimCS->ShowAnimCommon(Texts::Find("The game couldn't be saved to the cloud"));
+        Overlay::Notice(Texts::Find("The game couldn't be saved to the cloud"));
         co_return;
     }
     settingsPopup->SetActive(false);
@@ -106,7 +106,7 @@ void AccountSetting::OnOpenServerPopup() {
         OpenPopup(confirmQuitGamePopup);
     };
     chooseServerPopup->OnOpenPopup(
-        chosen, [this] { popupAnimCS->ShowAnimCommon(Texts::Find("Current Server")); }, DataSeverSaveLoad::Instance->currentServerIndex);
+        chosen, [] { Overlay::Notice(Texts::Find("Current Server")); }, DataSeverSaveLoad::Instance->currentServerIndex);
 }
 
 void AccountSetting::RequestServerFirebaseAsync() {

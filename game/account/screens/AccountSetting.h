@@ -4,7 +4,6 @@
 #include "scene/Routine.h"
 
 class ChooseServerPopup;
-class PopupAnimCS;
 class ServerLabel;
 
 // The account page of the settings, with its popups. Whatever replaces the game is left to the login scene, where no screen shows the old
@@ -36,7 +35,6 @@ private:
     Ref<Text> txtUserID, nameTypeLogin;
     Ref<Image> iconLoginImage;
     Ref<Object> settingsPopup, rowUserId, guestHint, cloudButtons, btnLoginAgain, loading, confirmQuitGamePopup;
-    Ref<PopupAnimCS> popupAnimCS;
     Ref<ServerLabel> serverObject;
     Ref<ChooseServerPopup> chooseServerPopup;
     Ref<SaveLoadDataScreen> comparison;

@@ -5,6 +5,7 @@
 #include "buildings/ground/BuildingMidPanel.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(PopuBuildingUpgrade, PopupBuildingInfor,
           FIELDS(imgCurrentBuilding, imgNextBuilding, tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine, btnUpgrade, objChange)
@@ -67,7 +68,7 @@ void PopuBuildingUpgrade::Refuse(Refusal refusal, RewardKind lacking) {
     UpgradeBuilding& router = *UpgradeBuilding::Instance;
     if (refusal == Refusal::TooDear) router.NotEnough(lacking);
     if (refusal == Refusal::AboveStadium) router.ShowDonLevelUp();
-    if (refusal == Refusal::NoClock) router.ActivePopupNotice(Texts::Find("The builders need a connection to start. Try again soon."));
-    if (refusal == Refusal::Failed) router.ActivePopupNotice(Purchase{Purchase::Refusal::Failed}.Notice());
+    if (refusal == Refusal::NoClock) Overlay::Notice(Texts::Find("The builders need a connection to start. Try again soon."));
+    if (refusal == Refusal::Failed) Overlay::Notice(Purchase{Purchase::Refusal::Failed}.Notice());
     SetUpgradeInfo(_buildingId);
 }

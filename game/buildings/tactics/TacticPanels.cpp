@@ -9,6 +9,7 @@
 #include "shell/frames/CountBar.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "training/tactics/TacticTraining.h"
 #include "training/tactics/TacticalTrainingitem.h"
 #include "ui/Touch.h"
@@ -106,7 +107,7 @@ void PanelIsTraining::ClickUpgrade() {
     UpgradeBuilding& router = *UpgradeBuilding::Instance;
     const Purchase purchase = TacticSlots::LevelUp(idTactic);
     if (purchase.refusal == Purchase::Refusal::TooDear) return router.NotEnough(RewardKind::Coins);
-    if (!purchase) return router.ActivePopupNotice(purchase.Notice());
+    if (!purchase) return Overlay::Notice(purchase.Notice());
     Page().Refresh();
     Touches::Swallow();  // the button that stops has taken this one's place
     router.ShowUpgradeComPlete(Texts::Find(TacticTraining::GetTextNameTeamRole(idTactic)));

@@ -5,12 +5,11 @@
 #include "campaign/older/PopupKickOff.h"
 #include "campaign/older/TypeCampaign.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/FadingNotices.h"
+#include "shell/widgets/Overlay.h"
 #include "ui/Button.h"
 
 COMPONENT(TypeCampaignItem, Component, FIELDS(locked) HANDLERS(GotoTypeMap))
-COMPONENT(CampaignScreen, BaseScreen,
-          FIELDS(typeItems, typeMap, popupKickOff, objNeedUpgrade, txtNeedUpgrade, listComplete) HANDLERS(ClosePopup, ActiveListComplete))
+COMPONENT(CampaignScreen, BaseScreen, FIELDS(typeItems, typeMap, popupKickOff) HANDLERS(ClosePopup, ActiveListComplete))
 
 void TypeCampaignItem::SetInfo(bool unlock, int num, bool isChosen) {
     _typeNumber = num;
@@ -51,12 +50,9 @@ void CampaignScreen::ClosePopup() {
     popupKickOff->DestroyAll();
 }
 
-void CampaignScreen::ShowNeedUpgrade(int level) {
-    txtNeedUpgrade->SetText(Texts::Format("Please Upgrade \"Building Stadium\" level{0}", level));
-    Find<FadingNotices>()->Show(objNeedUpgrade);
-}
+void CampaignScreen::ShowNeedUpgrade(int level) { Overlay::Notice(Texts::Format("Please Upgrade \"Building Stadium\" level{0}", level)); }
 
-void CampaignScreen::ActiveListComplete(int j) {
+void CampaignScreen::ActiveListComplete() {
     SoundMaster::SoundClick();
-    if (j >= 0 && j < std::ssize(listComplete)) Find<FadingNotices>()->Show(listComplete[j]);
+    Overlay::Notice(Texts::Find("You've beaten every club in this league."));
 }

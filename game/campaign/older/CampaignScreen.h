@@ -25,8 +25,8 @@ public:
     void OpenTypeCampaign(int index);
     void OpenKickOff(int leagueId);
     void ClosePopup();
-    void ShowNeedUpgrade(int level);
-    void ActiveListComplete(int j);
+    static void ShowNeedUpgrade(int level);
+    static void ActiveListComplete();
     static void PaintTab(const Component& tab, bool isOpen, bool isChosen);
 
 private:
@@ -35,8 +35,5 @@ private:
     std::vector<Ref<TypeCampaignItem>> typeItems;
     Ref<TypeCampaign> typeMap;
     Ref<PopupKickOff> popupKickOff;
-    Ref<Object> objNeedUpgrade;
-    Ref<Text> txtNeedUpgrade;
-    std::vector<Ref<Object>> listComplete;
     REFLECTED
 };

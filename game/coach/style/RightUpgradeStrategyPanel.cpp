@@ -8,6 +8,7 @@
 #include "gameplan/strategy/StrategyConfig.h"
 #include "shell/frames/PriceTag.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(RightUpgradeStrategyPanel, Component,
           FIELDS(tree, counters, price, titleTacticUpgrade, styleLevelText, nextText, nextImage, messageNotice, dotManager, leftUi, rightUi)
@@ -55,17 +56,15 @@ void RightUpgradeStrategyPanel::SetUi() {
 
 void RightUpgradeStrategyPanel::OnUpgradeEvent() {
     SoundMaster::SoundClick();
-    CoachManagerScreen& screen = *CoachManagerScreen::Instance;
     const Step step = StyleLogic::NextStep();
-    if (step.kind == Step::Top) return screen.ShowNotice("Max Level!");
-    if (step.kind == Step::Node && !step.CanBePaid()) return screen.ShowNotice("Not Enough Tactic Book");
-    if (const Purchase purchase = StyleLogic::Upgrade(); !purchase) return screen.ShowNotice(purchase.Notice());
+    if (step.kind == Step::Top) return Overlay::Notice(Texts::Find("Max Level!"));
+    if (step.kind == Step::Node && !step.CanBePaid()) return Overlay::Notice(Texts::Find("Not Enough Tactic Book"));
+    if (const Purchase purchase = StyleLogic::Upgrade(); !purchase) return Overlay::Notice(purchase.Notice());
 
     if (step.kind == Step::Node) {
         const int value = StyleLogic::Values(StyleLogic::InUse()).at(step.node);
         tree->ShowUp(step.node);
-        screen.OnInitMessage(Texts::Format("{0}: {1}", Texts::Find(StyleNode::Name(step.node)),
-                                           "<color=#A5FF6A>" + StyleNode::WithBonus(value) + "</color>"));
+        Overlay::Notice(Texts::Format("{0}: {1}", Texts::Find(StyleNode::Name(step.node)), StyleNode::WithBonus(value)));
     }
     SetUi();
 }

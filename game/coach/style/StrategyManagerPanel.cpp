@@ -5,6 +5,7 @@
 #include "coach/style/StyleLogic.h"
 #include "coach/style/StyleTree.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(StrategyManagerPanel, Component,
           FIELDS(listButton, pitchImage, listLevelText, listNameAttributeText, listValueText, nameTacticText, inUseObject, btnSelect)
@@ -44,7 +45,7 @@ void StrategyManagerPanel::OnSelectType() {
     SoundMaster::SoundClick();
     StyleLogic::Use(_selectedType);
     SetUi(_selectedType);
-    CoachManagerScreen::Instance->ShowNotice("Successful change");
+    Overlay::Notice(Texts::Find("Successful change"));
 }
 
 void StrategyManagerPanel::OnOpenStats() {

@@ -7,16 +7,14 @@
 #include "events/chapter/EventChapterTicket.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/FadingNotices.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 
 COMPONENT(PopupEventCtrl, Component,
-          FIELDS(objComplete, txtComplete, chapter, popupRewards, cells, claimBox) HANDLERS(BacktoMain, ClaimRewardMatch, DeActiveNotPopup))
+          FIELDS(chapter, popupRewards, cells, claimBox) HANDLERS(BacktoMain, ClaimRewardMatch, DeActiveNotPopup))
 
 void PopupEventCtrl::ShowChapter(int id) {
     SoundMaster::SoundClick();
-    Find<FadingNotices>()->Hide();
     chapter->Open(id + 1);
 }
 
@@ -54,14 +52,9 @@ void PopupEventCtrl::Reveal(const Purchase& claim) {
     OpenCardBattlePassScreen::Open(claim.reward);
 }
 
-void PopupEventCtrl::ActiveCompleteMatch() { ShowMarker(Texts::Find(ChapterEventLogic::NextUnlock())); }
+void PopupEventCtrl::ActiveCompleteMatch() { Overlay::Notice(Texts::Find(ChapterEventLogic::NextUnlock())); }
 
-void PopupEventCtrl::ActiveListComplete(int j) { ShowMarker(EventChapterTicket::Condition(j + 1)); }
-
-void PopupEventCtrl::ShowMarker(const std::string& text) {
-    txtComplete->SetText(text);
-    Find<FadingNotices>()->Show(objComplete);
-}
+void PopupEventCtrl::ActiveListComplete(int j) { Overlay::Notice(EventChapterTicket::Condition(j + 1)); }
 
 Routine PopupEventCtrl::HideLater(Ref<Object> obj) {
     co_await Seconds{2};

@@ -18,17 +18,14 @@ public:
     void ClaimRewardMatch();
     static void Reveal(const Purchase& claim);  // or says why there is nothing
 
-    // The marker stays for two seconds; a newer one takes its place.
+    // What to win first.
     void ActiveCompleteMatch();
     void ActiveListComplete(int j);                             // for the chapter that is still covered, from 0
     void DeActiveNotPopup(Ref<Object> obj) { HideLater(obj); }  // any object, after two seconds
 
 private:
-    void ShowMarker(const std::string& text);
     Routine HideLater(Ref<Object> obj);
 
-    Ref<Object> objComplete;
-    Ref<Text> txtComplete;
     Ref<ChapEvent> chapter;
     Ref<Object> popupRewards;
     Ref<RewardCells> cells;

@@ -15,7 +15,6 @@
 #include "motion/Particles.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
-#include "shell/widgets/motion/PopupAnimCS.h"
 #include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 
@@ -24,7 +23,7 @@ COMPONENT(MiniGameScreen, BaseScreen,
                  parentQuestion, startPanel, completedPanel, completedText, endEventObject, warningExitPanel, dotReward, dotAds,
                  currentQuestionText, timeCountDownText, totalWinterPointRankingText, nameButtonStartText, rewardsButton, resultsButton,
                  countDownRemainDayTimeText, topUiMiniGame, popupGuessNation, viewAnswerTacTacToePanel, viewAnswerSelectPlayerPanel,
-                 questionProgressPanel, resultAnswerPanel, leaderboardMiniPanel, popupAnimCS, winParticle)
+                 questionProgressPanel, resultAnswerPanel, leaderboardMiniPanel, winParticle)
               HANDLERS(ClickStartButton, MoveToNextQuestion, OnValidateAnswer, OnCancelSelect, OnOpenQuestionProgressPanel,
                        OnResultAnswerPanel, OnOpenLeaderboardPanel, OnOpenTutPopUp, ShowStartArea, OnClickBackButton))
 
@@ -217,8 +216,6 @@ void MiniGameScreen::ShowAnimReward(const Reward& paid) {
     ShowProgress();
     paid.Show();
 }
-
-void MiniGameScreen::ShowTextWarning(const std::string& noticeString) { popupAnimCS->ShowAnimCommon(noticeString); }
 
 // ---- Leaving.
 

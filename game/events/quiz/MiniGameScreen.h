@@ -12,7 +12,6 @@ class Countdown;
 class IQuestion;
 class LeaderboardMiniPanel;
 class Particles;
-class PopupAnimCS;
 class PopupGuessNation;
 class QuestionProgressPanel;
 class ResultAnswerPanel;
@@ -48,7 +47,6 @@ public:
     void OnOpenTutPopUp();
 
     void ShowAnimReward(const Reward& paid);
-    void ShowTextWarning(const std::string& noticeString);
     void ShowStartArea();  // or that the day is done
 
     void OnClickBackButton();
@@ -91,7 +89,6 @@ private:
     Ref<QuestionProgressPanel> questionProgressPanel;
     Ref<ResultAnswerPanel> resultAnswerPanel;
     Ref<LeaderboardMiniPanel> leaderboardMiniPanel;
-    Ref<PopupAnimCS> popupAnimCS;
     Ref<Particles> winParticle;
 
     std::optional<QuestionDailyStruct> _todayQuestion;

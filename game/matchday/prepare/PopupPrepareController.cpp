@@ -7,7 +7,7 @@
 #include "state/session/LocalCachingHome.h"
 #include "ui/Layout.h"
 
-COMPONENT(PopupPrepareController, Component, FIELDS(objEffect, notEnough, notice, tmpNotice) HANDLERS(DeActivePopup))
+COMPONENT(PopupPrepareController, Component, FIELDS(objEffect, notEnough) HANDLERS(DeActivePopup))
 
 void PopupPrepareController::TweeningIn(Ref<Object> popup) {
     SoundMaster::SoundClick();
@@ -29,12 +29,4 @@ void PopupPrepareController::NotEnoughEnergy() {
     if (!AdmobAdsScript::HasEnergyRefill()) return TweeningIn(notEnough);
     SoundMaster::SoundClick();
     Template::Load("shop/ads/RecoveryPopup").Make<RecoveryPopup>(&object())->SetUi();
-}
-
-void PopupPrepareController::Notify(const std::string& key) {
-    tmpNotice->SetKey(key);
-    notice->SetActive(true);
-    fading.Cancel();
-    fading = Tween::Sequence(*this).Append(Tween::Fade(notice, 1, 0.5).From(0)).Wait(1).Append(Tween::Fade(notice, 0, 0.5));
-    fading.Then([this] { notice->SetActive(false); });
 }

@@ -1,7 +1,7 @@
 // The small popups and notices of the screens before a match.
 #pragma once
-#include "motion/Tween.h"
-#include "ui/Text.h"
+#include "base/Texts.h"
+#include "shell/widgets/Overlay.h"
 
 class PopupEffectPanel;
 
@@ -14,15 +14,11 @@ public:
     void ShowEffect(int id, const Object& beside);  // what the squad's team roles bring: 0 money, 1 condition, 2 team spirit
 
     void NotEnoughEnergy();  // offers the day's refill while there is one
-    void NoiticeNotEnough() { Notify("Your line-up doesn't meet today's condition."); }
-    void NoiticeOneMatchOneDay() { Notify("You have won today's match. Come back tomorrow!"); }
+    void NoiticeNotEnough() { Overlay::Notice(Texts::Find("Your line-up doesn't meet today's condition.")); }
+    void NoiticeOneMatchOneDay() { Overlay::Notice(Texts::Find("You have won today's match. Come back tomorrow!")); }
 
 private:
-    void Notify(const std::string& key);
-
     Ref<PopupEffectPanel> objEffect;
-    Ref<Object> notEnough, notice;
-    Ref<Text> tmpNotice;
-    Tween fading;
+    Ref<Object> notEnough;
     REFLECTED
 };

@@ -1,34 +1,28 @@
 #include "players/merge/PopupMergeController.h"
 
+#include "base/Texts.h"
 #include "data/players/FootballerRepository.h"
-#include "motion/Tween.h"
 #include "players/merge/PanelMerge.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(PopupMergeController, Component,
-          FIELDS(objInline, objTooStrong, objNotEnough24, objNoPlayer, objConfirm, listCard, objReceive, ItemInfo)
-              HANDLERS(OffInline, HideobjConfirm, CancelobjConfirm, CloseReceive))
+          FIELDS(objConfirm, listCard, objReceive, ItemInfo) HANDLERS(HideobjConfirm, CancelobjConfirm, CloseReceive))
 
 void PopupMergeController::OnDisable() {
-    for (const auto& group : {objInline, objTooStrong, objNotEnough24, objNoPlayer, objConfirm}) group->object().SetActive(false);
+    objConfirm->object().SetActive(false);
     objReceive->SetActive(false);
 }
 
-void PopupMergeController::Notice(const Ref<Group>& notice) {
-    leaving.Stop();
-    for (const auto& other : {objInline, objTooStrong, objNotEnough24, objNoPlayer}) other->object().SetActive(other == notice);
-    Tween::Fade(notice, 1, 0.5).From(0);
-    leaving = DeActiveNotPopup(notice);
-}
-
-Routine PopupMergeController::DeActiveNotPopup(Ref<Group> notice) {
-    co_await Seconds{2};
-    notice->object().SetActive(false);
-}
+void PopupMergeController::ActiveInLine() { Overlay::Notice(Texts::Find("Players in the line-up can't be merged")); }
+void PopupMergeController::ActiveTooStrong() { Overlay::Notice(Texts::Find("Players rated 100 or more can't be merged")); }
+void PopupMergeController::ActiveNotEnough24() { Overlay::Notice(Texts::Find("You need at least 24 players to merge cards")); }
 
 void PopupMergeController::Refuse(MergeLogic::Refusal refusal) {
     objConfirm->object().SetActive(false);
-    Notice(refusal == MergeLogic::Refusal::NotFree ? objInline : refusal == MergeLogic::Refusal::TooFew ? objNotEnough24 : objNoPlayer);
+    if (refusal == MergeLogic::Refusal::NotFree) return ActiveInLine();
+    if (refusal == MergeLogic::Refusal::TooFew) return ActiveNotEnough24();
+    Overlay::Notice(Texts::Find("No player was found. Your cards stay with you."));
 }
 
 void PopupMergeController::HideobjConfirm() {

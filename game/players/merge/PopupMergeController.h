@@ -9,10 +9,9 @@ public:
     static inline Ref<PopupMergeController> instance;
 
     // Notices: why a card can't be merged, or why nothing was merged.
-    void ActiveInLine() { Notice(objInline); }
-    void ActiveTooStrong() { Notice(objTooStrong); }
-    void ActiveNotEnough24() { Notice(objNotEnough24); }
-    void OffInline() { objInline->object().SetActive(false); }
+    static void ActiveInLine();
+    static void ActiveTooStrong();
+    static void ActiveNotEnough24();
     void Refuse(MergeLogic::Refusal refusal);
 
     void HideobjConfirm();  // opens the confirmation
@@ -23,13 +22,10 @@ public:
 private:
     void OnCreate() override { instance = this; }
     void OnDisable() override;
-    void Notice(const Ref<Group>& notice);
-    Routine DeActiveNotPopup(Ref<Group> notice);
 
-    Ref<Group> objInline, objTooStrong, objNotEnough24, objNoPlayer, objConfirm;
+    Ref<Group> objConfirm;
     std::vector<Ref<PlayerCardSquadlistScript>> listCard;  // of the confirmation
     Ref<Object> objReceive;
     Ref<PlayerCardSquadlistScript> ItemInfo;  // the new card
-    Routine leaving;
     REFLECTED
 };

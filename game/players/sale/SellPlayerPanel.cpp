@@ -1,18 +1,19 @@
 #include "players/sale/SellPlayerPanel.h"
 
 #include "base/Numbers.h"
+#include "base/Texts.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "players/squad/SquadSort.h"
 #include "rewards/shown/RewardCells.h"
 #include "services/Services.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/session/LocalCachingHome.h"
 
 COMPONENT(SellPlayerPanel, Component,
           FIELDS(popupRelease, listReleaseContain, popupReleaseNoti, listSellPlayersContain, pbPlayers, tmpCurrent, tmpSelections,
-                 tmpMaxSelections, listObjEXP, listObjEXPConfirm, listTxtPriceEXP, listTxtPriceEXPConfirm, soldFor, btnCancel, btnConfirm,
-                 objCantRelease)
+                 tmpMaxSelections, listObjEXP, listObjEXPConfirm, listTxtPriceEXP, listTxtPriceEXPConfirm, soldFor, btnCancel, btnConfirm)
               HANDLERS(CancelReleaseFootballer, OpenRelease, CancelRelease, DoRelease, CLoseRelease, OpenReleaseNotification, CLoseNotifi))
 
 void SellPlayerPanel::SetListSellPlayers() {
@@ -33,7 +34,7 @@ void SellPlayerPanel::SetListSellPlayers() {
 }
 
 void SellPlayerPanel::PopupNotice(bool inLineUp) {
-    objCantRelease->OnClickSpeedUpButton(inLineUp ? "You can't sell player in lineup" : "You can't select more footballer");
+    Overlay::Notice(Texts::Find(inLineUp ? "You can't sell player in lineup" : "You can't select more footballer"));
 }
 
 void SellPlayerPanel::AddFootballerRelease(const Footballer& fb) {

@@ -2,7 +2,6 @@
 #pragma once
 #include "players/cards/CardList.h"
 #include "players/sale/SellLogic.h"
-#include "shell/widgets/SpeedUpNotcePopup.h"
 
 class RewardCells;
 
@@ -41,7 +40,6 @@ private:
     std::vector<Ref<Text>> listTxtPriceEXP, listTxtPriceEXPConfirm;
     Ref<RewardCells> soldFor;
     Ref<Button> btnCancel, btnConfirm;
-    Ref<SpeedUpNotcePopup> objCantRelease;
 
     std::vector<Footballer> _listFb, _footballerRelease;
     std::vector<int> playerID;  // the line-up

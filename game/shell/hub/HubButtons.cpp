@@ -6,7 +6,7 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/motion/PopupAnimCS.h"
+#include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
@@ -32,8 +32,6 @@ void NewHomeScreen::CheckStateClocksButtons() {
     CheckLockOnlineReward();
 }
 
-void NewHomeScreen::Refuse(const std::string& why) { popupAnimCS->ShowAnimCommon(why); }
-
 // ---- Buttons that do more than a ScreenButton.
 
 static void Open(const char* screen) {
@@ -46,7 +44,7 @@ void NewHomeScreen::OnOpenLeaderBoardScreen() {
     if (missing.empty()) return Open("LeaderBoardScreen");
     LoadDataFromServerProgress::LoadingLeaderBoard();  // again, if it has failed
     SoundMaster::SoundClick();
-    Refuse(missing);
+    Overlay::Notice(missing);
 }
 
 void NewHomeScreen::OnOpenGachaScreen(int index) {

@@ -39,8 +39,8 @@
 #include "ui/Button.h"
 
 COMPONENT(NewHomeScreen, BaseScreen,
-          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, cloudFailure, objSaved, musicPlat, popupAnimCS, tutorial,
-                 lockTransfer, lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
+          FIELDS(homeTopPanel, pitchHomePanel, noticePanel, objDelay, btnRanking, cloudFailure, objSaved, musicPlat, tutorial, lockTransfer,
+                 lockSquadlist, lockClub, lockRanking, tmpLockRanking, lockOnlineReward, quantityAdsRemainText, logoMyTeam,
                  logoOpponentTeamCampaign, homeStarsCampaign, awayStarsCampaign, nameMyTeam, nameOpponentCampaign, leagueCampaign,
                  progressCampaign, btnPlay, listPlayerTransfer, reward7DaysButton, popupOpenGacha, popupBannerMonthlyPass, levelUpPopup)
               OPTIONAL(rateUserPanel) HANDLERS(OnOpenLeaderBoardScreen, UpLv, Add10000GemAndCoin, AddXp, LevelUpTest))

@@ -14,7 +14,6 @@ class MusicPlate;
 class NoticeMissionPanel;
 class PitchHomePanel;
 class PlayerTransferHome;
-class PopupAnimCS;
 class PopupLevelUpController;
 class TutorialController;
 
@@ -32,7 +31,6 @@ public:
     void CheckShowRewardMonthlyPass();
     void LoadCardTransferHome();
     void ShowMissionNotices() { MissionNotices(); }
-    void Refuse(const std::string& why) override;
 
     void SetAdsRemainQuantityText();
     void CheckStateClocksButtons();
@@ -71,7 +69,6 @@ private:
     Ref<Group> objSaved;
     Ref<MusicPlate> musicPlat;
     Template rateUserPanel;
-    Ref<PopupAnimCS> popupAnimCS;
     Ref<PopupLevelUpController> levelUpPopup;
 
     Ref<TutorialController> tutorial;

@@ -1,7 +1,6 @@
 #include "shell/screens/BaseScreen.h"
 
 #include "shell/screens/ScreenManager.h"
-#include "shell/widgets/Overlay.h"
 
 COMPONENT(BaseScreen, Component,
           OPTIONAL(onShow, onHide, hideCurrent, showAfterBeforeScreensDone, getControlOfRaycastChatching, isPopup, showsToday,
@@ -22,8 +21,6 @@ void BaseScreen::OnAnimationOut() {
     object().MoveToFirst();
     onHide.Raise(*this);
 }
-
-void BaseScreen::Refuse(const std::string& why) { Overlay::Notice(why); }
 
 void BaseScreen::HideScreen() { ScreenManager::Instance->Hide(*this); }
 void BaseScreen::ShowScreen(const std::string& name) { ScreenManager::Instance->Show(name); }

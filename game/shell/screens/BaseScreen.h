@@ -31,8 +31,6 @@ public:
     virtual bool Reload() { return false; }
     // The screens above it are gone: they may have changed what it shows. One whose Reload does more brings just that up to date.
     virtual void OnUncovered() { Reload(); }
-    // Says why something can't be done yet.
-    virtual void Refuse(const std::string& why);
 
     void HideScreen();
     void ShowScreen(const std::string& name);

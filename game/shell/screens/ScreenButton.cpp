@@ -1,6 +1,7 @@
 #include "shell/screens/ScreenButton.h"
 
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(ScreenButton, Button, FIELDS(screen) OPTIONAL(gate, sound))
 
@@ -16,5 +17,5 @@ void ScreenButton::Open() {
     else if (HubGates::NeedsOnlySignIn(gate))
         onSignInNeeded.Raise();
     else
-        object().FindAbove<BaseScreen>()->Refuse(HubGates::Notice(gate));
+        Overlay::Notice(HubGates::Notice(gate));
 }

@@ -1,6 +1,4 @@
-// A short text over a screen, gone as soon as it can have been read. Each screen has its own copy of shell/widgets/Toast.
-//
-//     speedUpNotcePopup->OnClickSpeedUpButton(LocalizeCtrl::GetLocalizedString("Not enough Gold"));
+// The short text of Overlay::Notice, gone as soon as it can have been read.
 #pragma once
 #include "scene/Routine.h"
 #include "ui/Group.h"

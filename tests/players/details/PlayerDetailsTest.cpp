@@ -5,10 +5,10 @@
 #include "players/details/PlayerTacticalPanel.h"
 #include "players/details/PositionAttributePanel.h"
 #include "players/notices/PopupEffectPanel.h"
-#include "players/notices/PopupNoticePanel.h"
 #include "state/common/Locale.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/OnScreen.h"
+#include "training/TrainingNotice.h"
 #include "ui/Layout.h"
 
 // A layout file of one component, as its host would include it.
@@ -63,19 +63,16 @@ TEST_CASE("a team role's effect is explained in the player's language") {
 }
 
 TEST_CASE("a training notice is put together in the player's language") {
-    const auto popup = Show<PopupNoticePanel>(R"(<Object component="PopupNoticePanel"><Text field="tmpNotice"/></Object>)");
     struct {
         int language, notice, type;
         const char* shown;
-    } cases[]{{1, 2, 1, "You don't have enough DF EXP|"},
-              {1, 3, 7, "You don't have enough coins and EXP|"},
-              {1, 4, 3, "You need to rank him up to 3 stars|"},
-              {3, 10, 5, "Você precisa promover o jogador a 5 estrelas|"},
-              {2, 14, 0, "La promotion a échoué|"},
-              {2, 16, 0, "La promotion a échoué|"}};
+    } cases[]{{1, 2, 1, "You don't have enough DF EXP"},
+              {1, 3, 7, "You don't have enough coins and EXP"},
+              {1, 4, 3, "You need to rank him up to 3 stars"},
+              {3, 10, 5, "Você precisa promover o jogador a 5 estrelas"},
+              {2, 14, 0, "La promotion a échoué"}};
     for (const auto& c : cases) {
         Texts::Select(c.language);
-        popup->SetNotice(c.notice, c.type);
-        CHECK(AllTexts(popup->object()) == c.shown);
+        CHECK(NoticeText(static_cast<TrainingNotice>(c.notice), c.type) == c.shown);
     }
 }

@@ -6,6 +6,7 @@
 #include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
+#include "shell/widgets/Overlay.h"
 
 COMPONENT(ItemRewardPoint, Component, FIELDS(pointImage, pointText, effectObject, completedImage, tickObject))
 COMPONENT(QuestionProgressPanel, QuizPanel,
@@ -43,11 +44,10 @@ void QuestionProgressPanel::OnClickPoint(int index) {
 }
 
 void QuestionProgressPanel::Claim() {
-    MiniGameScreen& screen = *MiniGameScreen::Instance;
     if (!QuizProgress::Claim(chosen)) {
         const bool isClaimed = QuizProgress::StateOf(QuizProgress::Stored().value(), chosen) == StepState::Claimed;
-        return screen.ShowTextWarning(isClaimed ? "You Have Claimed!" : "Not Valid Condition");
+        return Overlay::Notice(Texts::Find(isClaimed ? "You Have Claimed!" : "Not Valid Condition"));
     }
     SetUiOnOpen(chosen);
-    screen.ShowAnimReward(QuizProgress::StepAt(chosen).reward);
+    MiniGameScreen::Instance->ShowAnimReward(QuizProgress::StepAt(chosen).reward);
 }

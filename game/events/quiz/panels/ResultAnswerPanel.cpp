@@ -4,6 +4,7 @@
 #include "events/quiz/MiniGameScreen.h"
 #include "events/quiz/QuizProgress.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
 
 COMPONENT(ResultQuestionElement, Component, FIELDS(numberText, stateAnswerText, watchAdsButton) HANDLERS(Replay))
@@ -46,7 +47,7 @@ void ResultAnswerPanel::OnCloseConfirmPopup() {
 
 // The replay is paid for when it begins, not when the advertisement ends: a screen that is gone by then costs nothing.
 void ResultAnswerPanel::OnClickWatchAdsButton() {
-    if (!QuizProgress::IsReplayLeft()) return MiniGameScreen::Instance->ShowTextWarning("Not ads remain!");
+    if (!QuizProgress::IsReplayLeft()) return Overlay::Notice(Texts::Find("Not ads remain!"));
     adCover->SetActive(true);
     AdmobAdsScript::ShowAdsRewardManager(
         RewardAdsEnum::MiniGameChristmas,
@@ -60,7 +61,7 @@ void ResultAnswerPanel::CallBackEvent(int position) {
 
 void ResultAnswerPanel::FailEvent() {
     CloseBoth();
-    MiniGameScreen::Instance->ShowTextWarning("Ads not ready!");
+    Overlay::Notice(Texts::Find("Ads not ready!"));
 }
 
 void ResultAnswerPanel::CloseBoth() {

@@ -1,4 +1,4 @@
-// A notice that rises a little over a screen and fades out: a plain text, or a change of the collective strength.
+// The notice of the game plans, which rises a little and fades out: a change of the collective strength, or a text beside the pitch.
 #pragma once
 #include "media/Picture.h"
 #include "motion/Tween.h"

@@ -1,8 +1,6 @@
-#include "players/notices/PopupNoticePanel.h"
+#include "training/TrainingNotice.h"
 
 #include "base/Texts.h"
-
-COMPONENT(PopupNoticePanel, Component, FIELDS(tmpNotice))
 
 // From 1 on.
 static constexpr std::array notices{"You don't have enough money",
@@ -26,7 +24,7 @@ static std::string PoolName(int type) {
     return Texts::Find(type >= 0 && type < std::ssize(pools) ? pools[type] : "EXP");
 }
 
-void PopupNoticePanel::SetNotice(int idx, int type) {
-    if (idx < 1 || idx > std::ssize(notices)) return;
-    tmpNotice->SetText(Texts::Format(notices[idx - 1], idx == 2 || idx == 3 ? PoolName(type) : std::to_string(type)));
+std::string NoticeText(TrainingNotice notice, int type) {
+    const bool namesPool = notice == TrainingNotice::NoExperience || notice == TrainingNotice::NoMoneyNorExperience;
+    return Texts::Format(notices.at(static_cast<std::size_t>(notice) - 1), namesPool ? PoolName(type) : std::to_string(type));
 }
