@@ -324,7 +324,10 @@ void SetSavepoint() {
     Command("SAVEPOINT step");
 }
 void ReleaseSavepoint() { Command("RELEASE step"); }
-void RestoreSavepoint() { Command("ROLLBACK TO step; RELEASE step"); }
+void RestoreSavepoint() {
+    Command("ROLLBACK TO step; RELEASE step");
+    SaveChanges::count++;  // back again
+}
 }  // namespace Connection
 
 namespace Database {

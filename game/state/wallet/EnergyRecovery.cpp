@@ -8,6 +8,7 @@
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
+#include "storage/SaveChanges.h"
 
 namespace {
 struct Mark {
@@ -25,8 +26,12 @@ bool MarkFull(bool isFull) {
 
 int EnergyRecovery::CapAt(int level) { return BuildingRepository::GetBuildingByID(level).ENERGY; }
 
+// The top bar asks in every frame, so it is read again only when the save has changed.
 int EnergyRecovery::Cap() {
-    return CapAt(PlayerBuildingRepository::GetPlayerBuildingById(TypeBuilding::Energy).value_or(PlayerBuilding()).LEVEL);
+    static int cap = 0, ofChange = -1;
+    if (std::exchange(ofChange, SaveChanges::count) != SaveChanges::count)
+        cap = CapAt(PlayerBuildingRepository::GetPlayerBuildingById(TypeBuilding::Energy).value_or(PlayerBuilding()).LEVEL);
+    return cap;
 }
 
 EnergyRecovery::State EnergyRecovery::After(State state, int cap, double seconds) {
