@@ -8,6 +8,7 @@ struct AutoPickPlayerRoleLogic {
     static std::shared_ptr<PlayerFormation> SelectFreeKickInGamePlan(const DeckPlayers& players);
     static DeckPlayers SelectCornerKickInGamePlan(const DeckPlayers& players);  // two
 
-    // All five in the order of a deck's role list.
+    static constexpr std::size_t roles = 5;
+    // All of them, in the order of a deck's role list.
     static DeckPlayers SelectRoles(const DeckPlayers& players);
 };

@@ -1,5 +1,6 @@
 #include "gameplan/DeckDataSaveLoad.h"
 
+#include "gameplan/AutoPickPlayerRoleLogic.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/SquadPick.h"
 #include "state/session/DeckPrefers.h"
@@ -10,7 +11,7 @@ void DeckDataSaveLoad::AutoPickFirstTime() {
     // The best five lead the team and take the set pieces.
     DeckPlayers roles = pick.main;
     std::ranges::stable_sort(roles, std::greater(), [](const auto& player) { return player->_attribute; });
-    roles.resize(std::min<std::size_t>(roles.size(), 5));
+    roles.resize(std::min<std::size_t>(roles.size(), AutoPickPlayerRoleLogic::roles));
 
     DeckData deck;
     deck.ListMain = LocalCachingHome::ListMainFootballer = std::move(pick.main);

@@ -1,4 +1,4 @@
-// Try the cloud's storage by hand. Only debug builds have them.
+// Try the cloud's storage by hand. Only debug builds show them.
 #pragma once
 #include "scene/Component.h"
 #include "ui/InputField.h"

@@ -130,7 +130,7 @@ bool LayOutAgain(const FirebaseDeckData& saved, const std::map<int, int>& ids) {
     for (const int role : saved.rest->roles)
         for (std::size_t i = 0; i < saved.ListMain.size(); ++i)
             if (saved.ListMain[i]->_id == role) deck.ListRole.push_back(deck.ListMain[i]);
-    if (deck.ListRole.size() != 5) deck.ListRole = AutoPickPlayerRoleLogic::SelectRoles(deck.ListMain);
+    if (deck.ListRole.size() != AutoPickPlayerRoleLogic::roles) deck.ListRole = AutoPickPlayerRoleLogic::SelectRoles(deck.ListMain);
     LineUpLogic::LayOut(deck);
     IDeckSaveLoadImpl::saveTacticsDeckData(1, saved.formation, saved.tactics);
     IDeckSaveLoadImpl::saveStrategy(saved.rest->strategy);

@@ -100,6 +100,19 @@ void MainMissionRepository::UpdateListMissionsID(int id) {
     Database::Update(mission);
 }
 
+void MainMissionRepository::RenewTexts() {
+    const Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
+    for (MainMission& mission : GetAllMainMissions()) {
+        const auto step = MissionMainIncreaseRository::GetMissionByTypeAndId(mission.ID, steps.at(mission.ID));
+        if (!step || step->TARGET != mission.TARGET) continue;
+        const int coins = mission.COIN, gems = mission.GEM;
+        BeginStep(mission, *step);
+        mission.COIN = coins;
+        mission.GEM = gems;
+        Database::Update(mission);
+    }
+}
+
 void MainMissionRepository::UpdateListMissionsForSaveLoadData(const std::vector<int>& arrayComplete) {
     const Ints steps = PlayerPreferConfigNew::GetIncreaseMission();
     std::vector<MainMission> missions = GetAllMainMissions();

@@ -16,6 +16,7 @@ public:
     static void UpdateListMissionsByType(MainMissions::Id id, int cnt);
     // So many more for the mission that counts the squad.
     static void UpdateListMissionsByType2(int cnt);
+    static void RenewTexts();      // after an update: the steps under way keep their target and what they pay
     static void ResetSquadSize();  // the squad was emptied
 
     // The current step was claimed: the next one begins, or the mission is closed.

@@ -1,5 +1,6 @@
 #include "data/store/CarryOver.h"
 
+#include "data/missions/MainMissionRepository.h"
 #include "data/store/DamagedFile.h"
 
 namespace {
@@ -32,7 +33,7 @@ constexpr Part parts[] = {
     {"NewExhibition"},
     {"MatchExhibition"},
     {"EventMatch", "MYSCORE,OPPONENDSCORE,STATUS,OLDSCORE,DATE,CLAIM"},
-    // Missions: a main mission's row also holds the texts and rewards of its current step.
+    // Missions: a main mission's row also holds the target, rewards and texts of its current step.
     {"MAINMISSION", "", "TRUE"},
     {"DAILYMISSION", "COMPLETED,STATUS,CLAIM"},
     {"DAILYEVENTMISSION", "COMPLETED,STATUS,CLAIM"},
@@ -119,6 +120,7 @@ void CarryOver::Restore() const {
             Database::Execute(insert + table + " (" + columns + ") SELECT " + columns + " FROM " + Kept(part));
         }
     }
+    MainMissionRepository::RenewTexts();
     // Numbers that were given once aren't given again.
     Database::Execute(
         "UPDATE main.sqlite_sequence SET seq = MAX(seq, IFNULL((SELECT seq FROM temp.KeptNumbers AS kept WHERE kept.name = "

@@ -26,7 +26,7 @@ void PlayerInformationTutorial::SetDownUi(int index) {
     const TeamRole role = TeamRoleRepository::GetTeamRoleInDbByIndex(player.TEAMROLEID).value();
     informationText->SetText(player.NAME);
     positionImage->SetPicture("positions/" + player.POSITION);
-    teamRoleText->SetText(Texts::Find(role.TEAMROLE) + ":");
+    teamRoleText->SetText(Texts::Format("{0}:", Texts::Find(role.TEAMROLE)));
     SetStarPlayer(role.TYPE);
     staminaText->SetText(ability.STAMINA);
     playerCardPitchHome->SetDataPlayerEventReward(player);

@@ -7,6 +7,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "base/Utf8.h"
+#include "campaign/ladder/CampaignLogic.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/tables/FormationConfig.h"
@@ -90,13 +91,13 @@ std::string DetailInformationPlayerLeaderboard::GetNameTactics(int tactics) {
 
 void DetailInformationPlayerLeaderboard::SetNameCampaign(int indexLeague, int leagueCampaign) {
     const auto league = LeagueRepository::GetLeagueInDbById(indexLeague);
-    if (!league) return campaignText->SetText("");
+    if (!league || league->TYPE == 0) return campaignText->SetText("");  // none of the campaign's
     std::string name;
     std::istringstream words(league->NAME);
     for (std::string word; words >> word;)
         if (word != "League") name += (name.empty() ? "" : " ") + word;
     const int clubs = static_cast<int>(TeamRepository::GetListTeamsByLeague(indexLeague).size());
     const int beaten = std::clamp(leagueCampaign, 1, clubs + 1) - 1;
-    const char* const tier = league->TYPE == 1 ? "Beginner" : league->TYPE == 2 ? "Amature" : "Challenger";
-    campaignText->SetText(Texts::Find(tier) + "-" + Texts::Find(name) + " " + std::to_string(beaten) + "/" + std::to_string(clubs));
+    campaignText->SetText(Texts::Find(CampaignLogic::listNameType.at(league->TYPE - 1)) + "-" + Texts::Find(name) + " " +
+                          std::to_string(beaten) + "/" + std::to_string(clubs));
 }

@@ -1,4 +1,4 @@
-// Try the ranking mode's cloud functions by hand. Only debug builds have it: football --layout ranking/ApiRankingMode
+// Try the ranking mode's cloud functions by hand. Only debug builds show it: football --layout ranking/ApiRankingMode
 // The answers stand on the panel, not in the log. The back end refuses what is asked in another user's name.
 #pragma once
 #include "ranking/api/RankingRecords.h"

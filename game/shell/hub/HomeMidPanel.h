@@ -1,4 +1,4 @@
-// What the hub does when it loads: the next campaign opponent, the market's live list.
+// The hub's pictures, the lock on the events, and the market's live list, which is drawn anew when it is due.
 #pragma once
 #include "base/time/DateTime.h"
 #include "scene/Component.h"

@@ -26,8 +26,8 @@ public:
     static inline bool CheckUpLv = false;                                        // a level-up waits to be shown
     static inline int CurrentLevel = 0;                                          // the level before it
     static inline int CardDaily = -1;                                            // a card waiting to be revealed
-    static inline int Count = 0;
-    static inline int MissionType = 0;  // the missions' tab to open
+    static inline int Count = 0;                                                 // 1 once the database was opened in this run
+    static inline int MissionType = 0;                                           // the missions' tab to open
     static inline int NumberDeleteDataOneSession = 0, DeleteDataState = 0;
     static inline std::vector<int> ListTacticalValue{55, 52, 53, 56, 47};
 

@@ -2,6 +2,7 @@
 
 #include "data/club/RewardLevelPlayerRepository.h"
 #include "data/missions/MailBoxRepository.h"
+#include "data/missions/MainMissionRepository.h"
 #include "data/players/FootballerRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/store/DatabaseManager.h"
@@ -80,6 +81,21 @@ TEST_CASE("Only a changed version replaces the tables") {
         CHECK((Database::Scalar<int>("SELECT COUNT(*) FROM COMMENT") > 0) == example.replaces);
         CHECK(Preferences::GetText("version") == example.app);
     }
+}
+
+TEST_CASE("After an update a main mission keeps its step and target and reads as the new version writes it") {
+    OpenScene();
+    MainMissionRepository::UpdateMission(MainMissions::SquadSize);
+    const MainMission before = MainMissionRepository::GetMainMissionByID(MainMissions::SquadSize).value();
+    Database::Execute("UPDATE MAINMISSION SET FRENCH = 'as it was', COMPLETED = 3, COIN = 7");
+    Database::Execute("UPDATE MAINMISSION SET TARGET = 12345 WHERE ID = 0");  // a step that isn't there any more
+    DatabaseManager::Instance->UpdateDataOnUpdate();
+    const MainMission after = MainMissionRepository::GetMainMissionByID(MainMissions::SquadSize).value();
+    CHECK(after.FRENCH == before.FRENCH);
+    CHECK(after.TARGET == before.TARGET);
+    CHECK(after.COMPLETED == 3);
+    CHECK(after.COIN == 7);
+    CHECK(MainMissionRepository::GetMainMissionByID(0)->FRENCH == "as it was");
 }
 
 TEST_CASE("One table can be put back as it was shipped") {

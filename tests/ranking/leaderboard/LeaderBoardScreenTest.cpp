@@ -88,7 +88,8 @@ TEST_CASE("Leaderboard: the texts of a club") {
     CHECK(campaign(3, 4).starts_with("Beginner-Spain 2nd 3/"));
     CHECK(campaign(12, 1).starts_with("Amateur-Brazil 0/"));
     CHECK(campaign(23, INT_MIN).starts_with("Challenger-Brazil 0/"));
-    CHECK(campaign(999, 1) == "");
+    CHECK(campaign(45, 1).starts_with("Legend-"));
+    CHECK(campaign(56, 1) + campaign(999, 1) == "");
 }
 
 TEST_CASE("Leaderboard: an unknown starter leaves his own slot empty, and details that come too late go nowhere") {
