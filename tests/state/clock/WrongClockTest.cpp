@@ -31,6 +31,7 @@
 #include "tests/leagues/Season.h"
 #include "tests/passes/StarPass.h"
 #include "tests/ranking/RankedClub.h"
+#include "tests/state/clock/AllOfADay.h"
 #include "transfer/MarketLogic.h"
 #include "transfer/scouting/ScoutRunLogic.h"
 
@@ -62,39 +63,6 @@ void GoTo(DateTime utc, Way way) {
     if (way == Way::Start) return StartAt(utc);
     Clock::Set(utc);
     Pass(1);
-}
-
-SeasonLeagueDataManager& SeasonLeague() {
-    SeasonLeagueDataManager::Instance->Load();
-    return *SeasonLeagueDataManager::Instance;
-}
-
-// Whatever can be had today is had. Gives how much that was.
-int TakeAll() {
-    int taken = 0;
-    for (const MonthlyPass& pass : MonthlyPass::All()) taken += bool(pass.Claim());
-    taken += DailyRewardDataManager::Instance->ClaimToday().has_value();
-    taken += SevenDaysLogic::Claim(SevenDaysLogic::CurrentIndex()).has_value();
-    taken += bool(WeeklyAndMonthly::Buy(WeeklyAndMonthly::Weekly, 0));
-    while (AdQuotas::Allow()) {
-        AdQuotas::Spend();
-        taken++;
-    }
-    while (QuickEarn::Take(QuickEarn::Free) > 0) taken++;
-    taken += AdmobAdsScript::GiftsLeft();
-    RewardPreferences::SetNumberAds(0);
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    if (QuizCalendar::HasQuestions(now)) {
-        QuizProgress::Open(now);
-        while (QuizProgress::Book(QuizProgress::Stored()->TodayProgress, true)) taken++;
-    }
-    for (const Camp& camp : Camp::All()) camp.Claim(false);
-    RankingTicketLogic::CheckDay();
-    taken += RankingTicketLogic::Held();
-    Competitions::SetTicketRankingMode(0);
-    SeasonLeague();
-    RankingRooms(1).Store();
-    return taken;
 }
 
 std::int64_t RewardDayInRoom() {
