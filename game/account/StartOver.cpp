@@ -47,7 +47,7 @@ static void WipeSaveExcept(const PreferenceValues::Choice& isKept) {
 void StartOver::InitDataForChangeServer() {
     WipeSaveExcept(IsDevicesOwn);
     FirstRun::SeedNewGame();
-    if (CustomTimeManager::IsSynchronised()) LocalCachingHome::Instance->PrepareTime();
+    LocalCachingHome::Instance->PrepareTime();
 }
 
 // One that fails must not keep the game from starting.

@@ -26,7 +26,9 @@ const bool isKnown = StoredMoments::Add(DatetimePreferConfig::BuildingUpgradeTim
 PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::GetPlayerBuildingById(id).value(); }
 
 BuildingLogic::Refusal RefusalOf(const Purchase& purchase) {
-    return purchase ? None : purchase.refusal == Purchase::Refusal::TooDear ? TooDear : Failed;
+    if (purchase) return None;
+    if (purchase.refusal == Purchase::Refusal::NoDate) return NoClock;
+    return purchase.refusal == Purchase::Refusal::TooDear ? TooDear : Failed;
 }
 
 void ReportUpgrade(int id, int level) {
@@ -99,26 +101,25 @@ BuildingLogic::Refusal BuildingLogic::Start(int id) {
 
 BuildingLogic::Refusal BuildingLogic::StartPlainly(int id, const std::function<void()>& mark) {
     if (StatusOf(id) != Status::Free) return Busy;
-    if (!CustomTimeManager::IsSynchronised()) return NoClock;
     const auto begin = [&] {
         DatetimePreferConfig::SetBuildingUpgradeTime(CustomTimeManager::GetCurrentTime());
         PlayerBuildingRepository::BeginUpgrade(id);
         mark();
     };
-    const Refusal refusal = RefusalOf(Buy({.price = PriceOf(id), .mark = begin}));
+    const Refusal refusal = RefusalOf(Buy({.price = PriceOf(id), .mark = begin, .needsDate = true}));
     if (refusal == TooDear) Log::Info("You don't have enough money");
     return refusal;
 }
 
 BuildingLogic::Refusal BuildingLogic::SpeedUp(int id) {
     if (StatusOf(id) != Status::Running) return Busy;
-    const Purchase purchase = Buy({.price = SpeedUpPrice(id), .mark = [id] { PlayerBuildingRepository::UpdateResult(id); }});
+    const Purchase purchase =
+        Buy({.price = SpeedUpPrice(id), .mark = [id] { PlayerBuildingRepository::UpdateResult(id); }, .needsDate = true});
     if (purchase) AfterUpgrade(id);
     return RefusalOf(purchase);
 }
 
 TimeSpan BuildingLogic::Left(TimeSpan length) {
-    if (!CustomTimeManager::IsSynchronised()) return length;
     return length - std::clamp(CustomTimeManager::GetCurrentTime() - DatetimePreferConfig::GetBuildingUpgradeTime(), TimeSpan{}, length);
 }
 

@@ -37,8 +37,8 @@ TEST_CASE("Scouting: an older file keeps what it has, and a damaged one doesn't 
     for (const char* file : {"TotalContactUsed.json", "HistoryGacha.json"}) SavedFiles::Write(file, "{\"Gold");
     Data().InitOnStartGame();
     CHECK(Used().GoldContact == TotalContactUsed::Counters{0, 0});
-    Reward{.silver = 1}.Pay();
-    CHECK(scouts.With(ContactTypeEnum::Silver_Contact).Scout(1));
+    Reward{.gold = 1}.Pay();
+    CHECK(scouts.With(ContactTypeEnum::Gold_Contact).Scout(1));
 }
 
 TEST_CASE("Scouting: without the server's time the wishlist stays as it is") {

@@ -66,6 +66,7 @@ TEST_CASE("Market: before the clock is set nothing begins or runs out") {
     CHECK(!Preferences::Has("TimeNextReset"));
     CHECK(!LiveTransferLogic::IsDue());
     CHECK(!ScoutRunLogic::Start(anyDefender));
+    CHECK(Buy(LiveTransferLogic::RedrawOffer()).refusal == Purchase::Refusal::NoDate);
     BidLogic::CheckTimeOffer();
     CHECK(MarketPreferences::GetNumberTimeOffer() == 6);
 

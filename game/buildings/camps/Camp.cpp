@@ -43,7 +43,6 @@ const Camp* Camp::Find(int id) {
 }
 
 int Camp::Hours() const {
-    if (!CustomTimeManager::IsSynchronised()) return 0;
     return static_cast<int>(std::clamp<std::int64_t>((CustomTimeManager::GetCurrentTime() - emptied()).ticks / TimeSpan::hour, 0, cap));
 }
 

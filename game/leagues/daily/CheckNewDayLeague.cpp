@@ -26,7 +26,7 @@ static int PlayedOn(int matchDay) {
 }
 
 void CheckNewDayLeague::CheckNewDay() {
-    if (!CustomTimeManager::IsSynchronised() || Stored::GetKickedLeague() != 1) return;
+    if (Stored::GetKickedLeague() != 1) return;
     const DateTime now = CustomTimeManager::GetCurrentTime(), last = DatetimePreferConfig::GetLeagueDay();
     if (now <= last.Date()) return;
     // A kick-off before the server's first answer left a date in year 1, which says nothing.

@@ -12,7 +12,7 @@
 struct CheckNewDayLeague {
     static constexpr int clubs = 10, matchDays = 6, roundsOfDay = 3, fixturesOfRound = 5, fixtures = 90, lastTier = 6;
 
-    // Moves the league on by the days that have passed. Nothing moves before its first kick-off, or without the server's time.
+    // Moves the league on by the days that have passed. Nothing moves before its first kick-off, or before the clock is synchronised.
     static void CheckNewDay();
     // The midnight at which the next league begins; known once the last fixture counts.
     static std::optional<DateTime> NextLeagueAt();

@@ -85,8 +85,10 @@ Purchase GachaPlayerLogic::Scout(int quantityGacha) const {
         reward.players = players;
         return true;
     };
-    const Purchase purchase =
-        Buy({.price = {contract.ticket, GachaConfig::CostOf(quantityGacha)}, .draw = draw, .mark = [&] { Record(players); }});
+    const Purchase purchase = Buy({.price = {contract.ticket, GachaConfig::CostOf(quantityGacha)},
+                                   .draw = draw,
+                                   .mark = [&] { Record(players); },
+                                   .needsDate = silver != nullptr});
     if (purchase)
         Analytics::Get().Send(std::string("Gacha_") + contract.name + "_Open_X" + std::to_string(quantityGacha));
     else

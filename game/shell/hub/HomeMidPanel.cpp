@@ -46,7 +46,7 @@ void HomeMidPanel::CheckTimeLoadTransfer() {
 }
 
 void HomeMidPanel::OnUpdate() {
-    if (!CustomTimeManager::IsSynchronised() || CustomTimeManager::GetCurrentTime() < nextDraw) return;
+    if (CustomTimeManager::GetCurrentTime() < nextDraw) return;
     if (ScreenManager::Instance->Current() == NewHomeScreen::Instance) CheckTimeLoadTransfer();
 }
 

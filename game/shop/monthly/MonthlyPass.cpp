@@ -18,22 +18,16 @@ int MonthlyPass::FirstToClaim() {
     return found == All().end() ? 0 : found->type;
 }
 
-bool MonthlyPass::CanClaim() const {
-    return IsTaken() && CustomTimeManager::IsSynchronised() && lastClaim->Get().Date() < CustomTimeManager::GetCurrentTime().Date();
-}
+bool MonthlyPass::CanClaim() const { return IsTaken() && lastClaim->Get().Date() < CustomTimeManager::GetCurrentTime().Date(); }
 
 void MonthlyPass::MarkToday() const { lastClaim->Set(CustomTimeManager::GetCurrentTime()); }
 
 Offer MonthlyPass::GetOffer() const {
-    return {.price = price,
-            .reward = bonus,
-            .inStock = [this] { return !IsTaken(); },
-            .draw = [](Reward&) { return CustomTimeManager::IsSynchronised(); },  // its days can't be counted without a date
-            .mark = [this] { MarkToday(); }};
+    return {.price = price, .reward = bonus, .inStock = [this] { return !IsTaken(); }, .mark = [this] { MarkToday(); }, .needsDate = true};
 }
 
 Purchase MonthlyPass::Claim() const {
-    return Buy({.reward = daily, .inStock = [this] { return CanClaim(); }, .mark = [this] { MarkToday(); }});
+    return Buy({.reward = daily, .inStock = [this] { return CanClaim(); }, .mark = [this] { MarkToday(); }, .needsDate = true});
 }
 
 static const bool hasMonthlyPassDot = Dots::Add("StoreScreen/MonthlyPasses", [] { return MonthlyPass::FirstToClaim() != 0; });

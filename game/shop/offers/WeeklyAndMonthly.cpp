@@ -25,12 +25,9 @@ void FillUp(HistoryBuyWeeklyMonthly& history) {
 // A window is known by its number alone, without the year.
 HistoryBuyWeeklyMonthly CheckTimeWeeklyMonthly() {
     const auto stored = RewardPreferences::GetHistoryWeeklyMonthly();
-    const bool knowsDate = CustomTimeManager::IsSynchronised();
-    if (!stored && !knowsDate) return {0, 0, Ints(Packs(Weekly).size()), Ints(Packs(Monthly).size())};
-
     HistoryBuyWeeklyMonthly history = stored ? *stored : HistoryBuyWeeklyMonthly{};
     const auto isNew = [&](int& window, auto numberOf) {
-        if (!knowsDate || CustomTimeManager::Runs(window, numberOf)) return false;
+        if (!CustomTimeManager::IsSynchronised() || CustomTimeManager::Runs(window, numberOf)) return false;
         window = std::invoke(numberOf, CustomTimeManager::GetCurrentTime());
         return true;
     };
@@ -75,8 +72,8 @@ Purchase Buy(List list, int index) {
         Store(history);
         PlayerPrefTrackingCurrency::Add(&CashInComeModelTracking::WeeklyPack, pack.contents.coins);
     };
-    Purchase purchase =
-        ::Buy({.price = Price::Gems(pack.Price), .reward = pack.contents, .inStock = [&] { return left > 0; }, .mark = mark});
+    Purchase purchase = ::Buy(
+        {.price = Price::Gems(pack.Price), .reward = pack.contents, .inStock = [&] { return left > 0; }, .mark = mark, .needsDate = true});
     if (purchase) Analytics::Get().Send((list == Weekly ? "Weekly_" : "Monthly_") + std::string(pack.eventWord));
     return purchase;
 }

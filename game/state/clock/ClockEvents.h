@@ -10,8 +10,8 @@
 #include "base/Event.h"
 
 namespace ClockEvents {
-// The first answer of a run. Raised again if a listener failed, the save was replaced, or the clock has jumped by days: whoever holds
-// stored records in memory reads them anew.
+// The date is known, for the first time in this run. Raised again if a listener failed, the save was replaced, or the clock has jumped by
+// days: whoever holds stored records in memory reads them anew.
 inline Event<> OnFirstSynchronised;
 // Follows the one above, and from then on each change of the date: at midnight, or on waking. Whatever belongs to a day is renewed here,
 // before anything can count for it. The day is new to this run, not always to the save: a listener asks CustomTimeManager::IsNewDay about

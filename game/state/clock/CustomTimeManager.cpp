@@ -82,7 +82,7 @@ bool CustomTimeManager::PrepareRun() {
     const long failures = CountOfFailures();
     Guard("records of another date", [] { DatedRecords::FollowClock(GetCurrentTime()); });
     StoredMoments::CheckAll();
-    // A user who met the game without a network has no dates yet, however far he came.
+    // A user who was quicker than the first answer has no dates yet, however far he came.
     if (ProfilePreferences::IsFirstTime() <= 2 || IsMissing(DatetimePreferConfig::GetDailyMatch()))
         Guard("dates of a new game", [] { LocalCachingHome::Instance->PrepareTime(); });
     ClockEvents::OnFirstSynchronised.Raise();

@@ -4,6 +4,7 @@
 #include "state/clock/CustomTimeManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "state/wallet/Purchase.h"
 
 static bool IsGuest() { return ProfilePreferences::GetUserIdPlayer().empty(); }
 static bool HasRankingLevel() { return ProfilePreferences::GetPlayerLevel().at(0) >= HubGates::levels[HubGates::RankingMode]; }
@@ -42,7 +43,7 @@ std::string HubGates::Notice(Gate gate) {
         case OnlineReward:
             return Texts::Find("Online Reward is unlock at level 6");
         case Today:
-            return Texts::Find("Loading");
+            return Purchase{Purchase::Refusal::NoDate}.Notice();
         case DailyLeague:
             return Texts::Format("Unlock at Level {0}", levels[gate]);
         case Events:

@@ -1,6 +1,7 @@
 #include "state/wallet/Purchase.h"
 
 #include "base/Texts.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/wallet/Wallet.h"
 #include "storage/Storage.h"
 
@@ -10,6 +11,7 @@ bool Price::CanBePaid() const { return amount <= 0 || Wallet::Held(kind) >= amou
 
 static Purchase Settle(const Offer& offer) {
     if (offer.price.amount < 0) throw std::invalid_argument("a price below 0");
+    if (offer.needsDate && !CustomTimeManager::IsSynchronised()) return {NoDate, offer.price};
     if (offer.inStock && !offer.inStock()) return {SoldOut, offer.price};
     if (!offer.price.CanBePaid()) return {TooDear, offer.price};
 
@@ -38,7 +40,8 @@ static const char* Lack(RewardKind kind) {
 
 std::string Purchase::Notice() const {
     if (refusal == None) return {};
-    return Texts::Find(refusal == SoldOut   ? "Sold Out"
+    return Texts::Find(refusal == NoDate    ? "One moment. Today's date is still being checked."
+                       : refusal == SoldOut ? "Sold Out"
                        : refusal == TooDear ? Lack(price.kind)
                                             : "That didn't work. Nothing was taken from you.");
 }

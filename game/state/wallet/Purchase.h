@@ -31,10 +31,11 @@ struct Offer {
     // Stores that it was bought: keys, counters, the day's coin record. It touches no screen.
     std::function<void()> mark{};
     bool countsAsSigning = true;
+    bool needsDate = false;  // it counts for a day or takes its time: nothing is begun before the clock is synchronised
 };
 
 struct Purchase {
-    enum class Refusal { None, SoldOut, TooDear, NothingToGive, Failed };
+    enum class Refusal { None, NoDate, SoldOut, TooDear, NothingToGive, Failed };
     Refusal refusal = Refusal::None;
     Price price{};
     Reward reward{};             // what was paid out, with what was drawn

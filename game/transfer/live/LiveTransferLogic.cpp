@@ -125,5 +125,6 @@ Offer LiveTransferLogic::RedrawOffer() {
                 [] {
                     AdQuotas::Spend(&QuantityDailyAds::ResetTransferByGold);
                     Reset();
-                }};
+                },
+            .needsDate = true};
 }

@@ -22,7 +22,7 @@ const bool areKnown = [] {
     return true;
 }();
 
-bool HasPassed(DateTime moment) { return CustomTimeManager::IsSynchronised() && CustomTimeManager::GetCurrentTime() >= moment; }
+bool HasPassed(DateTime moment) { return CustomTimeManager::GetCurrentTime() >= moment; }
 
 void SaveSlots(const std::vector<PlayersUse>& players) {
     Ints ids = MarketLogic::IdsOf(players);
@@ -93,9 +93,7 @@ void ScoutRunLogic::Minus4h() {
 Price ScoutRunLogic::FinishPrice() { return Price::Gems(Conditions().IsWorldwide() ? 100 : 50); }
 
 Offer ScoutRunLogic::FinishOffer(Price price) {
-    return {.price = price,
-            .inStock = [] { return GetState() == Souting; },
-            .draw = [](Reward&) { return CustomTimeManager::IsSynchronised() && Open(); }};
+    return {.price = price, .inStock = [] { return GetState() == Souting; }, .draw = [](Reward&) { return Open(); }, .needsDate = true};
 }
 
 std::vector<PlayersUse> ScoutRunLogic::Finds() { return MarketLogic::BestFirst(MarketPreferences::GetPlayerScoutingWaitTime()); }
