@@ -89,6 +89,8 @@ TEST_CASE("After an update a main mission keeps its step and target and reads as
     const MainMission before = MainMissionRepository::GetMainMissionByID(MainMissions::SquadSize).value();
     Database::Execute("UPDATE MAINMISSION SET FRENCH = 'as it was', COMPLETED = 3, COIN = 7");
     Database::Execute("UPDATE MAINMISSION SET TARGET = 12345 WHERE ID = 0");  // a step that isn't there any more
+    AppVersion = "2";
+    ProfilePreferences::SetHasPickTeamFirstTime(1);
     DatabaseManager::Instance->UpdateDataOnUpdate();
     const MainMission after = MainMissionRepository::GetMainMissionByID(MainMissions::SquadSize).value();
     CHECK(after.FRENCH == before.FRENCH);
