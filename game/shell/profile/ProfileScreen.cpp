@@ -42,13 +42,14 @@ void ProfileScreen::LoadProfile() {
         editTexts.at(i)->SetText(texts[i]);
         editTexts[i]->_textProfile = labels[i];
     }
+}
 
+void ProfileScreen::LoadPlayByFormation() {
+    pitchProfile->LoadPlayByFormation(LocalCachingHome::FormationPicked);
     const int strength = TeamStrengthLogic::CalculatorCollectiveStrength();
     tmpTotalPower->SetText(N0(strength));
     StrengthStars::Show(myStars, strength);
 }
-
-void ProfileScreen::LoadPlayByFormation() { pitchProfile->LoadPlayByFormation(LocalCachingHome::FormationPicked); }
 
 void ProfileScreen::PlayAnimUX() {
     for (const auto& element : ltAnimUX) element->PlayAnimation();
