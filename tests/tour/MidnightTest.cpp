@@ -1,11 +1,8 @@
 // A phone keeps the game open over midnight. Whatever screen that meets shows what it would show if it were opened then.
 #include <doctest/doctest.h>
 
-#include <numeric>
-
 #include "base/Log.h"
 #include "shell/hub/NewHomeScreen.h"
-#include "shell/screens/ScreenManager.h"
 #include "shop/packs/OfferKeys.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/MarketPreferences.h"
@@ -13,10 +10,9 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/session/LocalCachingHome.h"
-#include "tests/fixtures/Claims.h"
 #include "tests/fixtures/RichClub.h"
+#include "tests/tour/LookAround.h"
 #include "tests/tour/Tour.h"
-#include "ui/script/Seen.h"
 
 namespace {
 
@@ -45,26 +41,6 @@ void UseUpTheDay() {
     OfferKeys::ElitePack.Set(1);
     LocalCachingHome::DailyMatch.Played = LocalCachingHome::DailyMatch.Qualified = 1;
     CompetitionPreferences::SetTicketRankingMode(0);
-}
-
-// What can be seen, with its texts, at the same moment each time.
-std::vector<std::string> LookAround(DateTime moment) {
-    WakeAt(moment);
-    Hands::Wait(12);  // until notices have gone
-    RewardPreferences::SetTimeOnlineReward(100);
-    std::vector<std::string> seen;
-    Seen::EachBelow(ScreenManager::Instance->Current()->object(), [&](const Object& object) {
-        if (const Widget* const widget = Seen::WidgetOf(object))
-            if (Seen::IsVisible(object)) seen.push_back(object.name + ": " + widget->ShownText());
-    });
-    std::ranges::sort(seen);
-    return seen;
-}
-
-std::string Difference(const std::vector<std::string>& all, const std::vector<std::string>& without) {
-    std::vector<std::string> rest;
-    std::ranges::set_difference(all, without, std::back_inserter(rest));
-    return std::accumulate(rest.begin(), rest.end(), std::string(), [](const auto& text, const auto& line) { return text + line + "; "; });
 }
 
 void SleepOnScreens(std::size_t part, std::size_t parts) {
