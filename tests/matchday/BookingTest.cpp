@@ -71,8 +71,8 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
     const auto goals = [] { return CampaignResultRepository::GetCampaignResultByOpponentID(5)->MYSCORE; };
     Book(MatchKind::Replay, 5, 2, 0, "A");
     CHECK(goals() == 4);
-    Book(MatchKind::Replay, 5, 3, 0, "S");
-    CHECK(goals() == 3);
+    Book(MatchKind::Replay, 5, 5, 1, "S");
+    CHECK(goals() == 5);
     CHECK(ProfilePreferences::GetWinningStreakKey() == 3);
 
     // A save whose campaign points at a beaten club goes on, without a second row.
@@ -96,6 +96,25 @@ TEST_CASE("Match day: a first win counts for quests and missions, and the best w
         MatchResultManager::CheckCampaignQuest(0, 1, clubId);
         CHECK(Quest(quest) == 1);
     }
+}
+
+TEST_CASE("Match day: of two wins the better rank is kept, then the higher win, then the more goals") {
+    PlayingClub club;
+    Book(MatchKind::Campaign, 5, 4, 0, "A");
+    struct Case {
+        const char* rank;
+        int scored, conceded;
+        bool isBetter;
+    };
+    for (const Case& c :
+         {Case{"A", 2, 1, false}, {"A", 4, 1, false}, {"A", 5, 1, true}, {"B", 9, 0, false}, {"A", 5, 0, true}, {"S", 2, 1, true}}) {
+        CAPTURE(std::tuple(std::string(c.rank), c.scored, c.conceded));
+        Book(MatchKind::Replay, 5, c.scored, c.conceded, c.rank);
+        const CampaignResult kept = CampaignResultRepository::GetCampaignResultByOpponentID(5).value();
+        CHECK((std::tuple(kept.RANKED, kept.MYSCORE, kept.OPPONENTSCORE) == std::tuple(std::string(c.rank), c.scored, c.conceded)) ==
+              c.isBetter);
+    }
+    CHECK(Quest(1) == 5);  // the goals of the best wins
 }
 
 TEST_CASE("Match day: the last club of a league opens the next one, and every chapter's mission can be finished") {

@@ -57,8 +57,11 @@ std::optional<int> QuestOfClub(int clubId) {
 
 // The best win is kept. A first win against a club that has its row already adds no second one.
 void KeepCampaignWin(const BookedResult& result, int leagueId, int chapter) {
+    const auto worth = [](const std::string& rank, int scored, int conceded) {
+        return std::tuple(MatchPoints::OrderOf(rank), scored - conceded, scored);
+    };
     if (const auto stored = CampaignResultRepository::GetCampaignResultByOpponentID(result.clubId)) {
-        if (MatchPoints::OrderOf(result.rank) >= MatchPoints::OrderOf(stored->RANKED))
+        if (worth(result.rank, result.myScore, result.opponentScore) > worth(stored->RANKED, stored->MYSCORE, stored->OPPONENTSCORE))
             CampaignResultRepository::UpdateResult(result.clubId, result.rank, result.myScore, result.opponentScore);
     } else if (result.kind == MatchKind::Campaign) {
         CampaignResultRepository::AddDataToTable(CampaignResultRepository::ResultCount(), chapter, leagueId, result.clubId, result.rank,
