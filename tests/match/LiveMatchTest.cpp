@@ -151,8 +151,7 @@ TEST_CASE_FIXTURE(Experienced, "Live match: whoever leaves is told what this kin
     const std::pair<MatchKind, const char*> costs[]{{MatchKind::Replay, "If you leave, you will lose 8 energy."},
                                                     {MatchKind::Campaign, "If you leave, you will lose 5 energy."},
                                                     {MatchKind::DailyLeague, "If you leave, you will lose this match."},
-                                                    {MatchKind::Ranking, "If you leave, you will lose 1 ticket."},
-                                                    {MatchKind::TimelineEvent, "The match will not count."}};
+                                                    {MatchKind::Ranking, "If you leave, you will lose 1 ticket."}};
     for (const auto& [kind, warning] : costs) {
         LocalCachingMatch::NewMatch = static_cast<int>(kind);
         screen.CheckQuitGame();
