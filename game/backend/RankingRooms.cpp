@@ -189,11 +189,15 @@ void RankingRooms::Book(const DataResultMatch& home, const DataResultMatch& away
     if (!ownRoom) throw HttpRefusal(HttpRefusal::Forbidden, "he is in no room");
     std::vector<std::string> opponents = Opponents(home.HomeId);
     if (std::erase(opponents, home.AwayId) == 0) {
-        if (std::ranges::count(History(home.HomeId).listResult, home)) return;  // a request that has come twice counts once
+        const auto isHome = [&](DataResultMatch booked) {
+            booked.EloChange = home.EloChange;
+            return booked == home;
+        };
+        if (std::ranges::any_of(History(home.HomeId).listResult, isHome)) return;  // a request that has come twice counts once
         throw HttpRefusal(HttpRefusal::Forbidden, "they haven't kicked off");
     }
     changed[KickOffFile(home.HomeId)] = Json::Write(opponents);
-    for (const DataResultMatch& side : {home, away}) {
+    for (DataResultMatch side : {home, away}) {
         const std::string& id = side.IsHome ? side.HomeId : side.AwayId;
         Room* room = RoomOf(id);
         if (!room) {
@@ -201,7 +205,8 @@ void RankingRooms::Book(const DataResultMatch& home, const DataResultMatch& away
             continue;
         }
         const auto user = std::ranges::find(room->users, id, &DataUser::UserId);
-        user->Elo = std::max(0, user->Elo + side.EloChange);
+        side.EloChange = std::max(side.EloChange, -user->Elo);
+        user->Elo += side.EloChange;
         HistoryRankingMode history = History(id);
         history.listResult.insert(history.listResult.begin(), side);
         history.listResult.resize(std::min(history.listResult.size(), remembered));

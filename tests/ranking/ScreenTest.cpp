@@ -67,15 +67,16 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
     REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton " + std::to_string(row + 1) + "\nscreen PrepareScreen\n") == "");
     CHECK(DeckPrefers::GetDeckDataRanking()->national == "Bea | Söhne");
     FinishMatch(1, 2);
-    CHECK(Played(R"(see "Defeated"
-        is changeEloText "-1 Elo"
+    CHECK(Played(R"steps(see "Defeated"
+        is changeEloText "+0 Elo"
         is currentEloText "0 Elo"
         tap "Continue"
         tap "History"
         see "Loss"
+        is eloChangeText "(+0 Elo)"
         is nameOpponentText "Bea | Söhne"
         is scoreText "1 - 2"
-        see homeObject)") == "");
+        see homeObject)steps") == "");
 
     SignInAs("bea");
     ProfilePreferences::SetTeamName("Bea | Söhne");
@@ -110,15 +111,19 @@ TEST_CASE("Ranking: the clocks count in UTC+7 in any zone") {
     CHECK(Played("back\nsee \"Promoting...\"") == "");
 }
 
-TEST_CASE("Ranking: a draw is a draw, and only a match that began here is booked") {
+TEST_CASE("Ranking: a draw is a draw, a loss costs one, and only a match that began here is booked") {
     const std::string id = StartRanked();
+    WinInRoom(id, 1);
     OpenRanking();
     REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton\nscreen PrepareScreen") == "");
     FinishMatch(1, 1);
-    CHECK(Played("see \"Draw\"\nis changeEloText \"+0 Elo\"\ntap \"Continue\"\ntap \"History\"\nis resultText \"Draw\"") == "");
+    CHECK(Played("see \"Draw\"\nis changeEloText \"+0 Elo\"\ntap \"Continue\"\ntap \"History\"\nsee \"Draw\" in listHistory\nback") == "");
+    REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton\nscreen PrepareScreen") == "");
+    FinishMatch(0, 5);
+    CHECK(Played("see \"Defeated\"\nis changeEloText \"-1 Elo\"\nis currentEloText \"2 Elo\"\ntap \"Continue\"") == "");
     PlayMatch(5, 0);
     Pass(1);
-    CHECK(RankingRooms(1).History(id).listResult.size() == 1);
+    CHECK(RankingRooms(1).History(id).listResult.size() == 3);
 }
 
 TEST_CASE("Ranking: redraws cost more each time, and a set is kept") {

@@ -30,6 +30,7 @@ void CompareSide::Show(const Facts& club) {
     tmpSpirit->SetText(club.spirit);
     tmpCondition->SetText(Texts::Format("{0} Player(s)", club.conditionPlayers));
     tmpMoney->SetText(club.money);
+    tmpMoney->object().Parent()->SetActive(MatchSource::Next() != MatchKind::Ranking);  // which pays no coins
     // The cards come small and close together; here there is room to read them.
     for (const auto& card : pitch->object().Children()) {
         card->rect.SetScale(1);

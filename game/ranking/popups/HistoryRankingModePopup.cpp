@@ -20,15 +20,15 @@ void HistoryElement::SetUi(const DataResultMatch& match, const DataUser& user, c
     };
     static constexpr Look loss{"Loss", "historyLoss", {0xff, 0x69, 0x69}}, draw{"Draw", "historyDraw", {0xaa, 0xaa, 0xb3}},
         win{"Win", "historyWin", {0x67, 0xff, 0x84}};
-    const Look& look = match.EloChange < 0 ? loss : match.EloChange <= 1 ? draw : win;
+    const auto [scored, conceded] =
+        match.IsHome ? std::pair(match.HomeScore, match.AwayScore) : std::pair(match.AwayScore, match.HomeScore);
+    const Look& look = scored < conceded ? loss : scored == conceded ? draw : win;
     backgroundImage->SetLook(look.ground);
     resultText->SetKey(look.word);
     resultText->SetColor(look.color);
     eloChangeText->SetText("(" + RankingTexts::EloChange(match.EloChange) + ")");
     eloChangeText->SetColor(match.EloChange < 0 ? loss.color : win.color);
 
-    const auto [scored, conceded] =
-        match.IsHome ? std::pair(match.HomeScore, match.AwayScore) : std::pair(match.AwayScore, match.HomeScore);
     scoreText->SetText(PairText(scored, conceded));
     nameUserText->SetText(user.national);
     nameOpponentText->SetText(opponent.national);

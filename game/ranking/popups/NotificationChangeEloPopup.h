@@ -7,7 +7,7 @@
 
 class NotificationChangeEloPopup : public Component {
 public:
-    void SetUi(int eloChange, const DataUser& user, const HttpAnswer& booking);
+    void SetUi(int eloChange, int eloBefore, const DataUser& user, const HttpAnswer& booking);
 
 private:
     Ref<Text> noticeText, currentEloText, changeEloText, nameRankText, notBookedText;

@@ -143,7 +143,7 @@ void RankingModeScreen::ShowTable() {
     userDataElement->object().SetActive(own);
     rightUiRankingMode->object().SetActive(own);
     if (!own) return;
-    userDataElement->SetUi(*own, own->national, true);
+    userDataElement->SetUi(*own, own->nameUser, true);
     rightUiRankingMode->SetUi(*own);
 }
 
@@ -171,7 +171,7 @@ Routine RankingModeScreen::SaveResultMatch(int homeScore, int awayScore) {
     co_await booking;
     auto table = DownloadDataAllUser(true);
     co_await table;
-    notificationChangeEloPopup->SetUi(results.first.EloChange, Own() ? *Own() : before, booking);
+    notificationChangeEloPopup->SetUi(results.first.EloChange, before.Elo, Own() ? *Own() : before, booking);
 }
 
 void RankingModeScreen::OnOpenBuyTicketPanel() {
