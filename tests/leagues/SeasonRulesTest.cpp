@@ -84,20 +84,22 @@ TEST_CASE("Season: the clock") {
         DateTime now;
         bool isSettled;
         int matchDay, nextToPlay;
+        int daysLeft;
         bool isOpen;
         int seconds;
     };
-    const Case cases[]{{OnDay(0, 20), false, 1, 1, false, 18 * 3600},   {OnDay(1, 13), false, 1, 1, false, 3600},
-                       {OnDay(1, 15), false, 1, 2, false, 23 * 3600},   {OnDay(2, 13), false, 2, 2, false, 3600},
-                       {OnDay(6, 10), false, 6, 6, false, 4 * 3600},    {OnDay(6, 14), false, 6, 6, true, 1800},
-                       {OnDay(6, 14, 12, 40), false, 6, 6, true, 1080}, {OnDay(6, 14, 10), true, 7, 7, false, 24 * 3600 - 600},
-                       {OnDay(6, 14, 30), false, 7, 7, false, 84600},   {OnDay(6, 10), true, 7, 7, false, 28 * 3600},
-                       {OnDay(38, 15), false, 38, 1, false, 23 * 3600}, {OnDay(40, 10), false, 38, 1, false, 4 * 3600}};
+    const Case cases[]{{OnDay(0, 20), false, 1, 1, 38, false, 18 * 3600},   {OnDay(1, 13), false, 1, 1, 38, false, 3600},
+                       {OnDay(1, 15), false, 1, 2, 37, false, 23 * 3600},   {OnDay(2, 13), false, 2, 2, 37, false, 3600},
+                       {OnDay(6, 10), false, 6, 6, 33, false, 4 * 3600},    {OnDay(6, 14), false, 6, 6, 33, true, 1800},
+                       {OnDay(6, 14, 12, 40), false, 6, 6, 33, true, 1080}, {OnDay(6, 14, 10), true, 7, 7, 32, false, 24 * 3600 - 600},
+                       {OnDay(6, 14, 30), false, 7, 7, 32, false, 84600},   {OnDay(6, 10), true, 7, 7, 32, false, 28 * 3600},
+                       {OnDay(37, 15), false, 38, 38, 1, false, 23 * 3600}, {OnDay(38, 13), false, 38, 38, 1, false, 3600},
+                       {OnDay(38, 15), false, 38, 1, 0, false, 23 * 3600},  {OnDay(40, 10), false, 38, 1, 0, false, 4 * 3600}};
     for (const Case& c : cases) {
         CAPTURE(c.now.ToText());
         const SeasonClock clock = SeasonClock::At(c.now, OnDay(1, 14), c.isSettled);
-        CHECK(std::tuple{clock.matchDay, clock.nextToPlay, clock.isOpen, (clock.phaseEnd - c.now).TotalSeconds()} ==
-              std::tuple{c.matchDay, c.nextToPlay, c.isOpen, double(c.seconds)});
+        CHECK(std::tuple{clock.matchDay, clock.nextToPlay, clock.DaysLeft(), clock.isOpen, (clock.phaseEnd - c.now).TotalSeconds()} ==
+              std::tuple{c.matchDay, c.nextToPlay, c.daysLeft, c.isOpen, double(c.seconds)});
     }
 }
 
@@ -236,12 +238,13 @@ TEST_CASE_FIXTURE(SeasonClub, "Season: a promotion is told once, the experience 
     for (int day = 1; day <= 5; day++) {
         SeasonLeagueDataManager& season = OpenAt(OnDay(day, 14, 5));
         REQUIRE(season.PlayMatchOfToday());
-        CHECK(season.TakePromotion() == (day == 1));
-        CHECK_FALSE(season.TakePromotion());
         CHECK(season.DIVISION_PLAYER().CurrentExpDivision == 1512);
         for (const auto& goal : OwnEntry(season, day).ScoreInformations)
             for (const auto& player : deck.ListMain)
                 if (player->_id == goal.Id) goalsByRole[player->_role]++;
+        SeasonLeagueDataManager& later = OpenAt(OnDay(day, 20));
+        CHECK(later.TakePromotion() == (day == 1));
+        CHECK_FALSE(later.TakePromotion());
     }
     const auto best = std::ranges::max_element(goalsByRole, {}, [](const auto& goals) { return goals.second; });
     CHECK(best->first == ERole::CF);

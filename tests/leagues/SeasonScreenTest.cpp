@@ -13,6 +13,7 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/Played.h"
 #include "tests/fixtures/Ratings.h"
 #include "tests/leagues/Season.h"
 #include "tests/random/RandomPlayer.h"
@@ -32,6 +33,28 @@ static void PlayFirstMatchAt(DateTime time) {
 TEST_CASE("Season: from the window through the match to a promotion") { PlayFirstMatchAt(OnDay(1, 13, 59, 55)); }
 
 TEST_CASE("Season: the same on the first day of a year") { PlayFirstMatchAt(DateTime(2026, 1, 1, 13, 59, 55, DateTime::Kind::Utc)); }
+
+TEST_CASE("Season: who goes home right after the match hears of his promotion at the next visit") {
+    StartOnTheHub();
+    SetRandomSeed(1);
+    SetDeviceTo(OnDay(1, 14, 5));
+    RateEverybody(300);
+    SaveExperience(0, 53);
+    CHECK(Played(R"(tap "League"
+        tap "Play"
+        tap "Confirm"
+        wait 1
+        tap home
+        screen NewHomeScreen
+        tap "League"
+        see "Promoted!"
+        tap "Continue"
+        tap "Last match"
+        wait 1)") == "");
+    const auto figures = Shown();
+    CHECK(Played("back\ntap \"Last match\"\nwait 1") == "");
+    CHECK(Shown() == figures);
+}
 
 TEST_CASE("Season: a look round in the middle of it, and a window that shuts under the question") {
     StartOnTheHub();

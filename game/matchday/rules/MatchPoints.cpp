@@ -2,11 +2,8 @@
 
 #include <numeric>
 
-#include "base/Random.h"
-
-MatchRecord MatchRecord::Of(const MatchFigures& counted) {
+MatchRecord MatchRecord::Of(const MatchFigures& counted, RandomStream& random) {
     Side home{counted.home}, away{counted.away};
-    RandomStream& random = Random("match record");
     home.offsides = std::max(home.offsides, random.Between(0, 4));
     away.offsides = std::max(away.offsides, random.Between(0, 4));
     home.fouls = std::max(home.fouls, random.Between(2, 5));

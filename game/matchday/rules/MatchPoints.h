@@ -3,6 +3,7 @@
 #include <array>
 #include <string>
 
+#include "base/Random.h"
 #include "match/rules/MatchFigures.h"
 
 struct MatchRecord {
@@ -12,7 +13,7 @@ struct MatchRecord {
     Side home, away;
 
     // With the figures drawn that a match doesn't count, but never less than was seen.
-    static MatchRecord Of(const MatchFigures& counted);
+    static MatchRecord Of(const MatchFigures& counted, RandomStream& random = Random("match record"));
 };
 
 struct MatchPoints {

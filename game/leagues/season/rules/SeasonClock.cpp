@@ -19,6 +19,8 @@ SeasonClock SeasonClock::At(DateTime now, DateTime start, bool isSettled) {
     return {.matchDay = today, .nextToPlay = today, .isOpen = true, .phaseEnd = (now + window).AddMinutes(-(now - opening).Minutes())};
 }
 
+int SeasonClock::DaysLeft() const { return isOver ? 0 : Season::matchDayCount + 1 - nextToPlay; }
+
 DateTime SeasonClock::NextStart(DateTime now) {
     const DateTime opening = now.Date() + opensAt;
     return now < opening + window ? opening : opening.AddDays(1);

@@ -8,8 +8,9 @@ struct SeasonClock {
     int matchDay = 0;    // the one being played, or the next; it stays 1 on the first date, and never passes the last
     int nextToPlay = 0;  // the one of the open window, or of the next; after the last it is the new season's first
     bool isOpen = false;
-    bool isOver = false;  // the season's last window has shut
-    DateTime phaseEnd{};  // when the window shuts, or the next one opens
+    bool isOver = false;   // the season's last window has shut
+    int DaysLeft() const;  // with a match still to be played
+    DateTime phaseEnd{};   // when the window shuts, or the next one opens
 
     // All times are local. `isSettled`: today's match needs no window any more.
     static SeasonClock At(DateTime now, DateTime start, bool isSettled);

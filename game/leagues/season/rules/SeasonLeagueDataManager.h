@@ -24,7 +24,7 @@ public:
     // The user's match of a recorded day, unless it has a result. If he doesn't play it himself his goals don't count.
     void ActiveMatch(int currentMatchDay, bool isProactive);
     bool PlayMatchOfToday();    // false outside the window
-    bool TakePromotion();       // true once after the division has risen
+    bool TakePromotion();       // true once after the division has risen, also in an earlier run
     static bool HasMatchNow();  // the window is open, and he hasn't played yet; also before the first visit of a run
 
     // In the stored results, which name the user's cards: after a restore they have other numbers.
@@ -32,6 +32,7 @@ public:
 
     int CURRENT_MATCH_DAY() const { return clock.matchDay; }
     int NextToPlay() const { return clock.nextToPlay; }
+    int DaysLeft() const { return clock.DaysLeft(); }
     bool IsOver() const { return clock.isOver; }
     bool IN_TIME_VALID() const { return clock.isOpen; }
     bool IsMissed(int matchDay) const;  // of the last recorded one
@@ -73,6 +74,5 @@ private:
     Season::StatisticMatchDay statistics;
     Season::DivisionPlayer _divisionPlayer;
     SeasonClock clock;
-    bool isPromoted = false;
     REFLECTED
 };

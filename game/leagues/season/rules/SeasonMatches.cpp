@@ -100,10 +100,8 @@ bool SeasonLeagueDataManager::SettleMatchOfUser(int matchDay, bool isProactive) 
     Matches(*this, *user).Play(FixtureOfUser(matchDay), !isProactive, day);
 
     if (isProactive) life.LastDayFight = std::to_string(matchDay);
-    auto& [division, experience] = _divisionPlayer;
+    int& experience = _divisionPlayer.CurrentExpDivision;
     experience = std::min(experience + SeasonTables::EntryOf(day, Season::userClub)->Resuilt, SeasonLeagueCoeffiction::mostExperience);
-    isPromoted = isPromoted || DivisionOf(experience) > division;
-    division = DivisionOf(experience);
     return true;
 }
 
@@ -115,4 +113,11 @@ bool SeasonLeagueDataManager::PlayMatchOfToday() {
     return true;
 }
 
-bool SeasonLeagueDataManager::TakePromotion() { return std::exchange(isPromoted, false); }
+// The stored division is the last that the player was told of.
+bool SeasonLeagueDataManager::TakePromotion() {
+    const int reached = DivisionOf(_divisionPlayer.CurrentExpDivision);
+    if (reached <= _divisionPlayer.CurrentDivision) return false;
+    _divisionPlayer.CurrentDivision = reached;
+    SaveResults();
+    return true;
+}

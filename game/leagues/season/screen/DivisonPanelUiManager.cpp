@@ -80,7 +80,7 @@ void ProgressDivisionLeftUi::SetUpOnOpen(bool isAfterMatch) {
     currentBonusExpDivisionText->object().SetActive(isAfterMatch && !matches.empty());
     if (!matches.empty()) currentBonusExpDivisionText->SetText("+" + std::to_string(matches.back().result));
     progress->Set(experience, top);
-    dayRemainText->SetText(Texts::Format("{0} days", Season::matchDayCount - SeasonLeagueDataManager::Instance->CURRENT_MATCH_DAY()));
+    dayRemainText->SetText(Texts::Format("{0} days", SeasonLeagueDataManager::Instance->DaysLeft()));
     divisionNameText->SetText(SeasonLooks::NameOf(division));
     currentExpDivisionText->SetText(N0(experience));
     currentTargetExpDivisionText->SetText("/" + N0(top));

@@ -1,6 +1,7 @@
 #include "leagues/season/screen/EndMatchUiController.h"
 
 #include "base/Numbers.h"
+#include "base/Random.h"
 #include "base/Saturate.h"
 #include "base/Texts.h"
 #include "leagues/fixtures/ScoreFace.h"
@@ -56,7 +57,8 @@ bool EndMatchSeasonLeagueStatisticPanel::OnOpenPanel() {
     noAwayGoals->SetActive(away->Goals() == 0);
     ShowGoals(*homeGoals, *home);
     ShowGoals(*awayGoals, *away);
-    FigureRow::Fill(*statistics, MatchRecord::Of(figures.Figures()));
+    RandomStream chance(static_cast<std::uint64_t>(figures.cntHomePasses) * 1000 + figures.cntAwayPasses);  // the match's own
+    FigureRow::Fill(*statistics, MatchRecord::Of(figures.Figures(), chance));
     statistics->RunAnim();
     return true;
 }

@@ -13,7 +13,7 @@
 COMPONENT(ClubsMatchDaySeasonLeague, Component, FIELDS(home, away, matchDayText, homePlaceText, awayPlaceText))
 COMPONENT(ExternalAtributeUi, Component,
           FIELDS(conditions, backgroundMatchDayImage, attackingText, defendingText, creativityText, staminaText, techniqueText))
-COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText, buttonConfirm, buttonClose) HANDLERS(Confirm, OnClosePopUp))
+COMPONENT(ConfirmMatchPopUp, Component, FIELDS(messageText, detailText, buttonConfirm, buttonClose) HANDLERS(Confirm, OnClosePopUp))
 
 void ClubsMatchDaySeasonLeague::SetUi(const Season::MatchDaySeasonLeague& match, SeasonTables::Days days, bool isSeasonOver) {
     home->Show(match.Home);
@@ -46,8 +46,9 @@ std::string ExternalAtributeUi::CheckValueImpactAttribute(float attribute) {
     return GetStringInColor(SeasonLooks::ColorOf(percent), Percent(percent));
 }
 
-void ConfirmMatchPopUp::SetUi(const std::string& messageKey, std::function<void()> action) {
+void ConfirmMatchPopUp::SetUi(const std::string& messageKey, const std::string& detailKey, std::function<void()> action) {
     messageText->SetKey(messageKey);
+    detailText->SetKey(detailKey);
     onConfirm = std::move(action);
     buttonConfirm->object().SetActive(bool(onConfirm));
     buttonClose->Label()->SetKey(onConfirm ? "Cancel" : "OK");

@@ -34,14 +34,15 @@ private:
 
 class ConfirmMatchPopUp : public Component {
 public:
-    void SetUi(const std::string& messageKey, std::function<void()> action);  // without an action it is a notice with one button
+    // Without an action it is a notice with one button.
+    void SetUi(const std::string& messageKey, const std::string& detailKey, std::function<void()> action);
 
 private:
     void Confirm();
     void OnClosePopUp();
 
     std::function<void()> onConfirm;
-    Ref<Text> messageText;
+    Ref<Text> messageText, detailText;
     Ref<Button> buttonConfirm, buttonClose;
     REFLECTED
 };

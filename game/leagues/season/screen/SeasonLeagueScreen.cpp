@@ -33,14 +33,15 @@ void SeasonLeagueScreen::OnStart() {
         ShowMatchDay();
     });
     ShowMatchDay();
+    ShowPromotion();
 }
 
 void SeasonLeagueScreen::ShowMatchDay() {
-    const auto& [division, experience] = Data().DIVISION_PLAYER();
+    const EDivision division = SeasonLeagueCoeffiction::GetDivisionForExperience(Data().DIVISION_PLAYER().CurrentExpDivision);
     clubsMatchDaySeasonLeague->SetUi(Data().FixtureOfUser(Data().NextToPlay()), Data().LIST_MATCH_LEAGUE(), Data().IsOver());
     externalAtributeUi->SetUi(Data().EXTERNAL_CONDITION_MATCH_DAY());
-    divisionNameText->SetText(SeasonLooks::NameOf(SeasonLeagueCoeffiction::GetDivisionForExperience(experience)));
-    divisionIconImage->SetPicture(SeasonLooks::IconOf(static_cast<EDivision>(division)));
+    divisionNameText->SetText(SeasonLooks::NameOf(division));
+    divisionIconImage->SetPicture(SeasonLooks::IconOf(division));
     phaseText->SetKey(Data().IN_TIME_VALID() ? "Time left to play" : Data().IsOver() ? "Next season begins in" : "Next match in");
     missNote->SetActive(!Data().IsOver());
     timeText->StartOnDevice(Data().PhaseEnd());
@@ -72,9 +73,10 @@ void SeasonLeagueScreen::OnOpenConfirmPopUp() {
     SoundMaster::SoundClick();
     confirmMatchPopUp->object().SetActive(true);
     if (Data().IN_TIME_VALID())
-        confirmMatchPopUp->SetUi("Are you Ready?", [this] { EnableMatchSeasonLeague(); });
+        confirmMatchPopUp->SetUi("Are you Ready?", "Your team plays it at once with your game plan.",
+                                 [this] { EnableMatchSeasonLeague(); });
     else
-        confirmMatchPopUp->SetUi("Out of game time!", {});
+        confirmMatchPopUp->SetUi("Out of game time!", "One match a day, between 14:00 and 14:30.", {});
 }
 
 void SeasonLeagueScreen::EnableMatchSeasonLeague() {
@@ -113,8 +115,11 @@ void SeasonLeagueScreen::OnOpenDivisionPanel(bool isEndMatch) {
     SoundMaster::SoundClick();
     ShowPage(divisionPanelUiManager->object());
     divisionPanelUiManager->OnOpenPanel(isEndMatch);
-    if (isEndMatch && Data().TakePromotion())
-        divisionLevelUpPanel->OnOpenPanel(static_cast<EDivision>(Data().DIVISION_PLAYER().CurrentDivision));
+    ShowPromotion();
+}
+
+void SeasonLeagueScreen::ShowPromotion() {
+    if (Data().TakePromotion()) divisionLevelUpPanel->OnOpenPanel(static_cast<EDivision>(Data().DIVISION_PLAYER().CurrentDivision));
 }
 
 void SeasonLeagueScreen::OnOpenLeagueTablePanel() {

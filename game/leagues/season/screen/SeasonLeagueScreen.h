@@ -35,6 +35,7 @@ private:
     void OnStart() override;
     void ShowMatchDay();
     void ShowPage(Object& page);
+    void ShowPromotion();  // once, if there was one
 
     bool isAfterMatch = false;  // from the match until the division has been shown
 
