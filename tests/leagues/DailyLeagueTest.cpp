@@ -280,6 +280,12 @@ TEST_CASE("Daily league: cards, a match and the table") {
     const NewLeague next = NewLeagueReporitory::GetMatchForPlayer(today.at(1)).value();
     CHECK(TextOf(ScreenManager::Instance->GetScreenByName("CareerScreen")->object(), "tmpLeagueOpponent") ==
           ClubLabel::NameOf(next.IDHOME == 0 ? next.IDAWAY : next.IDHOME));
+
+    for (const int fixture : {today.at(1), today.at(2)}) Rules::KickOff(fixture);
+    ScreenManager::Instance->Show("LeagueScreen");
+    Pass(0.5);
+    LeagueScreen::instance->GoToPrepare();
+    CHECK(Sees("You have used up your turns for today's game!"));
 }
 
 TEST_CASE("Daily league: the champion claims on the results day, and the next league begins under his eyes") {

@@ -73,6 +73,5 @@ void ItemMatchExhibition::ClickItemLock() {
     if (!Cups::IsReached(tie.MODE, tie.INDEXSCHEDULE))
         Overlay::Notice(Texts::Find("Please complete your previous match"));
     else if (tie.INDEXSCHEDULE != Cups::final)
-        Overlay::Notice(
-            Texts::Find(Cups::IsPlayed(tie.MODE, tie.INDEXSCHEDULE) ? "You have complete this match" : "You can't start this match"));
+        Overlay::Notice(Texts::Find(tie.IDHOME == ClubLabel::user ? "You have complete this match" : "You can't start this match"));
 }

@@ -5,7 +5,7 @@
 #include "motion/Tween.h"
 
 COMPONENT(KickOffPopup, Component,
-          FIELDS(sheet, board, listTxtInforWeather, listIconInforWheather, tmpSubEnergy) OPTIONAL(hideObject) HANDLERS(Back))
+          FIELDS(sheet, board, listTxtInforWeather, listIconInforWheather, tmpSubEnergy) OPTIONAL(hideObject, quickEnergy) HANDLERS(Back))
 
 void KickOffPopup::Open(Pairing pairing, int energy) {
     shown = std::move(pairing);
@@ -17,7 +17,12 @@ void KickOffPopup::Open(Pairing pairing, int energy) {
         listTxtInforWeather.at(condition)->SetText(ground.Name(condition));
         listIconInforWheather.at(condition)->SetPicture(ground.Icon(condition));
     }
-    for (const auto& price : tmpSubEnergy) price->SetText(-energy);
+    tmpSubEnergy->SetText(-energy);
+}
+
+void KickOffPopup::OfferQuickMatch(bool isOffered, int energy) {
+    hideObject->SetActive(!isOffered);
+    quickEnergy->SetText(-energy);
 }
 
 void KickOffPopup::Back() { object().SetActive(false); }

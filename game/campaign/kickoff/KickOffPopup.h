@@ -15,14 +15,14 @@ public:
 protected:
     void Open(Pairing pairing, int energy);
     // Without a quick match its buttons are covered. Taps go through, to be told why.
-    void OfferQuickMatch(bool isOffered) { hideObject->SetActive(!isOffered); }
+    void OfferQuickMatch(bool isOffered, int energy);
 
 private:
     Ref<Object> sheet, hideObject;
     Ref<MatchBoard> board;
     std::vector<Ref<Text>> listTxtInforWeather;
     std::vector<Ref<Image>> listIconInforWheather;
-    std::vector<Ref<Text>> tmpSubEnergy;  // of the match, and of the quick match in its place
+    Ref<Text> tmpSubEnergy, quickEnergy;  // what the match costs, and the quick match in its place
     Pairing shown;
     REFLECTED
 };

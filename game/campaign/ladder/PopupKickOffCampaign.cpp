@@ -16,7 +16,7 @@ void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
     kind = isReplay ? MatchKind::Replay : MatchKind::Campaign;
     pairing.myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     Open(std::move(pairing), MatchKindConfig::Of(kind).energy);
-    OfferQuickMatch(isReplay);
+    OfferQuickMatch(isReplay, MatchKindConfig::Of(MatchKind::Replay).energy);
     ShowFirstWin(objFirstRanked, RankBonus::Of(Shown().opponent), isReplay);
 }
 

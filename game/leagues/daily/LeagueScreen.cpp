@@ -103,7 +103,7 @@ void LeagueScreen::GoToPrepare() {
     SetIdMatch();  // the pages may still be gliding
     const Card& card = cards.at(shown);
     if (IsResultsDay() || card.state == CardState::Locked) return PopupNewLeagueController::NoticePreviousMatch();
-    if (card.state == CardState::Played) return PopupNewLeagueController::NoticeKicked();
+    if (card.state == CardState::Played) return PopupNewLeagueController::NoticeKicked(MatchesLeft() == 0);
     SoundMaster::SoundClick(UiSound::Select);
     LocalCachingHome::IdLeagueMatch = card.fixture;
     MatchSource::Open(MatchKind::DailyLeague, card.rival);
@@ -111,10 +111,13 @@ void LeagueScreen::GoToPrepare() {
 
 void LeagueScreen::UpdateRank() { panelRank->UpdateDataRank(); }
 
+int LeagueScreen::MatchesLeft() const {
+    return Rules::roundsOfDay - static_cast<int>(std::ranges::count(cards, CardState::Played, &Card::state));
+}
+
 void LeagueScreen::LoadDataResource() {
     topPanel->LoadData();
-    const auto left = Rules::roundsOfDay - std::ranges::count(cards, CardState::Played, &Card::state);
-    txtTimeMatchRemain->SetText(std::to_string(left) + "/3");
+    txtTimeMatchRemain->SetText(std::to_string(MatchesLeft()) + "/3");
 }
 
 void LeagueScreen::CheckTimeReset() {

@@ -36,6 +36,7 @@ private:
     void OnCreate() override { instance = this; }
     void OnStart() override;
     void LoadCards();
+    int MatchesLeft() const;  // of the day
     void TurnPage(int by);
     void SetKickOff();
     void CheckTimeReset();

@@ -33,4 +33,6 @@ void PopupNewLeagueController::CloseLists() {
 }
 
 void PopupNewLeagueController::NoticePreviousMatch() { Overlay::Notice(Texts::Find("You need to complete previous match!")); }
-void PopupNewLeagueController::NoticeKicked() { Overlay::Notice(Texts::Find("You have used up your turns for today's game!")); }
+void PopupNewLeagueController::NoticeKicked(bool isDayDone) {
+    Overlay::Notice(Texts::Find(isDayDone ? "You have used up your turns for today's game!" : "You have complete this match"));
+}

@@ -14,7 +14,7 @@ public:
     void CloseLists();
 
     static void NoticePreviousMatch();
-    static void NoticeKicked();
+    static void NoticeKicked(bool isDayDone);
 
 private:
     Ref<ScheduleNewLeagueCtrl> scheduleNewLeagueCtrl;

@@ -12,9 +12,10 @@ COMPONENT(PopupKickOffExhibition, KickOffPopup, FIELDS(objFirstRanked) HANDLERS(
 void PopupKickOffExhibition::SetDataKickOff(Ref<ItemMatchExhibition> item, const MatchExhibition& eventNew, const Pairing& pairing) {
     _itemMatchExhibition = item;
     _eventNew = eventNew;
-    Open(pairing, MatchKindConfig::Of(MatchKind::Cup).energy);
+    const int energy = MatchKindConfig::Of(MatchKind::Cup).energy;
+    Open(pairing, energy);
     objFirstRanked->SetReward(RewardKind::Coins, MatchReward::GetNumberRewardCashExhibition(eventNew.MODE, eventNew.INDEXSCHEDULE));
-    OfferQuickMatch(ExhibitionLogic::OffersQuickMatch(eventNew.MODE, eventNew.INDEXSCHEDULE));
+    OfferQuickMatch(ExhibitionLogic::OffersQuickMatch(eventNew.MODE, eventNew.INDEXSCHEDULE), energy);
 }
 
 void PopupKickOffExhibition::GotoPrePare() {
