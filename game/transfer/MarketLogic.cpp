@@ -17,7 +17,7 @@ float MarketLogic::GetIndexPrice(int id) {
 }
 
 int MarketLogic::GetMarketValue(int id, int ovr) {
-    return SaturatedInt(static_cast<float>(FinancePreferConfig::GetIntPricePlayerByOvr(ovr)) * GetIndexPrice(id));
+    return SaturatedInt(static_cast<float>(FinancePreferConfig::GetPriceIntPlayerByOvr(ovr)) * GetIndexPrice(id));
 }
 
 std::vector<PlayersUse> MarketLogic::BestFirst(const std::vector<int>& ids) {

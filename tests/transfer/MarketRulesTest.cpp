@@ -46,6 +46,7 @@ TEST_CASE("Market: a price follows rating and condition, and a bought player is 
         Database::Execute("UPDATE Information SET CONDITION = ? WHERE ID = ?", std::string(grade), id);
         CHECK(MarketLogic::GetMarketValue(id, 77) == price);
     }
+    CHECK(MarketLogic::GetMarketValue(id, 126) == 4'960'000);  // training takes the best beyond the table of prices
 
     MarketPreferences::SetTransferLiveCanBuy({id});
     const PlayersUse player = LiveTransferLogic::ForSale().at(0);

@@ -75,5 +75,9 @@ static int PriceAt(std::span<const int> table, int ovr) {
 static std::string Text(int price) { return price ? N0(price) : ""; }
 
 int FinancePreferConfig::GetIntPricePlayerByOvr(int ovr) { return PriceAt(PriceOvrPlayer, ovr); }
+int FinancePreferConfig::GetPriceIntPlayerByOvr(int ovr) {
+    constexpr int highest = 49 + static_cast<int>(std::size(PriceOvrPlayer));
+    return PriceAt(PriceOvrPlayer, std::min(ovr, highest));
+}
 std::string FinancePreferConfig::GetPricePlayerByOvr(int ovr) { return Text(PriceAt(PriceOvrPlayer, ovr)); }
 std::string FinancePreferConfig::GetPricePlayerByOvrForNegotiate(int ovr) { return Text(PriceAt(PriceOvrPlayerForNegotiate, ovr)); }

@@ -32,7 +32,8 @@ struct FinancePreferConfig {
 
     // What a player of this rating costs: 0 or an empty text outside the table.
     static int GetIntPricePlayerByOvr(int ovr);
-    static int GetPriceIntPlayerByOvr(int ovr) { return GetIntPricePlayerByOvr(ovr); }
     static std::string GetPricePlayerByOvr(int ovr);
     static std::string GetPricePlayerByOvrForNegotiate(int ovr);
+    // What he is worth: whoever was trained beyond the table counts as the best in it.
+    static int GetPriceIntPlayerByOvr(int ovr);
 };

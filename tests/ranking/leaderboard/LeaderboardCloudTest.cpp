@@ -63,7 +63,7 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     Database::Insert(skills);
     PlayerRepository::UpdateOvrPlayer(star, 95);
     PlayerRepository::UpdateOvrPlayer(deck.ListMain[7]->_id, 95);
-    PlayerRepository::UpdateOvrPlayer(deck.ListSub[0]->_id, 99);
+    PlayerRepository::UpdateOvrPlayer(deck.ListSub[0]->_id, 126);
     CompetitionPreferences::SetListTacticalValue(R"({"ListTactical":[61,62,63,64,65]})");
 
     const LeaderBoardDataModel entry = DataSeverSaveLoad::GetLeaderboardToSave();
@@ -75,7 +75,8 @@ TEST_CASE("Leaderboard: the own entry counts a duplicate as the player it copies
     std::vector<int> valued = entry.ListIdMain;
     for (const auto& substitute : deck.ListSub) valued.push_back(substitute->_id);
     int value = 0;
-    for (const int id : valued) value += FinancePreferConfig::GetPriceIntPlayerByOvr(PlayerRepository::GetPlayerByIdx(id)->OVR);
+    for (const int id : valued)
+        value += FinancePreferConfig::GetIntPricePlayerByOvr(std::min(PlayerRepository::GetPlayerByIdx(id)->OVR, 120));
     CHECK(entry.SquadValue == value);
     CHECK(Json::Write(entry).find(R"("ListControlBoard":[0,0,0,0,0,0],"ListIdMain":[)") != std::string::npos);
 }
