@@ -103,13 +103,16 @@ void BidLogic::CheckTimeOffer() {
     transaction.Commit();
 }
 
-BidLogic::Answer BidLogic::Accept(const Bid& bid) {
+BidLogic::Answer BidLogic::AnswerTo(const Bid& bid) {
     const auto player = FootballerRepository::GetFootballerInDbByID(bid.player);
-    if (!player || std::ranges::count(Pending(), bid) == 0) {
-        Reject(bid);
-        return Answer::Gone;
-    }
-    if (!SellLogic::AreFree({*player})) return Answer::InGamePlan;
+    if (!player || std::ranges::count(Pending(), bid) == 0) return Answer::Gone;
+    return SellLogic::AreFree({*player}) ? Answer::Sold : Answer::InGamePlan;
+}
+
+BidLogic::Answer BidLogic::Accept(const Bid& bid) {
+    const Answer answer = AnswerTo(bid);
+    if (answer == Answer::Gone) Reject(bid);
+    if (answer != Answer::Sold) return answer;
     Transaction transaction;
     Reject(bid);
     DailyEventMissionRepository::UpdateListMissionsByType(DailyEventMissions::Sales, 1);

@@ -14,7 +14,8 @@ struct BidLogic {
     static std::vector<Bid> Pending();  // in the order of their slots
     // Drops the offers for players who have left. Then, if an attempt is due, counts it, and makes an offer if the squad allows one.
     static void CheckTimeOffer();
-    static Answer Accept(const Bid& bid);  // only the offer for one who is in the game plan stays
+    static Answer AnswerTo(const Bid& bid);  // what a yes would bring
+    static Answer Accept(const Bid& bid);    // only the offer for one who is in the game plan stays
     static void Reject(const Bid& bid);
 
     static int GetPricePlayerOffer(int ovr, int percent);  // a rating outside the table counts as the nearest in it

@@ -25,6 +25,7 @@ void NegotiateItem::SetDataOffer(const Bid& offered) {
 }
 
 void NegotiateItem::ClickAccept() {
+    if (BidLogic::AnswerTo(bid) == BidLogic::Answer::InGamePlan) return PopupTransferMarketCtrler::Instance->TweeningNegotiate(bid.player);
     PopupTransferMarketCtrler::Instance->TweeningOfferPopup().SetDataBuyedPopupForNegotiate(cardItem->GetData(), bid.price,
                                                                                             [this, asked = bid] { AcceptOffer(asked); });
 }
@@ -37,7 +38,6 @@ void NegotiateItem::CLickReject() {
 void NegotiateItem::AcceptOffer(const Bid& confirmed) {
     SoundMaster::SoundClick(UiSound::Reward);
     const BidLogic::Answer answer = BidLogic::Accept(confirmed);
-    if (answer == BidLogic::Answer::InGamePlan) return PopupTransferMarketCtrler::Instance->TweeningNegotiate(confirmed.player);
     SetEmpty();
     if (answer == BidLogic::Answer::Sold) Reward{.coins = confirmed.price}.Show();
 }
