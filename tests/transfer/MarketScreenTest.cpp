@@ -148,6 +148,22 @@ TEST_CASE("Market: each way to buy refuses one too few, and charges a double tap
     }
 }
 
+TEST_CASE("Market: a second tap on one of the scout's finds signs nobody else") {
+    StartForTheMarket();
+    REQUIRE(ScoutRunLogic::Start(anyDefender));
+    REQUIRE(Buy(ScoutRunLogic::FinishOffer({})));
+    OpenMarket();
+    ShowTab("Scouting");
+    Pass(1);
+    const int squad = SquadSize();
+    const Vec2 button = Shown("btnHandle")->rect.WorldPosition();
+    for (int tap = 0; tap < 2; tap++) {
+        Swipe(button);
+        Pass(0.6);
+    }
+    CHECK(SquadSize() == squad + 1);
+}
+
 TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer confirmed twice pays once") {
     StartForTheMarket();
     PrepareOffers();

@@ -59,9 +59,9 @@ void ScoutingShopMgr::SetDataPlayerCardScouting() {
 }
 
 Deal ScoutingShopMgr::DealOf(const PlayersUse& player) {
-    return {player, ScoutRunLogic::OfferOf(player), [this] {
-                Touches::Swallow();  // another card comes under the finger
+    return {player, ScoutRunLogic::OfferOf(player), [this, player] {
                 ScoutRunLogic::GetState() == OpenCard ? tabPosCtrl->Show(ScoutRunLogic::Finds()) : LoadData();
+                PopupTransferMarketCtrler::Instance->TweeningInBuyedPopup(player);
             }};
 }
 
