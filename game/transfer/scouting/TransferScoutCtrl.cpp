@@ -60,7 +60,7 @@ void TransferScoutCtrl::Show() {
 
 void TransferScoutCtrl::ShowChoices() {
     static constexpr const char* questions[]{"Which part of the team?", "Which position?", "Where should he ask first?",
-                                             "Does the price matter?"};
+                                             "The board mentions the budget"};
     txtQuestion->SetKey(questions[asked]);
     listChoices->DestroyChildren();
     for (const int code : conditions.Choices(asked)) {
