@@ -38,7 +38,9 @@ void ItemListGachaPanel::InitUi(ContactTypeEnum kind, const PoolPlayerSilverCont
     const PlayerPool players = isSilver   ? today.lists[SuperStarPlayer]
                                : isBanner ? GachaDataManager::SortedBanner(kind)
                                           : GachaDataManager::Instance->SortedPool(SuperStarPlayer);
-    const SilverOdds odds(players, isSilver ? Wishlist::Players() : PlayerPool{}, SuperStarPlayer);  // even without a wishlist
+    // Of a large pool only the best are listed, but any of it may come.
+    const PlayerPool& drawn = isSilver || isBanner ? players : GachaDataManager::Instance->Pool(SuperStarPlayer);
+    const SilverOdds odds(drawn, isSilver ? Wishlist::Players() : PlayerPool{}, SuperStarPlayer);  // even without a wishlist
     gachaListPlayerScrollRect->Show<PlayerGachaRateInformationElement>(std::ssize(players), [players, odds](auto& row, int i) {
         const PlayersUse& player = players.at(i);
         row.SetUi(player, odds.GetRate(player.ID));
