@@ -2,12 +2,14 @@
 
 #include "players/cards/CardList.h"
 #include "scouting/favorite/Candidates.h"
+#include "scouting/favorite/LeftUiController.h"
 #include "scouting/screen/GachaPlayerScreen.h"
 #include "scouting/screen/GachaTexts.h"
 #include "shell/frames/ExchangePanel.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
+#include "strength/Chemistry.h"
 #include "strength/ChemistryGroups.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/OnTheHub.h"
@@ -193,6 +195,13 @@ TEST_CASE("Scouting: the picker's candidates, and the wishlist on the next day")
     CHECK(list.Count() ==
           std::count_if(all.begin() + 1, all.end(), [&](const auto& p) { return p.POSITION == first->Label()->GetText(); }));
     first->Click();
+    CHECK(list.Count() == 71);
+
+    // A club narrows them too, but no longer than it can be seen.
+    const auto kinds = GachaPlayerScreen::Instance->FindBelow<LeftUiController>();
+    kinds->OnSelectType(kinds->FindBelow<TypeItemSelect>());
+    CHECK(list.Count() == 0);  // the legends
+    kinds->OnChosenType(Chemistry::League);
     CHECK(list.Count() == 71);
 
     Frame::Step(24 * 3600);

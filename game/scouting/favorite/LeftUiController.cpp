@@ -25,7 +25,7 @@ void LeftUiController::SetDataListPlayer(PlayerPool list) {
 
 void LeftUiController::OnChosenType(int type) {
     if (std::exchange(Type, type) == type) return;
-    currentItemSelect.reset();
+    if (std::exchange(currentItemSelect, std::nullopt)) onNarrowed.Raise(listPlayerUses);
     filterClub->object().SetActive(type == Chemistry::Club);
     filterNational->object().SetActive(type == Chemistry::National);
     for (const auto& filter : {filterClub, filterNational}) filter->Select(0);
