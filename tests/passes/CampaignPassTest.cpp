@@ -1,5 +1,6 @@
 #include "passes/campaign/CampaignPassLogic.h"
 #include "passes/campaign/CampaignPassPanel.h"
+#include "shell/frames/TabStrip.h"
 #include "shop/packs/PassTiers.h"
 #include "shop/store/StoreScreen.h"
 #include "tests/campaign/Campaign.h"
@@ -69,6 +70,27 @@ TEST_CASE("Passes: the campaign pass glides to its first open row") {
     Pass(1);
     CHECK(view->Position() < onTheWay);
     CHECK(view->Position() == doctest::Approx(1 - 24.0 / StoreConfig::rows).epsilon(0.05));
+}
+
+TEST_CASE("Passes: the campaign pass opens where the campaign stands, or where a reward waits") {
+    StartInMay();
+    const auto open = [] {
+        StoreScreen::Open(StoreScreen::CampaignPass);
+        Pass(0.2);
+        return AllOf<CampaignPassPanel>().at(0)->object().FindBelow<TabStrip>()->Chosen();
+    };
+    BeatUpTo(22, 99);
+    CHECK(open() == 0);
+    for (const int type : {0, 1})
+        for (const CampaignPass& row : StoreConfig::ListCampaignPasses(type)) CampaignPassLogic::Claim(row);
+    StoreScreen::Instance->HideScreen();
+    Pass(0.5);
+    CHECK(open() == 2);
+    CampaignResultRepository::AddDataToTable(CampaignResultRepository::ResultCount(), 2, 55, 1133, "S", 2, 1);
+    StoreScreen::Instance->HideScreen();
+    Pass(0.5);
+    open();
+    CHECK(PlayJourney("passes/campaign-pass-won") == "");
 }
 
 TEST_CASE("Passes: the campaign pass is claimed in the store") {

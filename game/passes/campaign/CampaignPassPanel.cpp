@@ -1,18 +1,24 @@
 #include "passes/campaign/CampaignPassPanel.h"
 
+#include "campaign/ladder/CampaignPosition.h"
 #include "passes/campaign/CampaignPassLogic.h"
 #include "passes/campaign/ItemCampaignPass.h"
 #include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
-#include "state/preferences/CompetitionPreferences.h"
 #include "ui/lists/LongList.h"
 #include "ui/lists/ScrollView.h"
 
-COMPONENT(CampaignPassPanel, Component, FIELDS(tabs, list, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
+COMPONENT(CampaignPassPanel, Component, FIELDS(tabs, list, nextMatch, txtNameMatchCurrent, txtNameLeagueCurrent) HANDLERS(ClickType))
+
+void CampaignPassPanel::OnCreate() { _type = CampaignPosition::Now().Type(); }
 
 void CampaignPassPanel::OnEnable() {
-    ItemCampaignPass::ShowMatch(CompetitionPreferences::GetLeagueCampaign(), CompetitionPreferences::GetIndexInLeague(),
-                                *txtNameMatchCurrent, *txtNameLeagueCurrent);
+    const CampaignPosition now = CampaignPosition::Now();
+    for (const auto& part : nextMatch) part->SetActive(!now.isFinished);
+    if (now.isFinished)
+        txtNameMatchCurrent->SetText(now.Progress());
+    else
+        ItemCampaignPass::ShowMatch(now.opponent, *txtNameMatchCurrent, *txtNameLeagueCurrent);
     for (int type = 0; type < StoreConfig::types && !CampaignPassLogic::HasReward(_type); type++)
         if (CampaignPassLogic::HasReward(type)) _type = type;
     tabs->Select(_type);

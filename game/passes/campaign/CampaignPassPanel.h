@@ -8,6 +8,7 @@ public:
     void Refresh();  // every row takes its state again
 
 private:
+    void OnCreate() override;
     void OnEnable() override;
     void ClickType(int type);
     void SetDataType(int type);
@@ -15,8 +16,9 @@ private:
 
     Ref<class TabStrip> tabs;
     Ref<class LongList> list;
+    std::vector<Ref<Object>> nextMatch;  // what only a next match needs
     Ref<Text> txtNameMatchCurrent, txtNameLeagueCurrent;
-    int _type = 0;
+    int _type = 0;  // at first the one that is played now
     Tween glide;
     REFLECTED
 };

@@ -18,16 +18,16 @@ COMPONENT(ItemCampaignPass, Component,
 
 enum StoreNotice { HasItAlready, WinFirst, ClaimFirst };
 
-void ItemCampaignPass::ShowMatch(int leagueId, int index, Text& match, Text& league) {
-    match.SetText(Texts::Format("Match {0}.{1}", leagueId, index));
-    league.SetKey(LeagueRepository::GetLeagueInDbById(leagueId).value().NAME);
+void ItemCampaignPass::ShowMatch(const Teams& opponent, Text& match, Text& league) {
+    match.SetText(Texts::Format("Match {0}.{1}", opponent.LEAGUEID, opponent.INDEX));
+    league.SetKey(LeagueRepository::GetLeagueInDbById(opponent.LEAGUEID).value().NAME);
 }
 
 void ItemCampaignPass::SetData(const CampaignPass& data) {
     _campaignPass = data;
     const Teams club = TeamRepository::GetTeamInDbByIndex(data.idMatch).value();
     crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(club.ID)));
-    ShowMatch(club.LEAGUEID, club.INDEX, *txtNameMatch, *txtNameLeague);
+    ShowMatch(club, *txtNameMatch, *txtNameLeague);
     plate->SetLook(data.isPay ? "listRowOwn" : "listRow");
     shown.reset();
     ShowState();

@@ -9,7 +9,7 @@ class ItemCampaignPass : public Component {
 public:
     void SetData(const CampaignPass& data);
     void ShowState();
-    static void ShowMatch(int leagueId, int index, Text& match, Text& league);
+    static void ShowMatch(const Teams& opponent, Text& match, Text& league);
 
 private:
     void ClickClaimReward();
