@@ -262,8 +262,11 @@ TEST_CASE("Club: trainings that ended meanwhile count once, and a sold player fr
     CHECK(House::Candidates().size() == FootballerRepository::GetListFootballer().size() - 4);
 
     Database::Execute("DELETE FROM Footballer WHERE ID = ?", ids[0]);
+    CHECK_FALSE(Dots::IsLit("TrainedPlayers"));
     ComeBackAfter(11.5 * hour);
+    CHECK(Dots::IsLit("TrainedPlayers"));
     House::Settle();
+    CHECK_FALSE(Dots::IsLit("TrainedPlayers"));
     House::Settle();
     CHECK(technique() == before + 1);
     CHECK(levelOf(ids[1]) == 32);

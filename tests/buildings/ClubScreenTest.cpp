@@ -94,6 +94,17 @@ TEST_CASE("Club: the Training House raises a tactic to the top and trains a play
     CHECK(FootballerRepository::GetFootballerInDbByID(best.ID)->LEVEL == best.LEVEL + 1);
 }
 
+TEST_CASE("Club: dots lead to a player whose training is over, also beyond the limit of his stars") {
+    StartWithClub(0);
+    const int best = TrainingHouseLogic::Candidates().at(0).ID;
+    Database::Execute("UPDATE Footballer SET LEVEL = 80 WHERE ID = ?", best);
+    Database::Execute("UPDATE FootballerTeamRole SET TYPE = 5 WHERE ID = ?", best);
+    TrainingHouseLogic::Start(best, 0);
+    ComeBackAfter(12 * 3600.0);
+    NewHomeScreen::Instance->Reload();
+    CHECK(PlayJourney("club/club-trained") == "");
+}
+
 TEST_CASE("Club: the Training House frees the place of a player who is sold in a squad list above it") {
     StartWithClub(0);
     OpenGround();

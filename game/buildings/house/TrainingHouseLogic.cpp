@@ -8,6 +8,7 @@
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/PlayerPreferBuildingConfig.h"
 #include "state/session/ClubEvents.h"
+#include "state/session/Dots.h"
 #include "storage/Storage.h"
 
 using Training = TrainingHouseLogic::Training;
@@ -84,6 +85,10 @@ void TrainingHouseLogic::Cancel(int idPlayer) {
     if (std::erase_if(running, [&](const Training& training) { return training.idPlayer == idPlayer; }) > 0) Store(running);
 }
 static const Subscription ends = ClubEvents::OnPlayerLeft.Add(TrainingHouseLogic::Cancel);
+
+static const bool hasTrainedDot = Dots::Add("BuildingScreen/TrainingHouse/TrainedPlayers", [] {
+    return std::ranges::any_of(TrainingHouseLogic::Running(), [](const Training& training) { return training.end <= DateTime::UtcNow(); });
+});
 
 void TrainingHouseLogic::Settle() {
     std::vector<Training> running = Running();

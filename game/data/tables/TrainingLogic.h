@@ -35,9 +35,10 @@ struct TrainingLogic {
     static int GetRating(std::string_view position, std::span<const int, 26> skills, int bonus = 0);
 
     static constexpr int topLevel = 100, topStar = 7, coinsPerPoint = 10;
-    // The level up to which a star rank lets a player train: 0 without a star. Where it is shown, that counts as one star.
+    // The level up to which a star rank lets a player train: 0 without a star.
     static int GetLevelCap(int star);
-    static int GetLevelMax(int star) { return GetLevelCap(star < 1 ? 1 : star); }
+    // What is shown of it beside his level. There no star counts as one, and nobody stands above his limit: the Training House knows none.
+    static int GetLevelMax(int star, int level) { return std::max(GetLevelCap(std::max(star, 1)), level); }
     // The experience that is still missing for the next level: at least 1, and 0 at the top.
     static int GetXpMissing(int level, int progress);
 

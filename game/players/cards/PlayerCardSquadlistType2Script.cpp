@@ -16,7 +16,8 @@ void PlayerCardSquadlistType2Script::SetCardInfoSquadlist(const Footballer& foot
 
 int PlayerCardSquadlistType2Script::GetLevelMax() const {
     const int rank = RankFrom(RankOf::Squad, CardData(_Footballer()));
-    return rank < 1 ? TrainingLogic::topLevel : TrainingLogic::GetLevelCap(rank);  // without a rank it counts as one of the highest
+    // Without a rank it counts as one of the highest.
+    return TrainingLogic::GetLevelMax(rank < 1 ? TrainingLogic::topStar : rank, _Footballer().LEVEL);
 }
 
 void PlayerCardSquadlistType2Script::ClickToCard() {

@@ -43,7 +43,7 @@ void PanelRightInforCardSquadlist::SetCardStar(const Footballer& footballer) {
     const auto role = FootballerTeamRoleRepository::GetFootballerTeamRoleByID(footballer.ID).value_or(FootballerTeamRole());
     ShowPlayerStars(imgStars, role.TYPE);
     txtLevel->SetText(LocalizeCtrl::GetLocalizedString("Level") + " " + std::to_string(footballer.LEVEL) + "/" +
-                      std::to_string(TrainingLogic::GetLevelMax(role.TYPE)));
+                      std::to_string(TrainingLogic::GetLevelMax(role.TYPE, footballer.LEVEL)));
 
     ShowPortraitFrame(role.TYPE, *imgBG, *imgFront, {txtOvr, txtPos});
 

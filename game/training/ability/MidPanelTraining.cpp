@@ -38,7 +38,8 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
 
     for (std::size_t kind = 0; kind < tmpXp.size(); kind++) tmpXp[kind]->SetText(N0(_listXp.at(kind)));
     imgRequired->SetPicture(spXp.at(_type));
-    abilityTrainingLevel->tmpAbility->SetText(Texts::Format("Lv. ({0}/{1})", footballer.LEVEL, TrainingLogic::GetLevelMax(role.TYPE)));
+    abilityTrainingLevel->tmpAbility->SetText(
+        Texts::Format("Lv. ({0}/{1})", footballer.LEVEL, TrainingLogic::GetLevelMax(role.TYPE, footballer.LEVEL)));
     abilityTrainingOvr->tmpAbility->SetKey("Rating");
     abilityTrainingOvr->tmpCurrent->SetText(footballer.OVR);
     txtHint->SetKey(_require == 0      ? "He has learnt all there is to learn."
