@@ -5,6 +5,7 @@
 #include "coach/negotiation/NegotiateLogic.h"
 #include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
+#include "shell/widgets/Overlay.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "ui/Button.h"
 
@@ -48,7 +49,8 @@ void NegotiateManagerPanel::OnClickChooseOptionButton() {
 
 void NegotiateManagerPanel::OnClickUpgradeButton() {
     SoundMaster::SoundClick();
-    if (NegotiateLogic::Upgrade(_currentEnum)) SetUiOnOpen(_currentEnum);
+    if (!NegotiateLogic::Upgrade(_currentEnum)) return Overlay::Notice(Texts::Find("You don't have enough resources to upgrade!"));
+    SetUiOnOpen(_currentEnum);
 }
 
 void MiddleNegotiatePanel::OnOpenPanel() {
