@@ -88,7 +88,7 @@ std::string BuildingLogic::ConvertFromTime(TimeSpan time) {
 BuildingLogic::Status BuildingLogic::StatusOf(int id) {
     const int running = PlayerBuildingRepository::CanUpgrade();
     if (running == id) return Status::Running;
-    return running == -1 && Level(id) < BuildingConfig::topLevel ? Status::Free : Status::Blocked;
+    return running == -1 && !IsAtTop(id) ? Status::Free : Status::Blocked;
 }
 
 BuildingLogic::Refusal BuildingLogic::Start(int id) {

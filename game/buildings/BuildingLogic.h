@@ -8,6 +8,7 @@
 
 struct BuildingLogic {
     static int Level(int id);
+    static bool IsAtTop(int id) { return Level(id) == BuildingConfig::topLevel; }
     static std::string GetNumeralBuilding(int id, int level);  // what it gives at that level; "None" if nothing
     static std::string ConvertFromTime(TimeSpan time);         // "1h 1m 1s", without the parts that are 0
 

@@ -8,7 +8,7 @@
 #include "strength/PopupChemistryManageCtrl.h"
 
 COMPONENT(PanelRightManagement, Component,
-          FIELDS(txtNameItem, txtLevelItem, imgItem, objBtnRemove, objDotUpgrade, listtxtNumberPlayer, listTxtNumberBuff)
+          FIELDS(txtNameItem, txtLevelItem, imgItem, objBtnRemove, objBtnUpgrade, objDotUpgrade, listtxtNumberPlayer, listTxtNumberBuff)
               HANDLERS(CLickSelect, CLickRemove, CLickUpgrade))
 
 // The slot that holds it; past the last one if none does.
@@ -42,6 +42,7 @@ void PanelRightManagement::SetDataAgain() {
                                             Texts::Format("Increase {0} C.Strength", buff));
     }
     objBtnRemove->SetActive(IsUsed(_type, _id));
+    objBtnUpgrade->SetActive(Chemistry::GetLevel(_type, _id) < Chemistry::maxLevel);
     objDotUpgrade->SetActive(ChemistryLook::HasUpgrade(_type, _id));
 }
 

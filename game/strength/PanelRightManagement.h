@@ -16,7 +16,7 @@ public:
 private:
     Ref<Text> txtNameItem, txtLevelItem;
     Ref<Image> imgItem;
-    Ref<Object> objBtnRemove, objDotUpgrade;
+    Ref<Object> objBtnRemove, objBtnUpgrade, objDotUpgrade;
     std::vector<Ref<Text>> listtxtNumberPlayer, listTxtNumberBuff;
     int _type = 0, _id = 0;
     REFLECTED

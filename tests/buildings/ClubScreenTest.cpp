@@ -15,8 +15,10 @@
 #include "shell/hub/NewHomeScreen.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
+#include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/session/DeckPrefers.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
+#include "strength/Chemistry.h"
 #include "tests/buildings/Club.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Inline.h"
@@ -103,6 +105,14 @@ TEST_CASE("Club: dots lead to a player whose training is over, also beyond the l
     ComeBackAfter(12 * 3600.0);
     NewHomeScreen::Instance->Reload();
     CHECK(PlayJourney("club/club-trained") == "");
+}
+
+TEST_CASE("Club: at the top no page shows a next step") {
+    StartWithClub(0);
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 30");
+    CompetitionPreferences::SetLevelAllTactical(Ints(6, TacticTraining::topLevel));
+    PlayerPreferConfigNew::SetClubChemistry(Ints(PlayerPreferConfigNew::GetClubChemistry().size(), Chemistry::maxLevel));
+    CHECK(PlayJourney("club/club-top") == "");
 }
 
 TEST_CASE("Club: the Training House frees the place of a player who is sold in a squad list above it") {

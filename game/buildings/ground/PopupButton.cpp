@@ -18,7 +18,7 @@ void PopupButton::ChangeStatus(int index) {
     const bool isRunning = BuildingLogic::StatusOf(index) == BuildingLogic::Status::Running;
     txtName->SetKey(BuildingConfig::BuildingNames.at(index));
     txtLevel->SetText(Texts::Format("Level {0}", BuildingLogic::Level(index)));
-    objBtnUpgrade->SetActive(!isRunning);
+    objBtnUpgrade->SetActive(!isRunning && !BuildingLogic::IsAtTop(index));
     objBtnSPeedUp->SetActive(isRunning);
     btnEnter->SetActive(PopupIforBuildingCtrl::CanBeEntered(index));
 }

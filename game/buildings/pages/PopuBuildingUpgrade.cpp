@@ -8,8 +8,8 @@
 #include "shell/widgets/Overlay.h"
 
 COMPONENT(PopuBuildingUpgrade, PopupBuildingInfor,
-          FIELDS(imgCurrentBuilding, imgNextBuilding, tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine, btnUpgrade, objChange)
-              OPTIONAL(btnSpeedUp, btnDontUpgrade, objMaxLevel) HANDLERS(StartUpgradeBuilding, SpeedUp))
+          FIELDS(imgCurrentBuilding, imgNextBuilding, tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine, btnUpgrade, objChange,
+                 listNextLevel) OPTIONAL(btnSpeedUp, btnDontUpgrade, objMaxLevel) HANDLERS(StartUpgradeBuilding, SpeedUp))
 
 using Refusal = BuildingLogic::Refusal;
 using Status = BuildingLogic::Status;
@@ -18,11 +18,11 @@ void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
     _buildingId = ind;
     SetBuildingInfo(ind);
     const int level = BuildingLogic::Level(ind), next = std::min(level + 1, BuildingConfig::topLevel);
-    const auto levelText = [&](int shown) { return level == next ? Texts::Find("Max") : Texts::Format("Lv {0}", shown); };
     imgCurrentBuilding->SetPicture(BuildingPicture(ind, level));
     imgNextBuilding->SetPicture(BuildingPicture(ind, next));
-    tmpCurrentLevel->SetText(levelText(level));
-    tmpNextLevel->SetText(levelText(next));
+    tmpCurrentLevel->SetText(level == next ? Texts::Find("Max") : Texts::Format("Lv {0}", level));
+    tmpNextLevel->SetText(Texts::Format("Lv {0}", next));
+    for (const auto& part : listNextLevel) part->SetActive(level != next);
     const std::string figure = BuildingLogic::GetNumeralBuilding(ind, next);
     tmpNextNumeral->SetText(figure);
     objChange->SetActive(figure != BuildingLogic::GetNumeralBuilding(ind, level));
@@ -32,7 +32,7 @@ void PopuBuildingUpgrade::SetUpgradeInfo(int ind) {
 
 void PopuBuildingUpgrade::ChangeStatus() {
     const Status status = BuildingLogic::StatusOf(_buildingId);
-    const bool isAtTop = BuildingLogic::Level(_buildingId) == BuildingConfig::topLevel;
+    const bool isAtTop = BuildingLogic::IsAtTop(_buildingId);
     const auto offer = [](const Ref<PriceTag>& button, bool isShown, const Price& price) {
         button->object().SetActive(isShown);
         button->SetPrice(price.amount, price.CanBePaid());

@@ -23,6 +23,7 @@ private:
     Ref<Text> tmpCurrentLevel, tmpNextLevel, tmpNextNumeral, txtTimeLine;
     Ref<PriceTag> btnUpgrade, btnSpeedUp;
     Ref<Object> btnDontUpgrade, objMaxLevel, objChange;
+    std::vector<Ref<Object>> listNextLevel;  // hidden at the top
     int _buildingId = 0;
     std::optional<TimeSpan> running;  // the whole length of its upgrade
     REFLECTED

@@ -14,7 +14,7 @@
 #include "training/tactics/TacticalTrainingitem.h"
 #include "ui/Touch.h"
 
-COMPONENT(TacticSheet, Component, FIELDS(txtNameTactic, txtBestFormation, txtlevelCurrent, txtlevelNext, listTxt, listBar))
+COMPONENT(TacticSheet, Component, FIELDS(txtNameTactic, txtBestFormation, txtlevelCurrent, txtlevelNext, listNextLevel, listTxt, listBar))
 COMPONENT(PanelChooseTraining, TacticSheet,
           FIELDS(listItemTrainingTactics, txtPeriodMatch, objButtonTraining) HANDLERS(SetDataTacticCLick, ClickTraining))
 COMPONENT(PanelIsTraining, TacticSheet,
@@ -29,7 +29,8 @@ void TacticSheet::ShowTactic(int tactic) {
     txtNameTactic->SetKey(TacticTraining::GetTextNameTeamRole(tactic));
     txtBestFormation->SetText(std::string(Trimmed(TacticTraining::BestFormations(tactic))));
     txtlevelCurrent->SetText(Texts::Format("Lv {0}", level));
-    txtlevelNext->SetText(Texts::Format("Lv {0}", std::min(level + 1, TacticTraining::topLevel)));
+    txtlevelNext->SetText(Texts::Format("Lv {0}", level + 1));
+    for (const auto& part : listNextLevel) part->SetActive(level < TacticTraining::topLevel);
 }
 
 void TacticSheet::CaculatorFWMFDF(bool byOwnRole) {

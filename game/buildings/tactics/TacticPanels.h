@@ -14,7 +14,8 @@ protected:
 
 private:
     Ref<Text> txtNameTactic, txtBestFormation, txtlevelCurrent, txtlevelNext;
-    std::vector<Ref<Text>> listTxt;  // attack, midfield, defence
+    std::vector<Ref<Object>> listNextLevel;  // hidden at the top
+    std::vector<Ref<Text>> listTxt;          // attack, midfield, defence
     std::vector<Ref<CountBar>> listBar;
     REFLECTED
 };

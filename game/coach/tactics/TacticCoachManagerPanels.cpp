@@ -6,7 +6,7 @@
 #include "training/tactics/TacticalTrainingitem.h"
 
 COMPONENT(RightTacticCoachManagerPanel, Component,
-          FIELDS(pitchImage, progressText, descriptionText, nameAttributeText, levelText, currentValueText, nextValueText)
+          FIELDS(pitchImage, progressText, descriptionText, nameAttributeText, levelText, currentValueText, nextValueText, listNextLevel)
               HANDLERS(OnOpenTrainingScreen))
 COMPONENT(MiddleTacticCoachManagerPanel, Component, FIELDS(listButtonSelectTactics, rightTacticCoachManagerPanel) HANDLERS(SetUi))
 
@@ -18,7 +18,8 @@ void RightTacticCoachManagerPanel::SetUi(int indexChosen, int level, int tactica
     progressText->SetText(Texts::Format("Level: {0}/{1}", level, TacticTraining::topLevel));
     levelText->SetText(Texts::Format("Level {0}", level));
     currentValueText->SetText(valueAt(level));
-    nextValueText->SetText(valueAt(std::min(level + 1, TacticTraining::topLevel)));
+    nextValueText->SetText(valueAt(level + 1));
+    for (const auto& part : listNextLevel) part->SetActive(level < TacticTraining::topLevel);
 }
 
 void RightTacticCoachManagerPanel::OnOpenTrainingScreen() {

@@ -11,6 +11,7 @@ public:
 private:
     Ref<Image> pitchImage;
     Ref<Text> progressText, descriptionText, nameAttributeText, levelText, currentValueText, nextValueText;
+    std::vector<Ref<Object>> listNextLevel;  // hidden at the top
     REFLECTED
 };
 

@@ -8,7 +8,7 @@
 
 COMPONENT(TacticalPanelTraining, Component,
           FIELDS(txtLevelCurrent, txtDescription, txtNameTactical, txtLevelNext, txtBonusCurrent, txtBonusNext, txtPeriodMatch, imgTactical,
-                 listTactical) HANDLERS(ClickLetStart))
+                 listTactical, listNextLevel) HANDLERS(ClickLetStart))
 
 void TacticalPanelTraining::OnCreate() {
     for (const auto& entry : listTactical) entry->onChosen.Add(*this, [this](int id) { LoadTextAfterCLick(id); });
@@ -22,7 +22,7 @@ void TacticalPanelTraining::SetDataInfor(const Footballer& footballer) {
 
 void TacticalPanelTraining::LoadTextAfterCLick(int id) {
     for (const auto& entry : listTactical) entry->SetNormal();
-    const int level = TacticTraining::Level(id), next = std::min(level + 1, TacticTraining::topLevel);
+    const int level = TacticTraining::Level(id), next = level + 1;
     const std::string name = Texts::Find(TacticTraining::GetTextNameTeamRole(id));
     imgTactical->SetPicture(TacticTraining::Icon(id));
     txtNameTactical->SetText(name);
@@ -30,6 +30,7 @@ void TacticalPanelTraining::LoadTextAfterCLick(int id) {
     txtBonusCurrent->SetText("+" + std::to_string(level));
     txtLevelNext->SetText(Texts::Format("Lv {0}", next));
     txtBonusNext->SetText("+" + std::to_string(next));
+    for (const auto& part : listNextLevel) part->SetActive(level < TacticTraining::topLevel);
     txtDescription->SetText(TacticTraining::Description(id));
     txtPeriodMatch->SetText(TacticTraining::PeriodText(level));
 }

@@ -16,5 +16,6 @@ private:
     Ref<Text> txtLevelCurrent, txtDescription, txtNameTactical, txtLevelNext, txtBonusCurrent, txtBonusNext, txtPeriodMatch;
     Ref<Image> imgTactical;
     std::vector<Ref<class TacticalTrainingitem>> listTactical;
+    std::vector<Ref<Object>> listNextLevel;  // hidden at the top
     REFLECTED
 };
