@@ -8,7 +8,7 @@
 #include "account/screens/ProgressLine.h"
 #include "base/Log.h"
 #include "onboarding/FirstRun.h"
-#include "ranking/api/RankingCloud.h"
+#include "ranking/rules/RankingRewards.h"
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/Storage.h"
@@ -43,6 +43,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     ProgressLine::UpdateProgressUI(1 / 7.0f, "Preparing Data...");
     co_await NextFrame{};
     const auto texts = PrepareDataSave();
+    const RankingCloud::Marks marks = RankingCloud::KeptMarks();
     co_await NextFrame{};
     if (!texts || !CanBeReadBack(*texts)) co_return;
     const std::string user = ProfilePreferences::GetUserIdPlayer();
@@ -74,6 +75,7 @@ Routine PrepareAndPushDataToServer::PrepareAndPushingData(std::shared_ptr<const 
     AccountPreferences::SetUserWhoDeleted("");
     ProgressLine::UpdateProgressUI(1, "Preparing Data...");
     Log::Info("All files uploaded successfully.");
+    RankingRewards::FollowUpload(marks);
     if (hasClub)
         UploadLeaderboardMiniGameFile();
     else

@@ -11,14 +11,18 @@
 #include "account/save/SetDataAfterLoad.h"
 #include "account/screens/AccountSetting.h"
 #include "base/Checksum.h"
+#include "base/time/TimeSpanText.h"
+#include "data/missions/DailyMissionRepository.h"
 #include "data/store/JsonDataManager.h"
 #include "leagues/season/rules/SeasonLeagueDataModel.h"
 #include "ranking/api/DataUserChallenge.h"
-#include "ranking/api/RankingCloud.h"
+#include "ranking/rules/RankingRewards.h"
+#include "ranking/rules/RankingTicketLogic.h"
 #include "services/Device.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
+#include "state/wallet/EnergyRecovery.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
@@ -547,6 +551,51 @@ TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
     std::string text;  // packed it is half as long
     while (text.size() < 24'000) text += Checksum(text);
     CHECK(Awaited(Http::Call("getServerTime", {{"text", text}}, 1)).Succeeded());
+}
+
+TEST_CASE("Account: a ranked reward is there after a change of phone, before the next start and after it") {
+    const std::string file = RankingFolders::FileOf(RankingFolders::seasonalReward, UploadGameWith(100));
+    const auto put = [&](int day) { Backend::Write(1, {{file, Json::Write(RewardDataServer{0, 5, 1, day})}}); };  // 80,000 coins
+    const auto claim = [] {
+        const auto reward = RankingRewards::WaitingReward(Awaited(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward)));
+        return reward && RankingRewards::Claim(RankingRewardConfig::SeasonReward, *reward);
+    };
+    const auto changePhone = [] {
+        Pass(0.2);
+        BecomeNewDevice();
+        StartAgain();
+        return FinancePreferConfig::LoadCoinBuget();
+    };
+    put(1);
+    CHECK(claim());
+    CHECK_FALSE(claim());
+    CHECK(changePhone() == 100);
+    CHECK(claim());
+    StartAgain();
+    Pass(0.2);
+    CHECK(Backend::Read(1, file) == Json::Write(RewardDataServer{1, 5, 1, 1}));
+    CHECK(changePhone() == 80100);
+    CHECK_FALSE(claim());
+
+    put(2);
+    CHECK(claim());
+    put(3);
+    StartAgain();
+    CHECK(changePhone() == 160100);
+    CHECK(claim());  // the mark of the one before hasn't swallowed it
+}
+
+TEST_CASE("Account: tickets that were bought without a network are in the cloud as soon as the save that paid for them") {
+    const std::string file = RankingFolders::FileOf(RankingFolders::tickets, UploadGameWith(100));
+    FinancePreferConfig::StoreGems(100);
+    { const BackendProgram gone; }
+    RankingTicketLogic::CheckDay();
+    CHECK(RankingTicketLogic::BuyTickets(3));
+    Pass(0.2);
+    Settings::Set("functions", "");
+    StartAgain();
+    Pass(0.2);
+    CHECK(Json::TryRead<DataTicketRankingMode>(Backend::Read(1, file).value_or(""))->totalTicket == 8);
 }
 
 TEST_CASE("Account: an unfinished restore is never uploaded") {

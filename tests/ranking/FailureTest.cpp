@@ -69,6 +69,9 @@ TEST_CASE("Ranking: whichever request fails, tickets, gems and rewards add up") 
         CHECK(Wallet::Held(RewardKind::Gems) == 100 - 20 * bought);
         CHECK(Tickets::Held() == 2 + bought - spent);
         CHECK(Json::TryRead<DataTicketRankingMode>(CloudText(RankingFolders::tickets))->totalTicket == Tickets::Held());
+        CHECK(CloudText(RankingFolders::seasonalReward) == Json::Write(seasonsBest));  // until the coins are in the cloud too
+        RankingRewards::FollowUpload(RankingCloud::KeptMarks());
+        Pass(0.1);
         CHECK(CloudText(RankingFolders::seasonalReward) == Json::Write(RewardDataServer{1, 5, 1}));
         CHECK((CloudText(RankingFolders::opponents) == set) == (spent == 0));
     }
@@ -212,7 +215,8 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
             std::array<int, 3> found{};
             bool waits = false;
             std::ifstream("found") >> found[0] >> found[1] >> found[2] >> waits;
-            CHECK(found == action.after);
+            const bool isClaim = action.after[2] > 0;  // the cloud doesn't hear of it yet, so nothing hurries it to the disk
+            CHECK((found == action.after || (isClaim && moment == InTheTap && waits)));
             CHECK(waits == (found[2] == 0));
         }
 }

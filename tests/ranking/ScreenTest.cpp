@@ -190,7 +190,8 @@ TEST_CASE("Ranking: of two rewards the season's comes first, and the first place
     OpenRanking();
     CHECK(Played("see \"Daily Reward\"\ntap \"Claim\"\nwait 0.5\nunseen derankPopup") == "");
     CHECK(Wallet::Held(RewardKind::Coins) == 26000);
-    CHECK(CloudText(RankingFolders::dailyReward) == Json::Write(RewardDataServer{1, 0, 31}));
+    OpenRanking();
+    CHECK(Played("unseen \"Claim\"") == "");
     CHECK((ProgressOf(2, 2) == 1 && ProgressOf(2, 3) == 0));
 }
 

@@ -5,9 +5,8 @@
 #include "storage/Storage.h"
 
 namespace {
-// Texts by "server|path", as a request names them.
 struct UnconfirmedFiles {
-    std::map<std::string, std::string> texts;
+    RankingCloud::Marks texts;
     RECORD(UnconfirmedFiles, texts)
 };
 struct RankingCloudPreferences {
@@ -21,6 +20,7 @@ struct RankingCloudPreferences {
     }
 };
 std::set<std::string> savesUnderWay;
+RankingCloud::Marks marksInSave;  // that this run has uploaded
 
 std::string OnOwnServer(const std::string& fields) { return std::to_string(ProfilePreferences::GetCurrentIndexServer()) + "|" + fields; }
 
@@ -34,14 +34,20 @@ std::optional<std::string> KeptText(const std::string& name) {
 }
 
 void DropKeptText(const std::string& name) {
+    marksInSave.erase(name);
     UnconfirmedFiles kept = RankingCloudPreferences::Of(name).Get();
     if (kept.texts.erase(name)) RankingCloudPreferences::Of(name).Set(kept);
+}
+
+bool MustWait(const std::string& name, const std::string& text) {
+    const bool isMark = &RankingCloudPreferences::Of(name) == &RankingCloudPreferences::Claims;
+    return isMark && (!marksInSave.contains(name) || marksInSave.at(name) != text);
 }
 
 // One at a time: two requests could arrive in the wrong order.
 void SendKeptText(const std::string& name) {
     const auto text = KeptText(name);
-    if (!text || !savesUnderWay.insert(name).second) return;
+    if (!text || MustWait(name, *text) || !savesUnderWay.insert(name).second) return;
     Storage::Commit();  // the cloud must never know of a purchase or claim that a kill can still undo
     CallWithSummary(RankingFunctionUrls::SaveByPathUrl, name + "|" + *text).Then([name, text](const HttpAnswer& answer) {
         savesUnderWay.erase(name);
@@ -71,6 +77,10 @@ void RankingCloud::Keep(const std::string& path, const std::string& text) {
 }
 
 void RankingCloud::SaveDataTask(const std::string& path) { SendKeptText(OnOwnServer(path)); }
+
+RankingCloud::Marks RankingCloud::KeptMarks() { return RankingCloudPreferences::Claims.Get().texts; }
+void RankingCloud::AllowMarks(Marks inSave) { marksInSave = std::move(inSave); }
+
 bool RankingCloud::IsBeingSaved(const std::string& path) { return savesUnderWay.contains(OnOwnServer(path)); }
 
 RankingFile RankingCloud::DownloadRewardDataTask(const std::string& path, SameRecord isSameRecord) {
@@ -84,9 +94,11 @@ RankingFile RankingCloud::DownloadRewardDataTask(const std::string& path, SameRe
     }
     CallWithSummary(RankingFunctionUrls::GetByPathUrl, name).Then([=](const HttpAnswer& answer) {
         *file.state = {true, Unquoted(answer)};
-        if (!kept || file.Failed()) return;
-        if (!isSameRecord(file.Text(), *kept)) return DropKeptText(name);
-        file.state->text = kept;
+        // He may have claimed since, or the cloud have got the mark.
+        const auto newer = KeptText(name), mark = newer ? newer : kept;
+        if (!mark || !isSameRecord || file.Failed()) return;
+        if (file.Text() == *mark || !isSameRecord(file.Text(), *mark)) return DropKeptText(name);
+        file.state->text = mark;
         SendKeptText(name);
     });
     return file;

@@ -7,6 +7,9 @@
 //     RankingCloud::Keep(path, text);
 //     transaction.Commit();
 //     RankingCloud::SaveDataTask(path);
+//
+// Where the back end writes the file too, the user only marks what he has claimed. Such a mark isn't sent here: it goes to the cloud after
+// the save that holds what was claimed, or a change of phone before that would cost him both.
 #pragma once
 #include "ranking/api/RankingRecords.h"
 #include "services/Http.h"
@@ -45,6 +48,11 @@ struct RankingCloud {
     // Sends what is kept for the path, once the device has stored it; after a save of the same path that is still under way.
     static void SaveDataTask(const std::string& path);
     static bool IsBeingSaved(const std::string& path);
+
+    using Marks = std::map<std::string, std::string>;  // texts by "server|path", as a request names them
+    static Marks KeptMarks();
+    // The cloud has a save with these marks: from now on they may be sent.
+    static void AllowMarks(Marks inSave);
 
     // A kept text is sent again and counts in place of the file. Where the back end writes the file too, `isSameRecord` tells whether the
     // kept text still speaks of what is stored there; if not, it is dropped.

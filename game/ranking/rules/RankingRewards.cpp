@@ -40,12 +40,10 @@ std::optional<PromoteRankNotice> RankingRewards::WaitingNotice(const RankingFile
 
 Purchase RankingRewards::Claim(Type type, RewardDataServer record) {
     record.StateReceive = 1;
-    const Purchase claim = Buy({.reward = RankingRewardConfig::Of(type, record.TypeRank, record.Rank), .mark = [&] {
-                                    RankingCloud::Keep(RewardPath(type), Json::Write(record));
-                                    if (type == RankingRewardConfig::DailyReward) MarkDayAsDone();
-                                }});
-    if (claim) RankingCloud::SaveDataTask(RewardPath(type));
-    return claim;
+    return Buy({.reward = RankingRewardConfig::Of(type, record.TypeRank, record.Rank), .mark = [&] {
+                    RankingCloud::Keep(RewardPath(type), Json::Write(record));
+                    if (type == RankingRewardConfig::DailyReward) MarkDayAsDone();
+                }});
 }
 
 struct RankingDays {
@@ -62,8 +60,17 @@ static const bool hasRewardDot = Dots::Add("RankingModeScreen", [] {
 });
 
 void RankingRewards::MarkAsShown(PromoteRankNotice notice) {
-    const std::string path = RankingCloud::OwnFile(RankingFolders::notice);
     notice.hasPromote = 1;
-    RankingCloud::Keep(path, Json::Write(notice));
-    RankingCloud::SaveDataTask(path);
+    RankingCloud::Keep(RankingCloud::OwnFile(RankingFolders::notice), Json::Write(notice));
+}
+
+void RankingRewards::FollowUpload(const RankingCloud::Marks& inSave) {
+    for (const char* folder : {RankingFolders::tickets, RankingFolders::opponents})
+        RankingCloud::SaveDataTask(RankingCloud::OwnFile(folder));
+    RankingCloud::AllowMarks(inSave);
+    if (inSave.empty()) return;
+    // Each is sent when its file is read, unless that speaks of another reward by now.
+    ReadReward(RankingRewardConfig::DailyReward);
+    ReadReward(RankingRewardConfig::SeasonReward);
+    ReadNotice();
 }

@@ -17,4 +17,6 @@ Purchase Claim(Type type, RewardDataServer record);
 // Each midnight pays whoever sits in a room. Until he has looked, or claimed, the hub says that something waits.
 void MarkDayAsDone();
 void MarkAsShown(PromoteRankNotice notice);
+// The cloud has a save with these marks now. What it paid for goes there too: they, and tickets and opponents that weren't sent.
+void FollowUpload(const RankingCloud::Marks& inSave);
 }  // namespace RankingRewards
