@@ -64,9 +64,6 @@ Routine LoadDataFromServerProgress::ReadSave(std::shared_ptr<CloudCopy> copy, st
 bool LoadDataFromServerProgress::PrepareGameFromData(const CloudCopy& copy) {
     const bool isRestored = Guard("restore", [&] {
         Transaction transaction;
-        // A game of another server leaves nothing behind, not even the day's missions.
-        const int held = ProfilePreferences::GetCurrentIndexServer();
-        if (held != 0 && held != copy.server) Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
         copy.save ? copy.save->Restore() : StartOver::InitDataForChangeServer();
         AccountPreferences::SetStateInitData(1);
         AccountPreferences::SetCloudChecksum(copy.checksum);

@@ -598,6 +598,35 @@ TEST_CASE("Account: tickets that were bought without a network are in the cloud 
     CHECK(Json::TryRead<DataTicketRankingMode>(Backend::Read(1, file).value_or(""))->totalTicket == 8);
 }
 
+TEST_CASE("Account: to load one's own game plays none of the day's missions") {
+    UploadGameWith(100);
+    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
+    StartAgain();
+    const std::string missions = RowsOf("SELECT ID, COMPLETED, STATUS FROM DAILYMISSION");
+    for (int load = 0; load < 3; load++) {
+        BecomeNewDevice();
+        StartAgain();
+        CHECK(Difference(RowsOf("SELECT ID, COMPLETED, STATUS FROM DAILYMISSION"), missions) == "");
+    }
+}
+
+TEST_CASE("Account: a club that is loaded in another's place has the energy of all its hours away") {
+    UploadGameWith(100);
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 10");
+    REQUIRE(EnergyRecovery::Cap() > 42);
+    ProfilePreferences::SetEnergy(2, false);
+    EnergyRecovery::Settle();
+    StartAgain();
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 0");
+    ProfilePreferences::SetEnergy(20, false);
+    EnergyRecovery::Settle();
+    Clock::Step(4 * 3600);
+    BecomeNewDevice();
+    StartAgain();
+    EnergyRecovery::Settle();
+    CHECK(ProfilePreferences::GetEnergy() == 42);
+}
+
 TEST_CASE("Account: an unfinished restore is never uploaded") {
     UploadGameWith(100);
     FinancePreferConfig::StoreCoins(3);

@@ -8,7 +8,9 @@
 #include "account/save/SetDataAfterLoad.h"
 #include "base/Checksum.h"
 #include "data/missions/DailyMissionRepository.h"
+#include "state/preferences/ProfilePreferences.h"
 #include "storage/JsonFields.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/Storage.h"
 
 // Calls the work with the number and the record of each file.
@@ -79,8 +81,9 @@ CloudSave CloudSave::RevertDataFromString(const Texts& texts) {
 
 void CloudSave::Restore() const {
     Transaction transaction;
-    // What the day's missions have counted on this device is added to the save's.
-    const Ints doneToday = Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID");
+    // What the day's missions have counted is added to the save's, but only by a game that no server has yet.
+    const bool isNowhere = ProfilePreferences::GetCurrentIndexServer() == 0;
+    const Ints doneToday = isNowhere ? Database::Column<int>("SELECT COMPLETED FROM DAILYMISSION ORDER BY ID") : Ints();
     StartOver::InitDataForChangeServer();
     Database::Execute("UPDATE DAILYMISSION SET COMPLETED = 0");
     DailyMissionRepository::UpdateListMissionsForSaveLoadData(doneToday, {});
