@@ -98,8 +98,7 @@ Routine LoginManager::Synchronise(int server, double patience) {
 Routine LoginManager::BringUpToDate(std::shared_ptr<CloudCopy> copy, double patience) {
     const Ref<PrepareAndPushDataToServer> cloud = PrepareAndPushDataToServer::Instance;
     using Verdict = CloudCopy::Verdict;
-    const bool hasDeleted = AccountPreferences::GetUserWhoDeleted() == ProfilePreferences::GetUserIdPlayer();
-    if (hasDeleted && LocalCachingHome::NumberDeleteDataOneSession > 0) copy->verdict = Verdict::Upload;
+    if (AccountPreferences::HasDeleted() && LocalCachingHome::NumberDeleteDataOneSession > 0) copy->verdict = Verdict::Upload;
     const Routine work = cloud->underWay = cloud->BringUpToDate(copy);
     for (const double end = Frame::RealNow() + patience; work.IsRunning() && Frame::RealNow() < end;) co_await NextFrame{};
     outcome.reset();
@@ -186,7 +185,7 @@ void LoginManager::Finish(bool hasChangedServer) {
         LoadDataFromServerProgress::LoadingLeaderBoard();
     } else if (outcome) {
         if (outcome != Transfer::Unreachable) OnOpenSomethingWentWrongObject();
-        if (FirstRun::Reached() < FirstRun::HasCaptain)
+        if (FirstRun::Reached() < FirstRun::HasCaptain && !AccountPreferences::HasDeleted())
             OfferAnotherTry();
         else if (outcome == Transfer::Unreachable)
             Overlay::Notice(Texts::Find("The cloud can't be reached"));

@@ -95,7 +95,7 @@ Routine PrepareAndPushDataToServer::BringUpToDate(std::shared_ptr<CloudCopy> cop
     }
     if (copy->verdict == CloudCopy::Verdict::Ask) {
         AccountPreferences::SetCloudChecksum("");
-        checksumAsked = copy->checksum;
+        AccountPreferences::SetChecksumAsked(copy->checksum);
     }
     if (copy->verdict != CloudCopy::Verdict::Upload) co_return;
     auto upload = PrepareAndPushingData(copy);

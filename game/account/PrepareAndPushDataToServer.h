@@ -19,7 +19,6 @@ public:
     Routine BringUpToDate(std::shared_ptr<CloudCopy> copy);
     Routine underWay;                             // the last of these. Nothing else may be settled with the cloud before its end
     Transfer EndOf(const CloudCopy& copy) const;  // of that copy's, which was the last one
-    static inline std::string checksumAsked;      // of the cloud's game that the player was last asked about
 
     // Nobody has waited for the end of this one. The hub tells the player if it failed.
     std::shared_ptr<const CloudCopy> unattended;

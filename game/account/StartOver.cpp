@@ -3,7 +3,6 @@
 #include "account/AccountPreferences.h"
 #include "account/DataSeverSaveLoad.h"
 #include "account/LoadDataFromServerProgress.h"
-#include "account/PrepareAndPushDataToServer.h"
 #include "coach/CoachManagerDataManager.h"
 #include "data/store/DatabaseManager.h"
 #include "data/store/JsonDataManager.h"
@@ -22,7 +21,7 @@
 
 static bool IsKeyOfSignIn(const std::string& key) {
     return key == "UserIdPlayer" || key == "HasLogin" || key == "TypeLogin" || key == "CurrentIndexServer" || key == "CloudChecksum" ||
-           key == "UserWhoDeleted";
+           key == "CloudChecksumAsked" || key == "UserWhoDeleted";
 }
 
 bool StartOver::IsDevicesOwn(const std::string& key) {
@@ -89,7 +88,7 @@ void StartOver::DeleteAndInitializeData() {
     ProfilePreferences::SetHasLogin(ProfilePreferences::GetUserIdPlayer().empty() ? 1 : 2);
     AccountPreferences::SetUserWhoDeleted(ProfilePreferences::GetUserIdPlayer());
     // Before he has chosen one of two games, both go.
-    if (AccountPreferences::GetCloudChecksum().empty()) AccountPreferences::SetCloudChecksum(PrepareAndPushDataToServer::checksumAsked);
+    if (AccountPreferences::GetCloudChecksum().empty()) AccountPreferences::SetCloudChecksum(AccountPreferences::GetChecksumAsked());
     transaction.Commit();
     LoadDataFromServerProgress::ForgetLeaderboard();
 

@@ -666,6 +666,30 @@ TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, befo
     DeleteWhen([] { AccountPreferences::SetCloudChecksum(""); });
 }
 
+TEST_CASE("Account: who deletes his game without a network isn't offered it again, and the cloud follows") {
+    UploadGameWith(100);
+    AccountPreferences::SetCloudChecksum("another game's");
+    Storage::Close();
+    PlayOnDevice(".", "see \"Which game do you want to keep?\"\nback\nsee \"Tap to play\"\n");  // put off in an earlier run
+    { const BackendProgram gone; }
+    DataSeverSaveLoad::Instance->errand.deletes = true;
+    StartAgain();
+    CHECK(Played("see \"The cloud can't be reached\"\nunseen \"Your club hasn't loaded\"") == "");
+    Storage::Close();
+    PlayOnDevice(".", "see \"Tap to play\"\n");
+    CHECK(CloudHasCoins(1, 1));
+}
+
+TEST_CASE("Account: beside another game a deleted one has no club and no figures") {
+    UploadGameWith(100);
+    CloudSave deleted = CloudSave::Gather();
+    deleted.dataDeck.isFirstTime = 0;
+    deleted.dataDeck.national = "MyTeam";
+    WriteSaveToCloud(1, deleted);
+    StartAgain();
+    CHECK(Played("see \"Which game do you want to keep?\"\nunseen \"MyTeam\"") == "");
+}
+
 static void DeleteWhileCloudFails(bool isPlayedElsewhere) {
     UploadGameWith(100);
     CloudSave newer = CloudSave::Gather();

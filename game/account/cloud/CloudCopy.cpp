@@ -15,8 +15,7 @@ CloudCopy::Verdict CloudCopy::Judge() const {
     if (!save) return Verdict::Upload;
     const bool isKnown = AccountPreferences::GetCloudChecksum().find(checksum) != std::string::npos;
     // Nobody falls to a lower level, unless he has deleted his game. It was lost to damage, or he has begun a new club.
-    const bool hasDeleted = AccountPreferences::GetUserWhoDeleted() == ProfilePreferences::GetUserIdPlayer();
-    const bool hasFallen = !hasDeleted && save->dataFormation.level > ProfilePreferences::GetPlayerLevel().at(0);
+    const bool hasFallen = !AccountPreferences::HasDeleted() && save->dataFormation.level > ProfilePreferences::GetPlayerLevel().at(0);
     if (isKnown && !(hasFallen && FirstRun::Reached() == FirstRun::HasCaptain))
         return AccountPreferences::GetStateInitData() == 0 ? Verdict::Upload : Verdict::Restore;
     return FirstRun::Reached() < FirstRun::HasCaptain ? Verdict::Restore : Verdict::Ask;

@@ -6,6 +6,7 @@
 #include "base/time/TimeSpanText.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
+#include "onboarding/FirstRun.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/session/LocalCachingHome.h"
@@ -34,6 +35,7 @@ static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
 }
 
 void SaveColumn::Show(const CloudSave* save) {
+    if (save && save->dataDeck.isFirstTime < FirstRun::HasCaptain) save = nullptr;  // a deleted game has no club yet
     std::vector<std::string> figures(values.size(), "--");
     if (save) Guard("comparison", [&] { figures = FiguresOfSave(*save); });
     for (std::size_t i = 0; i < values.size(); ++i) values[i]->SetText(figures.at(i));
