@@ -60,14 +60,14 @@ Routine DataSeverSaveLoad::RequestDataUserSummaryInServer(bool isChangeServer) {
 
 void DataSeverSaveLoad::OnFocus(bool gained) {
     CountTimePlayed();
-    _dateTimeOpenGame = gained ? std::optional(DateTime::UtcNow()) : std::nullopt;
+    _dateTimeOpenGame = gained ? std::optional(Frame::RealNow()) : std::nullopt;
 }
 
 void DataSeverSaveLoad::CountTimePlayed() {
     if (!_dateTimeOpenGame) return;
-    const DateTime since = std::exchange(*_dateTimeOpenGame, DateTime::UtcNow());
+    const double since = std::exchange(*_dateTimeOpenGame, Frame::RealNow());
     const std::string stored = ProfilePreferences::GetTotalTimePlay();
     const std::optional<TimeSpan> before = ParseTimeSpan(stored);
     if (!before && !stored.empty()) Log::Warning("Invalid TimeSpan format: " + stored);
-    ProfilePreferences::SetTotalTimePlay(ToText(before.value_or(TimeSpan()) + std::max(*_dateTimeOpenGame - since, TimeSpan())));
+    ProfilePreferences::SetTotalTimePlay(ToText(before.value_or(TimeSpan()) + TimeSpan::FromSeconds(*_dateTimeOpenGame - since)));
 }

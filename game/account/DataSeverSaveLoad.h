@@ -2,6 +2,7 @@
 #include "account/cloud/CloudRecords.h"
 #include "account/leaderboard/LeaderboardRecords.h"
 #include "base/time/DateTime.h"
+#include "scene/Frame.h"
 #include "scene/Routine.h"
 
 struct BattlePassData;
@@ -79,6 +80,6 @@ public:
 private:
     void OnFocus(bool gained) override;
     void OnQuit() override { OnFocus(false); }
-    std::optional<DateTime> _dateTimeOpenGame = DateTime::UtcNow();
+    std::optional<double> _dateTimeOpenGame = Frame::RealNow();  // no clock that can be set
     REFLECTED
 };

@@ -860,20 +860,22 @@ TEST_CASE("Account: a restored game that never opened the cups has no quick matc
 TEST_CASE("Account: the time in front of the game adds up") {
     OpenPreparedSave(Pass);
     App::Focus(false);
-    for (const auto& [before, after] : {std::pair("", "00:01:30"), {"23:59:00", "1.00:00:30"}, {"nonsense", "00:01:30"}}) {
+    for (const auto& [before, after] : {std::pair("", "00:00:09"), {"23:59:55", "1.00:00:04"}, {"nonsense", "00:00:09"}}) {
         ProfilePreferences::SetTotalTimePlay(before);
         App::Focus(true);
-        Clock::Step(60);
+        Pass(6);
         CHECK(CloudSave::Gather().dataDeck.playTime != before);  // an upload doesn't wait for the end
-        Clock::Step(30);
+        Clock::Step(72 * 3600);                                  // it is put right
+        Pass(3);
         App::Focus(false);
-        Clock::Step(500);
+        Pass(5);
         App::Focus(false);
-        CHECK(ProfilePreferences::GetTotalTimePlay() == after);
+        const TimeSpan played = ParseTimeSpan(ProfilePreferences::GetTotalTimePlay()).value();
+        CHECK(std::abs((played - ParseTimeSpan(after).value()).TotalSeconds()) < 0.01);
     }
 
     App::Focus(true);
-    Clock::Step(500);
+    Pass(5);
     StartOver::DeleteAndInitializeData();
     App::Focus(false);
     CHECK(ProfilePreferences::GetTotalTimePlay() == "00:00:00");  // the new game's
