@@ -131,26 +131,6 @@ Value Plain(const json& source) {
     throw JsonError("a plain value expected");
 }
 
-// A few kilobytes of packed brackets would become gigabytes of lists, within each other or side by side.
-bool IsTooLarge(const std::string& text) {
-    constexpr int deepest = 50, most = 500'000;
-    int depth = 0, values = 0;
-    bool isInText = false;
-    for (std::size_t i = 0; i < text.size() && depth <= deepest && values <= most; i++) {
-        const char sign = text[i];
-        if (sign == '"') isInText = !isInText;
-        if (isInText)
-            i += sign == '\\';
-        else if (sign == '[' || sign == '{')
-            depth++, values++;
-        else if (sign == ']' || sign == '}')
-            depth--;
-        else if (sign == ',')
-            values++;
-    }
-    return depth > deepest || values > most;
-}
-
 void ReadValue(const json& source, const FieldType& type, void* value) {
     if (type.IsPlain()) return type.Set(value, Plain(source));
     if (type.kind == Kind::Record) {
@@ -187,7 +167,6 @@ std::string WriteFields(const FieldType& type, const void* value) {
 }
 
 void Read(const std::string& text, const FieldType& type, void* value) {
-    if (IsTooLarge(text)) throw JsonError("no record is so deep or so wide");
     try {
         ReadValue(json::parse(text), type, value);
     } catch (const json::exception& error) {
@@ -198,6 +177,25 @@ void Read(const std::string& text, const FieldType& type, void* value) {
 }
 
 bool IsText(const std::string& text) { return json::accept(text); }
+
+bool IsTooLarge(const std::string& text) {
+    constexpr int deepest = 50, most = 500'000;
+    int depth = 0, values = 0;
+    bool isInText = false;
+    for (std::size_t i = 0; i < text.size() && depth <= deepest && values <= most; i++) {
+        const char sign = text[i];
+        if (sign == '"') isInText = !isInText;
+        if (isInText)
+            i += sign == '\\';
+        else if (sign == '[' || sign == '{')
+            depth++, values++;
+        else if (sign == ']' || sign == '}')
+            depth--;
+        else if (sign == ',')
+            values++;
+    }
+    return depth > deepest || values > most;
+}
 
 void Save(const std::filesystem::path& file, const std::string& text) { File::Replace(file, text); }
 

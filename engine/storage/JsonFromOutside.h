@@ -6,11 +6,13 @@
 
 namespace Json {
 bool IsText(const std::string& text);  // JSON of whatever shape
+// Deeper or wider than any record. A few kilobytes of packed brackets would become gigabytes of lists.
+bool IsTooLarge(const std::string& text);
 
 // A record, list or text. None if there is nothing, null, or something of another shape.
 template <class T>
 std::optional<T> TryRead(const std::string& text) try {
-    if (text.find_first_of("{[\"") == text.npos) return std::nullopt;
+    if (text.find_first_of("{[\"") == text.npos || IsTooLarge(text)) return std::nullopt;
     std::optional<T> value(std::in_place);
     Fill(*value, text);
     return value;

@@ -58,13 +58,19 @@ void Write(int server, const CloudFiles::Files& files);             // all or no
 std::set<std::string> List(int server, const std::string& folder);  // the names of its files and folders
 std::filesystem::file_time_type LastChange(int server, const std::string& folder);  // later whenever a file has come into it
 
-// A record that it has written itself. One that can't be read any more is kept aside, and begins anew like one that isn't there.
+// A record that it has written itself, however long. One that can't be read any more is kept aside, and begins anew like one that isn't
+// there.
 void KeepAside(int server, const std::string& path, const std::string& text);
 template <class T>
 T ReadRecord(int server, const std::string& path) {
     const auto text = Read(server, path);
-    const auto record = Json::TryRead<T>(text.value_or(""));
-    if (text && !record) KeepAside(server, path, *text);
-    return record.value_or(T());
+    T record;
+    try {
+        if (text) Json::Fill(record, *text);
+        return record;
+    } catch (const JsonError&) {
+        KeepAside(server, path, *text);
+        return T();
+    }
 }
 }  // namespace Backend

@@ -1,6 +1,8 @@
 #include <doctest/doctest.h>
 #include <httplib.h>
 
+#include <csignal>
+
 #include "account/cloud/CloudPaths.h"
 #include "account/cloud/RequestServerFirebase.h"
 #include "account/older/SingleFiles.h"
@@ -185,6 +187,26 @@ TEST_CASE("Account: nobody costs the back end much by what he packs") {
     CHECK(statusOf("/writeFiles?body=files", wide + "]") == HttpRefusal::BadRequest);
     CHECK(backend.Milliseconds() < 3000);
     CHECK(backend.MostMegabytes() < 400);
+}
+
+TEST_CASE("Account: a head without an end costs the back end little, whoever sends it") {
+    std::signal(SIGPIPE, SIG_IGN);  // it hangs up
+    const BackendProgram backend;
+    std::vector<std::jthread> clients;
+    for (int i = 0; i < 8; i++)
+        clients.emplace_back([&] {
+            httplib::Headers headers;
+            for (int line = 0; line < 4000; line++) headers.emplace("X-" + std::to_string(line), std::string(4000, 'x'));
+            httplib::Client(backend.host).Get("/getServerTime", headers);
+        });
+    clients.clear();
+    CHECK(backend.MostMegabytes() < 200);
+}
+
+TEST_CASE("Account: a record of the back end's own may be as long as its users are many") {
+    const Ints numbers = Zeros(600'000);
+    Backend::Write(1, {{"Numbers.json", Json::Write(numbers)}});
+    CHECK(Backend::ReadRecord<Ints>(1, "Numbers.json") == numbers);
 }
 
 TEST_CASE("Account: silent and slow clients keep nobody waiting") {

@@ -1,12 +1,12 @@
 // A connection that brings one request. Who stays silent for ten seconds, is slower than a kilobyte a second, or sends more than any
-// request needs, loses it.
+// request needs, loses it; until its head has been read, whoever sends it may be anybody.
 #pragma once
 #include <httplib.h>
 #include <poll.h>
 
 class Connection : public httplib::Stream {
 public:
-    static constexpr size_t most = 16 << 20;
+    static constexpr size_t longestHead = 64 << 10, most = 16 << 20;
 
     explicit Connection(int handle) : number(handle) {}
     Connection(const Connection&) = delete;
@@ -15,9 +15,11 @@ public:
         httplib::detail::close_socket(number);
     }
 
+    void HeadIsRead() { limit = most; }
+
     ssize_t read(char* into, size_t size) override {
         if (begin == end) {
-            const ssize_t count = moved < most && Waits(POLLIN) ? recv(number, buffer.data(), buffer.size(), 0) : -1;
+            const ssize_t count = moved < limit && Waits(POLLIN) ? recv(number, buffer.data(), buffer.size(), 0) : -1;
             if (count <= 0) return count;
             begin = 0;
             end = static_cast<size_t>(count);
@@ -57,5 +59,5 @@ private:
     const int number;
     const std::chrono::steady_clock::time_point opened = std::chrono::steady_clock::now();
     std::array<char, 4096> buffer;
-    size_t begin = 0, end = 0, moved = 0;
+    size_t begin = 0, end = 0, moved = 0, limit = longestHead;
 };

@@ -67,8 +67,11 @@ private:
     bool process_and_close_socket(socket_t handle) override {
         Connection connection(handle);
         bool isClosed = false;
-        // All is sent whole: the library would hand out what lies in memory behind an answer, if it is asked for more.
-        return process_request(connection, true, isClosed, [](httplib::Request& request) { request.ranges.clear(); });
+        return process_request(connection, true, isClosed, [&](httplib::Request& request) {
+            connection.HeadIsRead();
+            // All is sent whole: the library would hand out what lies in memory behind an answer, if it is asked for more.
+            request.ranges.clear();
+        });
     }
 };
 

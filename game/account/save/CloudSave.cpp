@@ -65,7 +65,7 @@ CloudSave CloudSave::RevertDataFromString(const Texts& texts) {
     ForEachSaveFile(save, [&](std::size_t file, auto& record) {
         const std::string name = CloudPaths::saveFiles[file];
         try {
-            SaveLink::Require(NamesAMember(texts[file], record.Description()), "content");
+            SaveLink::Require(NamesAMember(texts[file], record.Description()) && !Json::IsTooLarge(texts[file]), "content");
             Json::Fill(record, texts[file]);
             SaveLink(SaveLink::Check).All(record);
         } catch (const JsonError&) {

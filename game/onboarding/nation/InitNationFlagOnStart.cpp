@@ -9,7 +9,7 @@
 #include "services/Settings.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 
 COMPONENT(InitNationFlagOnStart, Component,
           FIELDS(selectNationPanel, imageFlagButton, nameNation) HANDLERS(SetImageButtonCountry, OnOpenNationPanel, ConfirmNation))
@@ -46,14 +46,10 @@ Routine InitNationFlagOnStart::GetCountryFromGeoPlugin(std::string address) {
     auto answer = Http::Get(address, timeLimit);
     co_await answer;
     if (!answer.Succeeded()) co_return Log::Warning("Error: " + answer.Error());
-    GeoPluginResponse response;
-    try {
-        Json::Fill(response, answer.Body());
-    } catch (const JsonError& error) {
-        co_return Log::Warning(std::string("Error: ") + error.what());
-    }
-    Suggest(std::max(NameNational::IndexOf(response.geoplugin_countryName), 0));
-    Log::Info("Country: " + response.geoplugin_countryName);
+    const auto response = Json::TryRead<GeoPluginResponse>(answer.Body());
+    if (!response) co_return Log::Warning("Error: the answer can't be read");
+    Suggest(std::max(NameNational::IndexOf(response->geoplugin_countryName), 0));
+    Log::Info("Country: " + response->geoplugin_countryName);
 }
 
 void InitNationFlagOnStart::Suggest(int indexCountry) {

@@ -3,7 +3,7 @@
 #include "base/Log.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
-#include "storage/Json.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/Storage.h"
 
 namespace {
@@ -46,15 +46,12 @@ std::optional<GiftCodeModelDownload> GiftCodeLogic::CodesOf(const HttpAnswer& an
         Log::Warning("HTTP Error: " + answer.Error());
         return std::nullopt;
     }
-    try {
-        GiftCodeModelDownload codes;
-        Json::Fill(codes, answer.Body());
-        Log::Info("length data gift code: " + std::to_string(codes.DataGiftCodeReusable.ListGiftCode.size()));
-        return codes;
-    } catch (const JsonError&) {
+    const auto codes = Json::TryRead<GiftCodeModelDownload>(answer.Body());
+    if (codes)
+        Log::Info("length data gift code: " + std::to_string(codes->DataGiftCodeReusable.ListGiftCode.size()));
+    else
         Log::Warning("The list of gift codes can't be read");
-        return std::nullopt;
-    }
+    return codes;
 }
 
 std::optional<Reward> GiftCodeLogic::Redeem(const GiftCodeModelDownload& codes, const std::string& code) {
