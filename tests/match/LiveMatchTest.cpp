@@ -6,6 +6,7 @@
 #include "data/lineup/ERole.h"
 #include "data/players/PlayerRepository.h"
 #include "match/board/ControlBoardManager.h"
+#include "match/board/TacticalElementInMatch.h"
 #include "match/live/NewInMatchScreen.h"
 #include "match/live/PlayerDot.h"
 #include "match/live/PlayerGoal.h"
@@ -24,6 +25,8 @@
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LiveMatch.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/match/Goals.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
@@ -273,6 +276,33 @@ TEST_CASE_FIXTURE(Experienced, "Live match: a lesson can close the area of attac
         ControlBoardManager::Instance->ChangeAreaAttackButtonStateTutorial(isOpen);
         area->FindChild("button")->Find<Button>()->Click();
         CHECK(area->FindChild("optionObject")->IsActive() == isOpen);
+    }
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: the board names what a choice is worth in this match") {
+    SaveRankedOpponent();
+    for (const MatchKind kind : {MatchKind::Replay, MatchKind::Ranking}) {
+        ShowMatch(kind);
+        MatchDeck::Change([](DeckDataMatch& deck) {
+            deck.tactic = 3;  // possession, which a counter attack doesn't suit
+            deck.ListTactical = {0, 0, 0, 0, 0};
+            deck.ListValueStrategy = {30, 35, 30, 35, 30, 35, 30, 35, 30, 35};
+        });
+        GoLive();
+        while (MatchPhase() != Phase::Playing) Frame::Step(0.1);
+        Pass(20);  // the choices at the kick-off are told
+        ControlBoardManager::Instance->Choose(0, 1);
+        Pass(1);
+        std::vector<Ref<TacticalElementInMatch>> strips;  // the strength and two announcements of either side
+        MatchScreen::Instance->object().FindAll(strips);
+        std::set<std::string> told;
+        for (const auto& element : {strips.at(1), strips.at(2)})
+            if (!element->IsReady())
+                told.insert(TextOf(element->object(), "nameTacticalText") + " " + TextOf(element->object(), "bonusText2"));
+        CHECK(told == (kind == MatchKind::Ranking ? std::set<std::string>{"Counter-attack "}
+                                                  : std::set<std::string>{"Counter-attack 0", "Possession game -30"}));
+        MatchScreen::Instance->QuitGame();
+        Pass(1);
     }
 }
 

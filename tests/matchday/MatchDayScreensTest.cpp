@@ -125,8 +125,7 @@ TEST_CASE("Match day: a daily match that was won shows its score") {
 TEST_CASE("Match day: leaving a ranked match is asked for") {
     StartWith(0);
     FinishTutorial();
-    const DeckData own = DeckPrefers::GetDeckData().value();
-    DeckPrefers::SaveDeckDataRanking({own.ListMain, own.ListSub, 71, 2345, 0, own.formationIndex, "Ann", "Harbour Kings", 3, 40});
+    SaveRankedOpponent();
     MatchSource::Open(MatchKind::Ranking);
     CHECK(PlayJourney("matchday/before-a-ranked-match") == "");
 }

@@ -5,8 +5,10 @@
 #include "match/board/ControlBoardSlider.h"
 #include "match/board/TacticalElementInMatch.h"
 #include "match/rules/MatchDeck.h"
+#include "match/rules/MatchSides.h"
 #include "services/Services.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
+#include "strength/TeamStyles.h"
 
 COMPONENT(ControlBoardManager, Component,
           FIELDS(listControlBoardButtons, listTactical, listTacticalOther, sliderControlObject, panelCloseAll)
@@ -26,6 +28,7 @@ void ControlBoardManager::ShowChoices() {
     const DeckDataMatch deck = MatchDeck::Get();
     choices = deck.ListTactical;
     values = deck.ListValueStrategy;
+    tactic = deck.tactic;
     for (std::size_t i = 0; i < listControlBoardButtons.size(); i++) listControlBoardButtons[i]->ShowChosen(choices.at(i));
 }
 
@@ -84,7 +87,13 @@ void ControlBoardManager::Choose(int category, int option) {
     for (const auto& button : listControlBoardButtons) button->LockButton();
 }
 
+int ControlBoardManager::ValueOf(int category, int option) const {
+    const auto node = static_cast<std::size_t>(2 * category + option);
+    return TeamStyles::Suits(tactic, node) && !MatchSides::IsRanking() ? values.at(node) : 0;
+}
+
 void ControlBoardManager::AddNewNotification(bool isUsers, Announcement announcement) {
+    if (MatchSides::IsRanking()) announcement.value.reset();  // no choice counts there
     Strip& strip = isUsers ? own : other;
     strip.waiting.push_back(announcement);
     if (!strip.announcing.IsRunning()) strip.announcing = StartNotify(isUsers);

@@ -22,7 +22,8 @@ public:
 
 private:
     struct Announcement {
-        int category, option, value;
+        int category, option;
+        std::optional<int> value;
     };
     struct Strip {
         std::deque<Announcement> waiting;
@@ -32,14 +33,15 @@ private:
     void ShowChoices();
     void AddNewNotification(bool isUsers, Announcement announcement);
     Routine StartNotify(bool isUsers);
-    Routine CloseSoon();  // once a choice was seen
-    int ValueOf(int category, int option) const { return values.at(2 * category + option); }
+    Routine CloseSoon();                          // once a choice was seen
+    int ValueOf(int category, int option) const;  // what the coach adds for it
 
     std::vector<Ref<ControlBoardButton>> listControlBoardButtons;
     std::vector<Ref<TacticalElementInMatch>> listTactical, listTacticalOther;  // the first of each is for the strength
     Ref<ControlBoardSlider> sliderControlObject;
     Ref<Object> panelCloseAll;
     std::vector<int> choices, values;
+    int tactic = 0;
     Strip own, other;
     Routine closing;
     REFLECTED

@@ -13,11 +13,14 @@ void StrengthPanel::Show(int current, int reference) {
     for (std::size_t i = 0; i < listSpriteStateCs.size(); i++) listSpriteStateCs[i]->SetActive(i == (current >= reference));
 }
 
-void TacticalElementInMatch::SetUi(const std::string& name, const Picture& icon, int valueBonus) {
+void TacticalElementInMatch::SetUi(const std::string& name, const Picture& icon, std::optional<int> valueBonus) {
     nameTacticalText->SetText(name);
     iconImage->SetPicture(icon);
-    bonusText2->SetText((valueBonus > 0 ? "+" : "") + N0(valueBonus));
-    bonusText2->SetColor(Theme::ReadColor(valueBonus < 0 ? "#FF8A78" : "lime"));
+    bonusText2->object().SetActive(valueBonus.has_value());
+    if (valueBonus) {
+        bonusText2->SetText((*valueBonus > 0 ? "+" : "") + N0(*valueBonus));
+        bonusText2->SetColor(Theme::ReadColor(*valueBonus < 0 ? "#FF8A78" : "lime"));
+    }
     showing = DurationShow();
 }
 

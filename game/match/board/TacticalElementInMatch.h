@@ -18,7 +18,7 @@ private:
 // Fades in, stays and fades out in 3.5 seconds: a change of strategy, or a light around the strength that was just measured.
 class TacticalElementInMatch : public Component {
 public:
-    void SetUi(const std::string& name, const Picture& icon, int valueBonus);
+    void SetUi(const std::string& name, const Picture& icon, std::optional<int> valueBonus);
     void SetUiCs();
     bool IsReady() const { return !showing.IsRunning(); }
 
