@@ -306,6 +306,24 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the board names what a choice is wor
     }
 }
 
+TEST_CASE_FIXTURE(Experienced, "Live match: the opponent of a daily match has three quarters of the user's strength from the start") {
+    LocalCachingHome::DailyMatch = {.TeamId = 7, .Condition = 1};
+    ShowMatch(MatchKind::Daily);
+    GoLive();
+    Pass(0.5);
+    std::vector<Ref<StrengthPanel>> sides;
+    MatchScreen::Instance->object().FindAll(sides);
+    REQUIRE(sides.size() == 2);
+    for (const char* figure : {"csCurrentText", "csDefaultText"}) {
+        const auto strengthOf = [&](const Ref<StrengthPanel>& side) {
+            std::string digits = TextOf(side->object(), figure);
+            std::erase_if(digits, [](char sign) { return sign < '0' || sign > '9'; });
+            return std::stoi(digits);
+        };
+        CHECK(strengthOf(sides[1]) == static_cast<int>(0.75 * strengthOf(sides[0])));
+    }
+}
+
 TEST_CASE("Live match: the random player finds nothing") {
     const auto enter = [] {
         PassMatchTutorials();

@@ -35,7 +35,7 @@ void SituationsManager::FirstInitData() {
     });
     SetDataDot();
     strength.Begin();
-    ShowStrengths(strength.At({}));
+    ShowStrengths(LiveStrength::Played(strength.At({})));
 }
 
 LiveStrength::Pair SituationsManager::MeasureStrengths() {
@@ -46,7 +46,7 @@ LiveStrength::Pair SituationsManager::MeasureStrengths() {
 }
 
 void SituationsManager::ShowStrengths(LiveStrength::Pair strengths) {
-    const LiveStrength::Pair reference = strength.Reference();
+    const LiveStrength::Pair reference = LiveStrength::Played(strength.Reference());
     csLeftTeam->Show(strengths.first, reference.first);
     csRightTeam->Show(strengths.second, reference.second);
 }
