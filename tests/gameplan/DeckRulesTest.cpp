@@ -147,7 +147,8 @@ TEST_CASE("Game plan: averages go by line, stamina by 23, and the first of the b
     generous.EFFECT = "310";
     Database::Insert(generous);
     const int captain = squad.Add({.teamRole = 2}), first = squad.Add({.teamRole = 20});
-    squad.Add({.teamRole = 20});
+    const int second = squad.Add({.teamRole = 20});
+    CHECK(DeckFigures::Effects(captain, {captain, second})[0].playerId == second);  // who plays is named first
     const auto effects = DeckFigures::Effects(captain);
     CHECK(std::tuple(effects[0].level, effects[0].playerId, effects[1].level, effects[2].level) == std::tuple(3, first, 1, 2));
 }

@@ -10,13 +10,16 @@
 #include "match/live/NewInMatchScreen.h"
 #include "match/live/PlayerDot.h"
 #include "match/live/PlayerGoal.h"
+#include "match/plan/DeckInstruction.h"
 #include "match/plan/PlayerPitch.h"
+#include "match/plan/PopupGamePlanController.h"
 #include "match/popups/BreakTimeScreen.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/popups/SkipMatchScreen.h"
 #include "match/popups/Statistics.h"
 #include "match/rules/MatchDeck.h"
 #include "matchday/rules/MatchLogicManager.h"
+#include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -322,6 +325,21 @@ TEST_CASE_FIXTURE(Experienced, "Live match: the opponent of a daily match has th
         };
         CHECK(strengthOf(sides[1]) == static_cast<int>(0.75 * strengthOf(sides[0])));
     }
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: the plan shows the captain at his own position") {
+    ShowMatch();
+    MatchScreen::Instance->FindBelow<PlayerConditionSummaryPanel>()->ClosePanel();
+    Pass(1);
+    const PlayerMatch captain = *LocalCachingMatch::listRoleFootballer.front();
+    REQUIRE(captain.position != "GK");
+    Database::Execute("UPDATE FOOTBALLERTEAMROLE SET TEAMROLEID = (SELECT ID FROM TeamRole WHERE EFFECT LIKE '__3') WHERE ID = ?",
+                      captain.id);
+    MatchScreen::Instance->FindBelow<DeckInstruction>()->SetTotalPower();
+    MatchScreen::Instance->FindBelow<PopupGamePlanController>()->ShowEffect(2);
+    const auto popup = MatchScreen::Instance->FindBelow<PopupEffectPanel>();
+    CHECK(TextOf(popup->object(), "tmpPosition") == captain.position);
+    CHECK(TextOf(popup->object(), "tmpOvr") == std::to_string(PlayerRepository::GetPlayerByIdx(captain.id)->OVR));
 }
 
 TEST_CASE("Live match: the random player finds nothing") {

@@ -160,6 +160,7 @@ std::shared_ptr<PlayerFormation> FootballerAdapter::ConvertToPlayer(const Player
     converted->_attribute = player.attribute;
     converted->roleInPitch = player.roleInPitch;
     converted->_position = row.POSITION;
+    converted->_role = RoleOf(row.POSITION);
     converted->imageId = row.IMAGEID;
     return converted;
 }

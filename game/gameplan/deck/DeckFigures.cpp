@@ -59,10 +59,12 @@ std::array<float, 3> DeckFigures::SavedLineRatings(bool byOwnRole) {
     return LineRatings(starters);
 }
 
-std::array<DeckFigures::Effect, 3> DeckFigures::Effects(int captainId) {
+std::array<DeckFigures::Effect, 3> DeckFigures::Effects(int captainId, const std::vector<int>& lineUp) {
     std::array<Effect, 3> best{{{}, {}, {TeamRoleLevel(captainId, TeamRoleEffect::TeamSpirit), captainId}}};
+    std::vector<FootballerTeamRole> cards = FootballerTeamRoleRepository::GetListFootballerTeamRoles();
+    std::ranges::stable_sort(cards, {}, [&](const auto& card) { return std::ranges::find(lineUp, card.ID) - lineUp.begin(); });
     std::set<int> roles;
-    for (const FootballerTeamRole& card : FootballerTeamRoleRepository::GetListFootballerTeamRoles()) {
+    for (const FootballerTeamRole& card : cards) {
         if (!roles.insert(card.TEAMROLEID).second) continue;  // another brings the same
         for (const TeamRoleEffect effect : {TeamRoleEffect::Cash, TeamRoleEffect::Condition}) {
             Effect& found = best[static_cast<std::size_t>(effect)];

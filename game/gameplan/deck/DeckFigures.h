@@ -19,11 +19,11 @@ std::array<float, 3> LineRatings(const std::vector<Rated>& starters);
 // The same of deck 1 as it is saved. A player counts for the line that he stands in, or for that of his own role.
 std::array<float, 3> SavedLineRatings(bool byOwnRole = false);
 
-// The level of each effect of the team roles (cash, condition, team spirit) in a match, and the player who brings it: the first of the
-// squad's best, whether he plays or not, and for the spirit the captain.
+// The level of each effect of the team roles (cash, condition, team spirit) in a match, and the player who brings it: the squad's best,
+// whether he plays or not, and for the spirit the captain. Of equals the first of the line-up is named.
 struct Effect {
     int level = 0, playerId = 0;
 };
-std::array<Effect, 3> Effects(int captainId);
+std::array<Effect, 3> Effects(int captainId, const std::vector<int>& lineUp = {});
 
 }  // namespace DeckFigures

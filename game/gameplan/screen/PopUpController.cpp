@@ -62,8 +62,9 @@ void PopUpController::OpenPopup(int idx) {
     const auto [level, playerId] = SingleDeckInstruction::Instance->listTeamRole.at(idx);
     objPopupEffect->object().SetActive(true);
     objPopupEffect->SetInfoGamePlan(idx, level);
-    for (const auto& starter : LocalCachingHome::ListMainFootballer)
-        if (starter->_id == playerId && level != 0) objPopupEffect->ShowHolder(*starter, idx == 2);
+    for (const DeckPlayers* list : {&LocalCachingHome::ListMainFootballer, &LocalCachingHome::ListSubFootballer})
+        for (const auto& player : *list)
+            if (player->_id == playerId && level != 0) objPopupEffect->ShowHolder(*player, idx == 2);
 }
 
 bool PopUpController::AllowsDrag() const {

@@ -21,7 +21,7 @@ void SingleDeckInstruction::SetCollectiveStrengthAndTeamSpirit(bool isActiveCS) 
     const DeckData deck = LineUpLogic::Working();
     const TeamStrengthLogic::Totals totals = TeamStrengthLogic::TotalsOf(deck);
     const std::array<int, 4> averages = DeckFigures::Averages(deck.ListMain, deck.ListSub);
-    listTeamRole = DeckFigures::Effects(CaptainOf(deck.ListRole));
+    listTeamRole = DeckFigures::Effects(CaptainOf(deck.ListRole), IdsOf(deck.ListMain, deck.ListSub));
 
     LocalCachingHome::ListTacticalValue = {averages[0], averages[1], averages[2], averages[3], totals.spirit};
     CompetitionPreferences::SetListTacticalValue(Json::Write(TacticalPlayerObject{LocalCachingHome::ListTacticalValue}));

@@ -13,7 +13,7 @@ void DeckInstruction::SetTotalPower() {
     const int power = totals.strength, before = std::exchange(currentTotalPower, power);
     if (before != -1 && before != power) popupAnimCS->SetAnim(before, before < power, -std::abs(power - before), power, true);
 
-    effectTeamRole = DeckFigures::Effects(CaptainOf(deck.listRole));
+    effectTeamRole = DeckFigures::Effects(CaptainOf(deck.listRole), IdsOf(deck.listMain, deck.listSub));
     summary->ShowTotals(totals, deck.tactic);
     summary->ShowAverages(DeckFigures::Averages(deck.listMain, deck.listSub));
     summary->ShowEffects(effectTeamRole);

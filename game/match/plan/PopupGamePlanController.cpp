@@ -74,8 +74,9 @@ void PopupGamePlanController::ShowEffect(int idx) {
     const auto [level, playerId] = Find<DeckInstruction>()->effectTeamRole.at(idx);
     objEffect->object().SetActive(true);
     objEffect->SetInfoGamePlanMatch(idx, level);
-    for (const auto& starter : LocalCachingMatch::listMainFootballer)
-        if (starter->id == playerId && level != 0) objEffect->ShowHolder(*FootballerAdapter::ConvertToPlayer(*starter), idx == 2);
+    for (const MatchPlayers* list : {&LocalCachingMatch::listMainFootballer, &LocalCachingMatch::listSubFootballer})
+        for (const auto& player : *list)
+            if (player->id == playerId && level != 0) objEffect->ShowHolder(*FootballerAdapter::ConvertToPlayer(*player), idx == 2);
 }
 
 void PopupGamePlanController::OpenPopupQuit(bool quitHome) {
