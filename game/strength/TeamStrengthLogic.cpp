@@ -86,7 +86,7 @@ float Strength::CalculatorTeamSpirit(int id, const DeckPlayers& listMain, const 
     return static_cast<float>(captain + TeamStyles::SumStyles(IdsOf(listMain, listSub), id)[5] / 23);
 }
 
-void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub) {
+void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& takenOff) {
     constexpr float TsAddMain = 0.132f, TsAddSub = 0.08f, TsPlayerMax = 7.64f, outOfPosition = 5;
     std::vector<Footballer> changed;
     const auto update = [&](const MatchPlayers& players, float step) {
@@ -100,6 +100,6 @@ void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers
         }
     };
     update(listMain, TsAddMain);
-    update(listSub, TsAddSub);
+    update(takenOff, TsAddSub);
     FootballerRepository::UpdateListFootballer(changed);
 }

@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "coach/CoachManagerDataManager.h"
+#include "match/rules/MatchDeck.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/FormationPreferConfig.h"
@@ -201,6 +202,30 @@ TEST_CASE("Match day: the timeline event's roads") {
     }
 }
 
+TEST_CASE("Match day: whoever has played learns from it and grows into the team, and nobody else") {
+    PlayingClub club;
+    MatchSource::Choose(MatchKind::Campaign, 2);
+    MatchPreparation::SetPreDataMatch();
+    LocalCachingMatch::InMatch = 3;
+    MatchDeck::KickOff();
+    const DeckDataMatch before = MatchDeck::Get();
+    const int reserve = before.listReserves.at(0)->id, forReserve = before.listMain[4]->id;
+    const int substitute = before.listSub[0]->id, forSubstitute = before.listMain[5]->id, unused = before.listSub[1]->id;
+    REQUIRE(MatchDeck::Swap(reserve, forReserve, 60));
+    REQUIRE(MatchDeck::Swap(substitute, forSubstitute, 30));
+    MatchDeck::EndChanges();
+    LocalCachingMatch::scoreMatch = {1, 0};
+    const MatchOutcome outcome = MatchLogicManager::AddResultsMatch(UsualFigures());
+
+    std::map<int, int> gains;
+    for (const PlayerLevelUpInformation& player : outcome.ListPlayerLevelUpInformation) gains[player.Id] = player.BonusExp;
+    CHECK(gains.size() == 13);
+    CHECK(std::array{gains[reserve], gains[forReserve], gains[substitute], gains[forSubstitute]} == std::array{5, 7, 7, 5});
+    const auto spiritOf = [](int id) { return FootballerRepository::GetFootballerInDbByID(id)->TEAMSPIRIT; };
+    CHECK(spiritOf(forReserve) == doctest::Approx(5.08f));
+    CHECK(spiritOf(unused) == 5);
+}
+
 TEST_CASE("Match day: players learn by their minutes and rise up to their cap") {
     PlayingClub club;
     MatchPreparation::SetPreDataMatch();
@@ -208,7 +233,7 @@ TEST_CASE("Match day: players learn by their minutes and rise up to their cap") 
     deck.listMain[1]->timeIn = 52;
     deck.listMain[2]->timeIn = 60;
     deck.listSub[0]->timeOut = 52;
-    deck.listSub[1]->timeIn = deck.listSub[1]->timeOut = -1;
+    deck.listSub[1]->timeIn = deck.listSub[1]->timeOut = 70;
     DeckPrefers::SaveDeckMatch(deck);
     const auto need = &MatchExperience::GetRequirement;
     const struct {

@@ -55,10 +55,7 @@ void NoteMove(PlayerMatch& player, MatchDeck::State to, int minute) {
         player.timeOut == -1 ? player.timeIn = -1 : player.timeOut = minute;
 }
 
-int CountGone(const DeckDataMatch& deck) {
-    const auto hasPlayed = [](const Player& player) { return HasPlayed(*player); };
-    return static_cast<int>(std::ranges::count_if(deck.listSub, hasPlayed) + std::ranges::count_if(deck.listReserves, hasPlayed));
-}
+int CountGone(const DeckDataMatch& deck) { return MatchDeck::HasStarted() ? static_cast<int>(MatchDeck::TakenOff(deck).size()) : 0; }
 
 void HandOver(DeckDataMatch& deck, int holderId, const PlayerMatch& to) {
     for (Player& holder : deck.listRole)
@@ -157,6 +154,13 @@ std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
     return [cardOf = CardsInUse()](const PlayerMatch& player) {
         return player.wasSwap || (player.state != Pitch && cardOf(player.id) != player.id);
     };
+}
+
+MatchPlayers MatchDeck::TakenOff(const DeckDataMatch& deck) {
+    MatchPlayers players;
+    for (const MatchPlayers* waiting : {&deck.listSub, &deck.listReserves})
+        std::ranges::copy_if(*waiting, std::back_inserter(players), [](const Player& player) { return player->timeIn != -1; });
+    return players;
 }
 
 int MatchDeck::Substituted() { return CountGone(Get()); }

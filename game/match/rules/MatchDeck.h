@@ -33,6 +33,8 @@ struct MatchDeck {
     static std::function<int(int)> CardsInUse();
     // Whoever was taken off is, and every other card of a man who takes part. Whatever brings somebody on asks this, or the above.
     static std::function<bool(const PlayerMatch&)> Barred();
+    // Who has played since the kick-off and isn't on the pitch any more.
+    static MatchPlayers TakenOff(const DeckDataMatch& deck);
     // How many have left the pitch, also by a change that can still be taken back.
     static int Substituted();
     // From now on whoever has left the pitch can't come back: each is a substitution, for the missions too.

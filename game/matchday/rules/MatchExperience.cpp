@@ -5,6 +5,7 @@
 #include "data/players/FootballerRepository.h"
 #include "data/players/FootballerTeamRoleRepository.h"
 #include "data/tables/TrainingLogic.h"
+#include "match/rules/MatchDeck.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/DeckRatings.h"
 
@@ -42,7 +43,7 @@ std::vector<PlayerLevelUpInformation> MatchExperience::UpdateLevelTeamRole() {
     std::vector<PlayerLevelUpInformation> list;
     for (const auto& player : deck.listMain)
         AddPlayerLevelUp(list, player->id, (player->timeOut < 1 ? FullTime : player->timeOut) - player->timeIn);
-    for (const auto& player : deck.listSub) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
+    for (const auto& player : MatchDeck::TakenOff(deck)) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
     DeckRatings::Together([] {
         for (const FootballerTeamRole& row : FootballerTeamRoleRepository::GetListFootballerTeamRoles())
             if (row.LEVEL != 0) UpdateLevelTeamRoleFootballer(row);  // who has gathered nothing stays as he is

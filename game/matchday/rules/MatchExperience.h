@@ -1,4 +1,4 @@
-// Every player of the match deck learns from a match, and rises when he has learnt enough.
+// Whoever has played learns from a match, and rises when he has learnt enough.
 #pragma once
 #include <vector>
 
@@ -13,7 +13,7 @@ struct PlayerLevelUpInformation {
 };
 
 struct MatchExperience {
-    // Credits the match deck's starters, then its substitutes, and turns the whole squad's experience into levels.
+    // Credits the eleven of the final whistle, then whoever was taken off, and turns the whole squad's experience into levels.
     static std::vector<PlayerLevelUpInformation> UpdateLevelTeamRole();
     static void UpdateLevelTeamRoleFootballer(FootballerTeamRole row);
 

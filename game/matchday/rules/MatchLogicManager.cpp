@@ -3,6 +3,7 @@
 #include "base/Guard.h"
 #include "data/missions/DailyEventMissionRepository.h"
 #include "data/missions/DailyMissionRepository.h"
+#include "match/rules/MatchDeck.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/LocalCachingMatch.h"
@@ -46,7 +47,8 @@ void UpdateProgressTutorial() {
 MatchOutcome Book(MatchOutcome outcome) {
     const BookedResult& result = outcome.result;
     Transaction transaction;
-    TeamStrengthLogic::UpdateTeamSpirit(Match::listMainFootballer, Match::listSubFootballer);
+    const DeckDataMatch deck = MatchDeck::Get();
+    TeamStrengthLogic::UpdateTeamSpirit(deck.listMain, MatchDeck::TakenOff(deck));
     CountGoals(result);
     outcome.reward = MatchReward::Draw(result.kind, result.IsWin());
     outcome.coach = CoachDivision::LevelUpDivision(result.IsWin());
