@@ -7,6 +7,7 @@
 #include "base/Utf8.h"
 #include "base/time/TimeSpanText.h"
 #include "data/lineup/PlayerFormationAdapter.h"
+#include "data/players/AbilityRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/TeamRoleRepository.h"
 #include "data/tables/NameNational.h"
@@ -15,6 +16,7 @@
 #include "gameplan/deck/DeckFigures.h"
 #include "ranking/rules/ArenaConfig.h"
 #include "storage/JsonFields.h"
+#include "storage/Storage.h"
 #include "strength/TeamStrengthLogic.h"
 
 namespace {
@@ -80,6 +82,16 @@ private:
     std::size_t made = 0;
 };
 
+// They are read from the working table, in which his squad is as trained as he has it for this moment only.
+std::array<int, 4> AveragesOf(const DeckDataRanking& deck) {
+    const Transaction undone;
+    for (const DeckPlayers* list : {&deck.ListMain, &deck.ListSub})
+        for (const auto& player : *list)
+            AbilityRepository::UpdateAbility(AbilityRepository::Trained(AbilityRepository::GetAbilityInFromAbility(player->_id).value(),
+                                                                        player->level, player->_position));
+    return DeckFigures::Averages(deck.ListMain, deck.ListSub);
+}
+
 LeaderBoardDataModel LeaderboardEntryOf(const MadeUpManager& manager, const DeckDataRanking& deck) {
     LeaderBoardDataModel entry;
     entry.NameUser = manager.nameUser;
@@ -90,7 +102,7 @@ LeaderBoardDataModel LeaderboardEntryOf(const MadeUpManager& manager, const Deck
     entry.IdFormation = deck.formation;
     entry.Cs = manager.collectiveStrength;
     LeaderboardLineUp::Describe(deck.ListMain, deck.ListSub, entry);
-    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple_cat(DeckFigures::Averages(deck.ListMain, deck.ListSub));
+    std::tie(entry.Atk, entry.Def, entry.Cre, entry.Sta) = std::tuple_cat(AveragesOf(deck));
     entry.PlayTime = ToText(TimeSpan::FromMinutes((manager.arena + 1) * Random("play time").Between(900, 1500)));
     return entry;
 }

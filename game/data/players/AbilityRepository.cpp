@@ -41,11 +41,15 @@ void AbilityRepository::UpdateAbilityNew(const Footballer& footballer, const Abi
     PositionAttributeRepository::UpgradePositionAttribute(footballer, ability, -1);
 }
 
+AbilityUse AbilityRepository::Trained(AbilityUse fresh, int level, const std::string& position) {
+    for (int reached = 1; reached <= level; reached++) fresh.AddToSkills(TrainingLogic::GetListTrainByPosition(position, reached));
+    fresh.UpdateGroups();
+    return fresh;
+}
+
 void AbilityRepository::UpdateAbilityLoad(int idPlayer, int levelPlayer, const std::string& position) {
     const Footballer footballer = FootballerRepository::GetFootballerInDbByID(idPlayer).value();
-    AbilityUse ability = GetAbilityInDbByIndex(idPlayer).value();
-    for (int level = 1; level <= levelPlayer; level++) ability.AddToSkills(TrainingLogic::GetListTrainByPosition(position, level));
-    ability.UpdateGroups();
+    const AbilityUse ability = Trained(GetAbilityInDbByIndex(idPlayer).value(), levelPlayer, position);
     UpdateAbility(ability);
     PositionAttributeRepository::UpgradePositionAttribute(footballer, ability, levelPlayer);
 }

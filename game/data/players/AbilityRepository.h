@@ -14,6 +14,8 @@ public:
     static void UpdateAbility(const Footballer& footballer, int idTrain);
     // All skills grow by these increments, and the card's training level by one.
     static void UpdateAbilityNew(const Footballer& footballer, const AbilityUse::Skills& listPlusPoint);
+    // What a fresh card's skills are after so many levels of training.
+    static AbilityUse Trained(AbilityUse fresh, int level, const std::string& position);
     // Trains a fresh card again up to a saved level.
     static void UpdateAbilityLoad(int idPlayer, int levelPlayer, const std::string& position);
 
