@@ -21,8 +21,8 @@ namespace {
 
 struct KickedOff : PlayingClub {
     explicit KickedOff(MatchKind kind = MatchKind::Replay) { Prepare(kind); }
-    static void Prepare(MatchKind kind) {
-        MatchSource::Choose(kind, 2);
+    static void Prepare(MatchKind kind, int club = 2) {
+        MatchSource::Choose(kind, club);
         MatchPreparation::SetPreDataMatch();
         LocalCachingMatch::InMatch = 1;
         MatchDeck::KickOff();
@@ -75,6 +75,33 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: every kind of opponent fields eleven o
         CHECK(deck.listOpMain[3]->attribute == 123);
         CHECK(MatchSides::Opponent().name == "Rivals");
         CHECK(strength.At({}) == strength.Reference());
+    }
+}
+
+TEST_CASE_FIXTURE(KickedOff, "Match deck: an opponent's cards add up to the strength that he plays with") {
+    Database::Execute("UPDATE MatchExhibition SET IDAWAY = 7");
+    LocalCachingHome::DailyMatch = {.TeamId = 7, .Condition = 1};
+    for (const auto& [kind, club] : {std::pair(MatchKind::Campaign, 2),
+                                     {MatchKind::Campaign, 1100},
+                                     {MatchKind::Cup, 7},
+                                     {MatchKind::DailyLeague, 7},
+                                     {MatchKind::Daily, 7},
+                                     {MatchKind::TimelineEvent, 196}}) {
+        CAPTURE(static_cast<int>(kind));
+        CAPTURE(club);
+        Prepare(kind, club);
+        float cards = 0;
+        MatchDeck::Change([&](DeckDataMatch& deck) {
+            for (const auto& player : deck.listOpMain) {
+                player->condition = 2;  // the usual form
+                cards += static_cast<float>(player->newAttribute);
+                CHECK(player->stars > 0);
+            }
+        });
+        LiveStrength strength;
+        strength.Begin();
+        const float played = static_cast<float>(LiveStrength::Played(strength.Reference()).second);
+        CHECK(cards * 1.5f / played == doctest::Approx(1).epsilon(kind == MatchKind::Daily ? 0.15 : 0.01));
     }
 }
 

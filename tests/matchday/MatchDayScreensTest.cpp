@@ -1,6 +1,7 @@
 #include <doctest/doctest.h>
 
 #include "gameplan/style/TeamStyleCtrl.h"
+#include "match/rules/MatchDeck.h"
 #include "matchday/EndMatchScreen.h"
 #include "matchday/older/EndMatchFinal.h"
 #include "matchday/older/PrepareMatchScreen.h"
@@ -8,6 +9,7 @@
 #include "matchday/result/CoachDivisionPanel.h"
 #include "matchday/result/GoalItem.h"
 #include "matchday/result/PlayerLevelUpEndMatch.h"
+#include "players/cards/PlayerCardPitchHome.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/clock/CustomTimeManager.h"
@@ -18,6 +20,7 @@
 #include "state/wallet/FinancePreferConfig.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/fixtures/StartedGame.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Button.h"
@@ -38,9 +41,10 @@ struct EndPage {
     EndPage(MatchKind kind, int myScore, int opponentScore) {
         MatchSource::Choose(kind, 2);
         MatchPreparation::SetPreDataMatch();
+        MatchDeck::KickOff();
         EndMatchAt(myScore, opponentScore);
         MatchFigures::Current() = UsualFigures();
-        const int rival = PlayerRepository::GetListPlayerByTeamId(2).front().ID;
+        const int rival = LocalCachingMatch::listOpFootballer.back()->id;
         for (int goal = 0; goal < myScore; goal++)
             LocalCachingMatch::ListGoals.push_back(
                 {std::to_string(12 + 30 * goal) + "'", LocalCachingMatch::listMainFootballer.at(10 - goal)->id, true});
@@ -122,6 +126,27 @@ TEST_CASE("Match day: a daily match that was won shows its score") {
     CHECK(ProfilePreferences::GetEnergy() == 30);
 }
 
+TEST_CASE("Match day: the comparison rates the opponent's eleven as the match does") {
+    StartWith(0);
+    FinishTutorial();
+    for (const int club : {2, 1100}) {  // far weaker than their ratings, and far stronger
+        MatchSource::Open(MatchKind::Campaign, club);
+        Pass(0.5);
+        PrepareScreen::Instance->CompareTeam();
+        Pass(0.5);
+        std::vector<Ref<PlayerCardPitchHome>> cards;
+        PrepareScreen::Instance->object().FindChild("rightTeam")->FindAll(cards);
+        std::multiset<std::string> shown, played;
+        for (const auto& card : cards) shown.insert(TextOf(card->object(), "tmpOvr"));
+        MatchPreparation::SetPreDataMatch();
+        MatchDeck::KickOff();
+        for (const auto& player : LocalCachingMatch::listOpFootballer) played.insert(std::to_string(player->newAttribute));
+        CHECK(shown == played);
+        ScreenManager::Instance->HideAll();
+        Pass(0.5);
+    }
+}
+
 TEST_CASE("Match day: leaving a ranked match is asked for") {
     StartWith(0);
     FinishTutorial();
@@ -157,6 +182,8 @@ TEST_CASE("Match day: the pages after a win only show what was paid at full time
     const auto gainOf = [&](int place) { return players.at(place)->object().FindChild("bonusText")->Find<Text>()->ShownText(); };
     CHECK(gainOf(1) == "+9");
     CHECK(gainOf(2) == "");  // he can't rise any more
+    CHECK(TextOf(*end.page->object().FindChild("goalsRight"), "tmpOvr") ==
+          std::to_string(LocalCachingMatch::listOpFootballer.back()->newAttribute));
     end.page->NextStep();
     CHECK(end.left == 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);
@@ -192,6 +219,7 @@ TEST_CASE("Match day: a defeat leads to the squad, and a beginner gets a hint in
 
     TutorialPlayerPrefef::SaveTutorialData({});
     LocalCachingMatch::ListGoals.clear();
+    SaveRankedOpponent();
     const EndPage beginner(MatchKind::Ranking, 0, 0);
     CHECK(PlayJourney("matchday/after-a-first-draw") == "");
 }

@@ -1,12 +1,15 @@
 #include "match/rules/MatchDeck.h"
 
+#include "base/Numbers.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "match/rules/OpponentLineUp.h"
+#include "matchday/MatchKind.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
+#include "strength/TeamStrengthLogic.h"
 
 namespace {
 
@@ -127,6 +130,9 @@ void MatchDeck::KickOff() {
         LocalCachingMatch::FormationStart = deck.formation;
         PlaceEleven(deck);
         std::tie(deck.listOpMain, deck.listOpSub) = OpponentLineUp();
+        const float coefficient = TeamStrengthLogic::CoefficientOf(LocalCachingMatch::otherTeamId, MatchSource::Played());
+        for (const Player& player : deck.listOpMain)
+            player->newAttribute = RoundHalfUp(coefficient * static_cast<float>(player->attribute));
         for (const MatchPlayers* eleven : {&deck.listMain, &deck.listOpMain})
             for (const Player& player : *eleven) player->timeIn = player->timeOut = 0;
         for (const MatchPlayers* waiting : {&deck.listSub, &deck.listReserves, &deck.listOpSub})

@@ -4,6 +4,7 @@
 #include "data/players/FootballerAdapter.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
+#include "data/players/TeamRoleRepository.h"
 #include "match/rules/MatchDeck.h"
 #include "match/rules/MatchSides.h"
 #include "matchday/MatchKind.h"
@@ -29,9 +30,11 @@ std::vector<PlayersUse> OneOfEach(const std::vector<PlayersUse>& cards) {
 
 LineUp OfClub(const Slots& slots) {
     const bool isChapterEvent = MatchSource::Played() == MatchKind::ChapterEvent;
-    const std::vector<PlayersUse> cards = PlayerRepository::GetListPlayerByTeamId(LocalCachingMatch::otherTeamId);
-    const DeckPlayers squad =
-        PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(isChapterEvent ? cards : OneOfEach(cards), true);
+    std::vector<PlayersUse> cards = PlayerRepository::GetListPlayerByTeamId(LocalCachingMatch::otherTeamId);
+    if (!isChapterEvent) cards = OneOfEach(cards);
+    const DeckPlayers squad = PlayerFormationAdapter::ConvertListFootballerToListPlayerFormation(cards, true);
+    for (std::size_t i = 0; i < squad.size(); i++)  // his stars
+        squad[i]->type = TeamRoleRepository::GetTeamRoleInDbByIndex(cards[i].TEAMROLEID).value_or(TeamRole()).TYPE;
     DeckPlayers eleven = isChapterEvent ? squad : SlotPick::Specialists(slots, squad);  // an event's club is listed in slot order
     eleven.resize(std::min(eleven.size(), slots.size()));
     for (const auto& player : eleven) player->SetSelected(true);

@@ -48,6 +48,12 @@ void EndMatchRecord::LoadFigures(const MatchRecord& record) {
     row->SetShares(home.yellowCards + home.redCards, away.yellowCards + away.redCards);
 }
 
+static const PlayerMatch* FindOpponent(int id) {
+    const MatchPlayers& eleven = LocalCachingMatch::listOpFootballer;
+    const auto player = std::ranges::find(eleven, id, &PlayerMatch::id);
+    return player == eleven.end() ? nullptr : player->get();
+}
+
 void EndMatchRecord::LoadGoals() {
     ltLeftGoals->Clear();
     ltRightGoals->Clear();
@@ -55,6 +61,6 @@ void EndMatchRecord::LoadGoals() {
         const auto scorer = PlayerRepository::GetPlayerByIdx(goal.player);
         const auto ofSide = std::ranges::count(LocalCachingMatch::ListGoals, goal.home, &LocalCachingMatch::Goal::home);
         const auto row = GoalItem::AddTo(goal.home ? *ltLeftGoals : *ltRightGoals, ofSide);
-        goal.home ? row->SetInfo(goal.minute, scorer) : row->SetInfoRightTeam(goal.minute, scorer);
+        goal.home ? row->SetInfo(goal.minute, scorer) : row->SetInfoRightTeam(goal.minute, scorer, FindOpponent(goal.player));
     }
 }

@@ -21,7 +21,7 @@ void GoalItem::SetInfo(const std::string& time, const std::optional<PlayersUse>&
     if (player && card) card->SetDataPlayer(*player);
 }
 
-void GoalItem::SetInfoRightTeam(const std::string& time, const std::optional<PlayersUse>& player) {
+void GoalItem::SetInfoRightTeam(const std::string& time, const std::optional<PlayersUse>& player, const PlayerMatch* played) {
     SetTexts(time, player);
-    if (player && card) card->SetDataPlayerOtherTeam(*player);
+    if (player && card) played ? card->SetDataPlayerOtherTeam(*played) : card->SetDataPlayerOtherTeam(*player);
 }
