@@ -171,6 +171,9 @@ TEST_CASE("Game plan: the comparison tells what a swap would do") {
     const int there = LineUpLogic::RatingAt(striker._id, back._role);
     CHECK(TextOf(*Part("rowOvr"), "tmpLeft") == std::to_string(there));
     CHECK(TextOf(*Part("rowOvr"), "tmpDifference") == std::to_string(there - back._attribute));
+    const auto attackingOf = [](const PlayerFormation& player) { return AbilityRepository::GetAbilityInDbByIndex(player._id)->ATTACKING; };
+    REQUIRE(attackingOf(striker) > attackingOf(back));
+    CHECK(TextOf(*Part("rowsAbility"), "tmpDifference") == "+" + std::to_string(attackingOf(striker) - attackingOf(back)));
     CHECK(PlayJourney("gameplan/game-plan-dragging") == "");
     const std::string promised = TextOf(*Part("rowTeam"), "tmpRight");
 
@@ -181,6 +184,18 @@ TEST_CASE("Game plan: the comparison tells what a swap would do") {
     LetGoAt(target);
     CHECK(Saved().ListMain[3]->_id == striker._id);
     CHECK(TextOf(*Part("summary"), "tmpTotalPower") == promised);
+
+    // A starter and a substitute bring the same, whichever of them is carried.
+    const Pitch::Card starter = Starters()[2], substitute = GamePlanPanel::Instance->Bench()[0];
+    std::set<std::string> differences;
+    for (const auto& [from, to] : {std::pair{starter, substitute}, {substitute, starter}}) {
+        Pass(1);
+        Carry(*from, PlaceOf(to));
+        differences.insert(TextOf(*Part("rowOvr"), "tmpDifference") + " " + TextOf(*Part("rowsAbility"), "tmpDifference"));
+        Touches::Cancel();
+    }
+    CHECK(differences.size() == 1);
+    CHECK_FALSE(differences.contains(" "));
 }
 
 TEST_CASE("Game plan: a pick counts once when it is kept, and not at all when the screen is left") {

@@ -96,7 +96,7 @@ void GamePlanPanel::Hover(const Ref<PlayerFormationScript>& target) {
     target->SetTarget(true);
     DeckData trial = LineUpLogic::Trial(beforeSwap);
     LineUpLogic::Swap(trial, playerCurrentPick->_playerFormation, target->_playerFormation);
-    popups->informationPopup->SetDataPlayerInformation(target->_playerFormation, 2);
+    popups->informationPopup->SetDataPlayerInformation(target->_playerFormation, 2, trial);
     popups->informationPopup->SetTeam(SingleDeckInstruction::Instance->currentTotalPower, TeamStrengthLogic::TotalsOf(trial).strength);
 }
 

@@ -25,7 +25,7 @@ static std::array<int, 5> AbilitiesOf(int id) {
     return {row.ATTACKING, row.CREATIVITY, row.TECHNICAL, row.DEFENDING, row.STAMINA};
 }
 
-void InformationPopup::SetDataPlayerInformation(const std::shared_ptr<PlayerFormation>& player, int idx) {
+void InformationPopup::SetDataPlayerInformation(const std::shared_ptr<PlayerFormation>& player, int idx, const DeckData& swapped) {
     const std::array<int, 5> abilities = AbilitiesOf(player->_id);
     if (idx == 1) {
         abilities1 = abilities;
@@ -34,11 +34,19 @@ void InformationPopup::SetDataPlayerInformation(const std::shared_ptr<PlayerForm
         return SetDefaultS2();
     }
     player2->SetData1(player);
-    // The rating tells how the dragged one would do at the other's position; the abilities tell what the other has more.
-    const int there = LineUpLogic::RatingAt(player1->_playerFormation->_id, player->_role);
-    rowOvr->SetLeft(there);
-    rowOvr->SetRight(player->_attribute, there - player->_attribute);
-    for (std::size_t i = 0; i < abilities.size(); i++) rowsAbility.at(i)->SetRight(abilities[i], abilities[i] - abilities1[i]);
+    // Each difference is what the swap brings: who comes on less whom he replaces, both rated for that place. Of two who are both on the
+    // pitch, or both off it, the dragged one comes.
+    const int draggedId = player1->_playerFormation->_id;
+    const auto slotOf = [&](int id) { return std::ranges::find(swapped.ListMain, id, [](const auto& starter) { return starter->_id; }); };
+    const auto draggedSlot = slotOf(draggedId), targetSlot = slotOf(player->_id), none = swapped.ListMain.end();
+    const bool targetComes = draggedSlot == none && targetSlot != none;
+    const int place = targetComes ? (*targetSlot)->roleInPitch : draggedSlot != none ? (*draggedSlot)->roleInPitch : player->_role;
+    const auto compare = [&](ComparisonRow& row, int dragged, int target) {
+        row.SetLeft(dragged);
+        row.SetRight(target, targetComes ? target - dragged : dragged - target);
+    };
+    compare(*rowOvr, LineUpLogic::RatingAt(draggedId, place), LineUpLogic::RatingAt(player->_id, place));
+    for (std::size_t i = 0; i < abilities.size(); i++) compare(*rowsAbility.at(i), abilities1[i], abilities[i]);
 }
 
 void InformationPopup::SetTeam(int now, std::optional<int> afterSwap) {

@@ -1,6 +1,7 @@
 // Compares the dragged player with the one under him, and the team as it is with the team after their swap.
 #pragma once
 #include "gameplan/cards/PlayerFormationScript.h"
+#include "state/session/DeckRecords.h"
 
 // One value of both, and between them the difference.
 class ComparisonRow : public Component {
@@ -18,8 +19,8 @@ private:
 
 class InformationPopup : public Component {
 public:
-    // Side 1 is the dragged player's and empties the other one.
-    void SetDataPlayerInformation(const std::shared_ptr<PlayerFormation>& player, int idx);
+    // Side 1 is the dragged player's and empties the other one, which needs the line-up after their swap.
+    void SetDataPlayerInformation(const std::shared_ptr<PlayerFormation>& player, int idx, const DeckData& swapped = {});
     void SetTeam(int now, std::optional<int> afterSwap);
     void SetDefaultS2();
 
