@@ -4,23 +4,15 @@
 #include "base/Texts.h"
 
 WinEstimate CampaignConfig::GetListWinRate(int CStrengthDiff) {
-    struct Row {
-        int lowestGap;
-        WinEstimate estimate;
-    };
-    static constexpr std::array<Row, 12> listWinRate{{{350, {90, 6, 4}},
-                                                      {200, {83, 10, 7}},
-                                                      {110, {74, 13, 13}},
-                                                      {60, {70, 14, 16}},
-                                                      {0, {62, 17, 21}},
-                                                      {-60, {52, 18, 30}},
-                                                      {-120, {41, 19, 40}},
-                                                      {-175, {30, 19, 51}},
-                                                      {-250, {22, 18, 60}},
-                                                      {-350, {16, 15, 69}},
-                                                      {-650, {9, 10, 81}},
-                                                      {std::numeric_limits<int>::min(), {4, 6, 90}}}};
-    return std::ranges::find_if(listWinRate, [&](const Row& row) { return CStrengthDiff >= row.lowestGap; })->estimate;
+    constexpr int step = 100;
+    static constexpr std::array<WinEstimate, 7> listWinRate{
+        {{2, 5, 93}, {5, 7, 88}, {12, 15, 73}, {37, 24, 39}, {71, 15, 14}, {86, 8, 6}, {92, 5, 3}}};
+    static_assert(listWinRate.size() == 2 * decisiveLead / step + 1);
+    const int lead = std::clamp(CStrengthDiff, -decisiveLead, decisiveLead) + decisiveLead;
+    const WinEstimate &below = listWinRate.at(lead / step), &above = listWinRate.at((lead + step - 1) / step);
+    const auto between = [&](int from, int to) { return from + (to - from) * (lead % step) / step; };
+    const int win = between(below.win, above.win), loss = between(below.loss, above.loss);
+    return {win, 100 - win - loss, loss};
 }
 
 // They must be true before a ball was kicked.

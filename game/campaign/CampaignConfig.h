@@ -16,12 +16,9 @@ struct CampaignConfig {
     static constexpr std::array<std::array<int, 3>, 5> typeRewards{
         {{30000, 5, 2}, {40000, 5, 5}, {50000, 10, 5}, {60000, 10, 7}, {70000, 10, 10}}};
 
-    // How matches end, as they were counted, by the user's strength less the opponent's in the campaign.
+    // How matches end, as they were counted, by the user's mean lead in strength. A greater lead than this decides no more.
+    static constexpr int decisiveLead = 300;
     static WinEstimate GetListWinRate(int CStrengthDiff);
-    // Clubs of the campaign are shown 12 % weaker than their players are, those of other modes less.
-    static int StrengthInCampaign(int strength, float coefficient) {
-        return static_cast<int>(static_cast<float>(strength) * coefficient / 1.12f);
-    }
 
     // The coach's remarks, as keys.
     static const std::vector<const char*> listCommentWinRateHight, listCommentWinRateLow;

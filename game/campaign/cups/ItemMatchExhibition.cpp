@@ -4,6 +4,7 @@
 #include "base/Texts.h"
 #include "campaign/cups/ExhibitionLogic.h"
 #include "campaign/cups/popups/PopupExhibition.h"
+#include "campaign/kickoff/Forecast.h"
 #include "data/competitions/TeamRepository.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ClubLabel.h"
@@ -60,7 +61,7 @@ void ItemMatchExhibition::CLickItemKick() {
                           Cups::StrengthOf(club.ID),
                           Random("ground picture").Below(Pairing::grounds),
                           {},
-                          club.COEFFICIENTTPEX,
+                          Forecast().Against(MatchKind::Cup, club.ID),
                           Cups::modeNames.at(_matchExhibition.MODE),
                           Cups::roundNames.at(_matchExhibition.INDEXSCHEDULE)};
     PopupExhibition::Instance->OpenKickOffTimeLine(this, _matchExhibition, pairing);

@@ -11,11 +11,7 @@ struct Pairing {
     Teams opponent;
     int myStrength = 0, opponentStrength = 0;
     int idImage = 0;
-    std::optional<CampaignResult> result;         // the best win so far
-    float coefficient = 0;                        // his players' in this kind of match
+    std::optional<CampaignResult> result;  // the best win so far
+    WinEstimate chances;
     const char *cup = nullptr, *round = nullptr;  // keys; without them it is a match of his league
-
-    WinEstimate Chances() const {
-        return CampaignConfig::GetListWinRate(myStrength - CampaignConfig::StrengthInCampaign(opponent.COLLECTIVESTRENGTH, coefficient));
-    }
 };

@@ -17,8 +17,8 @@ void PopupAlalyse::SetData(const Pairing& pairing) {
     txtMyTeamName->SetText(Texts::Format("{0} (You)", ProfilePreferences::GetTeamName()));
     txtOpponentTeamName->SetText(ClubLabel::NameOf(pairing.opponent.ID));
     SetAffectWeather(pairing.opponent);
-    SetWinRate(pairing.Chances());
-    txtComment->SetText(CampaignConfig::DrawComment(pairing.Chances().win));
+    SetWinRate(pairing.chances);
+    txtComment->SetText(CampaignConfig::DrawComment(pairing.chances.win));
     SetTextRecomment(pairing.opponent);
 }
 

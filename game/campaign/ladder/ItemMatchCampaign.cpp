@@ -13,11 +13,12 @@ COMPONENT(ItemMatchCampaign, Component,
           FIELDS(card, objLock, kicked, objArrow, objClicked, btnPlay, imgBg, imgBar, imgTeam, imgWin, imgLoss, imgRank, txtIndex, txtName,
                  txtStrength, txtScore, txtRank) HANDLERS(CLickMatch))
 
-void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result) {
+void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result,
+                                     const WinEstimate& chances) {
     const int strength = CampaignLogic::StrengthOf(awayTeam);
     const bool isLocked = open == MatchState::Locked, isNext = open == MatchState::Next;
     state = open;
-    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds), std::move(result), awayTeam.COEFFICIENTTP};
+    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds), std::move(result), chances};
 
     SetCLick(false);
     objLock->SetActive(isLocked);
@@ -32,8 +33,8 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     ClubLabel::Show(awayTeam.ID, imgTeam, txtName);
     txtStrength->SetText(N0(strength));
     imgWin->object().Parent()->SetActive(!isLocked);
-    imgWin->SetFill(static_cast<float>(pairing.Chances().win) / 100);
-    imgLoss->SetFill(static_cast<float>(pairing.Chances().loss) / 100);
+    imgWin->SetFill(static_cast<float>(pairing.chances.win) / 100);
+    imgLoss->SetFill(static_cast<float>(pairing.chances.loss) / 100);
 
     kicked->SetActive(open == MatchState::Played && pairing.result);
     if (const auto& best = pairing.result) {

@@ -9,7 +9,8 @@
 class ItemMatchCampaign : public Component {
 public:
     // Draws its picture of the ground and its chances anew.
-    void SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result);
+    void SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result,
+                      const WinEstimate& chances);
     void SetOffBar() { imgBar->object().SetActive(false); }
     void OfferReplay();  // for the last club of all, where the road ends
     void SetCLick(bool isChosen) { objClicked->SetActive(isChosen); }

@@ -1,5 +1,6 @@
 #include "campaign/ladder/MidDataCampaign.h"
 
+#include "campaign/kickoff/Forecast.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "motion/Tween.h"
@@ -38,10 +39,12 @@ void MidDataCampaign::LoadDataCampaignForLeague() {
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
     const std::vector<CampaignResult> results = CampaignResultRepository::GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
+    Forecast forecast;
     for (std::size_t i = 0; const Teams& club : clubs) {
+        const MatchState state = CampaignLogic::StateOf(club);
         const auto result = std::ranges::find(results, club.ID, &CampaignResult::OPPONENTID);
-        items[i++]->SetInfoMatch(CampaignLogic::StateOf(club), club, myStrength,
-                                 result == results.end() ? std::nullopt : std::optional(*result));
+        const WinEstimate chances = state == MatchState::Locked ? WinEstimate() : forecast.Against(MatchKind::Campaign, club.ID);
+        items[i++]->SetInfoMatch(state, club, myStrength, result == results.end() ? std::nullopt : std::optional(*result), chances);
     }
     if (items.empty()) return;
     items.back()->SetOffBar();

@@ -109,6 +109,12 @@ MatchPlayers FootballerAdapter::GetListPlayerMatch(const DeckPlayers& listPl, in
     return players;
 }
 
+MatchPlayers FootballerAdapter::InNormalForm(const DeckPlayers& listPl, int state) {
+    MatchPlayers players;
+    for (const auto& player : listPl) players.push_back(ToPlayerMatch(*player, state, normalCondition, player->type));
+    return players;
+}
+
 std::shared_ptr<PlayerMatch> FootballerAdapter::ConvertToPlayerMatch(const PlayerFormation& player, int state, bool bonus) {
     const int grade = bonus ? std::max(player.condition - 1, 0) : player.condition;
     return ToPlayerMatch(player, state, GetConditionRandom(grade), player.type);

@@ -20,6 +20,8 @@ struct FootballerAdapter {
 
     // Players of a match with their condition drawn. Those in listBonus draw as if they were one grade better.
     static MatchPlayers GetListPlayerMatch(const DeckPlayers& listPl, int state, const std::vector<int>& listBonus = {});
+    static constexpr int normalCondition = 2;
+    static MatchPlayers InNormalForm(const DeckPlayers& listPl, int state);  // nothing is drawn
     static std::shared_ptr<PlayerMatch> ConvertToPlayerMatch(const PlayerFormation& player, int state, bool bonus);
     // Whoever is in listPlayerMatch keeps his condition.
     static MatchPlayers GetListPlayerMatchInMatchAutoPick(const DeckPlayers& listPl, int state, const MatchPlayers& listPlayerMatch);

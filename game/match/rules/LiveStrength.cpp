@@ -13,7 +13,7 @@
 #include "strength/TeamStrengthLogic.h"
 
 // A condition that nobody knows gives nothing.
-static int GroundBonus(const Teams& club) {
+int LiveStrength::GroundBonus(const Teams& club) {
     const auto bonus = [](const auto& codes, const auto& effects, const std::string& text) {
         const int* code = codes.find(text);
         return code ? effects.at(*code) : 0;
@@ -23,8 +23,12 @@ static int GroundBonus(const Teams& club) {
            bonus(MatchCoefiction::AttendanceStringToInt, MatchCoefiction::AttendanceAffect, club.ATTENDANCE);
 }
 
-int LiveStrength::ChemistryBonus(float spirit) {
-    return static_cast<int>(static_cast<float>(Chemistry::GetSum(IdsOf(MatchDeck::Get().listMain))) / (spirit / 100 + 1));
+static int ChemistryOf(const DeckDataMatch& deck, float spirit) {
+    return static_cast<int>(static_cast<float>(Chemistry::GetSum(IdsOf(deck.listMain))) / (spirit / 100 + 1));
+}
+int LiveStrength::ChemistryBonus(float spirit) { return ChemistryOf(MatchDeck::Get(), spirit); }
+int LiveStrength::ChemistryBonus(const DeckDataMatch& deck) {
+    return ChemistryOf(deck, static_cast<float>(TeamStrengthLogic::TotalsOf(DeckPrefers::GetDeckData().value_or(DeckData())).spirit));
 }
 
 void LiveStrength::ReadDeck() { deck = DeckPrefers::GetDeckMatch().value(); }
@@ -37,8 +41,7 @@ void LiveStrength::Begin() {
         return;
     }
     reference.second = TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(deck, {});
-    _bonusTotalPower = GroundBonus(TeamRepository::ClubOrBlank(LocalCachingMatch::otherTeamId)) +
-                       ChemistryBonus(static_cast<float>(TeamStrengthLogic::TotalsOf(DeckPrefers::GetDeckData().value()).spirit));
+    _bonusTotalPower = GroundBonus(TeamRepository::ClubOrBlank(LocalCachingMatch::otherTeamId)) + ChemistryBonus(deck);
 }
 
 LiveStrength::Pair LiveStrength::At(const MatchMoment& now) const {

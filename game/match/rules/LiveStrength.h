@@ -3,6 +3,7 @@
 #include "state/session/DeckRecords.h"
 
 struct MatchMoment;
+struct Teams;
 
 class LiveStrength {
 public:
@@ -16,8 +17,10 @@ public:
     // What the draw makes of them: the opponent of a daily match always has three quarters of the user's.
     static Pair Played(Pair strengths);
 
+    static int GroundBonus(const Teams& club);
     // The chemistry's points without the team spirit's share.
     static int ChemistryBonus(float spirit);
+    static int ChemistryBonus(const DeckDataMatch& deck);  // with the spirit of the saved deck
 
 private:
     int _bonusTotalPower = 0;

@@ -73,11 +73,6 @@ void Rate(PlayerMatch& player, std::string_view position) {
     player.attribute = ratings ? ratings->GetValue(position) : 0;
 }
 
-void PlaceEleven(DeckDataMatch& deck) {
-    const Slots slots = MatchDeck::SlotsOf(deck.formation);
-    for (std::size_t i = 0; i < std::min(slots.size(), deck.listMain.size()); i++) MatchDeck::Place(*deck.listMain[i], slots[i]._role);
-}
-
 }  // namespace
 
 DeckDataMatch MatchDeck::Get() { return DeckPrefers::GetDeckMatch().value(); }
@@ -97,6 +92,11 @@ Slots MatchDeck::SlotsOf(int formation) { return SlotPick::InOrder(FormationLogi
 void MatchDeck::Place(PlayerMatch& player, int role) {
     player.role = role;
     Rate(player, RoleName(role));
+}
+
+void MatchDeck::PlaceEleven(DeckDataMatch& deck) {
+    const Slots slots = SlotsOf(deck.formation);
+    for (std::size_t i = 0; i < std::min(slots.size(), deck.listMain.size()); i++) Place(*deck.listMain[i], slots[i]._role);
 }
 
 void MatchDeck::Rest(PlayerMatch& player) { Rate(player, player.position); }

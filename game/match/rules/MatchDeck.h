@@ -17,6 +17,7 @@ struct MatchDeck {
     static Slots SlotsOf(int formation);  // in slot order
     // He takes the role of a slot, and his rating there; off the pitch he has that of his own position.
     static void Place(PlayerMatch& player, int role);
+    static void PlaceEleven(DeckDataMatch& deck);
     static void Rest(PlayerMatch& player);
     static void ChangeFormation(DeckDataMatch& deck, int formation);  // everybody goes to where he suits
     static MatchPlayers Placed(int formation);                        // copies of the eleven, as they would stand in a formation

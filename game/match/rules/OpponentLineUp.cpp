@@ -47,12 +47,7 @@ LineUp OfRanking() {
     return {deck.ListMain, deck.ListSub};
 }
 
-}  // namespace
-
-std::pair<MatchPlayers, MatchPlayers> OpponentLineUp() {
-    const Slots slots = MatchDeck::SlotsOf(MatchSides::Opponent().formation);
-    const auto [starters, bench] = MatchSides::IsRanking() ? OfRanking() : OfClub(slots);
-    MatchPlayers eleven = FootballerAdapter::GetListPlayerMatch(starters, MatchDeck::Pitch);
+void Place(MatchPlayers& eleven, const Slots& slots) {
     eleven.resize(std::min(eleven.size(), slots.size()));
     for (std::size_t i = 0; i < eleven.size(); i++) {
         PlayerMatch& player = *eleven[i];
@@ -63,5 +58,21 @@ std::pair<MatchPlayers, MatchPlayers> OpponentLineUp() {
         if (const auto ratings = PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(player.id))
             player.attribute = ratings->GetValue(player.position);
     }
+}
+
+}  // namespace
+
+std::pair<MatchPlayers, MatchPlayers> OpponentLineUp() {
+    const Slots slots = MatchDeck::SlotsOf(MatchSides::Opponent().formation);
+    const auto [starters, bench] = MatchSides::IsRanking() ? OfRanking() : OfClub(slots);
+    MatchPlayers eleven = FootballerAdapter::GetListPlayerMatch(starters, MatchDeck::Pitch);
+    Place(eleven, slots);
     return {eleven, FootballerAdapter::GetListPlayerMatch(bench, MatchDeck::Bench)};
+}
+
+MatchPlayers OpponentInNormalForm() {
+    const Slots slots = MatchDeck::SlotsOf(MatchSides::Opponent().formation);
+    MatchPlayers eleven = FootballerAdapter::InNormalForm(OfClub(slots).first, MatchDeck::Pitch);
+    Place(eleven, slots);
+    return eleven;
 }

@@ -3,3 +3,4 @@
 
 // The opponent's eleven, in slot order and rated for their slots, and his bench. Their condition is drawn.
 std::pair<MatchPlayers, MatchPlayers> OpponentLineUp();
+MatchPlayers OpponentInNormalForm();  // his eleven alone

@@ -79,13 +79,13 @@ void AddRankingOpponent(MatchPreview& preview) {
     preview.teamSpirit = deck->spirit;
 }
 
-void SaveMatchDeck() {
-    const DeckData deck = DeckPrefers::GetDeckData().value();
-    const std::vector<int> favoured = FootballerAdapter::RandomCondition(deck.ListMain, deck.ListSub);
+// The match deck of a line-up, whose players are converted by list and state.
+template <class Convert>
+DeckDataMatch MatchDeckOf(const DeckData& deck, const Convert& convert) {
     DeckDataMatch match;
-    match.listMain = FootballerAdapter::GetListPlayerMatch(deck.ListMain, MatchDeck::Pitch, favoured);
-    match.listSub = FootballerAdapter::GetListPlayerMatch(deck.ListSub, MatchDeck::Bench, favoured);
-    match.listReserves = FootballerAdapter::GetListPlayerMatch(deck.ListReserves, MatchDeck::Reserve);
+    match.listMain = convert(deck.ListMain, MatchDeck::Pitch);
+    match.listSub = convert(deck.ListSub, MatchDeck::Bench);
+    match.listReserves = convert(deck.ListReserves, MatchDeck::Reserve);
     match.listRole = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(deck.ListRole, MatchDeck::RoleHolder, match.listMain);
     for (const auto& holder : match.listRole) MatchDeck::Place(*holder, holder->role);  // the list keeps the rating of its day
     match.formation = deck.formationIndex;
@@ -93,7 +93,16 @@ void SaveMatchDeck() {
     match.ListTactical = deck.listStrategy;
     match.ListValueStrategy = CoachManagerDataManager::GetListStrategy();
     match.ListValueStrategyInMatch = Zeros(10);
-    DeckPrefers::SaveDeckMatch(match);
+    return match;
+}
+
+void SaveMatchDeck() {
+    const DeckData deck = DeckPrefers::GetDeckData().value();
+    const std::vector<int> favoured = FootballerAdapter::RandomCondition(deck.ListMain, deck.ListSub);
+    const auto draw = [&](const DeckPlayers& players, int state) {
+        return FootballerAdapter::GetListPlayerMatch(players, state, favoured);
+    };
+    DeckPrefers::SaveDeckMatch(MatchDeckOf(deck, draw));
 }
 }  // namespace
 
@@ -125,6 +134,8 @@ void MatchPreparation::LoadTeamRoleEffects(Effects& effect) {
     Home::FbIdCondition = found[1].playerId;
     Home::EffectTeamRole.assign(effect.begin(), effect.end());
 }
+
+DeckDataMatch MatchPreparation::InNormalForm(const DeckData& deck) { return MatchDeckOf(deck, FootballerAdapter::InNormalForm); }
 
 void MatchPreparation::SetPreDataMatch() {
     Home::EffectTeamRole.resize(Effects().size());

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "matchday/rules/MatchReward.h"
+#include "state/session/DeckRecords.h"
 
 // What the screens before a match tell about it. An opponent without a row leaves his fields empty.
 struct MatchPreview {
@@ -26,6 +27,7 @@ struct MatchPreparation {
     // The levels that the squad's team roles give to the next match. Tells the home cache too.
     static void LoadTeamRoleEffects(Effects& effect);
 
+    static DeckDataMatch InNormalForm(const DeckData& deck);  // what the match deck would be, with nothing drawn
     // Saves deck 1 as the match deck, with every player's condition drawn, and fills the match cache.
     static void SetPreDataMatch();
 

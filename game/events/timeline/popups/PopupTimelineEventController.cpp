@@ -1,5 +1,6 @@
 #include "events/timeline/popups/PopupTimelineEventController.h"
 
+#include "campaign/kickoff/Forecast.h"
 #include "campaign/kickoff/PopupAlalyse.h"
 #include "data/competitions/TeamRepository.h"
 #include "events/timeline/TimeLineEventController.h"
@@ -14,7 +15,8 @@ void PopupTimelineEventController::OpenKickOffTimeLine(const EventNew& eventNew,
     const Teams opponent = TeamRepository::GetTeamInDbByIndex(eventNew.TEAMID).value();
     popupRewardTimeline->object().SetActive(false);
     const int mine = TeamStrengthLogic::CalculatorCollectiveStrength(), theirs = TimelineLogic::StrengthOf(opponent);
-    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, mine, theirs, idimage, {}, eventNew.COEFFICIENTTP});
+    const WinEstimate chances = Forecast().Against(MatchKind::TimelineEvent, opponent.ID);
+    popupKickOffTimeLine->SetDataKickOff(eventNew, {opponent, mine, theirs, idimage, {}, chances});
 }
 
 void PopupTimelineEventController::OpenRewardFreeTimeLine(const EventNew& eventNew) {
