@@ -64,4 +64,32 @@ int Submit() {
 
 void Forget() { shownSheets.reset(); }
 
+double Area() {
+    double area = 0;
+    const SDL_Vertex* vertices = shown.vertices.data();
+    const int* indices = shown.indices.data();
+    for (const Call& call : shown.calls) {
+        for (const int* corner = indices; corner < indices + call.indices; corner += 3) {
+            const std::array at{vertices[corner[0]].position, vertices[corner[1]].position, vertices[corner[2]].position};
+            const auto [upper, lower] = std::minmax({at[0].y, at[1].y, at[2].y});
+            const int end = std::min(call.clip.y + call.clip.h, int(std::ceil(lower)));
+            for (int row = std::max(call.clip.y, int(upper)); row < end; ++row) {
+                const float y = float(row) + 0.5f;
+                float left = float(call.clip.x + call.clip.w), right = float(call.clip.x);
+                for (size_t side = 0; side < 3; ++side) {
+                    const SDL_FPoint from = at[side], to = at[(side + 1) % 3];
+                    if ((from.y <= y) == (to.y <= y)) continue;
+                    const float x = from.x + (to.x - from.x) * (y - from.y) / (to.y - from.y);
+                    left = std::min(left, x), right = std::max(right, x);
+                }
+                const float width = std::min(right, float(call.clip.x + call.clip.w)) - std::max(left, float(call.clip.x));
+                area += double(std::max(width, 0.0f));
+            }
+        }
+        vertices += call.vertices;
+        indices += call.indices;
+    }
+    return area;
+}
+
 }  // namespace DrawList

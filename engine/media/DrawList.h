@@ -11,4 +11,5 @@ void Add(SDL_Texture* texture, const SDL_Rect& clip, std::span<const SDL_Vertex>
 bool IsShown();  // the window shows just this already
 int Submit();    // returns the number of calls that it took
 void Forget();   // the window lost what it showed
+double Area();   // of all triangles that it shows, in pixels: what several of them cover counts as often
 }  // namespace DrawList

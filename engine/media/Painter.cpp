@@ -323,6 +323,7 @@ void Painter::Text(TextShape& text, const Box& box, const TextStyle& style, Colo
 }
 
 void Painter::Triangles(std::span<const Corner> corners, std::span<const int> order) {
+    if (std::ranges::all_of(corners, [](const Corner& corner) { return corner.color.a == 0; })) return;
     Sheet* any = sheet ? sheet : Sheets::AnySheet();
     if (!Sheets::HasWhite(*any)) any = Sheets::AnySheet();
     Use(any);

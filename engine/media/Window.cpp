@@ -165,6 +165,8 @@ bool Draw(const Scene& scene) {
 
 Work Done() { return {work.frames, work.calls, Sheets::TextureBytes()}; }
 
+double TimesPainted() { return DrawList::Area() / double(Pixels().x * Pixels().y); }
+
 void WaitForDevice() {
     const SDL_Rect corner{0, 0, 1, 1};
     Uint32 pixel;

@@ -45,6 +45,7 @@ struct Work {
     size_t textureBytes = 0;
 };
 Work Done();
-void WaitForDevice();  // until it has drawn all that it was given
+double TimesPainted();  // each pixel of the last frame, in the mean
+void WaitForDevice();   // until it has drawn all that it was given
 
 }  // namespace Window

@@ -68,6 +68,13 @@ TEST_CASE("colours and opacity come out as they were written") {
     CHECK(shot.At(24, 81) == 0xFF00FF);
 }
 
+TEST_CASE("what only takes touches is painted nowhere") {
+    const auto page =
+        Show(R"(<Screen><Image fill="#FFFFFF"/><Image touch="true"/><Button/><Image class="scrim" color="white 0%"/></Screen>)");
+    const Shot shot;
+    CHECK(Window::TimesPainted() == doctest::Approx(1));
+}
+
 TEST_CASE("a cut-out shows and hands on what lies under its hole") {
     const auto page = Show(R"(
         <Screen>
