@@ -39,7 +39,10 @@ void KeptClub::TakeOver() const {
     CoachManagerDataManager::Instance->MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType = coachStyle;
     CoachManagerDataManager::Instance->UpdateListLevelTactic(coachLevels);
     CompetitionPreferences::SetLevelAllTactical(tacticLevels);
-    DeckData deck{.formationIndex = formation, .tacticIndex = tactic, .listStrategy = strategy};
+    DeckData deck;
+    deck.formationIndex = formation;
+    deck.tacticIndex = tactic;
+    deck.listStrategy = strategy;
     for (const Ints& row : players) {
         AbilityUse skills;
         for (std::size_t column = 0; column < row.size(); column++)

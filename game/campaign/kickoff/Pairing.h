@@ -12,6 +12,6 @@ struct Pairing {
     int myStrength = 0, opponentStrength = 0;
     int idImage = 0;
     std::optional<CampaignResult> result;  // the best win so far
-    WinEstimate chances;
+    WinEstimate chances{};
     const char *cup = nullptr, *round = nullptr;  // keys; without them it is a match of his league
 };
