@@ -687,7 +687,8 @@ TEST_CASE("Account: beside another game a deleted one has no club and no figures
     deleted.dataDeck.national = "MyTeam";
     WriteSaveToCloud(1, deleted);
     StartAgain();
-    CHECK(Played("see \"Which game do you want to keep?\"\nunseen \"MyTeam\"") == "");
+    CHECK(Played("see \"Which game do you want to keep?\"\nunseen \"MyTeam\"\nwait 1") == "");
+    CHECK(LookAt("account-deleted-game") == "");
 }
 
 static void DeleteWhileCloudFails(bool isPlayedElsewhere) {
