@@ -59,8 +59,8 @@ std::vector<Rival> SomeRivals() {
     const auto add = [&](MatchKind kind, const char* query) {
         for (const int club : Database::Column<int>(query)) rivals.push_back({kind, club, forecast.LeadOver(kind, club)});
     };
-    add(MatchKind::Campaign, "SELECT ID FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55 AND ID % 23 = 0");
-    add(MatchKind::Cup, "SELECT ID FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55 AND ID % 23 = 1");
+    add(MatchKind::Campaign, "SELECT ID FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55 AND ID % 11 = 0");
+    add(MatchKind::Cup, "SELECT ID FROM Teams WHERE LEAGUEID BETWEEN 1 AND 55 AND ID % 11 = 1");
     add(MatchKind::TimelineEvent, "SELECT TEAMID FROM EventNew WHERE ISMATCH = 1");
     return rivals;
 }
@@ -95,7 +95,9 @@ void CheckKeptClubs(const std::vector<int>& leads, int days) {
     const CoachedClub club;
     std::istringstream lines(File::Read(KeptClubs()));
     for (std::string line; std::getline(lines, line);) {
-        Json::Read<KeptClub>(line)->TakeOver();
+        const auto kept = Json::Read<KeptClub>(line);
+        kept->TakeOver();
+        CHECK(TeamStrengthLogic::CalculatorCollectiveStrength() == kept->strength);
         const std::vector<Rival> rivals = SomeRivals();
         for (const int lead : leads) CheckChances(rivals, lead, days);
     }

@@ -10,13 +10,14 @@
 #include "data/players/PositionAttributeRepository.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
+#include "strength/Chemistry.h"
 #include "strength/TeamStrengthLogic.h"
 
 KeptClub KeptClub::Now() {
     const DeckData deck = DeckPrefers::GetDeckData().value();
     const ManagerStyleModelSaveLoad& coach = CoachManagerDataManager::Instance->MANAGER_STYLE_MODEL_SAVE_LOAD;
     const int captain = CaptainOf(deck.ListRole);
-    KeptClub club{.strength = TeamStrengthLogic::CalculatorCollectiveStrength(),
+    KeptClub club{.strength = TeamStrengthLogic::CalculatorCollectiveStrength() - Chemistry::GetSum(IdsOf(deck.ListMain)),
                   .formation = deck.formationIndex,
                   .tactic = deck.tacticIndex,
                   .strategy = deck.listStrategy,

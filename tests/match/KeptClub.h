@@ -4,7 +4,7 @@
 #include "storage/Preference.h"
 
 struct KeptClub {
-    int strength = 0;
+    int strength = 0;  // of its line-up
     int formation = 0, tactic = 0;
     Ints strategy, tacticLevels;
     int coachStyle = 0, captainsRole = 0;
