@@ -29,8 +29,9 @@ void Close();
 
 // The texts of SavedFiles that aren't in their files yet.
 namespace WaitingFiles {
-void Deliver();    // right after a commit
-void LookAgain();  // the save is another one now
+bool AreDue();     // the picture is still, or has moved for some seconds since the first of them
+void Deliver();    // waits for the disk several times; only between two transactions
+void LookAgain();  // an earlier run may have left some
 }  // namespace WaitingFiles
 
 namespace SaveHealth {

@@ -1,6 +1,7 @@
 #include "storage/SavedFiles.h"
 
 #include "base/Guard.h"
+#include "scene/Frame.h"
 #include "storage/Connection.h"
 #include "storage/Database.h"
 #include "storage/File.h"
@@ -14,12 +15,12 @@ struct WaitingFile {
     TABLE("WaitingFile", KEY(Name))
 };
 
-bool mayBeWaiting = true;  // also from an earlier run
+std::optional<double> waitingSince;  // none: there are none
 
 void Put(const WaitingFile& file) {
     Database::CreateTable<WaitingFile>();
     Database::Upsert(file);
-    mayBeWaiting = true;
+    if (!waitingSince) waitingSince = Frame::RealNow();
 }
 
 std::optional<WaitingFile> Find(const std::string& name) {
@@ -63,8 +64,13 @@ void MoveAside(const std::string& name) {
 }  // namespace SavedFiles
 
 namespace WaitingFiles {
+bool AreDue() {
+    constexpr double longest = 5;
+    return waitingSince && (Frame::IsStill() || Frame::RealNow() - *waitingSince > longest);
+}
+
 void Deliver() {
-    if (!std::exchange(mayBeWaiting, false) || !Database::TableExists(WaitingFile::table.name)) return;
+    if (!std::exchange(waitingSince, {}) || !Database::TableExists(WaitingFile::table.name)) return;
     std::vector<WaitingFile> files = Database::Query<WaitingFile>("SELECT * FROM WaitingFile");
     if (files.empty()) return;
     // Even after a power cut no file is ahead of the rows, and none is forgotten before the disk has it.
@@ -76,5 +82,5 @@ void Deliver() {
     if (Connection::IsInTransaction()) Connection::Commit();
 }
 
-void LookAgain() { mayBeWaiting = true; }
+void LookAgain() { waitingSince = Frame::RealNow(); }
 }  // namespace WaitingFiles

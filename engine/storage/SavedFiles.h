@@ -1,6 +1,6 @@
 // Files of the save's folder that change together with its rows and preferences. A new text is first a row: the frame's commit stores it,
-// a Transaction undoes it, and reading finds it at once. After the commit it goes to its file; if the program ends before, the next start
-// sees to that. Names are relative to the folder.
+// a Transaction undoes it, and reading finds it at once. It goes to its file when the picture is still, after some seconds at the latest:
+// no tap waits for the disk. If the program ends before, the next start sees to that. Names are relative to the folder.
 #pragma once
 #include <optional>
 #include <string>

@@ -12,6 +12,12 @@
 static std::filesystem::path folder = ".";
 static int transactions = 0;
 
+static void DeliverFiles() {
+    if (Connection::IsInTransaction() || SaveHealth::Current() != SaveHealth::Trouble::None) return;
+    const SaveChanges::Pause alreadyCounted;
+    Guard("saved files", WaitingFiles::Deliver);
+}
+
 namespace Storage {
 void SetFolder(const std::filesystem::path& path) {
     Close();
@@ -19,7 +25,8 @@ void SetFolder(const std::filesystem::path& path) {
     std::filesystem::create_directories(path, noFolder);
     folder = path;
     Connection::Open();
-    Guard("files of the last run", WaitingFiles::Deliver);
+    WaitingFiles::LookAgain();
+    DeliverFiles();
 }
 
 const std::filesystem::path& Folder() { return folder; }
@@ -34,26 +41,27 @@ static void CommitAll() {
         Connection::Commit();
         PreferenceChanges::Forget();
     } catch (const DatabaseError& error) {
-        return SaveHealth::Report(SaveHealth::Trouble::Unwritable, error.what());
+        SaveHealth::Report(SaveHealth::Trouble::Unwritable, error.what());
     }
-    Guard("saved files", WaitingFiles::Deliver);
 }
 
 void CommitFrame() {
     if (Connection::IsInTransaction() || PreferenceChanges::AreDue()) CommitAll();
+    if (WaitingFiles::AreDue()) DeliverFiles();
 }
 static const bool isCommitting = Frame::Add(Frame::Stage::Commit, CommitFrame);
 
 void Commit() {
     CommitAll();
+    DeliverFiles();
     if (!Connection::IsInTransaction()) Connection::WaitForDisk();
 }
 
 void Close() {
     CommitAll();
+    DeliverFiles();
     Connection::Close();
     PreferenceChanges::Close();
-    WaitingFiles::LookAgain();
 }
 
 bool StartFrom(const std::filesystem::path& database) {

@@ -3,6 +3,7 @@
 #include <fstream>
 
 #include "data/store/JsonDataManager.h"
+#include "scene/Frame.h"
 #include "state/wallet/FinancePreferConfig.h"
 #include "storage/Storage.h"
 #include "tests/storage/KillTest.h"
@@ -36,7 +37,7 @@ TEST_CASE("Each feature saves and loads its own JSON file") {
     manager->SaveDataJsonFileByType(std::shared_ptr<Season>(), TypeJsonData::ManagerType);
     CHECK(manager->LoadDataJsonFileByType<Season>(TypeJsonData::ManagerType)->day == 2);
 
-    Storage::CommitFrame();
+    Storage::Commit();
     std::ofstream("managerType.json") << "{\"day\": 3,";
     CHECK_THROWS(manager->LoadDataJsonFileByType<Season>(TypeJsonData::ManagerType));
     CHECK_FALSE(manager->CheckExistFile(TypeJsonData::ManagerType));
@@ -52,7 +53,7 @@ TEST_CASE("No JSON file is written outside the folder of the save") {
     const auto manager = Object::Create("json", &Object::Root())->Add<JsonDataManager>();
     for (const char* path : {"/../stolen.json", "../stolen.json", "/a/../../stolen.json"}) manager->SaveDataForFirebase(Season(), path);
     manager->SaveDataForFirebase(Season(), "/kept.json");
-    Storage::CommitFrame();
+    Storage::Commit();
     CHECK_FALSE(std::filesystem::exists("../stolen.json"));
     CHECK(std::filesystem::exists("kept.json"));
 }
@@ -70,11 +71,11 @@ TEST_CASE("A claim in a JSON file is undone with its Transaction") {
         CHECK(Paid() == day);
         ClaimNextDay();
         CHECK(Claimed() == day + 1);
-        Storage::CommitFrame();
+        Storage::Commit();
         CHECK(Json::Load<Season>("claims.json")->day == day + 1);
     }
     files.DeleteFile("/claims.json");
-    Storage::CommitFrame();
+    Storage::Commit();
     CHECK_FALSE(std::filesystem::exists("claims.json"));
 }
 
@@ -84,6 +85,7 @@ TEST_CASE("A claim in a JSON file and its reward never part when the program is 
             ClaimNextDay();
             Storage::CommitFrame();
             if (isFirst) begin();
+            if (Claimed() % 3 == 0) Storage::Commit();  // some kills come while the file is written
         }
     };
     int days = 0;
@@ -95,6 +97,22 @@ TEST_CASE("A claim in a JSON file and its reward never part when the program is 
         Storage::Close();
     });
     CHECK(days >= 25);
+}
+
+TEST_CASE("No moving picture waits for the disk: a JSON file is written once it is still, or after five seconds") {
+    const auto secondsUntilWritten = [](const std::function<void()>& beforeFrame) {
+        ClaimNextDay();
+        const double claimed = Frame::RealNow();
+        do {
+            beforeFrame();
+            Frame::Step(0.1);
+        } while (Json::Load<Season>("claims.json")->day != Claimed() && Frame::RealNow() < claimed + 10);
+        return Frame::RealNow() - claimed;
+    };
+    ClaimNextDay();
+    Storage::Commit();
+    CHECK(secondsUntilWritten(Frame::Redraw) == doctest::Approx(5.1));
+    CHECK(secondsUntilWritten([] {}) < 0.8);
 }
 
 TEST_CASE("A JSON file that can't be written is kept with the rows until it can") {

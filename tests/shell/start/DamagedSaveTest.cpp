@@ -226,7 +226,8 @@ TEST_CASE("Save: a record and a file that can't be read are as they were at the 
     REQUIRE(InProcess(Start) == Kept);
     fs::resize_file("save/managerType.json", 5);
     Alter("UPDATE Preference SET Value = '{' WHERE Key = 'ExpCoachManager'");
-    CHECK(InProcess([] { return Start(), RewardPreferences::GetExpCoachManager()->Level == 67 ? Done : Failed; }) == Done);
+    CHECK(InProcess([] { return Start(), Storage::Commit(), RewardPreferences::GetExpCoachManager()->Level == 67 ? Done : Failed; }) ==
+          Done);
     CHECK(File::Read("save/managerType.json") == coach);
 }
 
