@@ -17,6 +17,7 @@ double Elapsed();  // milliseconds since the program was started, whatever else 
 double Megabytes();
 double PeakMegabytes();
 double MappedMegabytes();
+int DiskWaits();  // how often this thread had to wait until the disk had something
 // What draws. Software is the OpenGL library doing a graphics chip's work on the processor. Idle is the same library taking every call
 // and doing nothing: what is left is the game's own cost of drawing. Blind is for memory (tests/tour/BlindWindow.h). With None there is
 // no window.

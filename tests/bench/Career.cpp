@@ -86,18 +86,28 @@ static void PrintIdling() {
 static void MeasureScreens(GraphicsDevice device) {
     StartCareer(device);
     const bool idles = device == GraphicsDevice::Idle;
-    std::printf("  %-38s longest frame%s\n", "", idles ? " | 7 idle seconds: drawn, without a new text, asked for in vain, ms" : "");
+    std::printf("  %-38s longest frame%s\n", "",
+                idles ? " | times that a pixel is painted | 7 idle seconds: drawn, without a new text, asked for in vain, ms" : "");
     double worst = 0;
+    std::vector<double> painted;
     Walk([&](const Tour::Way& way) {
         const double longest = LongestAfter(Tour::Approach(way), 90);
         Tour::Arrive(way);
         worst = std::max(worst, longest);
         std::printf("  %-38s %10.1f ms", way.Name().c_str(), longest);
-        if (idles) PrintIdling();
+        if (idles) {
+            FinishPicture();
+            painted.push_back(Window::TimesPainted());
+            std::printf(" | %5.1f", painted.back());
+            PrintIdling();
+        }
         std::printf("\n");
         std::fflush(stdout);
     });
     Print("The longest of all", worst, "ms");
+    if (painted.empty()) return;
+    std::ranges::sort(painted);
+    Print("A pixel of the median page is painted", painted[painted.size() / 2], "times");
 }
 static const Subject screensUndrawn("Career: screens, not drawn", [] { MeasureScreens(GraphicsDevice::None); });
 static const Subject screensOwn("Career: screens", [] { MeasureScreens(GraphicsDevice::Idle); });
@@ -114,11 +124,13 @@ static std::optional<Control> NextButton(std::set<std::string>& tried) {
     return {};
 }
 
-// Popups and tabs: each button of each screen is tapped once. Of every screen the slowest is printed, and all that are over the limit.
+// Popups and tabs: each button of each screen is tapped once. Of every screen the slowest is printed, and all that are over the limit or
+// wait for the disk in a frame that follows at once.
 static void MeasureButtons(GraphicsDevice device, double limit) {
     StartCareer(device);
     std::set<std::string> tried;
     double worst = 0;
+    int waiting = 0;
     Walk([&](const Tour::Way& way) {
         std::pair<double, std::string> slowest;
         for (;; Tour::Return()) {
@@ -130,7 +142,12 @@ static void MeasureButtons(GraphicsDevice device, double limit) {
             const std::string name = button->Name();
             Touches::Begin(0, button->box.Center());
             Frame::Step(1 / 60.0);
+            const int waited = DiskWaits();
             const double longest = LongestAfter([&] { Touches::End(0, button->box.Center()); }, 20);
+            if (const int waits = DiskWaits() - waited; waits > 0) {
+                std::printf("      waits for the disk: %d %s\n", waits, name.c_str());
+                ++waiting;
+            }
             if (longest > limit) std::printf("      over the limit: %.1f ms %s\n", longest, name.c_str());
             slowest = std::max(slowest, {longest, name});
         }
@@ -139,6 +156,7 @@ static void MeasureButtons(GraphicsDevice device, double limit) {
         std::fflush(stdout);
     });
     Print(("The longest frame after " + std::to_string(tried.size()) + " buttons").c_str(), worst, "ms");
+    Print("  those that made the player wait for the disk", waiting, "");
 }
 static const Subject buttonsUndrawn("Career: buttons, not drawn", [] { MeasureButtons(GraphicsDevice::None, 8); });
 static const Subject buttonsOwn("Career: buttons", [] { MeasureButtons(GraphicsDevice::Idle, 33); });
