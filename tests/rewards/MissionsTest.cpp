@@ -5,6 +5,7 @@
 #include "data/missions/MissionMainIncreaseRository.h"
 #include "rewards/missions/MissionItem.h"
 #include "rewards/missions/MissionItemHome.h"
+#include "rewards/missions/MissionPanels.h"
 #include "rewards/missions/MissionRoutes.h"
 #include "rewards/missions/MissionScreen.h"
 #include "rewards/missions/NoticeMissionPanel.h"
@@ -241,4 +242,14 @@ TEST_CASE("Missions: missions and chests are claimed on their screen") {
     const Gains gains;
     CHECK(PlayJourney("rewards/missions") == "");
     CHECK(gains.Amounts() == Reward{.coins = 1100, .gems = 10, .energy = 10});
+}
+
+TEST_CASE("Missions: whoever stands on them over midnight sees the new day's") {
+    StartOnTheHub();
+    WakeAt(CustomTimeManager::GetCurrentTime().Date().AddDays(1).AddSeconds(-25));
+    for (int type = 1; type <= 13; type++) DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Type(type), 10);
+    CHECK(PlayJourney("rewards/missions-midnight") == "");
+    const auto rows = AllOf<MissionItem>(Object::Root().FindBelow<DailyMissionPanel>()->object());
+    REQUIRE(rows.size() == 12);
+    for (const auto& row : rows) CHECK((row->IsActive() && row->Find<Group>()->Opacity() == 1));
 }

@@ -16,11 +16,10 @@ COMPONENT(MissionItem, Component, FIELDS(tmpMission, tmpStatus, imgStatus, coin,
 using enum MissionState;
 
 void MissionItem::SetDataItem(const Mission& shown) {
-    if (hiding.IsRunning()) {
-        hiding.Stop();
-        fading.Cancel();
-        Find<Group>()->SetOpacity(1);
-    }
+    hiding.Stop();
+    fading.Cancel();
+    Find<Group>()->SetOpacity(1);
+    object().SetActive(true);
     mission = shown;
     tmpMission->SetText(mission.caption);
     tmpStatus->SetText(mission.state == Open ? mission.Progress() : Texts::Find("(Done)"));

@@ -2,11 +2,13 @@
 
 #include "rewards/missions/MissionItem.h"
 #include "rewards/missions/PointDailyMissionCtrl.h"
+#include "shell/widgets/Countdown.h"
+#include "state/clock/CustomTimeManager.h"
 #include "ui/lists/LongList.h"
 
 COMPONENT(MissionPanel, Component, FIELDS(list) OPTIONAL(allDone))
 COMPONENT(MainMissionPanel, MissionPanel)
-COMPONENT(DailyMissionPanel, MissionPanel, FIELDS(pointCtrl))
+COMPONENT(DailyMissionPanel, MissionPanel, FIELDS(timeLeft))
 
 void MissionPanel::LoadData() {
     missions = MissionLogic::List(kind);
@@ -17,4 +19,9 @@ void MissionPanel::LoadData() {
 
 void MissionPanel::ScrollToTop() { list->ScrollToTop(); }
 
-void DailyMissionPanel::UpdateMissionDone() { pointCtrl->LoadData(); }
+void DailyMissionPanel::LoadData() {
+    MissionPanel::LoadData();
+    timeLeft->Start(CustomTimeManager::GetCurrentTime().Date().AddDays(1));
+}
+
+void DailyMissionPanel::UpdateMissionDone() { object().FindAbove<PointDailyMissionCtrl>()->LoadData(); }

@@ -4,11 +4,10 @@
 #include "scene/Component.h"
 
 class LongList;
-class PointDailyMissionCtrl;
 
 class MissionPanel : public Component {
 public:
-    void LoadData();
+    virtual void LoadData();
     virtual void UpdateMissionDone() {}  // after a claim
     void ScrollToTop();
 
@@ -29,9 +28,10 @@ class MainMissionPanel : public MissionPanel {
 class DailyMissionPanel : public MissionPanel {
 public:
     DailyMissionPanel() { kind = MissionKind::Daily; }
+    void LoadData() override;
     void UpdateMissionDone() override;
 
 private:
-    Ref<PointDailyMissionCtrl> pointCtrl;
+    Ref<class Countdown> timeLeft;
     REFLECTED
 };
