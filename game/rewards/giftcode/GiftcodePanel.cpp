@@ -20,11 +20,9 @@ Routine GiftcodePanel::DownloadData() {
 
 void GiftcodePanel::OnValidateGiftCode() {
     if (!codes) return;
-    if (const auto reward = GiftCodeLogic::Redeem(*codes, giftCodeInputField->GetText())) {
+    if (const auto reward = GiftCodeLogic::Redeem(*codes, giftCodeInputField->GetText()))
         reward->Show();
-        Touches::Swallow();  // a second tap would call the empty field invalid
-    } else {
+    else
         Overlay::Notice(Texts::Find("Invalid Gift code!"));
-    }
     ClearInputField();
 }

@@ -43,7 +43,6 @@ void ItemRewardOnline::ClickClaimReward() {
     if (!reward) return Overlay::Notice(Texts::Find(state == RewardOnline::Locked ? "Not enough time, keep playing the game!" : "CLAIMED"));
     Analytics::Get().Send("Claim_OnlineReward_Time" + std::to_string(MinutesOf(tier)));
     reward->Show();
-    Touches::Swallow();  // another tier moves under the finger
     object().FindAbove<OnlineRewardScreen>()->LoadData();
 }
 

@@ -31,7 +31,7 @@ bool Reward7DaysController::Reload() {
 void Reward7DaysController::OnLoadReward() {
     event->SetActive(CustomTimeManager::IsSynchronised());
     if (!event->IsActive()) return;
-    timeRemainText->SetText(Countdown::TextOf(SevenDaysLogic::InitDataEnds7Day() - CustomTimeManager::GetCurrentTime(), "{d}d {h}h"));
+    timeRemainText->Start(SevenDaysLogic::InitDataEnds7Day());
     reward7DayInitItem->InitPoster();
     const int index = SevenDaysLogic::Waiting().value_or(SevenDaysLogic::CurrentIndex());
     reward7DaysInitButtonPoint->InitRewardButtonByStepPoint(index);
@@ -72,7 +72,6 @@ void Reward7DaysController::OnClaim() {
     if (!reward) return Overlay::Notice(Texts::Find(WhyNot(SevenDaysLogic::StateOf(chosen))));
     Analytics::Get().Send("Login7Days_Day_" + std::to_string(chosen + 1));
     reward->Show();
-    Touches::Swallow();  // a second tap would put its notice over the reward
     reward7DaysInitButtonPoint->NextStepReward(chosen);
     Choose(SevenDaysLogic::Waiting().value_or(chosen));  // the special reward may follow the seventh at once
 }

@@ -24,7 +24,8 @@ private:
     Ref<Reward7DayInitItem> reward7DayInitItem;
     Ref<Reward7DaysInitButtonPoint> reward7DaysInitButtonPoint;
     Ref<ButtonSwitch> claimButton;
-    Ref<Text> dayText, timeRemainText;
+    Ref<Text> dayText;
+    Ref<class Countdown> timeRemainText;
     int chosen = 0;
     REFLECTED
 };

@@ -23,6 +23,7 @@ void ClaimRewardAnimCtrl::SetAnimReward(const Reward& reward, int pointMission) 
 void ClaimRewardAnimCtrl::Play(std::vector<int> rewards, std::vector<int> players) {
     StopRoutines();
     ResetReward();
+    Touches::Swallow();  // the second of two taps would press what has taken the claimed one's place
     ShowAll(std::move(rewards), std::move(players));
 }
 

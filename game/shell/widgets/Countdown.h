@@ -11,6 +11,7 @@
 
 class Countdown : public Component {
 public:
+    void SetFormat(const std::string& pattern) { format = pattern; }
     void Start(DateTime end);          // by the game's clock; until that is synchronised it shows dashes and doesn't run out
     void StartOnDevice(DateTime end);  // by the device's clock: a local time, or one in UTC
     void StartIn(TimeSpan length) { StartOnDevice(DateTime::UtcNow() + length); }
