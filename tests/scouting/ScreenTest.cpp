@@ -88,6 +88,8 @@ TEST_CASE("Scouting: a ticket tells the guarantees and the time that is left") {
         Tap(tab);
         CHECK(Shown("timeRemainText") == left);
     }
+    Frame::Step(60);
+    CHECK(Shown("timeRemainText") == "440d 13h 58m");
     const std::string lowest = std::to_string(GachaDataManager::SortedBanner(ContactTypeEnum::Banner_Legend_2).back().OVR);
     CHECK(Shown("detail80_100Text").starts_with("<color=#ffffff>Player rated " + lowest + "-94<"));
     for (const auto& [rate, text] : {std::pair{0.9585, "95.85%"}, {0.028, "2.8%"}, {0.03, "3%"}, {0.0, "0%"}})

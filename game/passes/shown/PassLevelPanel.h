@@ -10,7 +10,10 @@ public:
     void Show(const PassStrip& strip, TimeSpan left);
 
 private:
-    Ref<Text> currentLevelText, nextLevelText, seasonTimeText;
+    void ShowLevel(const PassStrip& strip);
+
+    Ref<Text> currentLevelText, nextLevelText;
+    Ref<class Countdown> seasonTimeText;
     Ref<class CountBar> expSlider;
     REFLECTED
 };

@@ -75,8 +75,8 @@ void StarPassQuestPanel::ReInitMissionPanel() {
     weekDot->SetActive(std::ranges::any_of(weekly, &MissionStarPassData::IsReady));
     seasonDot->SetActive(std::ranges::any_of(season, &MissionStarPassData::IsReady));
     const DateChecker& dates = *StarPassDataManager::Instance->dateChecker;
-    weekTimeText->SetText(Countdown::TextOf(dates.REMAIN_TIME_WEEK(), "{d}d {h}h"));
-    seasonTimeText->SetText(Countdown::TextOf(dates.REMAIN_TIME_SEASON(), "{d}d {h}h"));
+    weekTimeText->StartIn(dates.REMAIN_TIME_WEEK());
+    seasonTimeText->StartIn(dates.REMAIN_TIME_SEASON());
 }
 
 void StarPassQuestPanel::Claim(int type) {

@@ -1,7 +1,7 @@
 // The missions of the star pass: this week's and the season's.
 #pragma once
 #include "base/Event.h"
-#include "ui/Text.h"
+#include "scene/Component.h"
 
 class StarPassQuestPanel : public Component {
 public:
@@ -17,6 +17,6 @@ private:
     Ref<Object> popup, weekDot, seasonDot;
     Ref<class TabStrip> tabs;
     Ref<class StarPassMissionHolder> missionHolder;
-    Ref<Text> weekTimeText, seasonTimeText;
+    Ref<class Countdown> weekTimeText, seasonTimeText;
     REFLECTED
 };

@@ -96,12 +96,15 @@ void UiGachaMainPanel::ShowPlayers(ContactTypeEnum kind) {
 }
 
 void UiGachaMainPanel::SetTimeRemain(ContactTypeEnum kind) {
-    if (kind == Standard_Contact) return timeRemainText->SetKey("Life Time");
-    if (!CustomTimeManager::IsSynchronised()) return timeRemainText->SetText("--:--");
-    const DateTime now = CustomTimeManager::GetCurrentTime();
-    if (kind == Silver_Contact) return timeRemainText->SetText(Countdown::TextOf(now.Date().AddDays(1).AddSeconds(-1) - now, "{h}h {m}m"));
-    const DateTime end = kind == Banner_Legend_1 ? BannerDates::EndOfLegend() : BannerDates::EndOfBanner();
-    timeRemainText->SetText(Countdown::TextOf(end - now, "{d}d {h}h {m}m"));
+    if (kind == Standard_Contact) {
+        timeRemainText->Stop();
+        return timeRemainText->Find<Text>()->SetKey("Life Time");
+    }
+    const bool isOfToday = kind == Silver_Contact;
+    timeRemainText->SetFormat(isOfToday ? "{h}h {m}m" : "{d}d {h}h {m}m");
+    timeRemainText->Start(isOfToday                 ? CustomTimeManager::GetCurrentTime().Date().AddDays(1).AddSeconds(-1)
+                          : kind == Banner_Legend_1 ? BannerDates::EndOfLegend()
+                                                    : BannerDates::EndOfBanner());
 }
 
 static std::string Guarantee(const std::string& ratings, int certainAt, int drawsSince) {

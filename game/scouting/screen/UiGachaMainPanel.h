@@ -5,6 +5,7 @@
 #include "ui/Text.h"
 
 class BannerDetailGachaPanel;
+class Countdown;
 class PlayerCardSquadlistScript;
 class PriceTag;
 class SelectFavoritePlayerUiHome;
@@ -43,7 +44,8 @@ private:
     Ref<Object> parentDecorRect, guarantees, noGuarantees;
     std::vector<Ref<PlayerCardSquadlistScript>> decorCards;
     std::vector<Ref<Image>> listImageContact;
-    Ref<Text> nameTypeText, detail10Text, detail80_100Text, timeRemainText, remainScoutText;
+    Ref<Text> nameTypeText, detail10Text, detail80_100Text, remainScoutText;
+    Ref<Countdown> timeRemainText;
     Ref<PriceTag> btnScoutOne, btnScoutTen;
     Ref<Button> buttonScoutByAdsObject;
     Ref<Object> hideButtonAds;
