@@ -7,6 +7,7 @@
 #include "buildings/ground/BuildingItem.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/ground/PopupButton.h"
+#include "buildings/house/PopupBuilldingTrainingHouse.h"
 #include "buildings/pages/PopupIforBuildingCtrl.h"
 #include "coach/CoachManagerScreen.h"
 #include "shell/screens/ScreenManager.h"
@@ -60,6 +61,7 @@ void UpgradeBuilding::ShowPopupPlayers() {
 void UpgradeBuilding::Refresh() {
     if (popupButton->IsActive()) popupButton->Refresh();
     popupIforBuildingCtrl->Refresh();
+    if (popupPlayers && popupPlayers->IsActive()) popupPlayers->Find<PopupBuilldingTrainingHouse>()->OpenPlaces();
 }
 
 void UpgradeBuilding::DeActivePopup() {

@@ -1,7 +1,9 @@
 #include <doctest/doctest.h>
 
+#include "base/Numbers.h"
 #include "buildings/BuildingLogic.h"
 #include "buildings/UpgradeBuilding.h"
+#include "buildings/camps/Camp.h"
 #include "buildings/ground/BuildingItem.h"
 #include "buildings/ground/BuildingMidPanel.h"
 #include "buildings/ground/GroundView.h"
@@ -17,12 +19,14 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/session/DeckPrefers.h"
+#include "state/wallet/EnergyRecovery.h"
 #include "state/wallet/PlayerPrefTrackingCurrency.h"
 #include "strength/Chemistry.h"
 #include "tests/buildings/Club.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/OnScreen.h"
 #include "tests/random/RandomPlayer.h"
 #include "training/tactics/TacticTraining.h"
 
@@ -48,6 +52,41 @@ TEST_CASE("Club: from the hub through the ground's pages") {
     Pass(1.5);
     CHECK(BuildingLogic::Level(TypeBuilding::Stadium) == 1);
     CHECK(FinancePreferConfig::LoadGemBudget() == gems);
+}
+
+TEST_CASE("Club: an open page follows a full hour, energy that comes back, and a house that rises") {
+    StartWithClub(100000);
+    DatetimePreferConfig::SetTimeforBuilding(CustomTimeManager::GetCurrentTime().AddHours(-1).AddSeconds(10));
+    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 3 WHERE ID = ?", TypeBuilding::Stadium);
+    OpenGround();
+    const Ref<Object> ground = ScreenManager::Instance->Current()->object();
+    UpgradeBuilding& pages = *UpgradeBuilding::Instance;
+    pages.OpenPage(TypeBuilding::EntertaimentCenter, PopupIforBuildingCtrl::Enter);
+    CHECK(TextOf(*ground, "txtNumberCash") == "x0");
+    Frame::Step(12);
+    Pass(0.1);
+    CHECK(TextOf(*ground, "txtNumberCash") == "x" + N0(Camp::Find(TypeBuilding::EntertaimentCenter)->PerHour()));
+
+    ProfilePreferences::SetEnergy(QuickEarn::energy - 1, false);
+    Pass(0.1);
+    pages.ShowPopupQuickEarn();
+    const auto forEnergy = ground->FindChild("btnQuickNormal")->Find<Button>();
+    CHECK_FALSE(forEnergy->IsResponsive());
+    Frame::Step(EnergyRecovery::period + 1);
+    Pass(0.1);
+    CHECK(forEnergy->IsResponsive());
+
+    REQUIRE(BuildingLogic::Start(TypeBuilding::TrainingHouse) == BuildingLogic::Refusal::None);
+    BuildingMidPanel::Instance->Item(TypeBuilding::TrainingHouse).SetInfoBuilding();
+    pages.ShowPopupPlayers();
+    const auto openPlaces = [] {
+        return std::ranges::count_if(AllOf<ItemSlotTraining>(),
+                                     [](const auto& slot) { return slot->typeSlot != ItemSlotTraining::lockCard; });
+    };
+    const auto before = openPlaces();
+    Frame::Step(static_cast<double>(BuildingLogic::Length(TypeBuilding::TrainingHouse).TotalSeconds()) + 1);
+    Pass(0.2);
+    CHECK(openPlaces() == before + 1);
 }
 
 TEST_CASE("Club: an upgrade that ended while the ground was closed is completed at the next visit") {

@@ -6,6 +6,7 @@
 #include "buildings/camps/Camp.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/frames/PriceTag.h"
+#include "storage/SaveChanges.h"
 #include "ui/Button.h"
 
 COMPONENT(PopupBuildingCamp, PopupBuildingInfor,
@@ -45,6 +46,10 @@ void PopupBuildingQuickEarn::SetReward() {
     btnFreeAds->SetResponsive(QuickEarn::CanBeTaken(QuickEarn::Free));
     btnQuickNormal->SetResponsive(QuickEarn::CanBeTaken(QuickEarn::ForEnergy));
     btnQuickNormal->Find<PriceTag>()->SetPrice(QuickEarn::energy);
+}
+
+void PopupBuildingQuickEarn::OnUpdate() {
+    if (std::exchange(ofChange, SaveChanges::count) != SaveChanges::count) SetReward();
 }
 
 void PopupBuildingQuickEarn::Take(bool isFree) {

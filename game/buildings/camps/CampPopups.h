@@ -29,10 +29,12 @@ public:
     void ClickBtnQuickAds() { Take(true); }
 
 private:
+    void OnUpdate() override;
     void Take(bool isFree);
 
     Ref<Text> txtnumberReward, txtnumberAds, txtnumberQuick;
     Ref<Button> btnFreeAds, btnQuickNormal;
+    int ofChange = 0;  // of the save, whose energy comes back with time
     REFLECTED
 };
 

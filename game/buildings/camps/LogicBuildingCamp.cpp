@@ -1,12 +1,13 @@
 #include "buildings/camps/LogicBuildingCamp.h"
 
 #include "base/Numbers.h"
+#include "buildings/UpgradeBuilding.h"
 #include "buildings/camps/Camp.h"
 #include "rewards/shown/RewardIcon.h"
 #include "shell/widgets/Countdown.h"
 
 COMPONENT(LogicBuildingCamp, Component,
-          FIELDS(objRewards, timeNextReward, imgReward, txtReward, txtTimeRemain) HANDLERS(CheckTime, ClaimRewardOut))
+          FIELDS(objRewards, timeNextReward, imgReward, txtReward, txtTimeRemain) HANDLERS(OnHour, ClaimRewardOut))
 
 void LogicBuildingCamp::Show(const Camp& shown) {
     camp = &shown;
@@ -21,6 +22,11 @@ void LogicBuildingCamp::CheckTime() {
     txtReward->SetText(N0(numberreward));
     timeNextReward->SetActive(camp->Hours() < camp->cap);
     txtTimeRemain->Start(camp->NextHour());
+}
+
+void LogicBuildingCamp::OnHour() {
+    CheckTime();
+    UpgradeBuilding::Instance->Refresh();  // its page may be open
 }
 
 void LogicBuildingCamp::ClaimRewardOut() {

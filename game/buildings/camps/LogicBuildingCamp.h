@@ -9,6 +9,7 @@ class LogicBuildingCamp : public Component {
 public:
     void Show(const Camp& shown);
     void CheckTime();
+    void OnHour();
     void ClaimRewardOut();
 
 private:

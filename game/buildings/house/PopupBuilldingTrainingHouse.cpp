@@ -118,6 +118,11 @@ void PopupBuilldingTrainingHouse::OnTimerEnd() {
     }
 }
 
+void PopupBuilldingTrainingHouse::OpenPlaces() {
+    for (int i = 0; i < Logic::OpenSlots(); i++)
+        if (listSlot.at(i)->typeSlot == ItemSlotTraining::lockCard) listSlot[i]->SeDataUnLock();
+}
+
 void PopupBuilldingTrainingHouse::FollowSquad() {
     popups->HideAll();
     OnEnable();

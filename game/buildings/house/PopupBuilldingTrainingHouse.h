@@ -34,6 +34,7 @@ public:
     void CLickCancel();
     void CancelTraining();
     void OnTimerEnd();
+    void OpenPlaces();   // the house has risen
     void FollowSquad();  // a squad list above may have sold whoever is shown
     void Close();
 
