@@ -4,6 +4,7 @@
 #include "leagues/season/older/PromoteDivisionElement.h"
 #include "leagues/season/rules/SeasonTables.h"
 #include "leagues/season/screen/MainPanelUi.h"
+#include "leagues/season/screen/MatchesPanelUi.h"
 #include "leagues/season/screen/SeasonLeagueScreen.h"
 #include "leagues/season/screen/SeasonLooks.h"
 #include "shell/screens/ScreenManager.h"
@@ -67,6 +68,22 @@ TEST_CASE("Season: a look round in the middle of it, and a window that shuts und
     const auto& days = SeasonLeagueDataManager::Instance->LIST_MATCH_LEAGUE();
     REQUIRE(days.size() == 13);
     CHECK(days.back().size() == 18);
+}
+
+TEST_CASE("Season: the results that stand open when the window shuts are the new ones") {
+    StartOnTheHub();
+    JsonDataManager::Instance->SaveDataJsonFileByType(Season::TimeLifeSeasonLeague{.LastDayFight = "0"},
+                                                      TypeJsonData::TimeLifeSeasonLeague);
+    SetDeviceTo(OnDay(12, 14, 29, 50));
+    ScreenManager::Instance->Show("SeasonLeagueScreen");
+    Pass(0.5);
+    const auto screen = Object::Root().FindBelow<SeasonLeagueScreen>();
+    screen->OnOpenAllMatchResultScorePanel();
+    const auto day = [&] { return Shown("matchDayText", Object::Root().FindBelow<EndMatchResultScorePanel>()->object()); };
+    const auto before = day();
+    Frame::Step(20);
+    Pass(0.1);
+    CHECK(day() != before);
 }
 
 TEST_CASE("Season: when it is over, its page says how it ended") {

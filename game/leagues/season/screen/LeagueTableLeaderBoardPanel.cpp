@@ -65,8 +65,12 @@ void LeagueTableLeaderBoardPanel::OnOpenPage(int page) {
     tabs->Select(page);
     if (pages.at(page)->IsActive()) return;
     for (int i = 0; i < std::ssize(pages); i++) pages[i]->SetActive(i == page);
-    if (page == Clubs) clubLeaderBoardPanel->OnOpenPanel();
-    if (page == TopScorers) topScorerPanel->OnOpenPanel();
+    Refresh();
+}
+
+void LeagueTableLeaderBoardPanel::Refresh() {
+    if (tabs->Chosen() == Clubs) clubLeaderBoardPanel->OnOpenPanel();
+    if (tabs->Chosen() == TopScorers) topScorerPanel->OnOpenPanel();
 }
 
 void LeagueTableLeaderBoardPanel::OnDisable() {

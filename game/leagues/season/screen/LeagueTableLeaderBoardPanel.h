@@ -42,6 +42,7 @@ class LeagueTableLeaderBoardPanel : public Component {
 public:
     enum Page { Clubs, Managers, TopScorers };
     void OnOpenPage(int page);
+    void Refresh();  // the shown page
 
 private:
     void OnDisable() override;

@@ -28,12 +28,21 @@ static SeasonLeagueDataManager& Data() { return *SeasonLeagueDataManager::Instan
 
 void SeasonLeagueScreen::OnStart() {
     Data().Load();
-    Data().onPhaseEnd.Add(*this, [this] {
-        if (!isAfterMatch) Data().CalculateResultMatchDay();
-        ShowMatchDay();
-    });
+    Data().onPhaseEnd.Add(*this, [this] { OnPhaseEnd(); });
     ShowMatchDay();
     ShowPromotion();
+}
+
+void SeasonLeagueScreen::OnPhaseEnd() {
+    if (isAfterMatch) return ShowMatchDay();  // the results that he is led through stay
+    Data().CalculateResultMatchDay();
+    ShowMatchDay();
+    if (confirmMatchPopUp->IsActive()) AskForMatch();
+    if (matchesPanelUi->IsActive()) matchesPanelUi->OnOpenMatchesPanel();
+    if (endMatchResultScorePanel->IsActive()) endMatchResultScorePanel->OnOpenMatchesPanel();
+    if (leagueTableLeaderBoardPanel->IsActive()) leagueTableLeaderBoardPanel->Refresh();
+    if (divisionPanelUiManager->IsActive()) divisionPanelUiManager->OnOpenPanel(false);
+    if (endMatchUiController->IsActive()) endMatchUiController->OnOpenMatchResultEndMatch(false);
 }
 
 void SeasonLeagueScreen::ShowMatchDay() {
@@ -72,6 +81,10 @@ void SeasonLeagueScreen::OnBackMainPanel() {
 void SeasonLeagueScreen::OnOpenConfirmPopUp() {
     SoundMaster::SoundClick();
     confirmMatchPopUp->object().SetActive(true);
+    AskForMatch();
+}
+
+void SeasonLeagueScreen::AskForMatch() {
     if (Data().IN_TIME_VALID())
         confirmMatchPopUp->SetUi("Are you Ready?", "Your team plays it at once with your game plan.",
                                  [this] { EnableMatchSeasonLeague(); });

@@ -33,7 +33,9 @@ public:
 
 private:
     void OnStart() override;
+    void OnPhaseEnd();
     void ShowMatchDay();
+    void AskForMatch();
     void ShowPage(Object& page);
     void ShowPromotion();  // once, if there was one
 
