@@ -5,6 +5,7 @@
 #include "events/chapter/ChapterEventLogic.h"
 #include "events/chapter/EventChapterTicket.h"
 #include "events/chapter/PopupEventCtrl.h"
+#include "events/timeline/EventNewScreen.h"
 #include "events/timeline/ItemEvent.h"
 #include "events/timeline/TimeLineEventController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
@@ -70,6 +71,21 @@ TEST_CASE("Events: the video pack's Watch is gray once the day's advertisements 
     while (AdQuotas::Allow()) AdQuotas::Spend();
     CHECK(colorOfWatch() == Theme::ReadColor("#4C4C4C"));
     CHECK_FALSE(Dots::IsLit("EventVideoPack"));
+}
+
+TEST_CASE("Events: what was taken yesterday is back in the open shop") {
+    StartAtLevel25(2024);
+    ScreenManager::Instance->Show("EventNewScreen");
+    Pass(0.5);
+    const Ref<Object> shop = Object::Root().FindChild("eventShop");
+    shop->SetActive(true);
+    const auto soldOut = [&] { return shop->FindChild("Claim_Daily_Free_Pack")->FindChild("objSold")->IsActive(); };
+    REQUIRE(EventShop::Take(EventShop::PackOf(EventShop::DailyPack)));
+    EventNewScreen::Instance->LoadData();
+    CHECK(soldOut());
+    WakeAt({2024, 12, 21});
+    Pass(0.5);
+    CHECK_FALSE(soldOut());
 }
 
 TEST_CASE("Events: a match of the road, the gift after it, and a player of the shop") {

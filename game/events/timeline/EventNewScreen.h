@@ -19,5 +19,7 @@ private:
 
     Ref<TopUiMiniGame> topBar;
     Ref<TimeLineEventController> timeline;
+    Ref<class MidShopEventPanel> shop;
+    Ref<class DailyEventQuestMidPanel> quests;
     REFLECTED
 };

@@ -23,7 +23,10 @@ void ItemEvent::Place(Vec2 place, const std::vector<Vec2>& before) {
         const Vec2 way = place - before[i];
         Object& lights = listObjLeftMatch.at(i)->object();
         lights.SetActive(true);
-        lights.rect.SetPosition({-way.x / 2, -way.y / 2});
+        lights.SetParent(object().Parent(), false);
+        lights.MoveToFirst();  // below every node's mark
+        lights.rect.SetAnchors({0, 0.5f}, {0, 0.5f});
+        lights.rect.SetPosition({place.x - way.x / 2, place.y - way.y / 2});
         lights.rect.SetWidth(std::hypot(way.x, way.y) - rect().Width());
         lights.rect.SetRotation(std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
     }

@@ -48,6 +48,7 @@ void MidShopEventPanel::ShowPage(int page) {
 
 void MidShopEventPanel::SetLimitAndSoldOut() {
     using namespace EventShop;
+    for (const auto& offer : offers) offer->object().MoveToLast();  // the sold out ones of yesterday are back in their places
     for (const auto& offer : offers) offer->SetLimitAndSoldOut();
     dotFree->SetActive(HasPack(OncePack) || HasPack(AdPack) || HasPack(DailyPack));
     txtWinterPoints->SetText(N0(Wallet::Held(RewardKind::WinterPoints)));

@@ -2,7 +2,6 @@
 
 #include "events/timeline/EventNewScreen.h"
 #include "events/timeline/popups/PopupEventNewController.h"
-#include "events/timeline/shop/MidShopEventPanel.h"
 #include "rewards/shown/RewardCells.h"
 #include "shell/frames/ExchangePanel.h"
 #include "shell/sound/SoundMaster.h"
@@ -58,7 +57,6 @@ void PopupShopEventNew::ShowOutcome(const Purchase& purchase) {
     if (!purchase) return PopupEventNewController::NoticeRefusal(purchase);
     popupPurchaseEvent->SetActive(false);
     popupExchangeEventNew->Close();
-    Find<MidShopEventPanel>()->SetLimitAndSoldOut();
     EventNewScreen::Instance->LoadData();
     if (purchase.reward.players.empty()) return purchase.reward.Show();
     OpenCardBattlePassScreen::Open(purchase.reward);
