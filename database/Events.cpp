@@ -183,7 +183,7 @@ private:
         Database::CreateTable<SelectPlayer>();
         for (int id = 1; id <= questions;) {
             const Player& first = Any();
-            auto cards = Wrong(first, Club);
+            auto cards = Wrong(first, Shirt);  // two clubs in one shirt could only be guessed
             cards.insert(cards.begin(), &first);
             if (!HasNamesakes(cards))
                 Database::Insert(SelectPlayer{id++, Shown(*cards[0]), Shown(*cards[1]), Shown(*cards[2]), Shown(*cards[3])});
@@ -199,7 +199,7 @@ private:
         for (int id = 1; id <= questions;) {
             const Player &one = Any(), &two = Any();
             const int clubs[] = {Club(one), Club(two)}, nations[] = {Nation(one), Nation(two)};
-            if (clubs[0] == clubs[1] || nations[0] == nations[1] || !places.contains({clubs[0], nations[1]}) ||
+            if (Shirt(one) == Shirt(two) || nations[0] == nations[1] || !places.contains({clubs[0], nations[1]}) ||
                 !places.contains({clubs[1], nations[0]}))
                 continue;
             const std::vector solution{places[{clubs[0], nations[0]}], places[{clubs[0], nations[1]}], places[{clubs[1], nations[0]}],

@@ -71,14 +71,18 @@ bool QuizProgress::Book(int position, bool isRight) {
     return true;
 }
 
+static bool HasReplay(const QuizRecord& record) {
+    return record.NumberWatchAds > 0 && std::ranges::count(record.ListResultAnswer, QuizRecord::wrong) > 0;
+}
+
 bool QuizProgress::IsReplayLeft() {
     const auto record = Stored();
-    return record && record->NumberWatchAds > 0 && AdQuotas::Allow();
+    return record && HasReplay(*record) && AdQuotas::Allow();
 }
 
 bool QuizProgress::IsAnythingLeft() {
     const auto record = Stored();
-    return record && (HasClaimable(*record) || (std::ranges::count(record->ListResultAnswer, QuizRecord::wrong) > 0 && IsReplayLeft()));
+    return record && (HasClaimable(*record) || IsReplayLeft());
 }
 
 bool QuizProgress::SpendReplay(int position) {
@@ -142,7 +146,7 @@ bool QuizProgress::IsSomethingWaiting(DateTime now, int adsLeft) {
     const auto record = Stored();
     const auto day = RunningQuizDay(record, now);
     if (!QuizCalendar::HasQuestions(day.value_or(now))) return false;
-    return !day || HasClaimable(*record) || (record->IsDone() && record->NumberWatchAds > 0 && adsLeft > 0);
+    return !day || HasClaimable(*record) || (record->IsDone() && HasReplay(*record) && adsLeft > 0);
 }
 
 static const bool hasQuizDot = Dots::Add("EventNewScreen/MiniGameScreen", [] {

@@ -50,7 +50,7 @@ DateTime Open(DateTime now);
 
 // False if it isn't that position's turn.
 bool Book(int position, bool isRight);
-bool IsReplayLeft();    // both of the quiz's and of the day's advertisements
+bool IsReplayLeft();    // of a wrong answer, both of the quiz's and of the day's advertisements
 bool IsAnythingLeft();  // of the answered questions: a reward, or a wrong answer to replay
 // Uses one of each up. False if there is none, or nothing to mend at that position.
 bool SpendReplay(int position);

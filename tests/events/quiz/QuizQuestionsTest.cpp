@@ -1,3 +1,4 @@
+#include "art/Drawing.h"
 #include "data/competitions/TeamRepository.h"
 #include "data/events/EventChristmasRepository.h"
 #include "data/players/InformationRepository.h"
@@ -23,6 +24,13 @@ static void SolveLettered(const std::function<bool(int player)>& fits) {
 static void SolveCards() {
     LayoutPass::Run();
     const auto slots = AllOf<TargetCardEvent>(QuestionArea());
+    std::set<int> clubs;
+    std::set<std::string_view> shirts;
+    for (const auto& slot : slots) {
+        clubs.insert(slot->club);
+        shirts.insert(Drawing::KitOf(slot->club).main);
+    }
+    REQUIRE(shirts.size() == clubs.size());  // a card shows no more of the club
     for (const auto& card : AllOf<CardPlayerEvent>(QuestionArea())) {
         const int club = ClubOfPlayer(card->PLAYER_EVENT.ID), nation = NationOfPlayer(card->PLAYER_EVENT.ID);
         const auto fits = [&](const auto& slot) { return slot->club == club && (slot->country < 0 || slot->country == nation); };

@@ -147,6 +147,13 @@ TEST_CASE("Quiz: the dot on the event screen") {
     AnswerInTurn(Zeros(7));
     CHECK(IsSomethingWaiting(now, 1));
     CHECK_FALSE(IsSomethingWaiting(now, 0));
+
+    const DateTime next = now.AddDays(1);
+    Open(next);
+    AnswerInTurn(Ints(10, 1));
+    for (int step = 0; step < MiniGameEventDataModel::steps; step++) Claim(step);
+    CHECK_FALSE(IsSomethingWaiting(next, 6));  // nothing is left to replay
+    CHECK_FALSE(IsReplayLeft());
 }
 
 TEST_CASE("Quiz: after a kill the record and the wallet agree") {
