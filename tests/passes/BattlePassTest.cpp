@@ -1,4 +1,5 @@
 #include "data/missions/DailyMissionRepository.h"
+#include "passes/battle/BattlePassConfig.h"
 #include "passes/battle/BattlePassLogic.h"
 #include "rewards/missions/MissionLogic.h"
 #include "services/Http.h"
@@ -30,6 +31,15 @@ TEST_CASE("Passes: the battle pass counts its days, and starts over each time") 
         for (int opening = 0; opening < 2; opening++) CHECK(BattlePassLogic::LoadDataTimerBattlePass() == c.left);
         CHECK(Stored::GetBattlePassLevel()[0] == c.level);
     }
+
+    std::vector<int> headliners;
+    for (int season = 0; season < 3; season++) {
+        headliners.push_back(BattlePassLogic::Strip().At(BattlePassConfig::Premium, 0).amount);
+        Stored::SetBattlePassDayCount(0);
+        BattlePassLogic::LoadDataTimerBattlePass();
+    }
+    CHECK(headliners[0] != headliners[1]);
+    CHECK(headliners[0] == headliners[2]);
 }
 
 TEST_CASE("Passes: what is earned after the battle pass's last day belongs to the next season") {

@@ -19,7 +19,7 @@ struct BattlePassConfig {
     struct PlayerReward {
         Track track;
         int level;
-        std::array<int, 2> idBySeason;  // the first season, and all later ones
+        std::array<int, 2> idBySeason;  // two casts take turns
         bool isFeatured;                // he can be looked at before his level is reached
     };
     static constexpr std::array<PlayerReward, 7> players{{{Free, 10, {28, 4138}, false},

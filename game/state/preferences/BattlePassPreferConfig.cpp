@@ -38,5 +38,5 @@ void BattlePassPreferConfig::ReLoadBattlePass() {
     BattlePassItemStateFreeKey.Delete();
     BattlePassDayCountKey.Delete();
     SetBattlePassTime(CustomTimeManager::GetCurrentTime().Date());
-    SetBattlePassIndex(1);
+    SetBattlePassIndex(GetBattlePassIndex() == 0 ? 1 : 0);
 }

@@ -18,7 +18,7 @@ struct BattlePassPreferConfig {
     PREFERENCE(BattlePassItemStatePremium, Ints, "BattlePassItemStatePremium", FirstTwoReady(), emptyIsAbsent, padded)
     PREFERENCE(BattlePassTime, DateTime, "BattlePassTimeReset", DateTime())
     PREFERENCE(BattlePassDayCount, int, "BattlePassDayCount", 30)  // days left
-    PREFERENCE(BattlePassIndex, int, "BattlePassIndex", 0)         // 1 once the season was started over
+    PREFERENCE(BattlePassIndex, int, "BattlePassIndex", 0)         // 0 and 1 take turns
     static inline bool fullLv = false;
 
     // The rewards of each level reached become ready.
