@@ -5,12 +5,16 @@
 
 COMPONENT(MusicPlate, Component, FIELDS(musicPlat, tmpMusic))
 
-Routine MusicPlate::Show() {
+void MusicPlate::Show() {
+    if (!passing.IsRunning()) passing = PassBy();
+}
+
+Routine MusicPlate::PassBy() {
     co_await Seconds{2};
-    if (!SoundMaster::Instance || !SoundMaster::Instance->currentMusic) co_return;
-    tmpMusic->SetText(SoundMaster::Instance->currentMusic.Name());
+    const auto& sounds = SoundMaster::Instance;
+    if (!sounds || !sounds->MusicOn || !sounds->currentMusic) co_return;
+    tmpMusic->SetText(sounds->currentMusic.Name());
     musicPlat->object().SetActive(true);
-    const float place = musicPlat->rect().Position().x;
     Tween::MoveX(musicPlat, place, 1).From(place - 150).Ease(Ease::OutCubic);
     Tween::Fade(musicPlat, 1, 1).From(0);
     co_await Seconds{5.5};
@@ -18,5 +22,4 @@ Routine MusicPlate::Show() {
     auto leaving = Tween::Fade(musicPlat, 0, 1);
     co_await leaving;
     musicPlat->object().SetActive(false);
-    musicPlat->rect().SetPosition({place, musicPlat->rect().Position().y});
 }

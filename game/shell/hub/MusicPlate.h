@@ -6,9 +6,14 @@
 
 class MusicPlate : public Component {
 public:
-    Routine Show();
+    void Show();  // one that is on its way goes on
 
 private:
+    void OnCreate() override { place = musicPlat->rect().Position().x; }
+    Routine PassBy();
+
+    Routine passing;
+    float place = 0;
     Ref<Group> musicPlat;
     Ref<Text> tmpMusic;
     REFLECTED

@@ -47,7 +47,7 @@ void AudioController::Mute(const Channel& channel) {
     channel.turn(false);
 }
 void AudioController::Unmute(const Channel& channel) {
-    channel.value = std::exchange(channel.valueBefore, 0.0f);
+    channel.value = channel.valueBefore > 0 ? channel.valueBefore : 1;  // after a restart nobody knows the level from before
     channel.active = true;
     channel.slider.SetValue(channel.value);
     channel.icon.SetPicture(channel.on);
@@ -56,6 +56,6 @@ void AudioController::Unmute(const Channel& channel) {
 
 void AudioController::ClickButton(int i) {
     const Channel channel = i == 0 ? Sound() : Music();
-    channel.active ? Mute(channel) : Unmute(channel);
+    channel.value > 0 ? Mute(channel) : Unmute(channel);
     SoundMaster::SoundClick();
 }

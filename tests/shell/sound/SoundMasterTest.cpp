@@ -128,4 +128,15 @@ TEST_CASE("a muted channel comes back with its old level") {
     CHECK(master.SoundValue == 0.4f);
     CHECK(sliders[0]->Value() == 0.4f);
     CHECK(master.MusicOn);
+
+    controller->ClickButton(0);
+    Seconds_(0.2);
+    panel->Destroy();
+    panel = Layout::Instantiate("shell/settings/AudioPanel", &Object::Root());  // as after a restart
+    Seconds_(0.2);
+    CHECK_FALSE(master.SoundOn);
+    panel->FindBelow<AudioController>()->ClickButton(0);
+    Seconds_(0.2);
+    CHECK(master.SoundOn);
+    CHECK(master.SoundValue == 1);
 }
