@@ -9,6 +9,7 @@
 #include "data/store/SecondCopy.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "leagues/daily/CheckNewDayLeague.h"
+#include "onboarding/names/NameRules.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -43,8 +44,8 @@ void FirstRun::SeedNewGame() {
 }
 
 void FirstRun::StoreNames(const std::string& manager, const std::string& club) {
-    ProfilePreferences::SetPlayerName(manager);
-    ProfilePreferences::SetTeamName(club);
+    ProfilePreferences::SetPlayerName(NameRules::Trimmed(manager));
+    ProfilePreferences::SetTeamName(NameRules::Trimmed(club));
     Preferences::Flush();
 }
 

@@ -36,12 +36,12 @@ TEST_CASE("Onboarding: every language has random names that the form accepts") {
         CHECK(std::ranges::count(RandomClubName::listAllNameClub[list], RandomClubName::RandomName(language)) > 0);
 }
 
-TEST_CASE("Onboarding: the form refuses with a reason, and stores a name as it was typed") {
+TEST_CASE("Onboarding: the form refuses with a reason, and stores a name as it was typed, without the blanks around it") {
     StartAt(FirstRun::New);
     Play(R"(tap "Continue"
             type managerName "    "
             see "4 to 15 characters"
-            type managerName "Al  Bo"
+            type managerName " Al  Bo　"
             is managerName "Al Bo"
             type clubName "Lions"
             type shortName "l1"
@@ -76,4 +76,18 @@ TEST_CASE("Onboarding: the press prints names whatever they hold") {
         FirstRun::StoreNames(name, name);
         CHECK(widthOf(Press::Deal(), true) - without == doctest::Approx(widthOf(name, false)).epsilon(0.1));
     }
+}
+
+TEST_CASE("Onboarding: whoever restarts finds the short name too, though his club's has no letters from A to Z") {
+    StartAt(FirstRun::New);
+    Play(R"(tap "Continue"
+            type managerName "青木大輝"
+            type clubName "東京青空"
+            type shortName "TKY")");
+    StartAt(FirstRun::New);
+    Play(R"(tap "Continue"
+            is clubName "東京青空"
+            is shortName "TKY"
+            tap "Apply"
+            see "Your nation")");
 }

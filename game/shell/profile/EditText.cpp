@@ -20,15 +20,15 @@ void EditText::EditTextInfo() {
     tmpHint->SetColor(normalHint);
 }
 
-bool EditText::Fits(int most) const {
-    const auto length = static_cast<int>(Utf16Length(inputField->GetText()));
+static bool Fits(std::string_view text, std::size_t most) {
+    const std::size_t length = Utf16Length(text);
     return length >= 4 && length <= most;
 }
 
 void EditText::SaveTextInfo() {
     if (!_open) return;
-    if (type == Comment ? !Fits(30) : !NameRules::IsValid(inputField->GetText())) return tmpHint->SetColor(wrongHint);
-    const std::string& text = inputField->GetText();
+    const std::string text = NameRules::Trimmed(inputField->GetText());
+    if (type == Comment ? !Fits(text, 30) : !NameRules::IsValid(text)) return tmpHint->SetColor(wrongHint);
     SetText(text);
     _textProfile->SetText(text);
     switch (type) {
@@ -46,7 +46,7 @@ void EditText::SaveTextInfo() {
 }
 
 void EditText::SaveTextInfoNew() {
-    if (!Fits(15)) return;
+    if (!Fits(inputField->GetText(), 15)) return;
     SetText(inputField->GetText());
     Close();
 }

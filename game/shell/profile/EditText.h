@@ -17,7 +17,6 @@ public:
 
 private:
     void Close();
-    bool Fits(int most) const;
 
     Ref<Text> _text, tmpHint;
     Ref<Object> inputFieldUI, save;

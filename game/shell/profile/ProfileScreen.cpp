@@ -34,8 +34,10 @@ void ProfileScreen::LoadProfile() {
     teamLogoEdit->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
     imgFlagNation->SetPicture(ResourceLoadUtils::LoadFlagNational(std::to_string(ProfilePreferences::GetNationFlag())));
 
+    const std::string comment = ProfilePreferences::GetCommentProfile();
+    const bool isHisOwn = comment != ProfilePreferences::CommentProfileKey.Default();
     const std::string texts[] = {ProfilePreferences::GetTeamName(), ProfilePreferences::GetPlayerName(),
-                                 Texts::Find(ProfilePreferences::GetCommentProfile())};  // the greeting that he starts with has a row
+                                 isHisOwn ? comment : Texts::Find(comment)};
     const Ref<Text> labels[] = {teamName, playerName, tmpComment};
     for (std::size_t i = 0; i < std::size(texts); i++) {
         labels[i]->SetText(texts[i]);
