@@ -31,7 +31,7 @@ void ItemManagement::ClickItem() {
 
 void ChemistryManagement::InitData(int type, int id) {
     LoadUpUI();
-    ClickTypeChemistry(type == -1 ? Chemistry::Club : type, id);
+    ClickTypeChemistry(type, id);
 }
 
 void ChemistryManagement::LoadUpUI() { txtNumberBond->SetText(N0(FinancePreferConfig::GetBondChemistry())); }

@@ -27,7 +27,7 @@ class ChemistryManagement : public Component {
 public:
     static inline Ref<ChemistryManagement> Instance;
 
-    // Type -1 opens the clubs, id -1 chooses the first of the list.
+    // Id -1 chooses the first of the list.
     void InitData(int type, int id);
     void ClickButtonType(int type) { ClickTypeChemistry(type, -1); }
     void ClickTypeChemistry(int type, int id);

@@ -22,7 +22,7 @@ public:
 
     void InitData(int type) { Show(type); }
     void OnClickButton(int type);
-    void OnOpenManagementScreen() { OnOpenManagementScreenSelect(-1, -1); }
+    void OnOpenManagementScreen() { OnOpenManagementScreenSelect(listButtonSelect->Chosen(), -1); }
     void OnOpenManagementScreenSelect(int type, int id);
 
 private:

@@ -82,6 +82,8 @@ TEST_CASE("a rise pays once when its popup is closed and opens what it crossed")
         CHECK(FinancePreferConfig::LoadGemBudget() == gems);
         CHECK_FALSE(ProfilePreferences::LevelUpOwedKey.Has());
 
+        CHECK(NewHomeScreen::Instance->object().FindChild("lockClub")->IsActive() == (c.to < 5));  // nor a lock on what has opened
+
         std::vector<Ref<UnlockFeatureLevelUp>> notices;
         NewHomeScreen::Instance->object().FindAll(notices);
         REQUIRE(notices.size() == c.opened.size());
@@ -323,8 +325,12 @@ TEST_CASE("names and comments are kept within their lengths") {
         std::string value;
         bool fits;
     };
-    for (const Case& c :
-         {Case{0, "abc", false}, {0, "abcd", true}, {1, "Đặng Văn Lâm 15", true}, {2, "abc", false}, {2, std::string(30, 'x'), true}}) {
+    for (const Case& c : {Case{0, "abc", false},
+                          {0, "abcd", true},
+                          {1, "Đặng Văn Lâm 15", true},
+                          {2, "abc", false},
+                          {2, std::string(30, 'x'), true},
+                          {2, "Legendary", true}}) {
         CAPTURE(c.value);
         const auto& text = texts[c.text];
         text->SaveTextInfo();  // not open: nothing
@@ -338,6 +344,14 @@ TEST_CASE("names and comments are kept within their lengths") {
         CHECK(text->FindBelow<InputField>()->IsActive() != c.fits);
         text->ResetTextInfo();
     }
+
+    // His own words aren't translated, and the blanks around them don't stay.
+    texts[0]->EditTextInfo();
+    texts[0]->FindBelow<InputField>()->SetText(" abcd ");
+    texts[0]->SaveTextInfo();
+    ProfilePreferences::SetLanguageGame(2);
+    ProfileScreen::Instance->LoadProfile();
+    CHECK(texts[2]->_textProfile->GetText() == "Legendary");
 
     // Only shown, not stored.
     for (const char* name : {"Lions", "abc"}) {

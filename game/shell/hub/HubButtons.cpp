@@ -8,7 +8,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Overlay.h"
 #include "shop/ads/AdmobAdsScript.h"
-#include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/HubGates.h"
 
 // ---- Locks and gates.
@@ -23,10 +22,9 @@ void NewHomeScreen::SetAdsRemainQuantityText() {
 }
 
 void NewHomeScreen::CheckStateClocksButtons() {
-    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    ShowLock(lockSquadlist, steps.SquadlistStep_1 < 3);
-    for (const auto& lock : lockTransfer) ShowLock(lock, steps.Transfer_1 < 1);
-    ShowLock(lockClub, steps.ClubStep_1 < 3);
+    ShowLock(lockSquadlist, !HubGates::IsOpen(HubGates::SquadList));
+    for (const auto& lock : lockTransfer) ShowLock(lock, !HubGates::IsOpen(HubGates::Transfers));
+    ShowLock(lockClub, !HubGates::IsOpen(HubGates::Club));
     ShowLock(lockRanking, !HubGates::IsOpen(HubGates::RankingMode));
     tmpLockRanking->SetText(HubGates::RankingCondition());
     CheckLockOnlineReward();

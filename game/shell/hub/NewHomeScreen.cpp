@@ -18,7 +18,6 @@
 #include "shell/hub/HomeBanners.h"
 #include "shell/hub/HomeMidPanel.h"
 #include "shell/hub/HomeMissionPanel.h"
-#include "shell/hub/HubLock.h"
 #include "shell/hub/MusicPlate.h"
 #include "shell/hub/PlayerTransferHome.h"
 #include "shell/levelup/PopupLevelUpController.h"
@@ -176,15 +175,12 @@ void NewHomeScreen::SetProgressTutorial() {
     if (steps.Gacha_1 == 0) return StartTutorial(4);
     if (steps.GamePlanStep_2 == 0) return StartTutorial(5);
     if (steps.SquadlistStep_1 == 1 || steps.SquadlistStep_1 == 2) {
-        ShowLock(lockSquadlist, false);
         if (steps.SquadlistStep_1 == 2) StartTutorial(6);
     } else if (steps.Transfer_1 == 1) {
         tutorial->object().SetActive(false);
-        for (const auto& lock : lockTransfer) ShowLock(lock, false);
         steps.Transfer_1 = 2;
         TutorialPlayerPrefef::SaveTutorialData(steps);
     } else if (steps.ClubStep_1 == 1 || steps.ClubStep_1 == 2) {
-        ShowLock(lockClub, false);
         if (steps.ClubStep_1 == 2) StartTutorial(7);
     } else {
         tutorial->object().SetActive(false);

@@ -6,6 +6,7 @@
 #include "gameplan/TacticConfig.h"
 #include "motion/Animator.h"
 #include "motion/Tween.h"
+#include "shell/hub/NewHomeScreen.h"
 #include "shell/levelup/RewardLevelUpItem.h"
 #include "shell/levelup/UnlockFeatureLevelUp.h"
 #include "state/common/EnumManager.h"
@@ -185,4 +186,5 @@ void PopupLevelUpController::OpenFeatures() {
     }
     if (opens(HubGates::OnlineReward)) open(OnlineRewardUnlock);
     if (opens(HubGates::DailyLeague)) open(leagueUnlock);
+    NewHomeScreen::Instance->CheckStateClocksButtons();  // the tiles show through
 }

@@ -25,7 +25,7 @@ void AdmobRewardPopup::ShowAds() {
     if (!ad.IsAllowed()) return PopupStore::ShowNotice("There is no more Ads");
     const auto paid = std::make_shared<Reward>();
     const auto show = [this, paid] {
-        InitUiOnOpen(_rewardAdsEnum);
+        AdsReward::Of(_rewardAdsEnum).IsAllowed() ? InitUiOnOpen(_rewardAdsEnum) : PopupStore::Instance->Disible();
         StoreScreen::ShowGrant(*paid);
     };
     AdmobAdsScript::ShowAdsRewardManager(ad.type, {.pay = [ad, paid] { *paid = ad.Pay(); },

@@ -3,7 +3,7 @@
 #include "shell/widgets/ButtonSwitch.h"
 #include "shop/ads/AdmobAdsScript.h"
 
-// What one of the store's advertisements can pay, and the button that shows it. It stays open for the next one.
+// What one of the store's advertisements can pay, and the button that shows it. It stays open while there is a next one.
 class AdmobRewardPopup : public Component {
 public:
     void InitUiOnOpen(RewardAdsEnum type);
