@@ -66,6 +66,21 @@ TEST_CASE("Widgets: a list opens at any row") {
         }
 }
 
+TEST_CASE("Widgets: what a list jumped over is made once the view comes near it") {
+    const auto list = ListOf(400, false);
+    list->ScrollTo(399);
+    Pass(0.1);
+    CHECK(list->Items<Text>().size() < 40);
+    for (const float position : {0.5f, 1.0f, 0.9f}) {
+        list->Find<ScrollView>()->SetPosition(position);
+        Pass(0.1);
+        const auto rows = list->Items<Object>();
+        for (int row = 0; row < std::ssize(rows); row++)
+            if (std::abs(rows[row]->rect.WorldPosition().y) < 350) CHECK(rows[row]->Find<Text>()->GetText() == std::to_string(row));
+    }
+    list->object().Destroy();
+}
+
 TEST_CASE("Widgets: a list moves just far enough to show a whole row") {
     const auto list = ListOf(400, false);
     list->ScrollTo(200);

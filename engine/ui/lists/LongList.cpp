@@ -10,11 +10,13 @@ COMPONENT(LongList, Component, FIELDS(container, item) OPTIONAL(batch, near))
 void LongList::SetCount(int entries) {
     count = std::max(0, entries);
     for (; Made() > count; items.pop_back()) items.back()->Destroy();
+    std::erase_if(rooms, [&](int i) { return i >= count; });
     Refill();
 }
 
 void LongList::Refill() {
-    for (int i = 0; i < Made(); i++) fillItem(ItemAt(i), i);
+    for (int i = 0; i < Made(); i++)
+        if (!std::ranges::binary_search(rooms, i)) fillItem(ItemAt(i), i);
 }
 
 void LongList::Clear() { SetCount(0); }
@@ -25,6 +27,29 @@ void LongList::MakeUpTo(int end) {
         fillItem(*items.back(), Made() - 1);
     }
     AwaitLayout();
+}
+
+void LongList::KeepRoomUpTo(int end) {
+    if (items.empty() || !Find<ScrollView>()->HasGivenSize(*items[0])) return;
+    const Rectangle& like = items[0]->rect;
+    while (Made() < end) {
+        const auto room = Object::Create("room", container.Get());
+        room->rect.SetAnchors(like.AnchorMin(), like.AnchorMax());
+        room->rect.SetOffsets(like.OffsetMin(), like.OffsetMax());
+        rooms.push_back(Made());
+        items.push_back(room);
+    }
+}
+
+void LongList::MakeInRoom(const std::function<bool(int)>& isWanted) {
+    std::erase_if(rooms, [&](int i) {
+        if (!isWanted(i)) return false;
+        const Ref<Object> room = std::exchange(items[i], item.Instantiate(container.Get()));
+        items[i]->SetIndex(room->Index());
+        room->Destroy();
+        fillItem(*items[i], i);
+        return true;
+    });
 }
 
 void LongList::AwaitLayout() {
@@ -54,7 +79,9 @@ void LongList::Add(int more) {
 
 // Asks for itself: a batch of hidden items moves nothing that would tell of it.
 void LongList::OnUpdate() {
-    if (Made() < count && isLaidOut && Find<ScrollView>()->Remaining() <= near) AddBatch();
+    if (!isLaidOut) return;
+    if (!rooms.empty()) MakeInRoom([&, view = Find<ScrollView>()](int i) { return view->IsNear(*items[i]); });
+    if (Made() < count && Find<ScrollView>()->Remaining() <= near) AddBatch();
 }
 
 void LongList::ScrollToTop() { Find<ScrollView>()->ScrollToStart(); }
@@ -62,6 +89,8 @@ void LongList::ScrollToTop() { Find<ScrollView>()->ScrollToStart(); }
 void LongList::ScrollTo(int index) {
     if (count == 0) return;
     index = std::clamp(index, 0, count - 1);
+    KeepRoomUpTo(index - batch);
+    MakeInRoom([&](int i) { return std::abs(i - index) <= batch; });
     MakeUpTo(index + batch);
     Find<ScrollView>()->ScrollTo(ItemAt(index));
 }

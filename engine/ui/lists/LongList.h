@@ -1,4 +1,5 @@
-// A list of any length and any template, made in batches: the next one when the view comes near its end. Item i shows entry i.
+// A list of any length and any template, made in batches: the next one when the view comes near its end. Item i shows entry i. One that
+// opens further down only keeps room for the items before, until the view comes near them.
 //
 //     <ScrollView component="LongList" field="list" LongList.batch="12">
 //         <Column gap="12" field="container"/>
@@ -24,14 +25,15 @@ public:
     void Clear();
     void AddBatch() { Add(batch); }
     void ScrollToTop();        // or to the left end
-    void ScrollTo(int index);  // makes the items up to it, and brings it to the middle
+    void ScrollTo(int index);  // brings it to the middle
 
     int Count() const { return count; }
     int Made() const { return static_cast<int>(items.size()); }
     template <class T>
     std::vector<Ref<T>> Items() const {  // those made so far
         std::vector<Ref<T>> found;
-        for (const auto& made : items) found.push_back(Inside<T>(*made));
+        for (const auto& made : items)
+            if (const auto wanted = Inside<T>(*made)) found.push_back(wanted);
         return found;
     }
 
@@ -58,6 +60,8 @@ private:
     void Add(int more);
     void SetCount(int entries);
     void MakeUpTo(int end);
+    void KeepRoomUpTo(int end);
+    void MakeInRoom(const std::function<bool(int)>& isWanted);
 
     Ref<Object> container;
     Template item;
@@ -65,6 +69,7 @@ private:
     float near = 0.2f;  // the next batch is made when no more than this share of the way is left
     std::function<void(Object&, int)> fillItem;
     std::vector<Ref<Object>> items;
+    std::vector<int> rooms;  // those of the items that are still empty, in order
     int count = 0;
     bool isLaidOut = false;  // only then the view knows how much it holds
     REFLECTED

@@ -25,6 +25,16 @@ Vec2 ScrollView::PointOf(const Object& item, float part) const {
     return point;
 }
 
+bool ScrollView::HasGivenSize(const Object& item) const {
+    const Vec2 from = item.rect.AnchorMin(), to = item.rect.AnchorMax();
+    return vertical ? from.y == to.y : from.x == to.x;
+}
+
+bool ScrollView::IsNear(const Object& item) const {
+    const Vec2 own = rect().Size(), low = PointOf(item, 0) - PointOf(object(), 0), high = PointOf(item, 1) - PointOf(object(), 0);
+    return low.x < 2 * own.x && low.y < 2 * own.y && high.x > -own.x && high.y > -own.y;
+}
+
 void ScrollView::Centre(const Object& item) { MoveBy(PointOf(item, 0.5f) - PointOf(object(), 0.5f)); }
 
 void ScrollView::Reveal(const Object& item) {

@@ -17,6 +17,8 @@ public:
     void SetPosition(float value);
     float Remaining() const;  // the share of the way that is still ahead, in either direction; 0 if the content fits
     void ScrollToStart() { SetPosition(vertical ? 1 : 0); }
+    bool HasGivenSize(const Object& item) const;  // in the direction of scrolling: not that of its content
+    bool IsNear(const Object& item) const;        // it shows, or would if the view were thrice as large
     // Brings something of its content as near to the middle as it can, once that is laid out.
     void ScrollTo(Ref<Object> item);
     // Moves no further than it must to show all of it: what lies under a finger stays there.
