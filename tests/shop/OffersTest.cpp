@@ -256,7 +256,7 @@ TEST_CASE("Shop: weeks and months") {
 
 TEST_CASE("Shop: while the date is unknown nothing comes back, and no pass begins") {
     GameData data;
-    CHECK(WeeklyAndMonthly::Buy(Weekly, 0).refusal == SoldOut);
+    CHECK(WeeklyAndMonthly::Buy(Weekly, 0).refusal == NoDate);
     RewardPreferences::SetHistoryWeeklyMonthly(std::make_shared<HistoryBuyWeeklyMonthly>(HistoryBuyWeeklyMonthly{18, 5, {0, 0}, {}}));
     CHECK(WeeklyAndMonthly::Left(Weekly) == Ints{0, 0, 1, 2, 2});
     Hold(RewardKind::Coins, 100'000);
