@@ -75,13 +75,14 @@ TEST_CASE("Season: the results that stand open when the window shuts are the new
     JsonDataManager::Instance->SaveDataJsonFileByType(Season::TimeLifeSeasonLeague{.LastDayFight = "0"},
                                                       TypeJsonData::TimeLifeSeasonLeague);
     SetDeviceTo(OnDay(12, 14, 29, 50));
+    Pass(0.5);  // the game's clock follows
     ScreenManager::Instance->Show("SeasonLeagueScreen");
     Pass(0.5);
     const auto screen = Object::Root().FindBelow<SeasonLeagueScreen>();
     screen->OnOpenAllMatchResultScorePanel();
     const auto day = [&] { return Shown("matchDayText", Object::Root().FindBelow<EndMatchResultScorePanel>()->object()); };
     const auto before = day();
-    Frame::Step(20);
+    Frame::Step(70);  // a minute that has begun is left to the player
     Pass(0.1);
     CHECK(day() != before);
 }
