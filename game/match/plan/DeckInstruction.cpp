@@ -3,6 +3,7 @@
 #include "data/lineup/LineUpIds.h"
 #include "gameplan/screen/DeckSummary.h"
 #include "match/rules/MatchDeck.h"
+#include "match/rules/MatchSides.h"
 #include "shell/widgets/motion/PopupAnimCS.h"
 
 COMPONENT(DeckInstruction, Component, FIELDS(summary, popupAnimCS))
@@ -14,6 +15,7 @@ void DeckInstruction::SetTotalPower() {
     if (before != -1 && before != power) popupAnimCS->SetAnim(before, before < power, -std::abs(power - before), power, true);
 
     effectTeamRole = DeckFigures::Effects(CaptainOf(deck.listRole), IdsOf(deck.listMain, deck.listSub));
+    if (MatchSides::IsRanking()) effectTeamRole.front() = {};  // which pays no coins
     summary->ShowTotals(totals, deck.tactic);
     summary->ShowAverages(DeckFigures::Averages(deck.listMain, deck.listSub));
     summary->ShowEffects(effectTeamRole);
