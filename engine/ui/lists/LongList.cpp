@@ -80,7 +80,9 @@ void LongList::Add(int more) {
 // Asks for itself: a batch of hidden items moves nothing that would tell of it.
 void LongList::OnUpdate() {
     if (!isLaidOut) return;
-    if (!rooms.empty()) MakeInRoom([&, view = Find<ScrollView>()](int i) { return view->IsNear(*items[i]); });
+    const Vec2 at = container->rect.Position();
+    if (!rooms.empty() && std::exchange(lookedAt, at) != at)
+        MakeInRoom([&, view = Find<ScrollView>()](int i) { return view->IsNear(*items[i]); });
     if (Made() < count && Find<ScrollView>()->Remaining() <= near) AddBatch();
 }
 

@@ -70,6 +70,7 @@ private:
     std::function<void(Object&, int)> fillItem;
     std::vector<Ref<Object>> items;
     std::vector<int> rooms;  // those of the items that are still empty, in order
+    Vec2 lookedAt;           // where the content lay when they were looked at last
     int count = 0;
     bool isLaidOut = false;  // only then the view knows how much it holds
     REFLECTED
