@@ -61,6 +61,10 @@ void MoveAside(const std::string& name) {
         Storage::MoveAside(Storage::Folder() / name);
     }
 }
+
+void TakeWaiting(const std::filesystem::path& database) {
+    for (const WaitingFile& file : Database::QueryFile<WaitingFile>(database, "SELECT * FROM WaitingFile")) Put(file);
+}
 }  // namespace SavedFiles
 
 namespace WaitingFiles {

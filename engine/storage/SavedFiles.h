@@ -2,6 +2,7 @@
 // a Transaction undoes it, and reading finds it at once. It goes to its file when the picture is still, after some seconds at the latest:
 // no tap waits for the disk. If the program ends before, the next start sees to that. Names are relative to the folder.
 #pragma once
+#include <filesystem>
 #include <optional>
 #include <string>
 
@@ -13,4 +14,6 @@ bool Exists(const std::string& name);
 std::optional<std::string> Read(const std::string& name);
 // Keeps a text that makes no sense under another name, so that the next reader finds no file.
 void MoveAside(const std::string& name);
+// What was still on its way from another database's rows to its file. Raises DatabaseError.
+void TakeWaiting(const std::filesystem::path& database);
 }  // namespace SavedFiles

@@ -14,6 +14,7 @@
 #include "state/clock/ClockEvents.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/SaveHealth.h"
+#include "storage/SavedFiles.h"
 
 COMPONENT(SaveNotice, Component, FIELDS(movedAside, repaired) HANDLERS(Close))
 
@@ -46,6 +47,7 @@ static bool PutBack(const std::filesystem::path& damaged) {
             second.CopyPreferences("Preference");
             file.CopyPreferences("Preference");  // what is left of them is newer
         }
+        Guard("files on their way", [&] { SavedFiles::TakeWaiting(damaged); });
         const bool isMended = SecondCopy::Mend();
         if (Database::Scalar<int>("SELECT COUNT(*) FROM Footballer") < 11 || (!hasAllPreferences && !HasClub()))
             throw std::runtime_error("no club is left in it");

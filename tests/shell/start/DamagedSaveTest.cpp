@@ -231,6 +231,21 @@ TEST_CASE("Save: a record and a file that can't be read are as they were at the 
     CHECK(File::Read("save/managerType.json") == coach);
 }
 
+TEST_CASE("Save: a repair keeps what was on its way to a file") {
+    MakeSave();
+    REQUIRE(InProcess(Start) == Kept);
+    const std::string coach = R"({"SelectedType": 2})";
+    Alter("CREATE TABLE IF NOT EXISTS WaitingFile (Name TEXT PRIMARY KEY, Text TEXT, IsRemoved INTEGER)");
+    Alter("INSERT INTO WaitingFile VALUES ('managerType.json', '" + coach + "', 0)");
+    EraseRootOf("Ability");
+    CHECK(InProcess([] {
+              const Outcome outcome = Start();
+              Storage::Commit();
+              return outcome;
+          }) == Repaired);
+    CHECK(File::Read("save/managerType.json") == coach);
+}
+
 TEST_CASE("Save: what is lost for good is kept aside once, and the cloud isn't overwritten unasked") {
     MakeSave();
     fs::remove("save/second.bytes");
