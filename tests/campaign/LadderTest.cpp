@@ -10,7 +10,10 @@
 #include "campaign/quests/CampaignQuestItem.h"
 #include "campaign/quests/CampaignQuestLogic.h"
 #include "campaign/quests/CampaignQuestMidPanel.h"
+#include "coach/CoachManagerDataManager.h"
 #include "data/tables/CampaignClubs.h"
+#include "matchday/prepare/PrepareScreen.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/widgets/ClubLabel.h"
 #include "state/common/Locale.h"
@@ -207,6 +210,58 @@ TEST_CASE("Campaign: the coach makes his remarks in the player's language") {
         }
     }
     Locale::Choose(1);
+}
+
+TEST_CASE("Campaign: the chances follow a strategy that was chosen meanwhile") {
+    StartCampaign();
+    CoachManagerDataManager& coach = *CoachManagerDataManager::Instance;
+    coach.MANAGER_STYLE_MODEL_SAVE_LOAD.SelectedType = 1;
+    std::vector<int> levels(10);
+    for (std::size_t option = 1; option < levels.size(); option += 2) levels[option] = 10;
+    coach.UpdateListLevelTactic(levels);
+    BeatUpTo(2, 12);
+    OpenCampaign();
+    const auto shown = [] {
+        std::string chances;
+        const auto popup = PopupCampaignController::Instance->popupKickOffCampaign;
+        for (const auto& match : Matches())
+            if (match->State() != MatchState::Locked) {
+                match->CLickMatch();
+                popup->Back();
+                chances += std::to_string(popup->Shown().chances.win) + " ";
+            }
+        return chances;
+    };
+    const auto before = shown();
+    ScreenManager::Instance->Show("GamePlanScreen");
+    Pass(0.5);
+    DeckData deck = DeckPrefers::GetDeckData().value();
+    for (int& choice : deck.listStrategy) choice = !choice;
+    DeckPrefers::SaveDeckData(deck);
+    ScreenManager::Instance->HideCurrent();
+    Pass(0.5);
+    const auto after = shown();
+    CHECK(after != before);
+    ScreenManager::Instance->HideCurrent();
+    Pass(0.5);
+    OpenCampaign();
+    CHECK(shown() == after);
+}
+
+TEST_CASE("Campaign: the tutorial lets go of who comes back without playing") {
+    StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({});
+    CampaignNewScreen& screen = OpenCampaign();
+    Pass(1);
+    const auto tutorial = screen.object().FindBelow<TutorialController>();
+    CHECK(tutorial->IsActive());
+    Matches().front()->CLickMatch();
+    PopupCampaignController::Instance->popupKickOffCampaign->GotoPrePare();
+    Pass(1);
+    PrepareScreen::Instance->Back();
+    Pass(1);
+    CHECK(ScreenManager::Instance->Current() == &screen);
+    CHECK_FALSE(tutorial->IsActive());
 }
 
 TEST_CASE("Campaign: the tutorial's hole can be sent back to the league's first match") {

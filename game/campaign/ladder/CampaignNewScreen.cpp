@@ -12,6 +12,7 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "state/session/HubGates.h"
+#include "storage/SaveChanges.h"
 
 COMPONENT(CampaignNewScreen, BaseScreen,
           FIELDS(left, top, mid, topPanel, lockTransfer, lockSquadlist, txtStatusChapterQuest, imgBG, listSptBG, popupCompleted,
@@ -82,7 +83,11 @@ bool CampaignNewScreen::Reload() {
     return true;
 }
 
-void CampaignNewScreen::OnUncovered() { mid->FollowLineUp(); }
+// The chances go by all of the game plan, the coach and the training.
+void CampaignNewScreen::OnUncovered() {
+    if (std::exchange(ofChange, SaveChanges::count) != SaveChanges::count) mid->LoadDataCampaignForLeague();
+    mid->LeadHome();
+}
 
 void CampaignNewScreen::CheckStatusChapterQuest() {
     const auto progress = CampaignQuestLogic(left->ChapterCampaign() + 1).GetProgress();

@@ -42,6 +42,7 @@ private:
     Ref<Text> txtCompleted;
     Ref<RewardCells> prize;
     int completedTypes = 0;  // as last seen
+    int ofChange = 0;        // the save's, when it was last uncovered
     std::vector<Picture> listSptBG;
     REFLECTED
 };

@@ -35,7 +35,7 @@ void MidDataCampaign::LoadDataCampaignForLeague(int leagueID) {
 }
 
 void MidDataCampaign::LoadDataCampaignForLeague() {
-    myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
+    const int myStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
     const std::vector<CampaignResult> results = CampaignResultRepository::GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
@@ -49,10 +49,6 @@ void MidDataCampaign::LoadDataCampaignForLeague() {
     if (items.empty()) return;
     items.back()->SetOffBar();
     if (_leagueId == CampaignLogic::lastLeague && CampaignLogic::IsFinished()) items.back()->OfferReplay();
-}
-
-void MidDataCampaign::FollowLineUp() {
-    if (myStrength != TeamStrengthLogic::CalculatorCollectiveStrength()) LoadDataCampaignForLeague();
 }
 
 void MidDataCampaign::AdjustMatchItems(std::size_t requiredItems) {

@@ -9,8 +9,7 @@ class TutorialController;
 class MidDataCampaign : public Component {
 public:
     void LoadDataCampaignForLeague(int leagueID);
-    void LoadDataCampaignForLeague();  // the same one after a match; the view stays
-    void FollowLineUp();               // the chances anew, if its strength has changed
+    void LoadDataCampaignForLeague();  // the same one after a match or for another line-up; the view stays
     void OnClickItemMatch(const ItemMatchCampaign& item);
 
     void StartTutorial();  // each of the three only while it is due
@@ -28,7 +27,7 @@ private:
     Ref<Text> txtLeagueName;
     Ref<TutorialController> tutorialController;
     std::vector<Ref<ItemMatchCampaign>> items;
-    int _leagueId = 0, myStrength = 0;
+    int _leagueId = 0;
     int matchesAtKickOff = -1;  // of the tutorial; -1 before its kick-off
     REFLECTED
 };

@@ -223,8 +223,5 @@ void PrepareScreen::Leave(bool toHub) {
 
 void PrepareScreen::OnCloseScreen() {
     SoundMaster::SoundClick(UiSound::Back);
-    if (leavesToHub) return ScreenManager::Instance->HideAll();
-    ScreenManager::Instance->Hide(*this);
-    // The campaign shows the chances of a line-up that may have changed.
-    if (kind == MatchKind::Campaign || kind == MatchKind::Replay) ScreenManager::Instance->ReloadScreen();
+    leavesToHub ? ScreenManager::Instance->HideAll() : ScreenManager::Instance->Hide(*this);
 }
