@@ -17,9 +17,10 @@ void BuildingScreen::OpenTrainingTactic() {
     UpgradeBuilding::Instance->OpenPage(TypeBuilding::TrainingHouse, PopupIforBuildingCtrl::Enter);
 }
 
-void BuildingScreen::OnUncovered() {
+bool BuildingScreen::Reload() {
     UpgradeBuilding::Instance->Refresh();
     if (const auto& house = PopupBuilldingTrainingHouse::instance; house && house->IsActive()) house->FollowSquad();
+    return true;
 }
 
 void BuildingScreen::BackToHome() { Find<ScreenFrame>()->LeaveScreen(); }

@@ -7,7 +7,7 @@ public:
     static inline Ref<BuildingScreen> Instance;
 
     static void OpenTrainingTactic();  // right after the screen was asked for
-    void OnUncovered() override;
+    bool Reload() override;
     void BackToHome();
 
     bool CheckStateTutorial() const;  // it runs

@@ -2,6 +2,8 @@
 #include <doctest/doctest.h>
 
 #include "base/Log.h"
+#include "buildings/UpgradeBuilding.h"
+#include "data/tables/TypeBuilding.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shop/packs/OfferKeys.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -72,7 +74,36 @@ void SleepOnScreens(std::size_t part, std::size_t parts) {
     CHECK(Log::FirstError() == "");
 }
 
+// What a player may be in the middle of: the taps that lead there, and the popup.
+const std::vector<std::pair<Tour::Way, const char*>> popups{
+    {{"GachaScreen", {"tileScouting", "tabGold", "OnScoutX10"}}, "exchangeGoldToContactPanel"},
+    {{"StarPassScreen", {"StarPassScreen", "OnOpenExchangePopup"}}, "exchangeGoldToExpStarPassPanel"},
+    {{"BuildingScreen", {"tileClub", [] { UpgradeBuilding::Instance->OpenPage(TypeBuilding::Stadium, 1); }}}, "popupIforBuildingCtrl"},
+    {{"EventNewScreen", {"EventNewScreen", "node1"}}, "popupKickOffTimeLine"},
+};
+
 }  // namespace
+
+TEST_CASE("Midnight: a purchase or a match that is being looked at stays open") {
+    WakeAt({2024, 12, 3, 20});
+    StartRich();
+    Tour::OpenAllModes();
+    FinancePreferConfig::StoreGoldContact(0);
+    for (const auto& [way, popup] : popups) {
+        CAPTURE(popup);
+        const DateTime midnight = CustomTimeManager::GetCurrentTime().Date().AddDays(1);
+        WakeAt(midnight.AddMinutes(-5));
+        Tour::Approach(way)();
+        Tour::Arrive(way);
+        Hands::Wait(1);
+        CHECK(Hands::Find(popup));
+        WakeAt(midnight.AddMinutes(1));
+        Hands::Wait(2);
+        CHECK(Hands::Find(popup));
+        Tour::Return();
+    }
+    CHECK(Log::FirstError() == "");
+}
 
 TEST_CASE("Midnight: the first third of the screens shows the new day") { SleepOnScreens(0, 3); }
 TEST_CASE("Midnight: the second third of the screens shows the new day") { SleepOnScreens(1, 3); }

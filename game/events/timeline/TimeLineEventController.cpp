@@ -38,7 +38,6 @@ void TimeLineEventController::LoadData(bool isAfterMatch) {
     EventNewScreen::Instance->LoadData();
     maps.at(_indexTab)->Show(Phase());
     if (!isAfterMatch) maps[_indexTab]->ScrollToCurrent(Phase());
-    PopupTimelineEventController::Instance->BackAll();
 }
 
 void TimeLineEventController::SetAllNotCLick() { maps.at(_indexTab)->Select(nullptr); }

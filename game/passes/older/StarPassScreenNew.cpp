@@ -28,7 +28,6 @@ bool StarPassScreenNew::Reload() {
     if (!StarPassDataManagerNew::Instance || !Manager().CompletedInit()) return true;
     pass->SetActive(true);
     loadingObject->SetActive(false);
-    buyPanel->OnClosePanel();
     Refresh();
     tracks->ScrollStarPass();
     return true;
@@ -36,6 +35,7 @@ bool StarPassScreenNew::Reload() {
 
 void StarPassScreenNew::Refresh() {
     const PassStrip strip = Manager().Strip(CurrentType);
+    buyPanel->CloseUnlessAt(strip.level);
     tracks->Show(strip);
     playerOfMonth->Show(strip, StarPassDataManagerNew::Special);
     levelPanel->Show(strip, Manager().dateChecker->REMAIN_TIME_SEASON());

@@ -19,7 +19,9 @@ void ExchangeGoldToExpStarPassPanel::OnOpenPanel(int currentLevel, std::function
                     .least = 1});
 }
 
-void ExchangeGoldToExpStarPassPanel::OnClosePanel() { exchange->Close(); }
+void ExchangeGoldToExpStarPassPanel::CloseUnlessAt(int currentLevel) {
+    if (level != currentLevel) exchange->Close();
+}
 
 void ExchangeGoldToExpStarPassPanel::OnValueSliderChange(int levels) {
     targetLevelText->SetText(Texts::Format("Lv {0}", level + levels));
@@ -28,6 +30,6 @@ void ExchangeGoldToExpStarPassPanel::OnValueSliderChange(int levels) {
 
 void ExchangeGoldToExpStarPassPanel::OnClickConfirmButton() {
     const Purchase purchase = buy(exchange->Amount());
-    if (purchase) return OnClosePanel();
+    if (purchase) return exchange->Close();
     Overlay::Notice(purchase.refusal == Purchase::Refusal::TooDear ? Texts::Find("You don't have Enough Gold!") : purchase.Notice());
 }

@@ -6,7 +6,7 @@
 class ExchangeGoldToExpStarPassPanel : public Component {
 public:
     void OnOpenPanel(int currentLevel, std::function<Purchase(int levels)> buyLevels);
-    void OnClosePanel();
+    void CloseUnlessAt(int currentLevel);  // another season may have begun
 
 private:
     void OnValueSliderChange(int levels);

@@ -27,7 +27,6 @@ void StarPassScreen::OnCreate() {
 bool StarPassScreen::Reload() {
     pass->SetActive(StarPassDataManager::IsRunning());
     loadingObject->SetActive(!StarPassDataManager::IsRunning());
-    exchangeGoldToExpStarPassPanel->OnClosePanel();
     Refresh();
     tracks->ScrollStarPass();
     return true;
@@ -36,6 +35,7 @@ bool StarPassScreen::Reload() {
 void StarPassScreen::Refresh() {
     if (!StarPassDataManager::IsRunning()) return;
     const PassStrip strip = Manager().Strip();
+    exchangeGoldToExpStarPassPanel->CloseUnlessAt(strip.level);
     levelPanel->Show(strip, Manager().dateChecker->REMAIN_TIME_SEASON());
     buyLevelButton->SetActive(!strip.IsAtTop());
     tracks->Show(strip);

@@ -27,20 +27,29 @@ void GachaPlayerScreen::OnCreate() {
     if (IsTutorialDue() && Wallet::Held(RewardKind::Standard) == 0) Reward{.standard = 1}.Pay();
 }
 
-void GachaPlayerScreen::OnStart() {
+void GachaPlayerScreen::LoadDay(int tab) {
     POOL_PLAYER_SILVER_CONTACT = GachaDataManager::ReInitCurrentDay();
     Wishlist::ResetListFavorite();
+    uiGachaMainPanel->InitOnStart(tab);
+}
+
+void GachaPlayerScreen::OnStart() {
     // The lesson's ticket is a Standard one, wherever the player came from.
     const bool teaches = IsTutorialDue();
     const int wanted = std::exchange(currentGachaIndex, 0);
-    uiGachaMainPanel->InitOnStart(teaches ? 0 : wanted);
+    LoadDay(teaches ? 0 : wanted);
     tutorialController->object().SetActive(teaches);
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }
 
-// Shown afresh, on the same tab.
+// Shown afresh on the same tab, without yesterday's lists; but an open purchase stays.
 bool GachaPlayerScreen::Reload() {
-    currentGachaIndex = uiGachaMainPanel->PlaceOf(CURRENT_CONTACT_CHOSEN);
+    const int tab = uiGachaMainPanel->PlaceOf(CURRENT_CONTACT_CHOSEN);
+    if (exchangeGoldToContactPanel->IsActive()) {
+        LoadDay(tab);
+        return true;
+    }
+    currentGachaIndex = tab;
     return false;
 }
 

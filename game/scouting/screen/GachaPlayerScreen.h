@@ -31,6 +31,7 @@ private:
     bool Reload() override;
     void OnUncovered() override { Refresh(); }
     void Refresh();
+    void LoadDay(int tab);
     Routine CoverWhileAdRuns();
     void OnCompletedTutorialGacha();
 

@@ -22,6 +22,11 @@ void CareerScreen::LoadData() {
     midPanel->LoadData();
 }
 
+bool CareerScreen::Reload() {
+    LoadData();
+    return true;
+}
+
 void CareerScreen::Back() {
     SoundMaster::SoundClick(UiSound::Back);
     HideScreen();

@@ -10,7 +10,7 @@ class CareerScreen : public BaseScreen {
 public:
     static inline Ref<CareerScreen> Instance;
     void LoadData();  // the top bar and the panel
-    void OnUncovered() override { LoadData(); }
+    bool Reload() override;
     void Back();
     void BackToHome();
 

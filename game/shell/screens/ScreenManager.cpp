@@ -7,6 +7,7 @@
 #include "motion/Animator.h"
 #include "state/clock/ClockEvents.h"
 #include "ui/Layout.h"
+#include "ui/Touch.h"
 #include "ui/layout/LayoutFile.h"
 #include "ui/script/Script.h"
 
@@ -149,6 +150,7 @@ void ScreenManager::HideLoading() {
 void ScreenManager::ShowToday() {
     const auto current = ofYesterday.empty() ? nullptr : Current();
     if (!current || std::erase(ofYesterday, current) == 0) return;
+    Touches::Swallow();  // whoever was about to tap meant what stood there
     if (current->Reload()) return;
     Show(current->object().name, current->transitionData);
 }

@@ -2,6 +2,7 @@
 
 #include "events/timeline/TimeLineEventController.h"
 #include "events/timeline/popups/PopupEventNewController.h"
+#include "events/timeline/popups/PopupTimelineEventController.h"
 #include "motion/Tween.h"
 #include "rewards/shown/ItemRank.h"
 #include "shell/sound/SoundMaster.h"
@@ -34,5 +35,6 @@ void PopupRewardEventNew::ClaimReward() {
     SoundMaster::SoundClick();
     const Purchase claim = TimelineLogic::ClaimGift(_eventNew);
     TimeLineEventController::Instance->LoadData(true);
+    PopupTimelineEventController::Instance->BackAll();
     claim ? claim.reward.Show() : PopupEventNewController::NoticeRefusal(claim);
 }
