@@ -1,28 +1,12 @@
 // Whatever the cloud does, there is one whole game or the other, and the player can play on.
-#include <httplib.h>
-
-#include <future>
-
 #include "account/AccountPreferences.h"
 #include "account/LoadDataFromServerProgress.h"
-#include "account/PrepareAndPushDataToServer.h"
-#include "account/StartOver.h"
 #include "account/save/CloudSave.h"
 #include "account/save/SetDataAfterLoad.h"
 #include "account/screens/AccountSetting.h"
 #include "base/Checksum.h"
-#include "base/time/TimeSpanText.h"
-#include "data/missions/DailyMissionRepository.h"
-#include "data/store/JsonDataManager.h"
-#include "leagues/season/rules/SeasonLeagueDataModel.h"
-#include "ranking/api/DataUserChallenge.h"
-#include "ranking/rules/RankingRewards.h"
-#include "ranking/rules/RankingTicketLogic.h"
 #include "services/Device.h"
-#include "shell/hub/NewHomeScreen.h"
-#include "state/clock/ClockEvents.h"
 #include "state/preferences/PlayerPreferConfigNew.h"
-#include "state/wallet/EnergyRecovery.h"
 #include "storage/PreferenceValues.h"
 #include "storage/SavedFiles.h"
 #include "tests/account/Devices.h"
@@ -32,7 +16,6 @@
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/Played.h"
-#include "tests/fixtures/SlowLine.h"
 #include "tests/storage/KillTest.h"
 #include "ui/Layout.h"
 
@@ -46,13 +29,6 @@ std::string GameOnDevice() {
     return Json::Write(preferences, Json::Form::Indented) + RowsOf("SELECT * FROM Footballer") + RowsOf("SELECT * FROM PlayerBuilding");
 }
 
-void WriteSaveToCloud(int server, const CloudSave& save) {
-    const CloudSave::Texts texts = save.Write();
-    CloudFiles::Files files;
-    for (std::size_t i = 0; i < texts.size(); ++i) files[SaveFilePath(CloudPaths::saveFiles[i])] = texts[i];
-    Backend::Write(server, files);
-}
-
 void CheckRefusedStart(const char* notice = "somethingWentWrongObject") {
     const std::string device = GameOnDevice();
     const CloudFiles::Files cloud = CloudOf(1);
@@ -63,16 +39,8 @@ void CheckRefusedStart(const char* notice = "somethingWentWrongObject") {
     CHECK((CloudOf(1) == cloud));
 }
 
-// Not past the onboarding: a sound save would be restored unasked.
-void BecomeNewDevice() {
-    ProfilePreferences::SetFirstTime(0);
-    AccountPreferences::SetCloudChecksum("");
-    FinancePreferConfig::StoreCoins(7);
-}
-
 const std::vector<HttpFunction::Handler> badAnswers{
-    [](const HttpParameters&) -> std::string { throw std::runtime_error("down"); }, [](const HttpParameters&) { return ""; },
-    [](const HttpParameters&) { return "<html>Welcome to our network</html>"; },
+    FailToAnswer, [](const HttpParameters&) { return ""; }, [](const HttpParameters&) { return "<html>Welcome to our network</html>"; },
     [](const HttpParameters&) { return R"({"success":false,"exist":false,"indexServer":5})"; },
     [](const HttpParameters&) { return R"({"success":true})"; }};
 }  // namespace
@@ -338,7 +306,7 @@ TEST_CASE("Account: a change of server loses nothing, wherever it fails") {
     for (const char* function : {"getUserExists", "writeFiles", "saveUserServer"}) {
         CAPTURE(std::string(function));
         const HttpFunction::Handler sound = HttpFunction::Find(function);
-        HttpFunction::Add(function, badAnswers[0]);
+        HttpFunction::Add(function, FailToAnswer);
         choose(2);
         CHECK(Shows("somethingWentWrongObject"));
         CHECK(Difference(GameOnDevice(), device) == "");
@@ -378,7 +346,7 @@ TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in 
         void Start(std::function<void(std::optional<std::string>)> done) override { done(std::nullopt); }
     };
     const HttpFunction::Handler lookUp = HttpFunction::Find("getUserServer");
-    HttpFunction::Add("getUserServer", badAnswers[0]);
+    HttpFunction::Add("getUserServer", FailToAnswer);
     SignIn::Use(std::make_unique<Cancelled>());
     for (int attempt = 0; attempt < 2; ++attempt) {
         LoginManager::Instance->BuiltInLoginOption();
@@ -395,7 +363,7 @@ TEST_CASE("Account: a guest who signs in to an old save is asked, and a sign-in 
 
 TEST_CASE("Account: a failure is told with the user's id") {
     const std::string id = UploadGameWith(100);
-    HttpFunction::Add("writeFiles", badAnswers[0]);
+    HttpFunction::Add("writeFiles", FailToAnswer);
     Scenes::Load("LoginScene");
     CHECK(PlayJourney("account/account-failure") == "");
     CHECK(Device::CopiedText() == id);
@@ -433,200 +401,6 @@ TEST_CASE("Account: a guest who signs in to a banned account keeps his own game"
     CHECK((ProfilePreferences::GetUserIdPlayer() == "" && ProfilePreferences::GetHasLogin() == 0 && SignIn::Get().Token() == ""));
 }
 
-TEST_CASE("Account: a run that began without a network finds the cloud when it is needed") {
-    UploadGameWith(100);
-    const auto startWithoutNetwork = [] {
-        { const BackendProgram gone; }
-        LoadDataFromServerProgress::ForgetLeaderboard();
-        StartAgain();
-        Scenes::Load("Home");
-        Pass(1);
-        CloseBanners();
-        Settings::Set("functions", "");
-    };
-    startWithoutNetwork();
-    NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
-    Pass(0.5);
-    CHECK(LoadDataFromServerProgress::isCompletedDownloadRanking);
-
-    startWithoutNetwork();
-    FinancePreferConfig::StoreCoins(200);
-    CHECK(Played("tap OpenSettings\ntap \"Account\"\ntap ClickPanelSave\ntap ConfirmSave\ntap Saved\nwait 0.5") == "");
-    CHECK(CloudHasCoins(1, 200));
-    CHECK(Backend::Read(1, CloudPaths::MiniGameEntry(SignIn::Get().UserId())));
-
-    startWithoutNetwork();
-    Awaited(Http::Call("saveUserServer", {{"userId", SignIn::Get().UserId() + " 2"}}, 1));  // on another device
-    {
-        const HeldDay match;
-        NewHomeScreen::Instance->OnOpenLeaderBoardScreen();
-        Pass(1);
-        CHECK(Scenes::Current() == "Home");  // nobody is torn out of a match
-    }
-    Settle();
-    CHECK(ProfilePreferences::GetCurrentIndexServer() == 2);
-
-    { const BackendProgram gone; }
-    StartAgain();
-    Settings::Set("functions", "");
-    DataSeverSaveLoad::Instance->errand.server = 1;  // chosen on the account page
-    StartAgain();
-    CHECK_FALSE(Shows("somethingWentWrongObject"));
-    CHECK(ProfilePreferences::GetCurrentIndexServer() == 1);
-}
-
-TEST_CASE("Account: a save goes up and comes down on a line of ten kilobytes a second") {
-    const BackendProgram backend;
-    const SlowLine line(10'000);
-    OpenPreparedSave(Pass);
-    Season::HistoryInSeasonLeague season;  // played to its end, it makes the save larger than such a line brings in ten seconds
-    season.ListHistorySeasonLeague.assign(Season::matchDayCount,
-                                          Season::DayResults(Season::clubCount, {7, "Coach", {{30, 7}, {60, 8}}, 3}));
-    JsonDataManager::Instance->SaveDataJsonFileByType(season, TypeJsonData::LeagueResult);
-    UploadGameWith(100);
-    REQUIRE(CloudHasCoins(1, 100));
-    BecomeNewDevice();
-    StartAgain();
-    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
-}
-
-static void Answer(std::promise<void>& arrived) {
-    arrived.set_value();
-    while (PrepareAndPushDataToServer::Instance->underWay.IsRunning()) Frame::Step(0.01);
-    Frame::SetPatient(true);
-    Pass(0.2);
-}
-
-TEST_CASE("Account: after ten seconds of a slow upload he can play") {
-    UploadGameWith(100);
-    Pass(0.2);
-    const double usual = StartAgain();
-    FinancePreferConfig::StoreCoins(200);
-    std::promise<void> arrived;
-    HttpFunction::Add("writeFiles", [usual = HttpFunction::Find("writeFiles"), wait = arrived.get_future().share()](const auto& sent) {
-        wait.wait();
-        return usual(sent);
-    });
-    Frame::SetPatient(false);
-    CHECK(StartAgain() > usual + 8);
-    CHECK_FALSE(Shows("somethingWentWrongObject"));
-    Scenes::Load("Home");
-    Pass(1);
-    CloseBanners();
-    Answer(arrived);
-    CHECK(CloudHasCoins(1, 200));
-    CHECK_FALSE(Shows("cloudFailure"));
-}
-
-TEST_CASE("Account: what fails later on a slow line is told on the hub, once, when nothing else is open there") {
-    UploadGameWith(100);
-    Pass(0.2);
-    for (const char* function : {"readFile", "writeFiles"}) {
-        CAPTURE(std::string(function));
-        std::promise<void> arrived;
-        const HttpFunction::Handler usual = HttpFunction::Find(function);
-        HttpFunction::Add(function, [function, wait = arrived.get_future().share()](const auto&) {
-            wait.wait();
-            return "{";
-        });
-        Frame::SetPatient(false);
-        StartAgain();
-        Scenes::Load("Home");
-        Pass(1);
-        Answer(arrived);
-        CHECK_FALSE(Shows("cloudFailure"));
-        CloseBanners();
-        CHECK(PlayJourney("account/account-late-failure") == "");
-        Scenes::Load("Home");
-        Pass(1);
-        CloseBanners();
-        CHECK_FALSE(Shows("cloudFailure"));
-        HttpFunction::Add(function, usual);
-    }
-}
-
-TEST_CASE("Account: what waits in buffers on a slow line is waited for") {
-    const BackendProgram backend;
-    const SlowLine line(4000);
-    std::string text;  // packed it is half as long
-    while (text.size() < 24'000) text += Checksum(text);
-    CHECK(Awaited(Http::Call("getServerTime", {{"text", text}}, 1)).Succeeded());
-}
-
-TEST_CASE("Account: a ranked reward is there after a change of phone, before the next start and after it") {
-    const std::string file = RankingFolders::FileOf(RankingFolders::seasonalReward, UploadGameWith(100));
-    const auto put = [&](int day) { Backend::Write(1, {{file, Json::Write(RewardDataServer{0, 5, 1, day})}}); };  // 80,000 coins
-    const auto claim = [] {
-        const auto reward = RankingRewards::WaitingReward(Awaited(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward)));
-        return reward && RankingRewards::Claim(RankingRewardConfig::SeasonReward, *reward);
-    };
-    const auto changePhone = [] {
-        Pass(0.2);
-        BecomeNewDevice();
-        StartAgain();
-        return FinancePreferConfig::LoadCoinBuget();
-    };
-    put(1);
-    CHECK(claim());
-    CHECK_FALSE(claim());
-    CHECK(changePhone() == 100);
-    CHECK(claim());
-    StartAgain();
-    Pass(0.2);
-    CHECK(Backend::Read(1, file) == Json::Write(RewardDataServer{1, 5, 1, 1}));
-    CHECK(changePhone() == 80100);
-    CHECK_FALSE(claim());
-
-    put(2);
-    CHECK(claim());
-    put(3);
-    StartAgain();
-    CHECK(changePhone() == 160100);
-    CHECK(claim());  // the mark of the one before hasn't swallowed it
-}
-
-TEST_CASE("Account: tickets that were bought without a network are in the cloud as soon as the save that paid for them") {
-    const std::string file = RankingFolders::FileOf(RankingFolders::tickets, UploadGameWith(100));
-    FinancePreferConfig::StoreGems(100);
-    { const BackendProgram gone; }
-    RankingTicketLogic::CheckDay();
-    CHECK(RankingTicketLogic::BuyTickets(3));
-    Pass(0.2);
-    Settings::Set("functions", "");
-    StartAgain();
-    Pass(0.2);
-    CHECK(Json::TryRead<DataTicketRankingMode>(Backend::Read(1, file).value_or(""))->totalTicket == 8);
-}
-
-TEST_CASE("Account: to load one's own game plays none of the day's missions") {
-    UploadGameWith(100);
-    DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);
-    StartAgain();
-    const std::string missions = RowsOf("SELECT ID, COMPLETED, STATUS FROM DAILYMISSION");
-    for (int load = 0; load < 3; load++) {
-        BecomeNewDevice();
-        StartAgain();
-        CHECK(Difference(RowsOf("SELECT ID, COMPLETED, STATUS FROM DAILYMISSION"), missions) == "");
-    }
-}
-
-TEST_CASE("Account: a club that is loaded in another's place has the energy of all its hours away") {
-    UploadGameWith(100);
-    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 10");
-    REQUIRE(EnergyRecovery::Cap() > 42);
-    ProfilePreferences::SetEnergy(2, false);
-    EnergyRecovery::Settle();
-    StartAgain();
-    Database::Execute("UPDATE PlayerBuilding SET LEVEL = 0");
-    ProfilePreferences::SetEnergy(20, false);
-    EnergyRecovery::Settle();
-    Clock::Step(4 * 3600);
-    BecomeNewDevice();
-    StartAgain();
-    EnergyRecovery::Settle();
-    CHECK(ProfilePreferences::GetEnergy() == 42);
-}
-
 TEST_CASE("Account: an unfinished restore is never uploaded") {
     UploadGameWith(100);
     FinancePreferConfig::StoreCoins(3);
@@ -635,85 +409,6 @@ TEST_CASE("Account: an unfinished restore is never uploaded") {
     CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
     CHECK(AccountPreferences::GetStateInitData() == 0);
 }
-
-static void DeleteWhen(void (*cloudIsSo)()) {
-    const std::string id = UploadGameWith(100);
-    Pass(0.2);
-    REQUIRE_FALSE(Backend::Read(1, CloudPaths::LeaderboardEntry(id)).value().empty());
-    Awaited(RankingCloud::Call(RankingFunctionUrls::JoinRoomUrl, id + "|" + Json::Write(DataUserChallenge::CreateDataUser())));
-    const auto sitsInRoom = [] { return Awaited(RankingCloud::Call(RankingFunctionUrls::RoomTableUrl, "")).Succeeded(); };
-    CHECK(sitsInRoom());
-    cloudIsSo();
-    DataSeverSaveLoad::Instance->errand.deletes = true;
-    StartAgain();
-    Pass(0.2);
-    CHECK_FALSE(Shows("unreadableSave"));
-    CHECK(DataSeverSaveLoad::UserDataModelLeaderboard.UserId == "");
-    CHECK(ProfilePreferences::IsFirstTime() == 0);
-    CHECK(CloudHasCoins(1, 1));
-    CHECK(Backend::Read(1, CloudPaths::LeaderboardEntry(id)) == "");
-    CHECK(Backend::Read(1, CloudPaths::MiniGameEntry(id)) == "");
-    CHECK_FALSE(sitsInRoom());
-}
-
-TEST_CASE("Account: who deletes his game leaves the cloud and its rankings") {
-    DeleteWhen([] {});
-}
-TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, though his save there is damaged") {
-    DeleteWhen([] { Backend::Write(1, {{SaveFilePath("Store.json"), "{"}}); });
-}
-TEST_CASE("Account: who deletes his game leaves the cloud and its rankings, before he has chosen one of two games") {
-    DeleteWhen([] { AccountPreferences::SetCloudChecksum(""); });
-}
-
-TEST_CASE("Account: who deletes his game without a network isn't offered it again, and the cloud follows") {
-    UploadGameWith(100);
-    AccountPreferences::SetCloudChecksum("another game's");
-    Storage::Close();
-    PlayOnDevice(".", "see \"Which game do you want to keep?\"\nback\nsee \"Tap to play\"\n");  // put off in an earlier run
-    { const BackendProgram gone; }
-    DataSeverSaveLoad::Instance->errand.deletes = true;
-    StartAgain();
-    CHECK(Played("see \"The cloud can't be reached\"\nunseen \"Your club hasn't loaded\"") == "");
-    Storage::Close();
-    PlayOnDevice(".", "see \"Tap to play\"\n");
-    CHECK(CloudHasCoins(1, 1));
-}
-
-TEST_CASE("Account: beside another game a deleted one has no club and no figures") {
-    UploadGameWith(100);
-    CloudSave deleted = CloudSave::Gather();
-    deleted.dataDeck.isFirstTime = 0;
-    deleted.dataDeck.national = "MyTeam";
-    WriteSaveToCloud(1, deleted);
-    StartAgain();
-    CHECK(Played("see \"Which game do you want to keep?\"\nunseen \"MyTeam\"\nwait 1") == "");
-    CHECK(LookAt("account-deleted-game") == "");
-}
-
-static void DeleteWhileCloudFails(bool isPlayedElsewhere) {
-    UploadGameWith(100);
-    CloudSave newer = CloudSave::Gather();
-    newer.dataFormation.coin = 200;
-    AccountPreferences::SetCloudChecksum("another game's");
-    StartAgain();
-    REQUIRE(Comparison());
-    Comparison()->ClosePopup();
-    Settle();
-    const HttpFunction::Handler write = HttpFunction::Find("writeFiles");
-    HttpFunction::Add("writeFiles", badAnswers[0]);
-    DataSeverSaveLoad::Instance->errand.deletes = true;
-    StartAgain();
-    CHECK(Shows("somethingWentWrongObject"));
-    HttpFunction::Add("writeFiles", write);
-    if (isPlayedElsewhere) WriteSaveToCloud(1, newer);
-    Storage::Close();
-    PlayOnDevice(".", "see \"Tap to play\"\n");
-    CHECK(CloudHasCoins(1, isPlayedElsewhere ? 200 : 1));
-}
-
-TEST_CASE("Account: who deletes his game while the cloud fails isn't given it back") { DeleteWhileCloudFails(false); }
-TEST_CASE("Account: a game that goes on elsewhere outlives a deletion that the cloud didn't hear of") { DeleteWhileCloudFails(true); }
 
 TEST_CASE("Account: after a power cut during an upload nobody has to choose a game") {
     UploadGameWith(100);
@@ -747,50 +442,6 @@ TEST_CASE("Account: while two games wait for the user's choice, his place in the
     Pass(1);
     CHECK(LoadDataFromServerProgress::isCompletedDownloadRanking);
     CHECK(Backend::Read(1, path) == entry);
-}
-
-TEST_CASE("Account: on a new device a download that didn't come can be tried again before a club begins") {
-    UploadGameWith(100);
-    BecomeNewDevice();
-    { const BackendProgram gone; }
-    StartAgain();
-    CHECK(Shows("clubAwaited"));
-    Settings::Set("functions", "");
-    CHECK(PlayJourney("account/account-awaited") == "");
-    Settle();
-    CHECK_FALSE(Shows("clubAwaited"));
-    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
-
-    BecomeNewDevice();
-    const HttpFunction::Handler read = HttpFunction::Find("readFile");
-    HttpFunction::Add("readFile", badAnswers[0]);
-    StartAgain();
-    CHECK(Played("tap \"OK\" in somethingWentWrongObject\nsee \"Your club hasn't loaded\"") == "");
-    HttpFunction::Add("readFile", read);
-    CHECK(Played("tap \"Try again\"") == "");
-    Settle();
-    CHECK(FinancePreferConfig::LoadCoinBuget() == 100);
-}
-
-TEST_CASE("Account: without a network the way to the game is as quick, and no frame waits for a silent server") {
-    UploadGameWith(100);
-    const double usual = StartAgain();
-    { const BackendProgram gone; }
-    CHECK(StartAgain() <= usual);
-    CHECK_FALSE(Shows("somethingWentWrongObject"));
-    CHECK(DataSeverSaveLoad::Instance->currentServerIndex == 1);
-
-    httplib::Server silent;
-    std::promise<void> ended;
-    silent.Get(".*", [end = ended.get_future().share()](const httplib::Request&, httplib::Response&) { end.wait(); });
-    Settings::Set("functions", "http://127.0.0.1:" + std::to_string(silent.bind_to_any_port("127.0.0.1")) + "/");
-    const std::jthread serving([&] { silent.listen_after_bind(); });
-    while (!silent.is_running()) std::this_thread::yield();
-    Frame::SetPatient(false);
-    CHECK(StartAgain() <= usual + 10.5);  // one time limit
-    CHECK(Shows("tabToPlayButton"));
-    ended.set_value();
-    silent.stop();
 }
 
 TEST_CASE("Account: what no button asks for works too") {
@@ -856,30 +507,6 @@ TEST_CASE("Account: a restored game that never opened the cups has no quick matc
         SetDataAfterLoad::SetDeckDataPlayer(deck);
         CHECK(PlayerPreferConfigNew::GetListUnlockQuickExhibition() == restored);
     }
-}
-
-TEST_CASE("Account: the time in front of the game adds up") {
-    OpenPreparedSave(Pass);
-    App::Focus(false);
-    for (const auto& [before, after] : {std::pair("", "00:00:09"), {"23:59:55", "1.00:00:04"}, {"nonsense", "00:00:09"}}) {
-        ProfilePreferences::SetTotalTimePlay(before);
-        App::Focus(true);
-        Pass(6);
-        CHECK(CloudSave::Gather().dataDeck.playTime != before);  // an upload doesn't wait for the end
-        Clock::Step(72 * 3600);                                  // it is put right
-        Pass(3);
-        App::Focus(false);
-        Pass(5);
-        App::Focus(false);
-        const TimeSpan played = ParseTimeSpan(ProfilePreferences::GetTotalTimePlay()).value();
-        CHECK(std::abs((played - ParseTimeSpan(after).value()).TotalSeconds()) < 0.01);
-    }
-
-    App::Focus(true);
-    Pass(5);
-    StartOver::DeleteAndInitializeData();
-    App::Focus(false);
-    CHECK(ProfilePreferences::GetTotalTimePlay() == "00:00:00");  // the new game's
 }
 
 // Each round plays on, uploads, and changes to the other server. Both games have their coins and their stadium in step.

@@ -4,7 +4,9 @@
 
 #include <thread>
 
+#include "account/AccountPreferences.h"
 #include "account/cloud/CloudPaths.h"
+#include "account/save/CloudSave.h"
 #include "account/screens/SaveLoadDataScreen.h"
 #include "backend/Backend.h"
 #include "state/wallet/FinancePreferConfig.h"
@@ -14,6 +16,9 @@
 #include "tests/fixtures/SignedIn.h"
 #include "tests/fixtures/StartedGame.h"
 #include "ui/script/Seen.h"
+
+// What a cloud function does while the back end is down: HttpFunction::Add("readFile", FailToAnswer).
+inline std::string FailToAnswer(const HttpParameters&) { throw std::runtime_error("down"); }
 
 inline bool Shows(const std::string& name) {
     bool isShown = false;
@@ -55,6 +60,13 @@ inline std::string UploadGameWith(int coins) {
     return id;
 }
 
+// Not past the onboarding: a sound save would be restored unasked.
+inline void BecomeNewDevice() {
+    ProfilePreferences::SetFirstTime(0);
+    AccountPreferences::SetCloudChecksum("");
+    FinancePreferConfig::StoreCoins(7);
+}
+
 inline std::string SaveFilePath(const char* name) { return CloudPaths::UserFolder(SignIn::Get().UserId()) + name; }
 
 // The files that are there, by their paths.
@@ -63,6 +75,13 @@ inline CloudFiles::Files CloudOf(int server) {
     for (const char* name : CloudPaths::saveFiles)
         if (const auto text = Backend::Read(server, SaveFilePath(name))) files[SaveFilePath(name)] = *text;
     return files;
+}
+
+inline void WriteSaveToCloud(int server, const CloudSave& save) {
+    const CloudSave::Texts texts = save.Write();
+    CloudFiles::Files files;
+    for (std::size_t i = 0; i < texts.size(); ++i) files[SaveFilePath(CloudPaths::saveFiles[i])] = texts[i];
+    Backend::Write(server, files);
 }
 
 inline bool CloudHasCoins(int server, int coins) {
