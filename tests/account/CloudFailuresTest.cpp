@@ -170,6 +170,7 @@ TEST_CASE("Account: a save of wrong values is refused") {
         [](CloudSave& save) { save.dataDeck.ListMain[0]->level = 101; },
         [](CloudSave& save) { save.dataDeck.idclub = 77777; },
         [](CloudSave& save) { save.dataDeck.managerStyle = "{\"SelectedType\":"; },
+        [](CloudSave& save) { save.dataDeck.managerStyle = "{\"\":" + std::string(99, '[') + std::string(99, ']') + "}"; },
         [](CloudSave& save) { save.dataDeck.videoAds = "[1]"; },
         [](CloudSave& save) { save.dataFormation.level = 0; },
         [](CloudSave& save) { save.dataFormation.level = 251; },

@@ -46,7 +46,11 @@ void SaveLink::All(RestOfSave& rest) {
         if (way == Check) Require(row.size() == AbilityUse::Description().fields.size() && SoundRange().Holds(row), "abilities");
     for (const Ints& row : rest.experience)
         if (way == Check) Require(row.size() == 2 && ExperienceInLevel().Holds(row.back()), "experience");
-    for (PassMissionProgress& mission : rest.passMissions) MustRead<Ints>(mission.ListStateClaim);
+    for (PassMissionProgress& mission : rest.passMissions) {
+        MustFit(mission.ListStateClaim, "pass missions");
+        MustRead<Ints>(mission.ListStateClaim);
+    }
+    for (auto& [key, text] : rest.preferences.texts) MustFit(text, key);
     if (way == Check) Require(strategies.Holds(rest.strategy), "strategy");
 }
 

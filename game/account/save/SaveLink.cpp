@@ -1,6 +1,7 @@
 #include "account/save/SaveLink.h"
 
 #include "base/Numbers.h"
+#include "storage/JsonFromOutside.h"
 #include "storage/SavedFiles.h"
 
 bool SoundRange::Holds(const Ints& values) const {
@@ -14,6 +15,12 @@ Ints SoundRange::Nearest(Ints values) const {
 
 void SaveLink::Require(bool isSound, const std::string& what) {
     if (!isSound) throw UnsoundSave("unsound " + what);
+}
+
+void SaveLink::MustFit(std::string& text, const std::string& what) const {
+    if ((way != Check && way != Gather) || !Json::IsTooLarge(text)) return;
+    Require(way == Gather, what);
+    text.clear();
 }
 
 // A default isn't written: some keys tell something by being there at all.
@@ -49,6 +56,7 @@ void SaveLink::Text(std::string& member, const std::string& key) {
         const PreferenceKey& declared = *PreferenceKey::Find(key);
         member = Preferences::GetText(key, declared.kind == PreferenceKey::Kind::Text ? std::get<std::string>(declared.absent) : "");
     }
+    MustFit(member, key);
     if (way == Apply && !member.empty()) Preferences::SetText(key, member);
 }
 
@@ -65,5 +73,6 @@ std::string SaveLink::TextOfFile(TypeJsonData file) {
 void SaveLink::File(std::string& member, TypeJsonData file) {
     files.insert(file);
     if (way == Gather) member = TextOfFile(file);
+    MustFit(member, JsonDataManager::NameOf(file));
     if (way == Apply && !member.empty()) SavedFiles::Write(JsonDataManager::NameOf(file), member);
 }

@@ -80,6 +80,8 @@ private:
 
     void Text(std::string& member, const std::string& key);
     void File(std::string& member, TypeJsonData file);
+    // Json::IsTooLarge passes over what the texts of a file hold.
+    void MustFit(std::string& text, const std::string& what) const;
     template <class Record>
     void MustRead(std::string& text) const {
         if (way != Check && way != Gather) return;
