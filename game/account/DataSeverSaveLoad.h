@@ -1,7 +1,6 @@
 #pragma once
 #include "account/cloud/CloudRecords.h"
 #include "account/leaderboard/LeaderboardRecords.h"
-#include "base/time/DateTime.h"
 #include "scene/Frame.h"
 #include "scene/Routine.h"
 

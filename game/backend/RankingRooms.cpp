@@ -189,11 +189,11 @@ void RankingRooms::Book(const DataResultMatch& home, const DataResultMatch& away
     if (!ownRoom) throw HttpRefusal(HttpRefusal::Forbidden, "he is in no room");
     std::vector<std::string> opponents = Opponents(home.HomeId);
     if (std::erase(opponents, home.AwayId) == 0) {
-        const auto isHome = [&](DataResultMatch booked) {
+        const auto isSame = [&](DataResultMatch booked) {
             booked.EloChange = home.EloChange;
             return booked == home;
         };
-        if (std::ranges::any_of(History(home.HomeId).listResult, isHome)) return;  // a request that has come twice counts once
+        if (std::ranges::any_of(History(home.HomeId).listResult, isSame)) return;  // a request that has come twice counts once
         throw HttpRefusal(HttpRefusal::Forbidden, "they haven't kicked off");
     }
     changed[KickOffFile(home.HomeId)] = Json::Write(opponents);

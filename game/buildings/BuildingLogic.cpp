@@ -27,7 +27,7 @@ PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::GetPlayerBuildin
 
 BuildingLogic::Refusal RefusalOf(const Purchase& purchase) {
     if (purchase) return None;
-    if (purchase.refusal == Purchase::Refusal::NoDate) return NoClock;
+    if (purchase.refusal == Purchase::Refusal::NoDate) return NoDate;
     return purchase.refusal == Purchase::Refusal::TooDear ? TooDear : Failed;
 }
 

@@ -18,7 +18,7 @@ struct BuildingLogic {
     static Price SpeedUpPrice(int id) { return Price::Gems(BuildingConfig::listCostSpeed(id, Level(id))); }
     static TimeSpan Length(int id) { return TimeSpan::FromMinutes(BuildingConfig::listTime(id, Level(id))); }
 
-    enum class Refusal { None, Busy, AboveStadium, NoClock, TooDear, Failed };
+    enum class Refusal { None, Busy, AboveStadium, NoDate, TooDear, Failed };
     static Refusal Start(int id);
     // Without the Stadium's rule and without missions; `mark` is stored with it.
     static Refusal StartPlainly(int id, const std::function<void()>& mark);

@@ -60,7 +60,7 @@ TEST_CASE("Club: a building shows what it gives, and nothing where nothing reads
 TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whole time") {
     PlayingClub club;
     Finance::StoreCoins(3000);
-    CHECK(Logic::Start(Stadium) == NoClock);
+    CHECK(Logic::Start(Stadium) == NoDate);
     Synchronise("Europe/Dublin", 1);
     CHECK(Logic::Start(Energy) == AboveStadium);
     Finance::StoreCoins(2999);

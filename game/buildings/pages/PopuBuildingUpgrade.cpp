@@ -68,7 +68,7 @@ void PopuBuildingUpgrade::Refuse(Refusal refusal, RewardKind lacking) {
     UpgradeBuilding& router = *UpgradeBuilding::Instance;
     if (refusal == Refusal::TooDear) router.NotEnough(lacking);
     if (refusal == Refusal::AboveStadium) router.ShowDonLevelUp();
-    if (refusal == Refusal::NoClock) Overlay::Notice(Purchase{Purchase::Refusal::NoDate}.Notice());
+    if (refusal == Refusal::NoDate) Overlay::Notice(Purchase{Purchase::Refusal::NoDate}.Notice());
     if (refusal == Refusal::Failed) Overlay::Notice(Purchase{Purchase::Refusal::Failed}.Notice());
     SetUpgradeInfo(_buildingId);
 }

@@ -1,7 +1,6 @@
 // The campaign as maps of leagues, which a large enough stadium opens. No button leads here; its layout is ChapterMapScreen.
 #pragma once
 #include "shell/screens/BaseScreen.h"
-#include "ui/Text.h"
 
 class PopupKickOff;
 class TypeCampaign;

@@ -1,7 +1,6 @@
-// What lies over the chapter event's first page: a chapter, the reward of a match, and a marker that says what to win first.
+// What lies over the chapter event's first page: a chapter, and the reward of a match.
 #pragma once
 #include "scene/Routine.h"
-#include "ui/Text.h"
 
 class ChapEvent;
 class ClaimBox;
@@ -18,7 +17,7 @@ public:
     void ClaimRewardMatch();
     static void Reveal(const Purchase& claim);  // or says why there is nothing
 
-    // What to win first.
+    // Notices of what to win first.
     void ActiveCompleteMatch();
     void ActiveListComplete(int j);                             // for the chapter that is still covered, from 0
     void DeActiveNotPopup(Ref<Object> obj) { HideLater(obj); }  // any object, after two seconds

@@ -2,14 +2,13 @@
 
 #include "base/Random.h"
 #include "data/lineup/ERole.h"
+#include "data/missions/MissionRows.h"
 #include "scene/Frame.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
 #include "state/session/EventHubs.h"
 #include "state/session/LocalCachingHome.h"
-#include "state/wallet/LevelLogic.h"
-#include "tests/fixtures/GameData.h"
 #include "tests/fixtures/LogFile.h"
 
 static LocalCachingHome& Start() { return *Object::Create("cache", &Object::Root())->Add<LocalCachingHome>(); }
