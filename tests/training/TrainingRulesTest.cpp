@@ -2,6 +2,7 @@
 
 #include <numeric>
 
+#include "base/Texts.h"
 #include "data/lineup/ERole.h"
 #include "data/tables/TrainingLogic.h"
 #include "gameplan/DeckDataSaveLoad.h"
@@ -13,6 +14,7 @@
 #include "tests/fixtures/SentEvents.h"
 #include "tests/storage/KillTest.h"
 #include "tests/training/Trainee.h"
+#include "training/TrainingNotice.h"
 #include "training/ability/AbilityLogic.h"
 #include "training/ability/HoldRepeat.h"
 #include "training/personality/PersonalityLogic.h"
@@ -28,7 +30,7 @@ using Side = PersonalityLogic::Side;
 struct Club : GameData {
     Club() {
         FootballerRepository::PickUpOriginal();
-        DeckDataSaveLoad().AutoPickFirstTime();
+        DeckDataSaveLoad::AutoPickFirstTime();
     }
 };
 
@@ -255,4 +257,22 @@ TEST_CASE("Training: down the middle is the fifth tactic and all-out defence the
     CHECK(TacticTraining::Proficiencies({.Center = 70}) == std::array{0, 0, 0, 0, 10, 0});
     CHECK(TacticTraining::Proficiencies({.Conservative = 70}) == std::array{0, 10, 0, 0, 0, 10});
     CHECK(TacticTraining::GetTextNameTeamRole(4) == "Down Middle");
+}
+
+TEST_CASE("Training: a notice is put together in the player's language") {
+    using enum TrainingNotice;
+    struct {
+        int language;
+        TrainingNotice notice;
+        int type;
+        const char* shown;
+    } cases[]{{1, NoExperience, 1, "You don't have enough DF EXP"},
+              {1, NoMoneyNorExperience, 7, "You don't have enough coins and EXP"},
+              {1, StarForLevel, 3, "You need to rank him up to 3 stars"},
+              {3, StarForPick, 5, "Você precisa promover o jogador a 5 estrelas"},
+              {2, RankUpFailed, 0, "La promotion a échoué"}};
+    for (const auto& c : cases) {
+        Texts::Select(c.language);
+        CHECK(NoticeText(c.notice, c.type) == c.shown);
+    }
 }

@@ -24,7 +24,7 @@ using State = ScoutRunLogic::State;
 
 void MakeClub() {
     FootballerRepository::PickUpOriginal();
-    DeckDataSaveLoad().AutoPickFirstTime();
+    DeckDataSaveLoad::AutoPickFirstTime();
     SetPurse(50'000'000, 100'000);
 }
 

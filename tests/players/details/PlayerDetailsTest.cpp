@@ -6,9 +6,7 @@
 #include "players/details/PositionAttributePanel.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "state/common/Locale.h"
-#include "state/preferences/ProfilePreferences.h"
 #include "tests/fixtures/OnScreen.h"
-#include "training/TrainingNotice.h"
 #include "ui/Layout.h"
 
 // A layout file of one component, as its host would include it.
@@ -60,19 +58,4 @@ TEST_CASE("a team role's effect is explained in the player's language") {
         CHECK(AllTexts(popup->object()) == c.shown);
     }
     CHECK(popup->object().Child(0)->rect.WorldPosition() == Vec2{-830, 225});
-}
-
-TEST_CASE("a training notice is put together in the player's language") {
-    struct {
-        int language, notice, type;
-        const char* shown;
-    } cases[]{{1, 2, 1, "You don't have enough DF EXP"},
-              {1, 3, 7, "You don't have enough coins and EXP"},
-              {1, 4, 3, "You need to rank him up to 3 stars"},
-              {3, 10, 5, "Você precisa promover o jogador a 5 estrelas"},
-              {2, 14, 0, "La promotion a échoué"}};
-    for (const auto& c : cases) {
-        Texts::Select(c.language);
-        CHECK(NoticeText(static_cast<TrainingNotice>(c.notice), c.type) == c.shown);
-    }
 }

@@ -22,7 +22,7 @@ Footballer Rated(int ovr, const char* position = "CB") {
 // The starting squad with its deck, and then these players of the transfer pool, who stay outside the line-up.
 std::vector<Footballer> MakeSquad(int ovr, int count) {
     FootballerRepository::PickUpOriginal();
-    DeckDataSaveLoad().AutoPickFirstTime();
+    DeckDataSaveLoad::AutoPickFirstTime();
     std::vector<Footballer> added;
     for (const TransferPool8Use& row : TransferPool8Repository::GetListPlayerByOVR(ovr)) {
         if (std::ssize(added) == count) break;
