@@ -1,5 +1,5 @@
 // Scene objects through which screens stay in step: a change is stored, then everybody who listens is told inside the call.
-// Without a hub or a listener nothing happens. Some events have none: they are kept for their names, as are 13 preferences.
+// Without a hub or a listener nothing happens. Some events have none: they are kept for their names, as are some preferences.
 #pragma once
 #include "data/lineup/LineUp.h"
 #include "scene/Component.h"
