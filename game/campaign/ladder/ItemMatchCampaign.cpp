@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Random.h"
+#include "campaign/kickoff/Forecast.h"
 #include "campaign/ladder/CampaignNewScreen.h"
 #include "campaign/ladder/MidDataCampaign.h"
 #include "campaign/ladder/PopupCampaignController.h"
@@ -13,12 +14,11 @@ COMPONENT(ItemMatchCampaign, Component,
           FIELDS(card, objLock, kicked, objArrow, objClicked, btnPlay, imgBg, imgBar, imgTeam, imgWin, imgLoss, imgRank, txtIndex, txtName,
                  txtStrength, txtScore, txtRank) HANDLERS(CLickMatch))
 
-void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result,
-                                     const WinEstimate& chances) {
+void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result) {
     const int strength = CampaignLogic::StrengthOf(awayTeam);
     const bool isLocked = open == MatchState::Locked, isNext = open == MatchState::Next;
     state = open;
-    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds), std::move(result), chances};
+    pairing = {awayTeam, myStrength, strength, Random("ground picture").Below(Pairing::grounds), std::move(result)};
 
     SetCLick(false);
     objLock->SetActive(isLocked);
@@ -33,8 +33,6 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
     ClubLabel::Show(awayTeam.ID, imgTeam, txtName);
     txtStrength->SetText(N0(strength));
     imgWin->object().Parent()->SetActive(!isLocked);
-    imgWin->SetFill(static_cast<float>(pairing.chances.win) / 100);
-    imgLoss->SetFill(static_cast<float>(pairing.chances.loss) / 100);
 
     kicked->SetActive(open == MatchState::Played && pairing.result);
     if (const auto& best = pairing.result) {
@@ -42,6 +40,12 @@ void ItemMatchCampaign::SetInfoMatch(MatchState open, const Teams& awayTeam, int
         txtRank->SetText(best->RANKED);
         imgRank->SetLook(best->RANKED == "S" ? "rankPinS" : best->RANKED == "A" ? "rankPinA" : "rankPinB");
     }
+}
+
+void ItemMatchCampaign::ShowChances(Forecast& forecast) {
+    pairing.chances = forecast.Against(MatchKind::Campaign, pairing.opponent.ID);
+    imgWin->SetFill(static_cast<float>(pairing.chances.win) / 100);
+    imgLoss->SetFill(static_cast<float>(pairing.chances.loss) / 100);
 }
 
 void ItemMatchCampaign::OfferReplay() {

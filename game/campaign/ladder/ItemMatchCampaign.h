@@ -5,12 +5,14 @@
 #include "ui/Image.h"
 #include "ui/Text.h"
 
+class Forecast;
+
 // One opponent on a league's road.
 class ItemMatchCampaign : public Component {
 public:
-    // Draws its picture of the ground and its chances anew.
-    void SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result,
-                      const WinEstimate& chances);
+    // Draws its picture of the ground anew.
+    void SetInfoMatch(MatchState open, const Teams& awayTeam, int myStrength, std::optional<CampaignResult> result);
+    void ShowChances(Forecast& forecast);
     void SetOffBar() { imgBar->object().SetActive(false); }
     void OfferReplay();  // for the last club of all, where the road ends
     void SetCLick(bool isChosen) { objClicked->SetActive(isChosen); }

@@ -1,6 +1,5 @@
 #include "campaign/ladder/MidDataCampaign.h"
 
-#include "campaign/kickoff/Forecast.h"
 #include "data/competitions/CampaignResultRepository.h"
 #include "data/competitions/LeagueRepository.h"
 #include "motion/Tween.h"
@@ -39,16 +38,21 @@ void MidDataCampaign::LoadDataCampaignForLeague() {
     const std::vector<Teams> clubs = CampaignLogic::OpponentsOf(_leagueId);
     const std::vector<CampaignResult> results = CampaignResultRepository::GetListCampaignResultsByLeague(_leagueId);
     AdjustMatchItems(clubs.size());
-    Forecast forecast;
     for (std::size_t i = 0; const Teams& club : clubs) {
         const MatchState state = CampaignLogic::StateOf(club);
         const auto result = std::ranges::find(results, club.ID, &CampaignResult::OPPONENTID);
-        const WinEstimate chances = state == MatchState::Locked ? WinEstimate() : forecast.Against(MatchKind::Campaign, club.ID);
-        items[i++]->SetInfoMatch(state, club, myStrength, result == results.end() ? std::nullopt : std::optional(*result), chances);
+        items[i++]->SetInfoMatch(state, club, myStrength, result == results.end() ? std::nullopt : std::optional(*result));
     }
+    forecast.emplace();
+    withoutChances = std::ranges::count_if(items, [](const auto& item) { return item->State() != MatchState::Locked; });
     if (items.empty()) return;
     items.back()->SetOffBar();
     if (_leagueId == CampaignLogic::lastLeague && CampaignLogic::IsFinished()) items.back()->OfferReplay();
+}
+
+// Each asks much of the database: a few in a frame, from the end, which is in view.
+void MidDataCampaign::ShowChances(int most) {
+    for (; most > 0 && withoutChances > 0; most--) items[--withoutChances]->ShowChances(*forecast);
 }
 
 void MidDataCampaign::AdjustMatchItems(std::size_t requiredItems) {
@@ -64,6 +68,7 @@ float MidDataCampaign::GetScrollPositionForItem(const Object& item) const {
 }
 
 void MidDataCampaign::OnClickItemMatch(const ItemMatchCampaign& item) {
+    ShowChances(static_cast<int>(items.size()));  // his among them
     Tween::Scroll(matchList, GetScrollPositionForItem(item.object()), 0.5).Ease(Ease::InOutQuad);
     for (const auto& each : items) each->SetCLick(each.Get() == &item);
 }

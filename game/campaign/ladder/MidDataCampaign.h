@@ -1,4 +1,5 @@
 #pragma once
+#include "campaign/kickoff/Forecast.h"
 #include "campaign/ladder/ItemMatchCampaign.h"
 #include "ui/Layout.h"
 
@@ -18,6 +19,8 @@ public:
     void ChangeTargetOnTutorial();  // the hole goes to the league's first match; for a part's event
 
 private:
+    void OnUpdate() override { ShowChances(5); }
+    void ShowChances(int most);
     void AdjustMatchItems(std::size_t requiredItems);
     float GetScrollPositionForItem(const Object& item) const;
 
@@ -27,6 +30,8 @@ private:
     Ref<Text> txtLeagueName;
     Ref<TutorialController> tutorialController;
     std::vector<Ref<ItemMatchCampaign>> items;
+    std::optional<Forecast> forecast;   // of the line-up that was loaded last
+    std::ptrdiff_t withoutChances = 0;  // the first so many items
     int _leagueId = 0;
     int matchesAtKickOff = -1;  // of the tutorial; -1 before its kick-off
     REFLECTED
