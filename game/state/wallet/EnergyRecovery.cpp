@@ -9,11 +9,14 @@
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "storage/SaveChanges.h"
+#include "storage/Storage.h"
 
 namespace {
 struct Mark {
     // The bar was full when it was looked at last: what is missing now was spent just before.
     PREFERENCE(WasFull, int, "Football_EnergyWasFull", 0)
+    // What it held before the first answer of a run, until that is settled; else -1.
+    PREFERENCE(Unsettled, int, "Football_EnergyUnsettled", -1)
 };
 
 // Returns what it was before.
@@ -55,25 +58,36 @@ static std::optional<double> SinceLast() {
     return (CustomTimeManager::GetCurrentTime() - last).TotalSeconds();
 }
 
-void EnergyRecovery::Settle() {
-    const int cap = Cap(), energy = ProfilePreferences::GetEnergy();
-    const bool isFull = energy >= cap;
-    if (!CustomTimeManager::IsSynchronised()) {
-        if (isFull) MarkFull(true);
-        return;
-    }
-    if (isFull) {
+static void AddWhatCameBack() {
+    const int cap = EnergyRecovery::Cap(), energy = ProfilePreferences::GetEnergy();
+    if (energy >= cap) {
         if (!MarkFull(true)) Store(0);
         return;
     }
     const bool beginsNow = MarkFull(false);
     const auto passed = SinceLast();
     if (beginsNow || !passed) return Store(beginsNow ? 0 : ProfilePreferences::GetTimeRecovered());
-    const State after = After({energy, ProfilePreferences::GetTimeRecovered()}, cap, *passed);
+    const auto after = EnergyRecovery::After({energy, ProfilePreferences::GetTimeRecovered()}, cap, *passed);
     if (after.energy == energy) return;
     ProfilePreferences::SetEnergy(after.energy, false);
     Store(after.gathered);
     MarkFull(after.energy >= cap);
+}
+
+// Energy comes back only up to the cap, but what was won in the first seconds comes on top.
+void EnergyRecovery::Settle() {
+    const int energy = ProfilePreferences::GetEnergy(), before = Mark::GetUnsettled();
+    if (!CustomTimeManager::IsSynchronised()) {
+        if (before < 0) Mark::SetUnsettled(energy);
+        return;
+    }
+    if (before < 0) return AddWhatCameBack();
+    Transaction transaction;
+    ProfilePreferences::SetEnergy(before, false);
+    AddWhatCameBack();
+    ProfilePreferences::AddEnergy(energy - before, false);
+    Mark::SetUnsettled(-1);
+    transaction.Commit();
 }
 
 void EnergyRecovery::BeginAnew() {

@@ -38,6 +38,18 @@ Ref<HomeTopPanel> Start(const std::string& time) {
     return bar;
 }
 
+// A run of its own, which leaves so much energy.
+void RunWith(const std::string& time, int energy) {
+    if (fork() == 0) {
+        Start(time);
+        ProfilePreferences::SetEnergy(energy, true);
+        Frame::Step(1);
+        Storage::Close();
+        _exit(0);
+    }
+    wait(nullptr);
+}
+
 std::string Shown(const Ref<HomeTopPanel>& bar, const char* field) {
     const auto text = bar->object().FindChild(field);
     return text->IsActiveInTree() ? text->FindBelow<Text>()->GetText() : "";
@@ -122,19 +134,21 @@ TEST_CASE("While the time is unknown energy stays as it is stored") {
 }
 
 TEST_CASE("Energy spent from a full bar while the time is unknown isn't paid back from the hours before") {
-    const auto run = [](const std::string& time, int energy) {
-        if (fork() == 0) {
-            Start(time);
-            ProfilePreferences::SetEnergy(energy, true);
-            Frame::Step(1);
-            Storage::Close();
-            _exit(0);
-        }
-        wait(nullptr);
-    };
-    run("2024-05-01T02:00:00Z", 30);
-    run("", 10);
+    RunWith("2024-05-01T02:00:00Z", 30);
+    RunWith("", 10);
     CHECK(Shown(Start("2024-05-01T10:00:00Z"), "tmpEnergy") == "10/30");
+}
+
+TEST_CASE("Energy won while the time is unknown comes on top of what had come back") {
+    RunWith("2024-05-01T05:00:00Z", 23);
+    RunWith("", 28);
+    const auto bar = Start("");
+    ProfilePreferences::AddEnergy(2, true);
+    Frame::Step(1);
+    CHECK(Shown(bar, "tmpEnergy") == "30/30");
+    LearnTime("2024-05-01T10:00:00Z");
+    Frame::Step(0.01);
+    CHECK(Shown(bar, "tmpEnergy") == "37/30");
 }
 
 TEST_CASE("A club that takes another's place has the energy that came back while it was away") {
