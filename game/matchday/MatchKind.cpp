@@ -2,6 +2,7 @@
 
 #include "matchday/daily/DailyMatchLogic.h"
 #include "shell/screens/ScreenManager.h"
+#include "shell/widgets/Overlay.h"
 #include "state/session/LocalCachingMatch.h"
 
 const MatchKindConfig& MatchKindConfig::Of(MatchKind kind) {
@@ -24,9 +25,11 @@ void MatchSource::Choose(MatchKind kind, int clubId) {
     LocalCachingHome::OpponentTeamId = clubId;
 }
 
-void MatchSource::Open(MatchKind kind, int clubId) {
+bool MatchSource::Open(MatchKind kind, int clubId) {
+    if (Overlay::LacksDate()) return false;
     Choose(kind, clubId);
     ScreenManager::Instance->Show("PrepareScreen");
+    return true;
 }
 
 MatchKind MatchSource::Next() { return static_cast<MatchKind>(LocalCachingHome::PlayNewMatch); }

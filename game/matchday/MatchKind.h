@@ -27,8 +27,8 @@ struct MatchSource {
     // Makes this the next match, which nothing else does. The daily match brings its own club. The daily league also sets the home cache's
     // IdLeagueMatch; the ranking mode saves its opponent's deck, who has no club.
     static void Choose(MatchKind kind, int clubId = 0);
-    // The same, and shows the screen before the match.
-    static void Open(MatchKind kind, int clubId = 0);
+    // The same, and shows the screen before the match. False while nobody knows for which day it would count.
+    static bool Open(MatchKind kind, int clubId = 0);
 
     static MatchKind Next();    // as chosen
     static int NextClub();      // his row tells his league and his place in it

@@ -22,10 +22,10 @@ void PopupKickOffCampaign::SetDataKickOff(Pairing pairing, bool newMatch) {
 
 void PopupKickOffCampaign::GotoPrePare() {
     SoundMaster::SoundClick();
-    CampaignNewScreen::Instance->mid->OnKickOff();
     CompetitionPreferences::SetDiffExhibition(-1);
+    if (!MatchSource::Open(kind, OpId())) return;
+    CampaignNewScreen::Instance->mid->OnKickOff();
     Back();
-    MatchSource::Open(kind, OpId());
 }
 
 void PopupKickOffCampaign::ClickOpenAnalyse() {

@@ -18,6 +18,7 @@ bool QuickMatchBase::Refuses() const {
 
 void QuickMatchBase::OnClickButtonQuickMatch() {
     SoundMaster::SoundClick();
+    if (Overlay::LacksDate()) return;
     if (!HasEnergy() && (AsksForEnergyFirst() || Refusal().empty()))
         OnOpenWatchAds();
     else
@@ -26,7 +27,7 @@ void QuickMatchBase::OnClickButtonQuickMatch() {
 
 void QuickMatchBase::OnOpenSkipConfirmation() {
     SoundMaster::SoundClick();
-    if (Refuses()) return;
+    if (Overlay::LacksDate() || Refuses()) return;
     const auto popup = ShowAllScreen(skipConfirmationPrefabs)->Find<SkipConfirmationPopup>();
     popup->closeEvent = [this] { CloseCurrentPopup(); };
     popup->confirmEvent = [this, popup] { OnOpenResultPopup(IsRepeatable() ? popup->GetTotalQuick() : 1); };

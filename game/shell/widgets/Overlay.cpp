@@ -2,6 +2,8 @@
 
 #include "scene/Scenes.h"
 #include "shell/widgets/SpeedUpNotcePopup.h"
+#include "state/clock/CustomTimeManager.h"
+#include "state/wallet/Purchase.h"
 #include "ui/Layout.h"
 
 static Object& Scene() {
@@ -19,3 +21,9 @@ Ref<Object> Overlay::Get(const std::string& layout) {
 }
 
 void Overlay::Notice(const std::string& text) { Get<SpeedUpNotcePopup>("shell/widgets/Toast")->OnClickSpeedUpButton(text); }
+
+bool Overlay::LacksDate() {
+    if (CustomTimeManager::IsSynchronised()) return false;
+    Notice(Purchase{Purchase::Refusal::NoDate}.Notice());
+    return true;
+}

@@ -20,8 +20,7 @@ void PopupKickOffExhibition::SetDataKickOff(Ref<ItemMatchExhibition> item, const
 
 void PopupKickOffExhibition::GotoPrePare() {
     SoundMaster::SoundClick();
-    Back();
-    MatchSource::Open(MatchKind::Cup, OpId());
+    if (MatchSource::Open(MatchKind::Cup, OpId())) Back();
 }
 
 void PopupKickOffExhibition::ClickOpenAnalyse() {

@@ -1,0 +1,51 @@
+// The seconds before the first answer to the question for the time.
+#include <doctest/doctest.h>
+
+#include "data/missions/DailyMissionRepository.h"
+#include "shell/screens/ScreenManager.h"
+#include "state/preferences/DatetimePreferConfig.h"
+#include "tests/fixtures/Claims.h"
+#include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/OnTheHub.h"
+#include "tests/fixtures/RichClub.h"
+#include "tests/fixtures/WaitingClock.h"
+
+namespace {
+const DateTime morning(2024, 12, 14, 8, 0, 0, DateTime::Kind::Utc);
+
+// On the hub, a day after the last run.
+Object& StartWithoutDate() {
+    Object& clock = MakeWaitingClock();
+    StartRich();
+    CloseBanners();
+    DatetimePreferConfig::SetMissionDay(morning.AddDays(-1));
+    return clock;
+}
+
+void LearnDate(Object& clock) {
+    clock.SetActive(true);
+    WakeAt(morning);
+}
+
+bool GoesToCampaignMatch() {
+    MatchSource::Open(MatchKind::Campaign, 1);
+    Pass(0.5);
+    return ScreenManager::Instance->Current()->object().name == "PrepareScreen";
+}
+
+int CampaignMatchesToday() {
+    const auto missions = DailyMissionRepository::GetAllDailyMissions();
+    return std::ranges::find(missions, DailyMissions::CampaignMatches, &DailyMission::TYPE)->COMPLETED;
+}
+}  // namespace
+
+TEST_CASE("First seconds: whichever match comes first counts for the new day") {
+    Object& clock = StartWithoutDate();
+    const bool isGoing = GoesToCampaignMatch();
+    LearnDate(clock);
+    REQUIRE((isGoing || GoesToCampaignMatch()));
+    PlayMatch(3, 0);
+    ScreenManager::Instance->HideAll();
+    Pass(1);
+    CHECK(CampaignMatchesToday() == 1);
+}
