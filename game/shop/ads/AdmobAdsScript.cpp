@@ -7,10 +7,12 @@
 #include "passes/StarPassMissionClaimLogic.h"
 #include "services/Services.h"
 #include "services/Settings.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/RewardPreferences.h"
 #include "state/wallet/EnergyRecovery.h"
+#include "state/wallet/Purchase.h"
 #include "state/wallet/Reward.h"
 #include "state/wallet/Wallet.h"
 #include "storage/Storage.h"
@@ -95,6 +97,7 @@ bool AdmobAdsScript::HasEnergyRefill() {
 
 std::string AdmobAdsScript::WhyNoEnergyRefill() {
     if (!HasEnergyRefill()) return "No ad remain!";
+    if (!CustomTimeManager::IsSynchronised()) return Purchase::noDate;  // what came back meanwhile isn't there yet
     return ProfilePreferences::GetEnergy() >= EnergyRecovery::Cap() ? "Your energy is full." : "";
 }
 

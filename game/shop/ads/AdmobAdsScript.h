@@ -37,7 +37,7 @@ struct AdmobAdsScript {
     // The gifts and the refill below come back when the date of the device changes.
     static int GiftsLeft();
     static bool HasEnergyRefill();
-    // Why it can't be had now, as a key of the language table: today's is used up, or there is nothing to fill.
+    // Why it can't be had now, as a key of the language table: today's is used up, or there is nothing to fill, or nobody knows yet.
     static std::string WhyNoEnergyRefill();
     static const std::vector<Reward>& Gifts();
     // These count and pay by themselves, and fail when today's are used up.

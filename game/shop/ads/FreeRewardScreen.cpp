@@ -23,6 +23,7 @@ const bool hasFreeDots = Dots::Add("FreeRewardScreen/FreeGift", [] { return Admo
 }  // namespace
 
 void FreeRewardScreen::ShowOnly(Object& panel) {
+    EnergyRecovery::Settle();  // the date may have come just now
     const int giftsLeft = AdmobAdsScript::GiftsLeft();
     txtNumberMain->SetText(Texts::Format("Left today: {0}", giftsLeft));
     const std::string why = AdmobAdsScript::WhyNoEnergyRefill();

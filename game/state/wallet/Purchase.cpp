@@ -40,7 +40,7 @@ static const char* Lack(RewardKind kind) {
 
 std::string Purchase::Notice() const {
     if (refusal == None) return {};
-    return Texts::Find(refusal == NoDate    ? "One moment. Today's date is still being checked."
+    return Texts::Find(refusal == NoDate    ? noDate
                        : refusal == SoldOut ? "Sold Out"
                        : refusal == TooDear ? Lack(price.kind)
                                             : "That didn't work. Nothing was taken from you.");

@@ -3,6 +3,7 @@
 
 #include "data/missions/DailyMissionRepository.h"
 #include "shell/screens/ScreenManager.h"
+#include "shop/ads/AdmobAdsScript.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/MatchDay.h"
@@ -48,4 +49,23 @@ TEST_CASE("First seconds: whichever match comes first counts for the new day") {
     ScreenManager::Instance->HideAll();
     Pass(1);
     CHECK(CampaignMatchesToday() == 1);
+}
+
+TEST_CASE("First seconds: the day's refill isn't spent on energy that is there") {
+    Object& clock = StartWithoutDate();
+    ProfilePreferences::StoreEnergy(4);
+    int failures = 0;
+    const auto refill = [&] {
+        AdmobAdsScript::ShowRewardedAdsEnergy(
+            *ScreenManager::Instance, [] {}, [&] { failures++; });
+        Pass(3);
+    };
+    refill();
+    CHECK(failures == 1);
+    CHECK(AdmobAdsScript::HasEnergyRefill());
+    LearnDate(clock);
+    ProfilePreferences::StoreEnergy(4);
+    refill();
+    CHECK(failures == 1);
+    CHECK_FALSE(AdmobAdsScript::HasEnergyRefill());
 }
