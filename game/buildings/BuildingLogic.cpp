@@ -123,6 +123,10 @@ TimeSpan BuildingLogic::Left(TimeSpan length) {
     return length - std::clamp(CustomTimeManager::GetCurrentTime() - DatetimePreferConfig::GetBuildingUpgradeTime(), TimeSpan{}, length);
 }
 
+std::string BuildingLogic::ShownLeft(TimeSpan length) {
+    return CustomTimeManager::IsSynchronised() ? ConvertFromTime(Left(length)) : "--:--";
+}
+
 bool BuildingLogic::FinishIfDue(int id) {
     if (RowOf(id).UPGRADE != 1 || Left(Length(id)).ticks > 0) return false;
     PlayerBuildingRepository::UpdateResult(id);

@@ -26,5 +26,6 @@ struct BuildingLogic {
 
     // Of a running upgrade with this length. No time passes before the clock is synchronised, nor while it stands before the start.
     static TimeSpan Left(TimeSpan length);
+    static std::string ShownLeft(TimeSpan length);  // dashes while nobody knows
     static bool FinishIfDue(int id);
 };

@@ -39,7 +39,7 @@ void BuildingItem::CheckCamp() {
 }
 
 void BuildingItem::SetTimeRemaining() {
-    const std::string left = BuildingLogic::ConvertFromTime(BuildingLogic::Left(*_timeTotal));
+    const std::string left = BuildingLogic::ShownLeft(*_timeTotal);
     if (left.empty()) return;  // the last second
     tmpTimeRemaining->SetText(left);
     object().FindAbove<BuildingMidPanel>()->ShowProgress(left);

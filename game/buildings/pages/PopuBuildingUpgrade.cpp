@@ -45,7 +45,7 @@ void PopuBuildingUpgrade::ChangeStatus() {
 }
 
 void PopuBuildingUpgrade::OnUpdate() {
-    if (running) txtTimeLine->SetText(BuildingLogic::ConvertFromTime(BuildingLogic::Left(*running)));
+    if (running) txtTimeLine->SetText(BuildingLogic::ShownLeft(*running));
 }
 
 void PopuBuildingUpgrade::StartUpgradeBuilding() {

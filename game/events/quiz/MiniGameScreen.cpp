@@ -15,7 +15,6 @@
 #include "motion/Particles.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/Countdown.h"
-#include "state/clock/ClockEvents.h"
 #include "state/clock/CustomTimeManager.h"
 
 COMPONENT(MiniGameScreen, BaseScreen,
@@ -36,12 +35,7 @@ static Panel& OpenQuizPanel(const Ref<Panel>& panel, UiSound sound = UiSound::Cl
 
 // ---- The day.
 
-void MiniGameScreen::OnCreate() {
-    CheckTodayBeforeInit();
-    ClockEvents::OnFirstSynchronised.Add(*this, [this] {
-        if (!_todayQuestion) CheckTodayBeforeInit();
-    });
-}
+void MiniGameScreen::OnCreate() { CheckTodayBeforeInit(); }
 
 void MiniGameScreen::OnStart() {
     SoundMaster::Instance->PlayMiniGame();
@@ -49,7 +43,7 @@ void MiniGameScreen::OnStart() {
 }
 
 void MiniGameScreen::CheckTodayBeforeInit() {
-    if (CustomTimeManager::IsSynchronised()) InitData(QuizProgress::Open(CustomTimeManager::GetCurrentTime()));
+    InitData(QuizProgress::Open(CustomTimeManager::GetCurrentTime()));
     const bool isOpen = _todayQuestion.has_value();
     endEventObject->SetActive(!isOpen);
     for (const auto& part : dayParts) part->SetActive(isOpen);

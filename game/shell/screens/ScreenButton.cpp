@@ -12,10 +12,10 @@ void ScreenButton::OnCreate() {
 
 void ScreenButton::Open() {
     SoundMaster::SoundClick(sound);
-    if (HubGates::IsOpen(gate))
-        ScreenManager::Instance->Show(screen);
-    else if (HubGates::NeedsOnlySignIn(gate))
+    if (HubGates::NeedsOnlySignIn(gate))
         onSignInNeeded.Raise();
-    else
+    else if (!HubGates::IsOpen(gate))
         Overlay::Notice(HubGates::Notice(gate));
+    else if (!HubGates::GoesByDay(gate) || !Overlay::LacksDate())
+        ScreenManager::Instance->Show(screen);
 }

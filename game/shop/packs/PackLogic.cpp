@@ -33,7 +33,8 @@ Offer PackLogic::OfferOf(const Pack& pack) {
             .inStock = [&pack] { return IsInStock(pack); },
             .draw = [&pack](Reward& reward) { return DrawInto(reward, pack); },
             .mark = [&pack] { Mark(pack); },
-            .countsAsSigning = pack.countsAsSigning};
+            .countsAsSigning = pack.countsAsSigning,
+            .needsDate = pack.id == PackConfig::elite};
 }
 
 std::optional<Offer> PackLogic::OfferOf(int id) {

@@ -1,10 +1,8 @@
 #include "state/session/HubGates.h"
 
 #include "base/Texts.h"
-#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/preferences/TutorialPlayerPrefef.h"
-#include "state/wallet/Purchase.h"
 
 static bool IsGuest() { return ProfilePreferences::GetUserIdPlayer().empty(); }
 static bool HasRankingLevel() { return ProfilePreferences::GetPlayerLevel().at(0) >= HubGates::levels[HubGates::RankingMode]; }
@@ -14,6 +12,7 @@ bool HubGates::IsOpen(Gate gate) {
     const int level = ProfilePreferences::GetPlayerLevel().at(0);
     switch (gate) {
         case None:
+        case Today:
             return true;
         case SquadList:
             return steps.SquadlistStep_1 > 1;
@@ -25,8 +24,6 @@ bool HubGates::IsOpen(Gate gate) {
         case DailyLeague:
         case Events:
             return level >= levels[gate];
-        case Today:
-            return CustomTimeManager::IsSynchronised();
         default:
             return HasRankingLevel() && !IsGuest();
     }
@@ -42,8 +39,6 @@ std::string HubGates::Notice(Gate gate) {
             return Texts::Find("Club is unlock at level 5");
         case OnlineReward:
             return Texts::Find("Online Reward is unlock at level 6");
-        case Today:
-            return Purchase{Purchase::Refusal::NoDate}.Notice();
         case DailyLeague:
             return Texts::Format("Unlock at Level {0}", levels[gate]);
         case Events:

@@ -7,7 +7,6 @@
 #include "tests/events/quiz/Quiz.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/Leaderboard.h"
-#include "tests/fixtures/WaitingClock.h"
 #include "ui/lists/LongList.h"
 
 using QuizProgress::Stored;
@@ -65,17 +64,6 @@ TEST_CASE("Quiz: leaving after the tenth answer books no eleventh") {
 TEST_CASE("Quiz: after its last day it is closed") {
     StartQuizOn(48);
     CHECK(PlayJourney("events/quiz-closed") == "");
-}
-
-TEST_CASE("Quiz: before the clock knows the day it is closed and stores nothing") {
-    Object& clock = MakeWaitingClock();
-    StartQuizOn(flagDay).ClickStartButton();
-    CHECK(Sees("The quiz is closed"));
-    CHECK_FALSE(Stored());
-    clock.SetActive(true);
-    WakeAt(QuizMorning(flagDay));
-    CHECK(Sees("START"));
-    CHECK_FALSE(Sees("The quiz is closed"));
 }
 
 TEST_CASE("Quiz: no order of taps books a position twice") {

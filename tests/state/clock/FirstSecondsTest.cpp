@@ -1,11 +1,14 @@
 // The seconds before the first answer to the question for the time.
 #include <doctest/doctest.h>
 
+#include "buildings/BuildingLogic.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "shell/screens/ScreenManager.h"
 #include "shop/ads/AdmobAdsScript.h"
+#include "shop/packs/PackLogic.h"
 #include "state/preferences/DatetimePreferConfig.h"
 #include "tests/fixtures/Claims.h"
+#include "tests/fixtures/Journey.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/RichClub.h"
@@ -68,4 +71,14 @@ TEST_CASE("First seconds: the day's refill isn't spent on energy that is there")
     refill();
     CHECK(failures == 1);
     CHECK_FALSE(AdmobAdsScript::HasEnergyRefill());
+}
+
+TEST_CASE("First seconds: nothing of yesterday is told as today's") {
+    Object& clock = StartWithoutDate();
+    CHECK(Buy(PackLogic::OfferOf(PackConfig::Get(PackConfig::elite))).refusal == Purchase::Refusal::NoDate);
+    PlayerBuildingRepository::BeginUpgrade(TypeBuilding::Stadium);
+    DatetimePreferConfig::SetBuildingUpgradeTime(morning.AddDays(-1));
+    CHECK(PlayJourney("shell/first-seconds") == "");
+    LearnDate(clock);
+    CHECK(BuildingLogic::StatusOf(TypeBuilding::Stadium) != BuildingLogic::Status::Running);
 }
