@@ -41,8 +41,10 @@ struct Purchase {
     Reward reward{};             // what was paid out, with what was drawn
     std::vector<int> cardIds{};  // of its players in the squad
     explicit operator bool() const { return refusal == Refusal::None; }
-    std::string Notice() const;                                                                // the refusal in the player's language
-    static constexpr const char* noDate = "One moment. Today's date is still being checked.";  // its key, also for those who sell nothing
+    // The refusal in the player's language.
+    std::string Notice() const;
+    // Its key while the date isn't known, also for those who sell nothing.
+    static constexpr const char* noDate = "One moment. Today's date is still being checked.";
 };
 
 // Tests stock and balance, draws, charges, marks and pays in one Transaction. An error in any step is logged and refuses the purchase.
