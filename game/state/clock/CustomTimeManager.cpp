@@ -57,8 +57,9 @@ Routine CustomTimeManager::UpdateServerTime() {
     auto answer = Http::Call("getServerTime", {}, timeLimit);
     co_await answer;
     const DateTime device = DateTime::UtcNow();
-    const bool hasJumped = std::abs((device - asked).TotalSeconds()) > timeLimit + mostDrift;  // the phone slept over it
-    if (const auto time = hasJumped ? std::nullopt : TimeIn(answer)) {
+    if (std::abs((device - asked).TotalSeconds()) > timeLimit + mostDrift) {
+        Log::Info("The phone slept over the question for the time, or its clock was set");
+    } else if (const auto time = TimeIn(answer)) {
         serverDateTime = *time + Clock::BaseOffset();
         aheadOfDevice = *time - device;
         Log::Info("Server Time Updated: " + serverDateTime.ToText());

@@ -40,7 +40,7 @@ public:
     void ResetTrackingCurrencyData();
     void ShowTime();
 
-    bool firstLoad = false;  // everything that waits for the first answer was done
+    bool firstLoad = false;  // everything that waits for the date was done
 
 protected:
     void OnCreate() override;
