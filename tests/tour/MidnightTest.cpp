@@ -75,8 +75,15 @@ void SleepOnScreens(std::size_t part, std::size_t parts) {
 }
 
 // What a player may be in the middle of: the taps that lead there, and the popup.
-const std::vector<std::pair<Tour::Way, const char*>> popups{
+struct Middle {
+    Tour::Way way;
+    const char* popup;
+    bool stays = true;
+};
+const std::vector<Middle> popups{
     {{"GachaScreen", {"tileScouting", "tabGold", "OnScoutX10"}}, "exchangeGoldToContactPanel"},
+    {{"GachaScreen", {"tileScouting", "tabSilver", "OnScoutX10"}}, "exchangeGoldToContactPanel", false},  // it would find others
+    {{"FreeRewardScreen", {"FreeRewardScreen", "ShowEnergyMain"}}, "objEnergyMain"},
     {{"StarPassScreen", {"StarPassScreen", "OnOpenExchangePopup"}}, "exchangeGoldToExpStarPassPanel"},
     {{"BuildingScreen", {"tileClub", [] { UpgradeBuilding::Instance->OpenPage(TypeBuilding::Stadium, 1); }}}, "popupIforBuildingCtrl"},
     {{"EventNewScreen", {"EventNewScreen", "node1"}}, "popupKickOffTimeLine"},
@@ -89,7 +96,8 @@ TEST_CASE("Midnight: a purchase or a match that is being looked at stays open") 
     StartRich();
     Tour::OpenAllModes();
     FinancePreferConfig::StoreGoldContact(0);
-    for (const auto& [way, popup] : popups) {
+    FinancePreferConfig::SetSilverContact(0);
+    for (const auto& [way, popup, stays] : popups) {
         CAPTURE(popup);
         const DateTime midnight = CustomTimeManager::GetCurrentTime().Date().AddDays(1);
         WakeAt(midnight.AddMinutes(-5));
@@ -99,7 +107,7 @@ TEST_CASE("Midnight: a purchase or a match that is being looked at stays open") 
         CHECK(Hands::Find(popup));
         WakeAt(midnight.AddMinutes(1));
         Hands::Wait(2);
-        CHECK(Hands::Find(popup));
+        CHECK((Hands::Find(popup) != nullptr) == stays);
         Tour::Return();
     }
     CHECK(Log::FirstError() == "");

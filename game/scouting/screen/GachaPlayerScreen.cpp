@@ -42,10 +42,12 @@ void GachaPlayerScreen::OnStart() {
     if (FinanceEventManager::Instance) FinanceEventManager::Instance->OnChangeFinance.Add(*this, [this] { Refresh(); });
 }
 
-// Shown afresh on the same tab, without yesterday's lists; but an open purchase stays.
+// Shown afresh on the same tab, without yesterday's lists. An open purchase stays if its contract finds the same players every day.
 bool GachaPlayerScreen::Reload() {
     const int tab = uiGachaMainPanel->PlaceOf(CURRENT_CONTACT_CHOSEN);
-    if (exchangeGoldToContactPanel->IsActive()) {
+    const bool isAlways =
+        CURRENT_CONTACT_CHOSEN == ContactTypeEnum::Standard_Contact || CURRENT_CONTACT_CHOSEN == ContactTypeEnum::Gold_Contact;
+    if (isAlways && exchangeGoldToContactPanel->IsActive()) {
         LoadDay(tab);
         return true;
     }

@@ -32,13 +32,13 @@ void FreeRewardScreen::ShowOnly(Object& panel) {
         text->SetText(isLeft && !why.empty() ? Texts::Find(why) : Texts::Format("Left today: {0}", isLeft ? 1 : 0));
     btnGift->SetResponsive(giftsLeft > 0);
     btnEnergy->SetResponsive(why.empty());
-    if (currentPopup) currentPopup->SetActive(false);
+    if (currentPopup && currentPopup.Get() != &panel) currentPopup->SetActive(false);
     currentPopup = panel;
     panel.SetActive(true);
 }
 
 bool FreeRewardScreen::Reload() {
-    ShowMainAdmob();
+    ShowOnly(*currentPopup);
     return true;
 }
 
