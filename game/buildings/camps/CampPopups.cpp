@@ -49,7 +49,7 @@ void PopupBuildingQuickEarn::SetReward() {
 }
 
 void PopupBuildingQuickEarn::OnUpdate() {
-    if (std::exchange(ofChange, SaveChanges::count) != SaveChanges::count) SetReward();
+    if (SaveChanges::HaveComeSince(ofChange)) SetReward();
 }
 
 void PopupBuildingQuickEarn::Take(bool isFree) {

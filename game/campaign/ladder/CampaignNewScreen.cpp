@@ -85,7 +85,7 @@ bool CampaignNewScreen::Reload() {
 
 // The chances go by all of the game plan, the coach and the training.
 void CampaignNewScreen::OnUncovered() {
-    if (std::exchange(ofChange, SaveChanges::count) != SaveChanges::count) mid->LoadDataCampaignForLeague();
+    if (SaveChanges::HaveComeSince(ofChange)) mid->LoadDataCampaignForLeague();
     mid->LeadHome();
 }
 

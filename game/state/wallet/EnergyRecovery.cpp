@@ -32,7 +32,7 @@ int EnergyRecovery::CapAt(int level) { return BuildingRepository::GetBuildingByI
 // The top bar asks in every frame, so it is read again only when the save has changed.
 int EnergyRecovery::Cap() {
     static int cap = 0, ofChange = -1;
-    if (std::exchange(ofChange, SaveChanges::count) != SaveChanges::count)
+    if (SaveChanges::HaveComeSince(ofChange))
         cap = CapAt(PlayerBuildingRepository::GetPlayerBuildingById(TypeBuilding::Energy).value_or(PlayerBuilding()).LEVEL);
     return cap;
 }
