@@ -44,13 +44,12 @@ void CloseWindow() { Window::Open({320, 180, true}); }
 void WatchScreens(std::size_t part, std::size_t parts) {
     StartRich();
     Tour::OpenAllModes();
-    const auto& ways = Tour::Ways();
-    for (std::size_t i = ways.size() * part / parts; i < ways.size() * (part + 1) / parts; ++i) {
-        const std::string name = ways[i].Name();
+    for (const Tour::Way& way : Tour::PartOf(Tour::Ways(), part, parts)) {
+        const std::string name = way.Name();
         CAPTURE(name);
         if (standingAnimations.contains(name)) continue;
-        Tour::Approach(ways[i])();
-        Tour::Arrive(ways[i]);
+        Tour::Approach(way)();
+        Tour::Arrive(way);
         ComeToRest();
         const int saved = SaveChanges::count;
         const Idling idling = WatchIdle();

@@ -50,22 +50,21 @@ void SleepOnScreens(std::size_t part, std::size_t parts) {
     StartRich();
     Tour::OpenAllModes();
     ProfilePreferences::SetCountTransferTut(1);
-    const auto& ways = Tour::Ways();
-    for (std::size_t i = ways.size() * part / parts; i < ways.size() * (part + 1) / parts; ++i) {
-        if (!ways[i].page.empty() || settledBefore.contains(ways[i].screen)) continue;
-        CAPTURE(ways[i].Name());
+    for (const Tour::Way& way : Tour::PartOf(Tour::Ways(), part, parts)) {
+        if (!way.page.empty() || settledBefore.contains(way.screen)) continue;
+        CAPTURE(way.Name());
         const DateTime evening = CustomTimeManager::GetCurrentTime().Date().AddHours(23.9), morning = evening.AddHours(9);
         WakeAt(evening);
         UseUpTheDay();
         NewHomeScreen::Instance->Load();
-        Tour::Approach(ways[i])();
-        Tour::Arrive(ways[i]);
+        Tour::Approach(way)();
+        Tour::Arrive(way);
         Hands::Wait(1);
         WakeAt(morning);
         const std::vector<std::string> kept = LookAround(morning.AddMinutes(1));
         Tour::Return();
-        Tour::Approach(ways[i])();
-        Tour::Arrive(ways[i]);
+        Tour::Approach(way)();
+        Tour::Arrive(way);
         const std::vector<std::string> fresh = LookAround(morning.AddMinutes(1));
         CHECK(Difference(kept, fresh) == "");
         CHECK(Difference(fresh, kept) == "");

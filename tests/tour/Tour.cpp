@@ -87,6 +87,11 @@ const std::vector<Tour::Way>& Tour::Ways() {
     return ways;
 }
 
+std::span<const Tour::Way> Tour::PartOf(const std::vector<Way>& ways, std::size_t part, std::size_t parts) {
+    const std::size_t begin = ways.size() * part / parts, end = ways.size() * (part + 1) / parts;
+    return std::span(ways).subspan(begin, end - begin);
+}
+
 void Tour::CopySave() {
     const char* const named = std::getenv("SAVE");
     const fs::path save = named ? named : Assets::Folder().parent_path() / "career/day-120";

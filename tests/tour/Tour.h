@@ -4,6 +4,7 @@
 // long run leaves beside the program (tests/career/CareerTest.cpp).
 #pragma once
 #include <functional>
+#include <span>
 #include <string>
 #include <variant>
 #include <vector>
@@ -21,6 +22,8 @@ struct Way {
     std::string Name() const { return page.empty() ? screen : screen + ", " + page; }
 };
 const std::vector<Way>& Ways();
+// One of so many parts, so that several tests share a long walk.
+std::span<const Way> PartOf(const std::vector<Way>& ways, std::size_t part, std::size_t parts);
 
 void CopySave();      // into this run's folder; the clock is set to the next afternoon
 void StartGame();     // up to the hub

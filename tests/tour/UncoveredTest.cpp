@@ -59,8 +59,7 @@ void LeaveForTheStore(std::size_t part, std::size_t parts) {
     Tour::OpenAllModes();
     ProfilePreferences::SetCountTransferTut(1);
     const std::vector<Tour::Way> ways = OpenWays();
-    for (std::size_t i = ways.size() * part / parts; i < ways.size() * (part + 1) / parts; ++i) {
-        const Tour::Way& way = ways[i];
+    for (const Tour::Way& way : Tour::PartOf(ways, part, parts)) {
         CAPTURE(way.Name());
         FillWallet();
         AdQuotas::Renew();
