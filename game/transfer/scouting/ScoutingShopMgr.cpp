@@ -72,7 +72,7 @@ void ScoutingShopMgr::OnTooFewCoins() {
 
 void ScoutingShopMgr::CLickToScout() {
     SoundMaster::SoundClick();
-    if (!ScoutRunLogic::Start(transferScoutCtrl->Conditions())) return Overlay::Notice(Purchase{Purchase::Refusal::NoDate}.Notice());
+    if (Overlay::LacksDate() || !ScoutRunLogic::Start(transferScoutCtrl->Conditions())) return;
     Touches::Swallow();  // another button comes under the finger
     LoadData();
 }
