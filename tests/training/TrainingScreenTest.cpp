@@ -137,6 +137,21 @@ TEST_CASE("Training: nothing on the ability tab answers while a level is shown")
     CHECK(TextOf("txtOvrPlayer") == std::to_string(TrainedPlayer::Card(id).OVR));
 }
 
+TEST_CASE("Training: the page names the star that lets a player go on, however far beyond his limit he stands") {
+    StartOnTheHub();
+    const int id = Add("CB", 4);
+    Open(id);
+    const auto hintAt = [id](int level) {
+        SetLevel(id, level);
+        TrainingScreen::LoadData(TrainedPlayer::Card(id));
+        return TextOf("txtHint");
+    };
+    CHECK(hintAt(100) == Texts::Find("He has learnt all there is to learn."));
+    for (const auto& [level, star] : {std::pair(60, 5), {85, 6}, {95, 7}})
+        CHECK(hintAt(level) == NoticeText(TrainingNotice::StarForLevel, star));
+    CHECK(LookAt("training-star") == "");
+}
+
 TEST_CASE("Training: a double tap on Max doesn't clear the selection again") {
     StartOnTheHub();
     const int id = Add("CB");

@@ -20,6 +20,7 @@ static void ReportFifthLevel(const std::string& event, int level) {
 }
 
 int AbilityLogic::StarNeeded(int star, int level) {
+    if (level >= TrainingLogic::topLevel) return 0;
     for (int rank = 1; rank <= TrainingLogic::topStar; rank++) {
         const int cap = TrainingLogic::GetLevelCap(rank);
         if (star < rank && level <= (rank == 1 ? cap - 1 : cap)) return rank;

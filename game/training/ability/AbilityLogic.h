@@ -5,7 +5,7 @@
 struct AbilityLogic {
     enum class Verdict { Nothing, StarNeeded, TopLevel, NoExperience, NoMoney, Failed, Banked, LevelUp };
 
-    // The star that he needs before he may train at this level; 0 if he has it.
+    // The star that he needs before he may train at this level; 0 if he has it, or none would help.
     static int StarNeeded(int star, int level);
     // The rating that the next level gives him.
     static int CalculatorOvr(const Footballer& footballer);

@@ -42,9 +42,9 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
         Texts::Format("Lv. ({0}/{1})", footballer.LEVEL, TrainingLogic::GetLevelMax(role.TYPE, footballer.LEVEL)));
     abilityTrainingOvr->tmpAbility->SetKey("Rating");
     abilityTrainingOvr->tmpCurrent->SetText(footballer.OVR);
-    txtHint->SetKey(_require == 0      ? "He has learnt all there is to learn."
-                    : missingStar != 0 ? "He needs another star before he can train further."
-                                       : "Fill the bar to see what the next level brings.");
+    txtHint->SetText(missingStar != 0 ? NoticeText(TrainingNotice::StarForLevel, missingStar)
+                                      : Texts::Find(_require == 0 ? "He has learnt all there is to learn."
+                                                                  : "Fill the bar to see what the next level brings."));
     SetAbilityTrain(false);
     UpdateUI();
 }
