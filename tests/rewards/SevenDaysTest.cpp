@@ -64,6 +64,27 @@ TEST_CASE("Seven days: the hub offers it for two weeks, also over New Year") {
     }
 }
 
+TEST_CASE("Seven days: a clock that is wrong for a while neither ends it nor pays anything twice") {
+    const DateTime first(2024, 5, 1, 10);
+    WakeAt(first);
+    StartOnTheHub();
+    const DateTime end = InitDataEnds7Day();
+    const Gains gains;
+    for (int day = 0; day < 9; day++)
+        for (const int wrongDays : {-20, 0, 20, 0}) {
+            CAPTURE(day);
+            CAPTURE(wrongDays);
+            WakeAt(first.AddDays(day + wrongDays));
+            MeetConditions(15, 5, 4);
+            while (const auto waiting = Waiting()) REQUIRE(Claim(*waiting));
+            if (wrongDays != 0) continue;
+            CHECK(InitDataEnds7Day() == end);
+            CHECK(IsOffered() == (RewardPreferences::GetReward7DaysSpecial() <= special));
+        }
+    CHECK(RewardPreferences::GetReward7DaysSpecial() == special + 1);
+    CHECK(std::pair(gains.Cards(), gains.Amounts().coins) == std::pair(3, 85000));
+}
+
 TEST_CASE("Seven days: a club that had all seven before the event began finds it closed") {
     StartOnTheHub();
     RewardPreferences::SetReward7DaysSpecial(7);

@@ -2,6 +2,7 @@
 
 #include "data/store/DatabaseManager.h"
 #include "state/clock/CustomTimeManager.h"
+#include "state/clock/DatedRecords.h"
 #include "state/clock/StoredMoments.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -27,6 +28,8 @@ const bool isKnown = StoredMoments::Add(
         RewardPreferences::SetEnd7DaysReward(std::make_shared<End7DaysRewardClaim>(End7DaysRewardClaim{end.ToText(), state}));
     },
     length);
+// Only its end: the claims count by any date, or each turn of the clock would pay them again.
+const bool isDated = DatedRecords::Add(RewardPreferences::End7DaysRewardKey);
 
 Reward RewardOf(const Reward7DayDataElement& day) {
     Reward reward{.coins = day.Cash,
@@ -52,7 +55,7 @@ const std::vector<Reward7DayDataElement>& SevenDaysLogic::Rewards() {
 bool SevenDaysLogic::IsOffered() {
     const auto end = RewardPreferences::GetEnd7DaysReward();
     if (!end) return Claimed() < special;
-    return end->stateClaim == 0 && CustomTimeManager::GetCurrentTime().Date() <= EndOf(*end).Date();
+    return Claimed() <= special && end->stateClaim == 0 && CustomTimeManager::GetCurrentTime().Date() <= EndOf(*end).Date();
 }
 
 DateTime SevenDaysLogic::InitDataEnds7Day() {
