@@ -2,12 +2,14 @@
 
 #include <set>
 
+#include "base/Numbers.h"
 #include "shell/widgets/Countdown.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "state/session/DeckPrefers.h"
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/WaitingClock.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/transfer/Market.h"
 #include "transfer/MarketLogic.h"
@@ -183,6 +185,26 @@ TEST_CASE("Market: a tap beside the popups closes the topmost, and an offer conf
     question->ClickOke();
     CHECK(SquadSize() == squad - 1);
     CHECK(Coins() == 2'007'000);
+}
+
+TEST_CASE("Market: whoever looks at the offers before the date is known sees the new one come, and the others stay") {
+    Object& clock = MakeWaitingClock();
+    StartForTheMarket();
+    PrepareOffers();
+    MarketPreferences::SetNumberTimeOffer(6);
+    OpenMarket();
+    PopupTransferMarketCtrler::Instance->ShowOffers();
+    Click("btnReject");
+    Shown("popupReject")->Find<PopupAcceptOffer>()->ClickOke();
+    const std::string second = Read("txtNumberCoin");
+    CHECK(Shown("objEmpty"));
+    REQUIRE(BidLogic::Pending().size() == 1);
+    clock.SetActive(true);
+    CustomTimeManager::Instance->UpdateServerTime();
+    Pass(1);
+    REQUIRE(BidLogic::Pending().size() == 2);
+    CHECK(Read("txtNumberCoin") == N0(BidLogic::Pending().front().price));
+    CHECK(Read("txtNumberCoin") != second);
 }
 
 TEST_CASE("Market: each tab has a ground of its own, and only scouting has the ball") {

@@ -24,6 +24,11 @@ void NegotiateItem::SetDataOffer(const Bid& offered) {
     cardItem->SetData2(PlayerRepository::GetPlayerUseWithID(bid.player).value());
 }
 
+void NegotiateItem::SetEmpty() {
+    bid = {};
+    ShowOffer(false);
+}
+
 void NegotiateItem::ClickAccept() {
     if (BidLogic::AnswerTo(bid) == BidLogic::Answer::InGamePlan) return PopupTransferMarketCtrler::Instance->TweeningNegotiate(bid.player);
     PopupTransferMarketCtrler::Instance->TweeningOfferPopup().SetDataBuyedPopupForNegotiate(cardItem->GetData(), bid.price,

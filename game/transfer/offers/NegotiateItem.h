@@ -6,7 +6,8 @@
 class NegotiateItem : public Component {
 public:
     void SetDataOffer(const Bid& offered);
-    void SetEmpty() { ShowOffer(false); }
+    void SetEmpty();
+    const Bid& Offer() const { return bid; }  // a blank one if it is empty
     void ClickAccept();
     void CLickReject();
 

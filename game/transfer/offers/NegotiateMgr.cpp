@@ -1,12 +1,29 @@
 #include "transfer/offers/NegotiateMgr.h"
 
+#include "state/clock/ClockEvents.h"
 #include "transfer/offers/NegotiateItem.h"
 
 COMPONENT(NegotiateMgr, Component, FIELDS(listNegotiateItem))
 
+// In a run's first seconds he is here before the date is known.
+void NegotiateMgr::OnCreate() {
+    ClockEvents::OnDayRenewed.Add(*this, [this] {
+        if (IsActive()) Fill();
+    });
+}
+
 void NegotiateMgr::OnEnable() {
+    for (const auto& item : listNegotiateItem) item->SetEmpty();
+    Fill();
+}
+
+// What is shown keeps its place: he may be about to answer it.
+void NegotiateMgr::Fill() {
     BidLogic::CheckTimeOffer();
-    const std::vector<Bid> bids = BidLogic::Pending();
-    for (std::size_t i = 0; i < listNegotiateItem.size(); i++)
-        i < bids.size() ? listNegotiateItem[i]->SetDataOffer(bids[i]) : listNegotiateItem[i]->SetEmpty();
+    const auto itemOf = [this](const Bid& bid) {
+        return std::ranges::find(listNegotiateItem, bid, [](const auto& item) { return item->Offer(); });
+    };
+    for (const Bid& bid : BidLogic::Pending())
+        if (const auto free = itemOf({}); itemOf(bid) == listNegotiateItem.end() && free != listNegotiateItem.end())
+            (*free)->SetDataOffer(bid);
 }
