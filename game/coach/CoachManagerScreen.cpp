@@ -20,9 +20,8 @@ void CoachManagerScreen::OnEnable() {
 }
 
 bool CoachManagerScreen::Reload() {
-    if (const auto tactics = holderRight->FindBelow<MiddleTacticCoachManagerPanel>(); tactics && tactics->IsActive())
-        tactics->OnOpenPanel();
-    SetTopUiTacticBook();
+    if (const auto tactics = holderRight->FindBelow<MiddleTacticCoachManagerPanel>(); tactics && tactics->IsActive()) tactics->Refresh();
+    topUiStrategyPanel->Refresh();
     return true;
 }
 

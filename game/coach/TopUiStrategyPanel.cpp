@@ -5,13 +5,12 @@
 
 COMPONENT(TopUiStrategyPanel, Component, FIELDS(iconImage, quantityText, cashText, txtNumberBond))
 
-void TopUiStrategyPanel::SetUiTacticBook() { Show("icons/tactic-book", FinancePreferConfig::GetTacticBook()); }
-void TopUiStrategyPanel::SetUiTome() { Show("icons/tome", FinancePreferConfig::GetTome()); }
 void TopUiStrategyPanel::UpdateUIBond() { txtNumberBond->SetText(N0(FinancePreferConfig::GetBondChemistry())); }
 
-void TopUiStrategyPanel::Show(std::string_view icon, int quantity) {
-    iconImage->SetPicture(icon);
-    quantityText->SetText(N0(quantity));
+void TopUiStrategyPanel::Count(bool tomes) {
+    countsTomes = tomes;
+    iconImage->SetPicture(tomes ? "icons/tome" : "icons/tactic-book");
+    quantityText->SetText(N0(tomes ? FinancePreferConfig::GetTome() : FinancePreferConfig::GetTacticBook()));
     cashText->SetText(N0(FinancePreferConfig::LoadCoinBuget()));
     UpdateUIBond();
 }

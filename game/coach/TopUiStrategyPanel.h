@@ -5,13 +5,15 @@
 
 class TopUiStrategyPanel : public Component {
 public:
-    void SetUiTacticBook();
-    void SetUiTome();
+    void SetUiTacticBook() { Count(false); }
+    void SetUiTome() { Count(true); }
+    void Refresh() { Count(countsTomes); }
     void UpdateUIBond();
 
 private:
-    void Show(std::string_view icon, int quantity);
+    void Count(bool tomes);
 
+    bool countsTomes = false;
     Ref<Image> iconImage;
     Ref<Text> quantityText, cashText, txtNumberBond;
     REFLECTED

@@ -1,4 +1,4 @@
-// Whoever leaves a screen for the store and comes back finds what he would find if he opened it then.
+// Whoever leaves a screen for the store and comes back finds what he would find if he opened it then, on the page that he had chosen.
 #include <doctest/doctest.h>
 
 #include "base/Log.h"
@@ -28,6 +28,35 @@ const std::set<std::string> closed{
 // The first is where the line-up is made; the other's room keeps the one with which it was joined.
 const std::set<std::string> haveTheirLineUp{"GamePlanScreen", "RankingModeScreen"};
 
+// Not the ones on which their screens open.
+const std::vector<Tour::Way> chosenPages{
+    {"NewHomeScreen", {"OpenSettings", "Display"}, "display"},
+    {"MissionScreen", {"OpenMissions", "Daily missions"}, "daily"},
+    {"StarPassScreen", {"StarPassScreen", "OnOpenStarPassQuest"}, "missions"},
+    {"DailyRewardScreen", {"DailyRewardScreen", "SwitchMonth"}, "next month"},
+    {"Reward7DaysScreen", {"reward7DaysButton", "Day 3"}, "a day"},
+    {"LeaderBoardScreen", {"OnOpenLeaderBoardScreen", "Country"}, "country"},
+    {"SeasonLeagueScreen", {"SeasonLeagueScreen", "Tables", "Top scorers"}, "scorers"},
+    {"EventNewScreen", {"EventNewScreen", "OpenCampaignQuest"}, "missions"},
+    {"EventNewScreen", {"EventNewScreen", "Gifts"}, "gifts"},
+    {"GamePlanScreen", {"tileGamePlan", "Roles"}, "roles"},
+    {"SquadListScreen", {"tileSquad", "GK"}, "goalkeepers"},
+    {"TrainingScreen", {"tileSquad", "CLickTraining", "Rank up"}, "stars"},
+    {"TrainingScreen", {"tileSquad", "CLickTraining", "Tactics", "Out Wide"}, "a tactic"},
+    {"TransferMarketScreen", {"TransferMarketScreen", "Agents"}, "agents"},
+    {"TransferMarketScreen", {"TransferMarketScreen", "Offers"}, "offers"},
+    {"GachaScreen", {"tileScouting", "tabGold"}, "gold"},
+    {"CoachManagerScreen", {"CoachManagerScreen", "Negotiation", "Goalkeeper"}, "negotiation"},
+    {"CoachManagerScreen", {"CoachManagerScreen", "Tactics", "Out Wide"}, "a tactic"},
+    {"CoachManagerScreen", {"CoachManagerScreen", "Chemistry", "Nation"}, "nations"},
+    {"StoreScreen", {"Store", "Daily"}, "daily"},
+    {"StarterScreen", {"Store", "ShowStarters", "3"}, "third"},
+    {"TeamOfTheSeasonScreen", {"Store", "ClickAllStars", "Spain"}, "Spain"},
+    {"ExhibitionScreen", {"Career", "ExhibitionScreen", "Normal Mode"}, "a cup"},
+    {"LeagueScreen", {"Career", "btnLeague", "ClickRight"}, "next match"},
+    {"LeagueScreen", {"Career", "btnLeague", "ActiveSchedule"}, "schedule"},
+};
+
 std::vector<Tour::Way> OpenWays() {
     std::vector<Tour::Way> ways{
         {"BuildingScreen", {"tileClub", [] { UpgradeBuilding::Instance->OpenPage(TypeBuilding::Stadium, 1); }}, "upgrade"},
@@ -53,12 +82,11 @@ void LetSubstitutePlay() {
     DeckPrefers::SaveDeckData(deck);
 }
 
-void LeaveForTheStore(std::size_t part, std::size_t parts) {
+void LeaveForTheStore(const std::vector<Tour::Way>& ways, std::size_t part, std::size_t parts) {
     WakeAt({2024, 12, 3, 20});
     StartRich();
     Tour::OpenAllModes();
     ProfilePreferences::SetCountTransferTut(1);
-    const std::vector<Tour::Way> ways = OpenWays();
     for (const Tour::Way& way : Tour::PartOf(ways, part, parts)) {
         CAPTURE(way.Name());
         FillWallet();
@@ -88,6 +116,8 @@ void LeaveForTheStore(std::size_t part, std::size_t parts) {
 
 }  // namespace
 
-TEST_CASE("Uncovered: the first third of the screens is up to date after a visit to the store") { LeaveForTheStore(0, 3); }
-TEST_CASE("Uncovered: the second third of the screens is up to date after a visit to the store") { LeaveForTheStore(1, 3); }
-TEST_CASE("Uncovered: the last third of the screens is up to date after a visit to the store") { LeaveForTheStore(2, 3); }
+TEST_CASE("Uncovered: the first third of the screens is up to date after a visit to the store") { LeaveForTheStore(OpenWays(), 0, 3); }
+TEST_CASE("Uncovered: the second third of the screens is up to date after a visit to the store") { LeaveForTheStore(OpenWays(), 1, 3); }
+TEST_CASE("Uncovered: the last third of the screens is up to date after a visit to the store") { LeaveForTheStore(OpenWays(), 2, 3); }
+TEST_CASE("Uncovered: the first half of the chosen pages stay open during a visit to the store") { LeaveForTheStore(chosenPages, 0, 2); }
+TEST_CASE("Uncovered: the second half of the chosen pages stay open during a visit to the store") { LeaveForTheStore(chosenPages, 1, 2); }

@@ -28,12 +28,18 @@ void RightTacticCoachManagerPanel::OnOpenTrainingScreen() {
 }
 
 void MiddleTacticCoachManagerPanel::OnOpenPanel() {
+    chosen = 0;
+    Refresh();
+}
+
+void MiddleTacticCoachManagerPanel::Refresh() {
     listTactical = TacticTraining::SquadValues();
     for (const auto& entry : listButtonSelectTactics) entry->SetData(listTactical.at(entry->orderTactical));
-    listButtonSelectTactics.at(0)->Choose();
+    listButtonSelectTactics.at(chosen)->Choose();
 }
 
 void MiddleTacticCoachManagerPanel::SetUi(int indexChosen) {
+    chosen = indexChosen;
     for (const auto& entry : listButtonSelectTactics) entry->SetNormal();
     const int value = listTactical.at(indexChosen);
     rightTacticCoachManagerPanel->SetUi(indexChosen, TacticTraining::Level(indexChosen), value);

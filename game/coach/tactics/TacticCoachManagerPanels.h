@@ -18,11 +18,13 @@ private:
 class MiddleTacticCoachManagerPanel : public Component {
 public:
     void OnOpenPanel();  // on the first tactic
+    void Refresh();      // on the same one
     void SetUi(int indexChosen);
 
 private:
     std::vector<Ref<class TacticalTrainingitem>> listButtonSelectTactics;
     Ref<RightTacticCoachManagerPanel> rightTacticCoachManagerPanel;
     std::array<int, 6> listTactical{};
+    int chosen = 0;
     REFLECTED
 };

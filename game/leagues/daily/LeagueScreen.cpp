@@ -39,6 +39,11 @@ bool LeagueScreen::Reload() {
     return true;
 }
 
+void LeagueScreen::OnUncovered() {
+    for (const auto& card : matchDays) card->SetMyTeam();
+    topPanel->LoadData();
+}
+
 void LeagueScreen::LoadData(int) {
     LoadCards();
     SetIdMatch();

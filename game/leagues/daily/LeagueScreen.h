@@ -18,7 +18,8 @@ public:
 
     void LoadData(int = 0);
     bool Reload() override;
-    void SetIdMatch();  // selects the fixture of the page that is shown
+    void OnUncovered() override;  // the page that was turned to stays
+    void SetIdMatch();            // selects the fixture of the page that is shown
     void ClickLeft() { TurnPage(-1); }
     void ClickRight() { TurnPage(1); }
     void GoToPrepare();

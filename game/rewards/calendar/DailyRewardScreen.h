@@ -12,6 +12,7 @@ public:
 
     void InitUi();  // nothing is shown while the day isn't known
     bool Reload() override;
+    void OnUncovered() override {}  // the month that he looks at stays
     void OnClaimRewardDaily();
     void OnClaimPointReward(int milestone);
     void ShowInstruction();

@@ -13,6 +13,7 @@ public:
 
     void OnLoadReward();
     bool Reload() override;
+    void OnUncovered() override {}  // the chosen day stays
     void OnClickPointEvent(int index);
     void OnClaim();  // the chosen reward; or a notice says why not
 

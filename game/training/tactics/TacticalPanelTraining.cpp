@@ -17,10 +17,11 @@ void TacticalPanelTraining::OnCreate() {
 void TacticalPanelTraining::SetDataInfor(const Footballer& footballer) {
     const auto proficiencies = TacticTraining::Proficiencies(PlayerInfoLogic::CalculatorTactical(footballer.ID));
     for (const auto& entry : listTactical) entry->SetData(proficiencies.at(entry->orderTactical));
-    listTactical.at(0)->Choose();
+    listTactical.at(chosen)->Choose();
 }
 
 void TacticalPanelTraining::LoadTextAfterCLick(int id) {
+    chosen = id;
     for (const auto& entry : listTactical) entry->SetNormal();
     const int level = TacticTraining::Level(id), next = level + 1;
     const std::string name = Texts::Find(TacticTraining::GetTextNameTeamRole(id));

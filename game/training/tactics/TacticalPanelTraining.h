@@ -6,16 +6,18 @@
 
 class TacticalPanelTraining : public Component {
 public:
-    void SetDataInfor(const Footballer& footballer);  // and chooses the first tactic
+    void SetDataInfor(const Footballer& footballer);
     void ClickLetStart();
 
 private:
     void OnCreate() override;
+    void OnEnable() override { chosen = 0; }
     void LoadTextAfterCLick(int id);
 
     Ref<Text> txtLevelCurrent, txtDescription, txtNameTactical, txtLevelNext, txtBonusCurrent, txtBonusNext, txtPeriodMatch;
     Ref<Image> imgTactical;
     std::vector<Ref<class TacticalTrainingitem>> listTactical;
     std::vector<Ref<Object>> listNextLevel;  // hidden at the top
+    int chosen = 0;                          // a tactic
     REFLECTED
 };
