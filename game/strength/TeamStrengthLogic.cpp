@@ -86,20 +86,21 @@ float Strength::CalculatorTeamSpirit(int id, const DeckPlayers& listMain, const 
     return static_cast<float>(captain + TeamStyles::SumStyles(IdsOf(listMain, listSub), id)[5] / 23);
 }
 
-void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& takenOff) {
+void Strength::UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub) {
     constexpr float TsAddMain = 0.132f, TsAddSub = 0.08f, TsPlayerMax = 7.64f, outOfPosition = 5;
     std::vector<Footballer> changed;
     const auto update = [&](const MatchPlayers& players, float step) {
         for (const auto& player : players) {
             auto footballer = FootballerRepository::GetFootballerInDbByID(player->id);
             if (!footballer) continue;  // one card that is gone doesn't stop the end of a match
-            const bool nearHisRole = std::abs(player->role - RoleOf(footballer->POSITION)) <= 2;
+            // Whoever hasn't played may still have the role of a place that he was only tried in.
+            const bool nearHisRole = player->timeIn == -1 || std::abs(player->role - RoleOf(footballer->POSITION)) <= 2;
             const float spirit = nearHisRole ? std::min(footballer->TEAMSPIRIT + step, TsPlayerMax) : outOfPosition;
             footballer->TEAMSPIRIT = std::nearbyint(spirit * 1000) / 1000;
             changed.push_back(std::move(*footballer));
         }
     };
     update(listMain, TsAddMain);
-    update(takenOff, TsAddSub);
+    update(listSub, TsAddSub);
     FootballerRepository::UpdateListFootballer(changed);
 }

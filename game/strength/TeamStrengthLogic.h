@@ -48,6 +48,6 @@ struct TeamStrengthLogic {
     static int CalculatorCollectiveStrengthPlayerDefault(const DeckDataMatch& deck, MatchMoment now);
     static int CalculatorCollectiveStrengthOtherDefault(const DeckDataMatch& deck, MatchMoment now);
 
-    // After a match the own team spirit of whoever has played moves.
-    static void UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& takenOff);
+    // After a match every player's own team spirit moves.
+    static void UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub);
 };

@@ -202,15 +202,21 @@ TEST_CASE("Match day: the timeline event's roads") {
     }
 }
 
-TEST_CASE("Match day: whoever has played learns from it and grows into the team, and nobody else") {
+TEST_CASE("Match day: the eleven, the whole bench and a reserve who has played learn from it and grow into the team") {
     PlayingClub club;
     MatchSource::Choose(MatchKind::Campaign, 2);
     MatchPreparation::SetPreDataMatch();
+    MatchDeck::Change([](DeckDataMatch& deck) {  // a second reserve
+        deck.listReserves.push_back(deck.listSub.back());
+        deck.listSub.pop_back();
+    });
     LocalCachingMatch::InMatch = 3;
     MatchDeck::KickOff();
     const DeckDataMatch before = MatchDeck::Get();
     const int reserve = before.listReserves.at(0)->id, forReserve = before.listMain[4]->id;
     const int substitute = before.listSub[0]->id, forSubstitute = before.listMain[5]->id, unused = before.listSub[1]->id;
+    const int tried = (*std::ranges::max_element(before.listSub, {}, &PlayerMatch::role))->id, keeper = before.listMain[0]->id;
+    for (int change = 0; change < 2; change++) REQUIRE(MatchDeck::Swap(tried, keeper, 20));  // and taken back
     REQUIRE(MatchDeck::Swap(reserve, forReserve, 60));
     REQUIRE(MatchDeck::Swap(substitute, forSubstitute, 30));
     MatchDeck::EndChanges();
@@ -219,11 +225,12 @@ TEST_CASE("Match day: whoever has played learns from it and grows into the team,
 
     std::map<int, int> gains;
     for (const PlayerLevelUpInformation& player : outcome.ListPlayerLevelUpInformation) gains[player.Id] = player.BonusExp;
-    CHECK(gains.size() == 13);
-    CHECK(std::array{gains[reserve], gains[forReserve], gains[substitute], gains[forSubstitute]} == std::array{5, 7, 7, 5});
+    CHECK(gains.size() == before.listMain.size() + before.listSub.size() + 1);
+    CHECK(std::array{gains[reserve], gains[forReserve], gains[substitute], gains[forSubstitute], gains[unused]} ==
+          std::array{5, 7, 7, 5, 3});
     const auto spiritOf = [](int id) { return FootballerRepository::GetFootballerInDbByID(id)->TEAMSPIRIT; };
-    CHECK(spiritOf(forReserve) == doctest::Approx(5.08f));
-    CHECK(spiritOf(unused) == 5);
+    for (const int id : {forReserve, unused, tried}) CHECK(spiritOf(id) == doctest::Approx(5.08f));
+    CHECK(spiritOf(before.listReserves.at(1)->id) == 5);
 }
 
 TEST_CASE("Match day: players learn by their minutes and rise up to their cap") {

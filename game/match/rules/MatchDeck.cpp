@@ -156,6 +156,8 @@ std::function<int(int)> MatchDeck::CardsInUse() {
     };
 }
 
+static bool HasBeenOn(const Player& player) { return player->timeIn != -1; }
+
 std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
     return [cardOf = CardsInUse()](const PlayerMatch& player) {
         return player.wasSwap || (player.state != Pitch && cardOf(player.id) != player.id);
@@ -165,7 +167,13 @@ std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
 MatchPlayers MatchDeck::TakenOff(const DeckDataMatch& deck) {
     MatchPlayers players;
     for (const MatchPlayers* waiting : {&deck.listSub, &deck.listReserves})
-        std::ranges::copy_if(*waiting, std::back_inserter(players), [](const Player& player) { return player->timeIn != -1; });
+        std::ranges::copy_if(*waiting, std::back_inserter(players), HasBeenOn);
+    return players;
+}
+
+MatchPlayers MatchDeck::Substitutes(const DeckDataMatch& deck) {
+    MatchPlayers players = deck.listSub;
+    std::ranges::copy_if(deck.listReserves, std::back_inserter(players), HasBeenOn);
     return players;
 }
 

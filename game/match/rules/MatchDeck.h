@@ -36,6 +36,8 @@ struct MatchDeck {
     static std::function<bool(const PlayerMatch&)> Barred();
     // Who has played since the kick-off and isn't on the pitch any more.
     static MatchPlayers TakenOff(const DeckDataMatch& deck);
+    // Whom a match teaches beside the eleven of the final whistle: the whole bench, and of the reserves whoever has played.
+    static MatchPlayers Substitutes(const DeckDataMatch& deck);
     // How many have left the pitch, also by a change that can still be taken back.
     static int Substituted();
     // From now on whoever has left the pitch can't come back: each is a substitution, for the missions too.

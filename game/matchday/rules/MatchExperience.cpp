@@ -43,7 +43,7 @@ std::vector<PlayerLevelUpInformation> MatchExperience::UpdateLevelTeamRole() {
     std::vector<PlayerLevelUpInformation> list;
     for (const auto& player : deck.listMain)
         AddPlayerLevelUp(list, player->id, (player->timeOut < 1 ? FullTime : player->timeOut) - player->timeIn);
-    for (const auto& player : MatchDeck::TakenOff(deck)) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
+    for (const auto& player : MatchDeck::Substitutes(deck)) AddPlayerLevelUp(list, player->id, player->timeOut - player->timeIn);
     DeckRatings::Together([] {
         for (const FootballerTeamRole& row : FootballerTeamRoleRepository::GetListFootballerTeamRoles())
             if (row.LEVEL != 0) UpdateLevelTeamRoleFootballer(row);  // who has gathered nothing stays as he is

@@ -1,4 +1,4 @@
-// Whoever has played learns from a match, and rises when he has learnt enough.
+// The eleven and the bench learn from a match, and whoever has learnt enough rises.
 #pragma once
 #include <vector>
 
@@ -13,7 +13,7 @@ struct PlayerLevelUpInformation {
 };
 
 struct MatchExperience {
-    // Credits the eleven of the final whistle, then whoever was taken off, and turns the whole squad's experience into levels.
+    // Credits the eleven of the final whistle, then the substitutes, and turns the whole squad's experience into levels.
     static std::vector<PlayerLevelUpInformation> UpdateLevelTeamRole();
     static void UpdateLevelTeamRoleFootballer(FootballerTeamRole row);
 

@@ -48,7 +48,7 @@ MatchOutcome Book(MatchOutcome outcome) {
     const BookedResult& result = outcome.result;
     Transaction transaction;
     const DeckDataMatch deck = MatchDeck::Get();
-    TeamStrengthLogic::UpdateTeamSpirit(deck.listMain, MatchDeck::TakenOff(deck));
+    TeamStrengthLogic::UpdateTeamSpirit(deck.listMain, MatchDeck::Substitutes(deck));
     CountGoals(result);
     outcome.reward = MatchReward::Draw(result.kind, result.IsWin());
     outcome.coach = CoachDivision::LevelUpDivision(result.IsWin());
