@@ -19,6 +19,9 @@ static void ShowForeign(Card& card, const PlayerFormation& player, const PlayerF
 static void ShowPrepared(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
     card.SetDataPlayerPrepare(player, slot);
 }
+static void ShowOpponent(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
+    card.SetDataPlayerPrepareOtherTeam(player, slot);
+}
 static void ShowRanked(Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
     card.SetDataPlayerPrepareForRanking(player, slot);
 }
@@ -30,7 +33,7 @@ static void ShowDisc(Card& card, const PlayerFormation& player, const PlayerForm
     card.rect().SetPosition({at.x, at.y * card.object().Parent()->rect.Height() / usual * 0.93f + 10});
 }
 
-int PitchHomePanel::ShowDeck(bool compare, const Fill& fill) {
+int PitchHomePanel::ShowDeck(bool compare, Fill fill) {
     DeckData deck = DeckPrefers::GetDeckData(1).value();
     const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(deck.formationIndex));
     if (ShowLineUp(slots, deck.ListMain, fill)) DeckPrefers::SaveDeckData(deck);
@@ -61,11 +64,7 @@ void PitchHomePanel::LoadOtherPitch() {
     const auto formation = std::ranges::find(FormationConfig::names, team.FORMATION);
     if (formation == FormationConfig::names.end()) return;
     const Slots slots = SlotPick::InOrder(FormationLogic::GetFormation(static_cast<int>(formation - FormationConfig::names.begin())));
-    const float coefficient = TeamStrengthLogic::CoefficientOf(opponent, MatchSource::Next());
-    ShowLineUp(slots, FormationLogic::PickUpListTeamAway(opponent, slots),
-               [=](Card& card, const PlayerFormation& player, const PlayerFormationParse& slot) {
-                   card.SetDataPlayerPrepareOtherTeam(player, slot, coefficient);
-               });
+    ShowLineUp(slots, FormationLogic::PickUpListTeamAway(opponent, slots), ShowOpponent);
 }
 
 void PitchHomePanel::LoadRankingPitch(bool compare) {
@@ -76,7 +75,7 @@ void PitchHomePanel::LoadRankingPitch(bool compare) {
     if (!compare) ShowSpirit(deck->formation, deck->ListMain, deck->ListSub);
 }
 
-bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players, const Fill& fill) {
+bool PitchHomePanel::ShowLineUp(const Slots& slots, const DeckPlayers& players, Fill fill) {
     bool changed = false;
     for (std::size_t i = 0; i < listPlayerCard.size(); i++) {
         const bool isThere = i < players.size() && i < slots.size() && players[i];

@@ -18,11 +18,11 @@ public:
     static int SpiritPicture(float spirit);
 
 private:
-    using Fill = std::function<void(PlayerCardPitchHome& card, const PlayerFormation& player, const PlayerFormationParse& slot)>;
+    using Fill = void (*)(PlayerCardPitchHome& card, const PlayerFormation& player, const PlayerFormationParse& slot);
 
-    int ShowDeck(bool compare, const Fill& fill);  // the user's; its formation
+    int ShowDeck(bool compare, Fill fill);  // the user's; its formation
     // True when somebody without a role took that of his slot.
-    bool ShowLineUp(const Slots& slots, const DeckPlayers& players, const Fill& fill);
+    bool ShowLineUp(const Slots& slots, const DeckPlayers& players, Fill fill);
     void ShowSpirit(int formation, const DeckPlayers& main, const DeckPlayers& substitutes);
     void FinishDiscs(int formation);
     void FitNames();

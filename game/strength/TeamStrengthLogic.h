@@ -9,7 +9,6 @@
 struct DeckData;
 struct DeckDataMatch;
 struct Teams;
-enum class MatchKind;
 
 // The match clock: whole minutes, and which half is played.
 struct MatchMoment {
@@ -39,9 +38,6 @@ struct TeamStrengthLogic {
     static int CalculatorTeamStrengthOtherTeam(const Teams& team);
     // The team spirit beside a small pitch: the user's captain, and how well these players play down the middle.
     static float CalculatorTeamSpirit(int id, const DeckPlayers& listMain, const DeckPlayers& listSub);
-
-    // How many times as strong as its players' ratings a club is in that kind of match. Their cards say so too.
-    static float CoefficientOf(int clubId, MatchKind kind);
 
     // ---- During the match: condition, tiring legs, the half, the weather. Default leaves the weather out.
     static int CalculatorCollectiveStrengthPitchMatch(const DeckDataMatch& deck, bool myTeam, MatchMoment now);

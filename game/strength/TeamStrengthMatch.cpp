@@ -7,7 +7,6 @@
 #include "gameplan/deck/LineUpLogic.h"
 #include "match/rules/Stamina.h"
 #include "matchday/MatchKind.h"
-#include "matchday/daily/DailyMatchLogic.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
@@ -84,8 +83,9 @@ float LivePower(const MatchPlayers& players, MatchMoment now, const LiveConditio
 // A database opponent never falls below this.
 float AtLeast80(float power) { return power >= 0 ? power : 80; }
 
-float Coefficient(const std::optional<Teams>& club, MatchKind kind) {
-    switch (kind) {
+// How strong a club's players are in this kind of match.
+float Coefficient(const std::optional<Teams>& club) {
+    switch (MatchSource::Played()) {
         case MatchKind::Daily:
             return 0.75f;
         case MatchKind::Cup:
@@ -93,7 +93,7 @@ float Coefficient(const std::optional<Teams>& club, MatchKind kind) {
         case MatchKind::DailyLeague:
             return club ? club->COEFFICIENTTPLEA : 1;
         case MatchKind::TimelineEvent:
-            return EventNewReporitory::GetEventNewByIDTaem(club.value().ID).value().COEFFICIENTTP;
+            return EventNewReporitory::GetEventNewByIDTaem(LocalCachingMatch::otherTeamId).value().COEFFICIENTTP;
         default:
             return club ? club->COEFFICIENTTP : 1;
     }
@@ -102,14 +102,6 @@ float Coefficient(const std::optional<Teams>& club, MatchKind kind) {
 constexpr float opponentSpirit = 1.5f;  // a factor, not a percentage
 
 }  // namespace
-
-float TeamStrengthLogic::CoefficientOf(int clubId, MatchKind kind) {
-    const auto club = kind == MatchKind::Ranking ? std::nullopt : TeamRepository::GetTeamInDbByIndex(clubId);
-    if (!club || kind != MatchKind::Daily) return Coefficient(club, kind);
-    // Its strength is a share of the user's, whatever its players are worth.
-    return static_cast<float>(DailyMatchLogic::OpponentStrength(CalculatorCollectiveStrength())) /
-           static_cast<float>(club->COLLECTIVESTRENGTH);
-}
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthChange(int idOther) {
     DeckData deck = DeckPrefers::GetDeckData().value();
@@ -125,8 +117,7 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(const DeckDataMatc
         return GetCollectiveStrength(LivePower(deck.listOpMain, now, {0, userTires}),
                                      static_cast<float>(DeckPrefers::GetDeckDataRanking().value().spirit));
     const auto club = Opponent();
-    return SaturatedInt(AtLeast80(LivePower(deck.listOpMain, now, {Weather(club).stamina, 1, Coefficient(club, MatchSource::Played())})) *
-                        opponentSpirit);
+    return SaturatedInt(AtLeast80(LivePower(deck.listOpMain, now, {Weather(club).stamina, 1, Coefficient(club)})) * opponentSpirit);
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(const DeckDataMatch& deck, MatchMoment now) {
@@ -135,6 +126,5 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(const DeckDataM
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(const DeckDataMatch& deck, MatchMoment now) {
-    return SaturatedInt(AtLeast80(LivePower(deck.listOpMain, now, {0, 1, Coefficient(Opponent(), MatchSource::Played())})) *
-                        opponentSpirit);
+    return SaturatedInt(AtLeast80(LivePower(deck.listOpMain, now, {0, 1, Coefficient(Opponent())})) * opponentSpirit);
 }

@@ -4,6 +4,7 @@
 #include "base/Random.h"
 #include "data/competitions/NewLeagueReporitory.h"
 #include "data/lineup/ERole.h"
+#include "data/players/FootballerTeamRoleRepository.h"
 #include "data/players/PlayerRepository.h"
 #include "match/board/ControlBoardManager.h"
 #include "match/board/TacticalElementInMatch.h"
@@ -14,11 +15,14 @@
 #include "match/plan/PlayerPitch.h"
 #include "match/plan/PopupGamePlanController.h"
 #include "match/popups/BreakTimeScreen.h"
+#include "match/popups/LineupInMatch.h"
 #include "match/popups/PopupMatchController.h"
 #include "match/popups/SkipMatchScreen.h"
 #include "match/popups/Statistics.h"
 #include "match/rules/MatchDeck.h"
+#include "matchday/prepare/PrepareScreen.h"
 #include "matchday/rules/MatchLogicManager.h"
+#include "players/cards/PlayerCardPitchHome.h"
 #include "players/notices/PopupEffectPanel.h"
 #include "shell/sound/SoundMaster.h"
 #include "state/preferences/CompetitionPreferences.h"
@@ -30,6 +34,7 @@
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/OnScreen.h"
+#include "tests/fixtures/Ratings.h"
 #include "tests/match/Goals.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Canvas.h"
@@ -119,6 +124,45 @@ TEST_CASE_FIXTURE(Experienced, "Live match: watched from half-time to the result
     MatchTimer::Instance->ClickSpeedUp();
     while (MatchPhase() != Phase::HalfTime) Frame::Step(0.1);
     CHECK(PlayJourney("match/match-second-half") == "");
+}
+
+TEST_CASE_FIXTURE(Experienced, "Live match: every page rates an opponent's men as the catalogue does, and the whole bench learns") {
+    RateEverybody(120);                            // in the user's copies alone
+    MatchSource::Open(MatchKind::Campaign, 1100);  // who plays far above his ratings
+    Pass(0.5);
+    PrepareScreen::Instance->CompareTeam();
+    Pass(0.5);
+    using Ratings = std::multiset<std::string>;
+    const auto shown = [](const Object& page) {
+        std::vector<Ref<PlayerCardPitchHome>> cards;
+        page.FindAll(cards);
+        Ratings ratings;
+        for (const auto& card : cards) ratings.insert(TextOf(card->object(), "tmpOvr"));
+        return ratings;
+    };
+    const Ratings compared = shown(*PrepareScreen::Instance->object().FindChild("rightTeam"));
+    PrepareScreen::Instance->GoToMatch();
+    Pass(1);
+    GoLive();
+    while (MatchPhase() != Phase::Playing) Frame::Step(0.1);
+    Ratings catalogue;
+    for (const auto& player : LocalCachingMatch::listOpFootballer) catalogue.insert(std::to_string(CatalogueRating(*player)));
+    CHECK(compared == catalogue);
+
+    PopupMatchController::Instance->OpenPopup("PopupStatistics");
+    const auto panel = MatchScreen::Instance->FindBelow<MidPanelInMatch>();
+    panel->Click(2);
+    CHECK(shown(*panel->FindBelow<LineupInMatch>()->object().Children().back()) == catalogue);
+    PopupMatchController::Instance->ClosePopup();
+
+    LocalCachingMatch::ListGoals.push_back({"1'", LocalCachingMatch::listOpFootballer.back()->id, false});
+    LocalCachingMatch::scoreMatch.awayScore++;
+    MatchTimer::Instance->SkipMatch();
+    while (MatchPhase() != Phase::Done) Frame::Step(0.1);
+    const Ratings scorers = shown(*MatchScreen::Instance->object().FindChild("goalsRight"));
+    CHECK(scorers.contains(std::to_string(CatalogueRating(*LocalCachingMatch::listOpFootballer.back()))));
+    for (const auto& player : MatchDeck::Get().listSub)
+        CHECK(FootballerTeamRoleRepository::GetFootballerTeamRoleByID(player->id)->LEVEL == 3);
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: the game plan before the kick-off") {

@@ -16,6 +16,7 @@
 #include "state/preferences/CompetitionPreferences.h"
 #include "strength/TeamStrengthLogic.h"
 #include "tests/fixtures/MatchDay.h"
+#include "tests/fixtures/Ratings.h"
 
 namespace {
 
@@ -78,7 +79,8 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: every kind of opponent fields eleven o
     }
 }
 
-TEST_CASE_FIXTURE(KickedOff, "Match deck: an opponent's cards add up to the strength that he plays with") {
+TEST_CASE_FIXTURE(KickedOff,
+                  "Match deck: in every kind of match a club's men have their stars, and the catalogue's rating for their places") {
     Database::Execute("UPDATE MatchExhibition SET IDAWAY = 7");
     LocalCachingHome::DailyMatch = {.TeamId = 7, .Condition = 1};
     for (const auto& [kind, club] : {std::pair(MatchKind::Campaign, 2),
@@ -90,18 +92,10 @@ TEST_CASE_FIXTURE(KickedOff, "Match deck: an opponent's cards add up to the stre
         CAPTURE(static_cast<int>(kind));
         CAPTURE(club);
         Prepare(kind, club);
-        float cards = 0;
-        MatchDeck::Change([&](DeckDataMatch& deck) {
-            for (const auto& player : deck.listOpMain) {
-                player->condition = 2;  // the usual form
-                cards += static_cast<float>(player->newAttribute);
-                CHECK(player->stars > 0);
-            }
-        });
-        LiveStrength strength;
-        strength.Begin();
-        const float played = static_cast<float>(LiveStrength::Played(strength.Reference()).second);
-        CHECK(cards * 1.5f / played == doctest::Approx(1).epsilon(kind == MatchKind::Daily ? 0.15 : 0.01));
+        for (const auto& player : MatchDeck::Get().listOpMain) {
+            CHECK(player->stars > 0);
+            CHECK(player->attribute == CatalogueRating(*player));
+        }
     }
 }
 

@@ -9,7 +9,6 @@
 #include "matchday/result/CoachDivisionPanel.h"
 #include "matchday/result/GoalItem.h"
 #include "matchday/result/PlayerLevelUpEndMatch.h"
-#include "players/cards/PlayerCardPitchHome.h"
 #include "shell/hub/NewHomeScreen.h"
 #include "shell/screens/ScreenManager.h"
 #include "state/clock/CustomTimeManager.h"
@@ -126,27 +125,6 @@ TEST_CASE("Match day: a daily match that was won shows its score") {
     CHECK(ProfilePreferences::GetEnergy() == 30);
 }
 
-TEST_CASE("Match day: the comparison rates the opponent's eleven as the match does") {
-    StartWith(0);
-    FinishTutorial();
-    for (const int club : {2, 1100}) {  // far weaker than their ratings, and far stronger
-        MatchSource::Open(MatchKind::Campaign, club);
-        Pass(0.5);
-        PrepareScreen::Instance->CompareTeam();
-        Pass(0.5);
-        std::vector<Ref<PlayerCardPitchHome>> cards;
-        PrepareScreen::Instance->object().FindChild("rightTeam")->FindAll(cards);
-        std::multiset<std::string> shown, played;
-        for (const auto& card : cards) shown.insert(TextOf(card->object(), "tmpOvr"));
-        MatchPreparation::SetPreDataMatch();
-        MatchDeck::KickOff();
-        for (const auto& player : LocalCachingMatch::listOpFootballer) played.insert(std::to_string(player->newAttribute));
-        CHECK(shown == played);
-        ScreenManager::Instance->HideAll();
-        Pass(0.5);
-    }
-}
-
 TEST_CASE("Match day: leaving a ranked match is asked for") {
     StartWith(0);
     FinishTutorial();
@@ -183,7 +161,7 @@ TEST_CASE("Match day: the pages after a win only show what was paid at full time
     CHECK(gainOf(1) == "+9");
     CHECK(gainOf(2) == "");  // he can't rise any more
     CHECK(TextOf(*end.page->object().FindChild("goalsRight"), "tmpOvr") ==
-          std::to_string(LocalCachingMatch::listOpFootballer.back()->newAttribute));
+          std::to_string(LocalCachingMatch::listOpFootballer.back()->attribute));
     end.page->NextStep();
     CHECK(end.left == 1);
     CHECK(FinancePreferConfig::LoadCoinBuget() == before + 800);

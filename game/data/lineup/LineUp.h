@@ -48,7 +48,7 @@ struct PlayerMatch {
     std::string displayName;
     int role = 0;
     std::string position;
-    int attribute = 0, newAttribute = 0;  // his rating, and what the card of an opponent says if that is another figure
+    int attribute = 0, newAttribute = 0;  // his rating; the second is only stored
     int state = 0;                        // 1 on the pitch, 0 substitute, -1 reserve, -2 holder of a role
     bool wasSwap = false;
     int condition = 0;  // of this match day, 0 to 4, 0 is the best

@@ -1,15 +1,12 @@
 #include "match/rules/MatchDeck.h"
 
-#include "base/Numbers.h"
 #include "data/missions/DailyMissionRepository.h"
 #include "data/players/PositionAttributeRepository.h"
 #include "gameplan/FormationLogic.h"
 #include "gameplan/deck/LineUpLogic.h"
 #include "match/rules/OpponentLineUp.h"
-#include "matchday/MatchKind.h"
 #include "state/session/DeckPrefers.h"
 #include "state/session/LocalCachingMatch.h"
-#include "strength/TeamStrengthLogic.h"
 
 namespace {
 
@@ -130,9 +127,6 @@ void MatchDeck::KickOff() {
         LocalCachingMatch::FormationStart = deck.formation;
         PlaceEleven(deck);
         std::tie(deck.listOpMain, deck.listOpSub) = OpponentLineUp();
-        const float coefficient = TeamStrengthLogic::CoefficientOf(LocalCachingMatch::otherTeamId, MatchSource::Played());
-        for (const Player& player : deck.listOpMain)
-            player->newAttribute = RoundHalfUp(coefficient * static_cast<float>(player->attribute));
         for (const MatchPlayers* eleven : {&deck.listMain, &deck.listOpMain})
             for (const Player& player : *eleven) player->timeIn = player->timeOut = 0;
         for (const MatchPlayers* waiting : {&deck.listSub, &deck.listReserves, &deck.listOpSub})
@@ -156,13 +150,13 @@ std::function<int(int)> MatchDeck::CardsInUse() {
     };
 }
 
-static bool HasBeenOn(const Player& player) { return player->timeIn != -1; }
-
 std::function<bool(const PlayerMatch&)> MatchDeck::Barred() {
     return [cardOf = CardsInUse()](const PlayerMatch& player) {
         return player.wasSwap || (player.state != Pitch && cardOf(player.id) != player.id);
     };
 }
+
+static bool HasBeenOn(const Player& player) { return player->timeIn != -1; }
 
 MatchPlayers MatchDeck::TakenOff(const DeckDataMatch& deck) {
     MatchPlayers players;

@@ -1,6 +1,5 @@
 #include "players/cards/PlayerCardPitchHome.h"
 
-#include "base/Numbers.h"
 #include "data/lineup/ERole.h"
 #include "data/players/PlayerRepository.h"
 #include "data/players/PositionAttributeRepository.h"
@@ -76,10 +75,9 @@ void PlayerCardPitchHome::SetDataPlayerPrepare(const PlayerFormation& player, co
     PlaceOnPitch(pos, {0.75f, 0.75f}, 0.8f);
 }
 
-void PlayerCardPitchHome::SetDataPlayerPrepareOtherTeam(const PlayerFormation& player, const PlayerFormationParse& pos, float coefficient) {
+void PlayerCardPitchHome::SetDataPlayerPrepareOtherTeam(const PlayerFormation& player, const PlayerFormationParse& pos) {
     PlaceOnPitch(pos, {0.75f, 0.75f}, 0.8f);
-    const int rating = SlotRating(PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(player._id), pos._role);
-    FillSlot(player, pos, RoundHalfUp(coefficient * static_cast<float>(rating)),
+    FillSlot(player, pos, SlotRating(PositionAttributeRepository::GetPositionAttributeByIDFromPositionAttribute(player._id), pos._role),
              {.frame = RankOf::Catalogue, .loading = CardOptions::Later});
 }
 
@@ -100,7 +98,7 @@ void PlayerCardPitchHome::FillMatch(const PlayerMatch& player, std::string posit
     data.id = player.id;
     data.imageId = player.imgId;
     data.position = std::move(position);
-    data.ovr = player.newAttribute ? player.newAttribute : player.attribute;
+    data.ovr = player.attribute;
     data.name = player.displayName;
     data.rank = player.stars;
     Fill(std::move(data), options);

@@ -9,8 +9,7 @@ public:
     // On a pitch, at the slot's place, with the rating for that slot.
     void SetDataPlayer(const PlayerFormation& player, const PlayerFormationParse& pos, bool isForeign = false);
     void SetDataPlayerPrepare(const PlayerFormation& player, const PlayerFormationParse& pos);
-    // A club's player, who is so many times as strong as his rating.
-    void SetDataPlayerPrepareOtherTeam(const PlayerFormation& player, const PlayerFormationParse& pos, float coefficient);
+    void SetDataPlayerPrepareOtherTeam(const PlayerFormation& player, const PlayerFormationParse& pos);
     void SetDataPlayerPrepareForRanking(const PlayerFormation& player, const PlayerFormationParse& pos);
     void SetDataPlayerForHome(const PlayerFormation& player, const PlayerFormationParse& pos);  // only a disc and the name
 
