@@ -228,24 +228,24 @@ TEST_CASE("Match day: the opponent is shown by the rule of the kind") {
     CHECK(daily.firstWin.value().amounts.back() == 2000);
 }
 
-TEST_CASE("Match day: no match of any kind has the same crest twice, whichever club the user leads") {
+TEST_CASE("Match day: none of the game's clubs has the user's crest, and another manager his own, whichever club the user leads") {
     PlayingClub club;
     for (int own = 1; own <= CampaignClubs::count; own++) {
         INFO("leading club ", own);
         Profile::SaveTeamID(own);
-        const auto check = [&](MatchKind kind, int rival) {
-            LocalCachingMatch::NewMatch = static_cast<int>(kind);
-            LocalCachingMatch::otherTeamId = rival;
+        LocalCachingMatch::NewMatch = static_cast<int>(Campaign);
+        for (const int offset : CampaignClubs::offsets) {
+            LocalCachingMatch::otherTeamId = own + offset;
             const MatchSide met = MatchSides::Opponent();
             CHECK(MatchSides::User().id == own);
             CHECK(CampaignClubs::Base(met.id) != own);
             CHECK(met.name != TeamRepository::ClubOrBlank(own).NAME);
-        };
-        for (const int offset : CampaignClubs::offsets) check(Campaign, own + offset);
+        }
         DeckDataRanking manager;
         manager.idclub = own;
         DeckPrefers::SaveDeckDataRanking(manager);
-        check(Ranking, 0);
+        LocalCachingMatch::NewMatch = static_cast<int>(Ranking);
+        CHECK(MatchSides::Opponent().id == own);
 
         for (const std::vector<int>& opponents : TeamRepository::FindTeamInExhibition()) {
             CHECK(std::ranges::count(opponents, own) == 0);

@@ -66,6 +66,11 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
         }));
     REQUIRE(Played("tap \"Play\"\ntap OnClickKickOffButton " + std::to_string(row + 1) + "\nscreen PrepareScreen\n") == "");
     CHECK(DeckPrefers::GetDeckDataRanking()->national == "Bea | Söhne");
+    // Both lead the same club.
+    const auto crest = [](const char* name) {
+        return ScreenManager::Instance->Current()->object().FindChild(name)->Find<Image>()->GetPicture();
+    };
+    CHECK(crest("imgLeftTeam") == crest("imgRightTeam"));
     FinishMatch(1, 2);
     CHECK(Played(R"steps(see "Defeated"
         is changeEloText "+0 Elo"
@@ -77,6 +82,7 @@ TEST_CASE("Ranking: two users over HTTP share a room, and both see their match")
         is nameOpponentText "Bea | Söhne"
         is scoreText "1 - 2"
         see homeObject)steps") == "");
+    CHECK(crest("userClubImage") == crest("opponentClubImage"));
 
     SignInAs("bea");
     ProfilePreferences::SetTeamName("Bea | Söhne");

@@ -26,7 +26,7 @@ MatchSide MatchSides::User() {
 MatchSide MatchSides::Opponent() {
     if (IsRanking()) {
         const DeckDataRanking deck = DeckPrefers::GetDeckDataRanking().value_or(DeckDataRanking());
-        return {ClubLabel::AsRival(deck.idclub), deck.national, "", deck.formation};
+        return {deck.idclub, deck.national, "", deck.formation};
     }
     const int id = LocalCachingMatch::otherTeamId;
     const Teams club = TeamRepository::ClubOrBlank(id);

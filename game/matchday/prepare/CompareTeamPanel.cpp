@@ -6,7 +6,6 @@
 #include "base/Texts.h"
 #include "data/tables/FormationConfig.h"
 #include "gameplan/PitchHomePanel.h"
-#include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -50,6 +49,6 @@ void CompareTeamPanel::SetCompareTeam(const MatchPreview& preview, int condition
     else if (!preview.formation.empty())
         rightTeam->pitch->LoadOtherPitch();
     RandomStream& random = Random("comparison");
-    rightTeam->Show({ClubLabel::AsRival(preview.clubId), preview.name, preview.formation, preview.strength, preview.teamSpirit,
-                     random.Between(0, 3), Percent(random.Between(0, 3) * 10)});
+    rightTeam->Show({preview.crest, preview.name, preview.formation, preview.strength, preview.teamSpirit, random.Between(0, 3),
+                     Percent(random.Between(0, 3) * 10)});
 }

@@ -20,7 +20,6 @@
 #include "shell/sound/SoundMaster.h"
 #include "shell/topbar/HomeTopPanel.h"
 #include "shell/widgets/ButtonSwitch.h"
-#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -100,7 +99,7 @@ void PrepareScreen::LoadClubs() {
     tmpLeague->SetText(modes.contains(kind) ? Texts::Find(modes.at(kind)) : preview.league);
     tmpPlace->SetText(preview.place);
     for (const auto& crest : imgLeftTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ProfilePreferences::LoadTeamIDPrefers()));
-    for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(preview.clubId)));
+    for (const auto& crest : imgRightTeam) crest->SetPicture(ResourceLoadUtils::LoadTeamImageByID(preview.crest));
     for (const auto& name : tmpLeftTeam) name->SetText(ProfilePreferences::GetTeamName());
     for (const auto& name : tmpRightTeam) name->SetText(preview.name);
     tmpLeftCollectiveStrength->SetText(N0(preview.userStrength));

@@ -71,7 +71,7 @@ void AddRewards(MatchPreview& preview, const Teams& club, MatchKind kind) {
 void AddRankingOpponent(MatchPreview& preview) {
     const auto deck = DeckPrefers::GetDeckDataRanking();
     if (!deck) return;
-    preview.clubId = deck->idclub;
+    preview.clubId = preview.crest = deck->idclub;
     preview.name = deck->national;
     const auto formation = static_cast<std::size_t>(deck->formation);
     preview.formation = formation < FormationConfig::names.size() ? FormationConfig::names[formation] : "";
@@ -111,6 +111,7 @@ MatchPreview MatchPreview::OfNextMatch() {
     const Config& config = Config::Of(kind);
     MatchPreview preview;
     preview.clubId = MatchSource::NextClub();
+    preview.crest = ClubLabel::AsRival(preview.clubId);
     preview.userStrength = TeamStrengthLogic::CalculatorCollectiveStrength();
     preview.userStrengthThere = TeamStrengthLogic::CalculatorCollectiveStrengthChange(preview.clubId) +
                                 Chemistry::GetSum(IdsOf(DeckPrefers::GetDeckData().value().ListMain));

@@ -8,7 +8,7 @@
 
 // What the screens before a match tell about it. An opponent without a row leaves his fields empty.
 struct MatchPreview {
-    int clubId = 0;  // for the crest
+    int clubId = 0, crest = 0;  // a club of the game that the user leads has another's crest
     std::string name, formation;
     int strength = 0, teamSpirit = 0;
     int userStrength = 0, userStrengthThere = 0;  // the second in the opponent's weather

@@ -8,7 +8,6 @@
 #include "ranking/rules/ForeignLineUp.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/sound/SoundMaster.h"
-#include "shell/widgets/ClubLabel.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/session/DeckPrefers.h"
@@ -39,7 +38,7 @@ void RankingMatchItem::SetData1(const DeckDataRanking& opponent) {
     _deckDataRanking = opponent;
     tmpTeamName->SetText(opponent.national);
     tmpCollectiveStrength->SetText(N0(opponent.collectiveStrength));
-    imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(opponent.idclub)));
+    imgTeam->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.idclub));
     objPlay->SetActive(Result() == LoadRanking::NotPlayed);
     objWin->SetActive(Result() == LoadRanking::Won);
     objDraw->SetActive(Result() == LoadRanking::Drawn);

@@ -2,7 +2,6 @@
 
 #include "ranking/RankingTexts.h"
 #include "ranking/api/RankingCloud.h"
-#include "shell/widgets/ClubLabel.h"
 #include "shell/widgets/PairText.h"
 #include "state/common/ResourceLoadUtils.h"
 #include "state/preferences/ProfilePreferences.h"
@@ -33,7 +32,7 @@ void HistoryElement::SetUi(const DataResultMatch& match, const DataUser& user, c
     nameUserText->SetText(user.national);
     nameOpponentText->SetText(opponent.national);
     userClubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(user.idclub));
-    opponentClubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(ClubLabel::AsRival(opponent.idclub)));
+    opponentClubImage->SetPicture(ResourceLoadUtils::LoadTeamImageByID(opponent.idclub));
     homeObject->SetActive(match.IsHome);
     awayObject->SetActive(!match.IsHome);
 }
