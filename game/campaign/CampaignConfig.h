@@ -20,8 +20,8 @@ struct CampaignConfig {
     static constexpr int decisiveLead = 300;
     static WinEstimate GetListWinRate(int CStrengthDiff);
 
-    // The coach's remarks, as keys.
-    static const std::vector<const char*> listCommentWinRateHight, listCommentWinRateLow;
+    // The coach's remarks, as keys. What is read in their place must be true before a ball was kicked.
+    static const std::array<const char*, 20> listCommentWinRateHight, listCommentWinRateLow;
     static std::string DrawComment(int winPercent);  // four different remarks, one on each line
 
     struct Recommendation {

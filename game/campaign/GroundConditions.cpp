@@ -78,6 +78,6 @@ GroundConditions::Effect GroundConditions::EffectOf(Condition condition) const {
     const int value = kindsOfGround[condition][kinds[condition]].effect[attribute];
     const std::string before(condition == Weather ? 2 : 1, ' ');
     const std::string after((attribute == Attacking || attribute == Technique ? 0 : 1) + (condition == Attendance ? 0 : 1), ' ');
-    const std::string percent = ShortPercent(value / 100.0) + " ", sign = value > 0 ? "+" : "";
-    return {before + sign + percent + attributeNames[attribute] + after, percent + Texts::Find(attributeNames[attribute])};
+    const std::string percent = (value > 0 ? "+" : "") + ShortPercent(value / 100.0) + " ";
+    return {before + percent + attributeNames[attribute] + after, percent + Texts::Find(attributeNames[attribute])};
 }

@@ -29,7 +29,7 @@ public:
     // What the analysis says that a condition does to one attribute. It is only shown.
     struct Effect {
         std::string text;   // its attribute in English, with padding: "  +25.6% Attacking "
-        std::string shown;  // in the player's language, "25.6% Attacking": a plus would say that the user gains by it
+        std::string shown;  // in the player's language, without padding: "+25.6% Attacking"
     };
     Effect EffectOf(Condition condition) const;  // empty texts for a ground that isn't a known club's
 

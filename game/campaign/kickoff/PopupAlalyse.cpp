@@ -27,7 +27,9 @@ void PopupAlalyse::SetAffectWeather(const Teams& opponent) {
     for (const auto condition : GroundConditions::all) {
         listIconInforWheather.at(condition)->SetPicture(ground.Icon(condition));
         listTxtInforWeather.at(condition)->SetText(Texts::Format("{0}:", ground.Name(condition)));
-        listTxtAffectWeather.at(condition)->SetText(ground.EffectOf(condition).shown);
+        const std::string effect = ground.EffectOf(condition).shown;
+        listTxtAffectWeather.at(condition)->SetText(effect);
+        listTxtAffectWeather.at(condition)->SetColor(effect.starts_with('+') ? Color{166, 255, 107} : Color{255, 107, 107});
     }
 }
 
