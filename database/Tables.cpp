@@ -49,7 +49,7 @@ void WriteBuildings() {
         Building row;
         row.ID = level;
         row.STADIUM = 5000 + 2500 * level;
-        row.MANAGEMENT = 40 + 5 * level;  // cards in the squad
+        row.MANAGEMENT = 80 + 5 * level;  // cards in the squad
         row.ENERGY = 30 + 2 * level;
         row.YOUTHACADEMY = std::to_string(24 - level / 2) + "h";
         row.TRAININGHOUSE = level < 3 ? 1 : level < 6 ? 2 : level < 10 ? 3 : 4;  // open slots

@@ -34,8 +34,8 @@ const std::array<const char*, BuildingConfig::count> BuildingConfig::BuildingDes
     "Increase the <color=#FFFFFF>condition's stat increase rate</color>"};
 
 const std::array<const char*, BuildingConfig::count> BuildingConfig::BuildingInfo{
-    "Capacity:", "Bonus",   "Energy:", "Bonus",   "Training Slot:", "Bonus", "Bonus", "Cash Per Hour:",
-    "GK Exp:",   "DF Exp:", "MF Exp:", "FW Exp:", "Bonus",          "Bonus", "Bonus"};
+    "Capacity:", "Number of Player:", "Energy:", "Bonus",   "Training Slot:", "Bonus", "Bonus", "Cash Per Hour:",
+    "GK Exp:",   "DF Exp:",           "MF Exp:", "FW Exp:", "Bonus",          "Bonus", "Bonus"};
 
 namespace {
 

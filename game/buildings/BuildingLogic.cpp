@@ -23,7 +23,8 @@ namespace {
 
 const bool isKnown = StoredMoments::Add(DatetimePreferConfig::BuildingUpgradeTimeKey, StoredMoments::start);
 
-PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::GetPlayerBuildingById(id).value(); }
+// A restored save may lack some.
+PlayerBuilding RowOf(int id) { return PlayerBuildingRepository::GetPlayerBuildingById(id).value_or(PlayerBuilding()); }
 
 BuildingLogic::Refusal RefusalOf(const Purchase& purchase) {
     if (purchase) return None;
@@ -64,6 +65,8 @@ std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
     switch (id) {
         case TypeBuilding::Stadium:
             return N0(BuildingRepository::GetBuildingByID(level).STADIUM);
+        case TypeBuilding::Management:
+            return N0(BuildingRepository::GetBuildingByID(level).MANAGEMENT);
         case TypeBuilding::Energy:
             return N0(EnergyRecovery::CapAt(level));
         case TypeBuilding::TrainingHouse:
@@ -72,6 +75,10 @@ std::string BuildingLogic::GetNumeralBuilding(int id, int level) {
             const Camp* camp = Camp::Find(id);
             return camp ? N0(camp->PerHour(level)) : Texts::Find("None");
     }
+}
+
+std::string BuildingLogic::SquadCount(std::ptrdiff_t players, int level) {
+    return N0(players) + "/" + GetNumeralBuilding(TypeBuilding::Management, level);
 }
 
 std::string BuildingLogic::ConvertFromTime(TimeSpan time) {

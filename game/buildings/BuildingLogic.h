@@ -10,7 +10,9 @@ struct BuildingLogic {
     static int Level(int id);
     static bool IsAtTop(int id) { return Level(id) == BuildingConfig::topLevel; }
     static std::string GetNumeralBuilding(int id, int level);  // what it gives at that level; "None" if nothing
-    static std::string ConvertFromTime(TimeSpan time);         // "1h 1m 1s", without the parts that are 0
+    // "56/125": players, and the capacity at this level of Management. No rule refuses a further one.
+    static std::string SquadCount(std::ptrdiff_t players, int level = Level(TypeBuilding::Management));
+    static std::string ConvertFromTime(TimeSpan time);  // "1h 1m 1s", without the parts that are 0
 
     enum class Status { Blocked = -1, Running, Free };  // blocked by another upgrade, or by the top level
     static Status StatusOf(int id);

@@ -52,9 +52,11 @@ TEST_CASE("Club: a building shows what it gives, and nothing where nothing reads
     const std::tuple<int, int, const char*> cases[]{
         {TypeBuilding::Stadium, 0, "5,000"},        {TypeBuilding::TrainingHouse, 1, "1 / 2"},
         {TypeBuilding::TrainingHouse, 30, "4 / 6"}, {TypeBuilding::DefenderMaterialCenter, 0, "4"},
-        {TypeBuilding::Management, 3, "None"},      {TypeBuilding::Hospital, 3, "None"},
+        {TypeBuilding::Management, 9, "125"},       {TypeBuilding::Hospital, 3, "None"},
         {TypeBuilding::LockerRoom, 3, "None"}};
     for (const auto& [id, level, figure] : cases) CHECK(Logic::GetNumeralBuilding(id, level) == figure);
+    Database::Execute("DELETE FROM PlayerBuilding WHERE ID = ?", int{TypeBuilding::Management});
+    CHECK(Logic::SquadCount(56) == "56/80");
 }
 
 TEST_CASE("Club: an upgrade needs the clock, the Stadium, the coins and its whole time") {

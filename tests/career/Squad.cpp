@@ -134,11 +134,12 @@ std::vector<Footballer> Cards::Spares() {
     return spares;
 }
 
-// Once a day four spare cards become one, and the weakest go until the squad fits the club.
+// Once a day four spare cards become one, and the weakest go until forty places are free and no more than sixty taken.
 void Errands::ClearOut() {
     if (!HubGates::IsOpen(HubGates::SquadList)) return;
     const auto tooMany = [] {
-        return SquadSize() - std::min(BuildingRepository::GetBuildingByID(BuildingLogic::Level(TypeBuilding::Management)).MANAGEMENT, 60);
+        const int places = BuildingRepository::GetBuildingByID(BuildingLogic::Level(TypeBuilding::Management)).MANAGEMENT;
+        return SquadSize() - std::min(places - 40, 60);
     };
     std::vector<Footballer> material = Spares();
     std::erase_if(material, [](const Footballer& card) { return card.OVR < MergeLogic::GetLowestCard(3) || card.OVR > 84; });

@@ -4,6 +4,7 @@
 #include "base/Numbers.h"
 #include "base/Texts.h"
 #include "base/time/TimeSpanText.h"
+#include "buildings/BuildingLogic.h"
 #include "data/competitions/LeagueRepository.h"
 #include "data/competitions/TeamRepository.h"
 #include "onboarding/FirstRun.h"
@@ -16,6 +17,11 @@ COMPONENT(SaveLoadDataScreen, Component,
           FIELDS(panelCompare, panelConfirmSave, panelConfirmLoad, BtnSave, BtnLoad, txtTitle, txtHint, device, cloud)
               HANDLERS(ConfirmSave, ConfirmLoad, Saved, Loaded, CancelConfirmation, ClosePopup))
 
+static int LevelIn(const DataBuilding& buildings, int id) {
+    const auto found = std::ranges::find(buildings.listBuilding, id, &buildingItem::id);
+    return found == buildings.listBuilding.end() ? 0 : found->level;
+}
+
 static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
     const DataFormation& wallet = save.dataFormation;
     const int leagueId = save.dataCampaign.leagueCampaignID;
@@ -25,7 +31,7 @@ static std::vector<std::string> FiguresOfSave(const CloudSave& save) {
             N0(save.dataDeck.collectiveStrength),
             Texts::Format("{0}: {1}", league,
                           N0(save.dataCampaign.opponentIndex) + "/" + N0(std::ssize(TeamRepository::GetListTeamsByLeague(leagueId)))),
-            N0(std::ssize(save.dataDeck.Squad())),
+            BuildingLogic::SquadCount(std::ssize(save.dataDeck.Squad()), LevelIn(save.dataBuilding, TypeBuilding::Management)),
             N0(wallet.gem),
             N0(wallet.coin),
             N0(wallet.gk),

@@ -1,5 +1,6 @@
 #include "players/merge/MergeScreen.h"
 
+#include "buildings/BuildingLogic.h"
 #include "data/players/FootballerRepository.h"
 #include "players/merge/MergeLogic.h"
 #include "players/merge/PanelMerge.h"
@@ -17,7 +18,7 @@ int MergeScreen::GetNumberPlayer() { return static_cast<int>(FootballerRepositor
 void MergeScreen::LoadData(int index) {
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);
     listFootballer = SquadSort::GetLineUp(FootballerRepository::GetListFootballer(), playerID, false);
-    tmpNumOfPlayers->SetText(static_cast<int>(listFootballer.size()));
+    tmpNumOfPlayers->SetText(BuildingLogic::SquadCount(std::ssize(listFootballer)));
     if (index >= 0 && index < 3)
         std::erase_if(listFootballer, [&](const Footballer& player) { return player.OVR < MergeLogic::GetLowestCard(index + 1); });
     const auto canMerge = [this](const Footballer& player) {

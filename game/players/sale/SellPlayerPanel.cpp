@@ -2,6 +2,7 @@
 
 #include "base/Numbers.h"
 #include "base/Texts.h"
+#include "buildings/BuildingLogic.h"
 #include "players/squad/PopupSquadListController.h"
 #include "players/squad/SquadListScreen.h"
 #include "players/squad/SquadSort.h"
@@ -20,7 +21,7 @@ void SellPlayerPanel::SetListSellPlayers() {
     _footballerRelease.clear();
     _listFb = SquadSort::Sorted(SquadListScreen::Instance->listFootballer, SquadSort::ByRating, {});
     const int count = static_cast<int>(_listFb.size());
-    tmpCurrent->SetText(count);
+    tmpCurrent->SetText(BuildingLogic::SquadCount(count));
     _selectionMax = std::clamp(count - SellLogic::fewestPlayers, 0, SellLogic::mostAtOnce);
     tmpMaxSelections->SetText("/" + std::to_string(_selectionMax));
     playerID = SquadSort::LineUpIds(LocalCachingHome::ListMainFootballer, LocalCachingHome::ListSubFootballer);

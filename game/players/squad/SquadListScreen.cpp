@@ -1,5 +1,6 @@
 #include "players/squad/SquadListScreen.h"
 
+#include "buildings/BuildingLogic.h"
 #include "players/squad/PlayerCardSquadListPanel.h"
 #include "players/squad/SquadSort.h"
 #include "shell/screens/ScreenManager.h"
@@ -33,7 +34,7 @@ void SquadListScreen::LoadData() {
 void SquadListScreen::GetListDataFootballer(int filter) {
     playerID = SquadSort::SavedLineUpIds();
     listFootballer = SquadSort::Sorted(squadListImpl->LoadMyFootballerTeam(), filter, playerID);
-    tmpNumOfPlayers->SetText(static_cast<int>(listFootballer.size()));
+    tmpNumOfPlayers->SetText(BuildingLogic::SquadCount(std::ssize(listFootballer)));
 }
 
 void SquadListScreen::LoadData(int index) {
