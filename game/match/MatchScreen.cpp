@@ -1,7 +1,6 @@
 #include "match/MatchScreen.h"
 
 #include "base/ConstantMap.h"
-#include "events/timeline/TimelineLogic.h"
 #include "leagues/daily/CheckNewDayLeague.h"
 #include "leagues/daily/LeagueScreen.h"
 #include "match/popups/PopupMatchController.h"
@@ -94,9 +93,6 @@ void MatchScreen::RestoreSound() {
 // False if it is on its way out already.
 bool MatchScreen::Leave() {
     if (std::exchange(hasLeft, true)) return false;
-    // Whoever gives a match of the winter event up has lost it.
-    if (MatchSource::Played() == MatchKind::TimelineEvent && !endMatch->IsFullTime())
-        TimelineLogic::BookMatch(LocalCachingMatch::otherTeamId, false);
     SoundMaster::SoundClick();
     LocalCachingMatch::InMatch = -1;
     LocalCachingMatch::IsHome = true;

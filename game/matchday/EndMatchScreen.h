@@ -13,7 +13,6 @@ public:
 
     // At the final whistle, while this page is still hidden: books and pays the match, once. `time` is what the clock shows.
     void OnFullTime(const std::string& time);
-    bool IsFullTime() const { return outcome.has_value(); }
     void NextStep();  // after the last one the match is left
     void Skip();      // to the end of the step's entrance
     void TakeShortcut(int screen);

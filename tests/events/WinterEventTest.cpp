@@ -15,9 +15,6 @@
 #include "state/preferences/PlayerPreferConfigNew.h"
 #include "state/wallet/Wallet.h"
 #include "storage/Json.h"
-#include "tests/fixtures/Claims.h"
-#include "tests/fixtures/LiveMatch.h"
-#include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/SquadSize.h"
 #include "tests/storage/KillTest.h"
@@ -91,35 +88,6 @@ TEST_CASE("Events: every node of the roads can be passed, and only once") {
         return Database::Scalar<int>("SELECT SUM(CASH) FROM EventNew WHERE PHASE = 0 AND ISMATCH AND TYPE = ?", road);
     };
     CHECK(2 * payOf(HardOrLowerSide) == 3 * payOf(Main));
-}
-
-TEST_CASE("Events: who leaves a match of the hard road has lost it, and is told so") {
-    StartOnTheHub();
-    PassMatchTutorials();
-    const auto nodes = TimelineLogic::NodesOf(TimelineLogic::NewYear);
-    const auto first = [&](bool isHard) {
-        return *std::ranges::find_if(nodes, [&](const EventNew& node) {
-            return node.ISMATCH && node.TYPE != TimelineLogic::Side && TimelineLogic::IsHardRoad(node) == isHard;
-        });
-    };
-    for (const bool isHard : {false, true})
-        for (const bool isPlayed : {false, true}) {
-            const EventNew node = first(isHard);
-            const int cost = isHard ? node.WINTERPOINT / 2 : 0;
-            PlayerPreferConfigNew::SetNewYearMAIN1(node.INDEX);
-            PlayerPreferConfigNew::SetNewYearMAIN2(node.INDEX);
-            Wallet::Add(WinterPoints, 100 - Held(WinterPoints));
-            ShowMatch(MatchKind::TimelineEvent, node.TEAMID);
-            MatchScreen::Instance->CheckQuitGame();
-            CHECK(Shown("tmpWarning") == std::vector{isHard ? Texts::Format("If you leave, you will lose {0} winter points.", cost)
-                                                            : Texts::Find("The match will not count.")});
-            Pass(0.5);
-            CHECK(LookAt(isHard ? "leave-hard-road" : "leave-easy-road") == "");
-            if (isPlayed) EndMatchAt(0, 1), MatchScreen::Instance->FullTime("90:00");
-            MatchScreen::Instance->QuitGame();
-            Pass(1);
-            CHECK(Held(WinterPoints) == 100 - cost);
-        }
 }
 
 TEST_CASE("Events: a condition looks at the starters") {

@@ -97,14 +97,11 @@ void TimelineLogic::BookMatch(int clubId, bool isWon) {
     const auto node = EventNewReporitory::GetEventNewByIDTaem(clubId);
     if (!node || StatusOf(*node) != NodeStatus::Current || (!isWon && !IsHardRoad(*node))) return;
     const char* event = isWon ? Win(*node).event : "Lose_Hard_Road_Match_";
-    FinancePreferConfig::SetWinterPoint(FinancePreferConfig::GetWinterPoint() - (isWon ? node->WINTERPOINT : CostOfLoss(clubId)));
+    FinancePreferConfig::SetWinterPoint(FinancePreferConfig::GetWinterPoint() - (isWon ? node->WINTERPOINT : CostOfLoss(*node)));
     Analytics::Get().Send(event + std::to_string(node->INDEX));
 }
 
-int TimelineLogic::CostOfLoss(int clubId) {
-    const auto node = EventNewReporitory::GetEventNewByIDTaem(clubId);
-    return node && IsHardRoad(*node) ? node->WINTERPOINT / 2 : 0;
-}
+int TimelineLogic::CostOfLoss(const EventNew& node) { return IsHardRoad(node) ? node.WINTERPOINT / 2 : 0; }
 
 RewardKind TimelineLogic::TicketOf(const EventNew& node) {
     return node.TYPEREWARD == 1 ? RewardKind::Standard : node.TYPEREWARD == 2 ? RewardKind::Silver : RewardKind::Gold;

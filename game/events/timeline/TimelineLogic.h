@@ -24,7 +24,7 @@ enum class Refusal { None, Locked, Done, WinterPoints, Condition };
 Refusal CanKickOff(const EventNew& node);
 // Moves the road on after a win, and takes the points. A match that isn't its road's current one books nothing.
 void BookMatch(int clubId, bool isWon);
-int CostOfLoss(int clubId);  // in winter points; only the hard road has any
+int CostOfLoss(const EventNew& node);  // in winter points; only the hard road has any
 
 RewardKind TicketOf(const EventNew& node);
 Purchase ClaimGift(const EventNew& node);  // sold out unless it is the current node

@@ -1,27 +1,22 @@
 #include "match/plan/QuitWarning.h"
 
 #include "base/Texts.h"
-#include "events/timeline/TimelineLogic.h"
 #include "matchday/MatchKind.h"
-#include "state/session/LocalCachingMatch.h"
 
 COMPONENT(QuitWarning, Component, FIELDS(tmpWarning, tmpSubE, imgCost))
 
-static std::string Warning(MatchKind kind, int cost) {
+static std::string Warning(MatchKind kind, int energy) {
     if (kind == MatchKind::DailyLeague) return Texts::Find("Are you sure want to quit?\nIf you quit, you will lose this match");
     if (kind == MatchKind::Ranking) return Texts::Find("Are you sure want to quit?\nIf you quit, you will lose 1 ticket");
-    if (cost == 0) return Texts::Find("The match will not count.");
-    return Texts::Format(
-        kind == MatchKind::TimelineEvent ? "If you leave, you will lose {0} winter points." : "If you quit, you will lose {0} energies",
-        cost);
+    return energy ? Texts::Format("If you quit, you will lose {0} energies", energy) : Texts::Find("The match will not count.");
 }
 
 void QuitWarning::SetTextWarning() {
     const MatchKind kind = MatchSource::Played();
-    const bool isTicket = kind == MatchKind::Ranking, isEvent = kind == MatchKind::TimelineEvent;
-    const int cost = isTicket ? 1 : isEvent ? TimelineLogic::CostOfLoss(LocalCachingMatch::otherTeamId) : MatchKindConfig::Of(kind).energy;
-    tmpWarning->SetText(Warning(kind, cost));
+    const bool isTicket = kind == MatchKind::Ranking;
+    const int energy = MatchKindConfig::Of(kind).energy, cost = isTicket ? 1 : energy;
+    tmpWarning->SetText(Warning(kind, energy));
     tmpSubE->object().Parent()->SetActive(cost > 0);
     tmpSubE->SetText(-cost);
-    imgCost->SetPicture(isTicket ? "icons/ticket" : isEvent ? "icons/winter-point" : "icons/energy");
+    imgCost->SetPicture(isTicket ? "icons/ticket" : "icons/energy");
 }

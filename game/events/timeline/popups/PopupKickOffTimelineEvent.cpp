@@ -25,7 +25,7 @@ void PopupKickOffTimelineEvent::SetDataKickOff(const EventNew& eventNew, const P
     txtCondition->SetColor(EventNewMatchConfig::CheckCondition(eventNew) ? Color{140, 255, 109} : Color{255, 87, 87});
     objWarning->SetActive(TimelineLogic::IsHardRoad(eventNew));
     txtWariningNewYear->SetText(Texts::Format("In hard mode, if you lose, you will lose 50% of the Winter Points for this match ({0})",
-                                              N0(TimelineLogic::CostOfLoss(eventNew.TEAMID))));
+                                              N0(TimelineLogic::CostOfLoss(eventNew))));
     TimelineLogic::CanKickOff(eventNew) == Refusal::None ? btnKickOff->SwitchToYellow() : btnKickOff->SwitchToGray();
     txtPrice->SetColor(btnKickOff->Label()->Color());
     PopupRewardEventNew::SetReward(listobjFirstRanked, eventNew);
