@@ -26,11 +26,10 @@ DeckPlayers RankedByAbility(const DeckPlayers& players, Keys (*keysOf)(const Abi
 
 }  // namespace
 
-std::shared_ptr<PlayerFormation> AutoPickPlayerRoleLogic::SelectCaptainRoleInGamePlan(const DeckPlayers& players, int captainId) {
+std::shared_ptr<PlayerFormation> AutoPickPlayerRoleLogic::SelectCaptainRoleInGamePlan(const DeckPlayers& players) {
     return Ranked(players,
-                  [&](int id) {
-                      return Keys{TeamRoleLevel(id, TeamRoleEffect::TeamSpirit), id == captainId,
-                                  PlayerRepository::GetPlayerByIdx(id).value().OVR,
+                  [](int id) {
+                      return Keys{TeamRoleLevel(id, TeamRoleEffect::TeamSpirit), PlayerRepository::GetPlayerByIdx(id).value().OVR,
                                   InformationRepository::GetInformationByID(id).value().AGE};
                   })
         .at(0);
@@ -50,8 +49,8 @@ DeckPlayers AutoPickPlayerRoleLogic::SelectCornerKickInGamePlan(const DeckPlayer
     return ranked;
 }
 
-DeckPlayers AutoPickPlayerRoleLogic::SelectRoles(const DeckPlayers& players, int captainId) {
-    DeckPlayers roles{SelectCaptainRoleInGamePlan(players, captainId), SelectPenaltyInGamePlan(players), SelectFreeKickInGamePlan(players)};
+DeckPlayers AutoPickPlayerRoleLogic::SelectRoles(const DeckPlayers& players) {
+    DeckPlayers roles{SelectCaptainRoleInGamePlan(players), SelectPenaltyInGamePlan(players), SelectFreeKickInGamePlan(players)};
     for (auto& taker : SelectCornerKickInGamePlan(players)) roles.push_back(std::move(taker));
     return roles;
 }

@@ -185,8 +185,6 @@ TEST_CASE("Captain and set pieces go to the best of the eleven") {
               older = squad.Add({.ovr = 60, .teamRole = 2, .age = 33});
     const DeckPlayers roles = AutoPickPlayerRoleLogic::SelectRoles(FromCatalogue());
     CHECK(Ids(roles) == std::vector{older, strongest, strongest, strongest, leader});
-    for (const auto& [before, after] : {std::pair{leader, leader}, {strongest, older}})
-        CHECK(AutoPickPlayerRoleLogic::SelectCaptainRoleInGamePlan(FromCatalogue(), before)->_id == after);
 }
 
 TEST_CASE("A player is rated at the position he occupies") {

@@ -1,6 +1,5 @@
 #include "gameplan/deck/IPitchFormationHandleImpl.h"
 
-#include "data/lineup/LineUpIds.h"
 #include "data/lineup/PlayerFormationAdapter.h"
 #include "data/players/FootballerRepository.h"
 #include "gameplan/AutoPickPlayerRoleLogic.h"
@@ -14,8 +13,7 @@ using Cache = LocalCachingHome;
 bool IPitchFormationHandleImpl::AutoPickDeckRole(const Slots& listFormation) {
     const SquadPick pick = AutoPick(SlotPick::InOrder(listFormation), true);
     if (pick.main.size() < listFormation.size()) return false;
-    const DeckPlayers roles = AutoPickPlayerRoleLogic::SelectRoles(pick.main, CaptainOf(Cache::ListRoleFootballer));
-    LineUpLogic::LayOut({pick.main, pick.sub, pick.reserves, roles});
+    LineUpLogic::LayOut({pick.main, pick.sub, pick.reserves, AutoPickPlayerRoleLogic::SelectRoles(pick.main)});
     return true;
 }
 

@@ -56,7 +56,7 @@ DeckDataMatch AutoPitchDeckRole(DeckDataMatch deck) {
     deck.listMain = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(eleven, MatchDeck::Pitch, known);
     deck.listSub = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(pool, MatchDeck::Bench, known);
     deck.listReserves = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(reserves, MatchDeck::Reserve, known);
-    const DeckPlayers roles = AutoPickPlayerRoleLogic::SelectRoles(eleven, CaptainOf(deck.listRole));
-    deck.listRole = FootballerAdapter::GetListPlayerMatchInMatchAutoPick(roles, MatchDeck::RoleHolder, known);
+    deck.listRole =
+        FootballerAdapter::GetListPlayerMatchInMatchAutoPick(AutoPickPlayerRoleLogic::SelectRoles(eleven), MatchDeck::RoleHolder, known);
     return deck;
 }
