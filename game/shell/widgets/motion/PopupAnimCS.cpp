@@ -38,10 +38,9 @@ void PopupAnimCS::StartDeactivation(int valueCurrent, bool grow, int add, int va
     txtCsAdd->SetColor(grow ? Color{142, 211, 107} : Color{255, 138, 120});
     Appear();
     counter.Cancel();
-    counter =
-        Tween::Number(*this, static_cast<float>(valueCurrent), static_cast<float>(std::abs(valueNew)), 0.5, [this, label](float value) {
-            txtCs->SetText(label + N0(std::lround(value)));
-        }).Ease(Ease::Linear);
+    counter = Tween::Number(*this, 0, static_cast<float>(std::abs(valueNew)), 0.5, [this, label](float value) {
+                  txtCs->SetText(label + N0(std::lround(value)));
+              }).Ease(Ease::Linear);
 }
 
 void PopupAnimCS::SetAnim(int valueCurrent, bool grow, int add, int valueNew, bool isActive) {
