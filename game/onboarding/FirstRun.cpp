@@ -9,7 +9,6 @@
 #include "data/store/SecondCopy.h"
 #include "gameplan/DeckDataSaveLoad.h"
 #include "leagues/daily/CheckNewDayLeague.h"
-#include "onboarding/names/NameRules.h"
 #include "services/Services.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "state/preferences/DatetimePreferConfig.h"
@@ -44,8 +43,8 @@ void FirstRun::SeedNewGame() {
 }
 
 void FirstRun::StoreNames(const std::string& manager, const std::string& club) {
-    ProfilePreferences::SetPlayerName(NameRules::Trimmed(manager));
-    ProfilePreferences::SetTeamName(NameRules::Trimmed(club));
+    ProfilePreferences::SetPlayerName(manager);
+    ProfilePreferences::SetTeamName(club);
     Preferences::Flush();
 }
 

@@ -326,7 +326,8 @@ TEST_CASE("names and comments are kept within their lengths") {
         bool fits;
     };
     for (const Case& c : {Case{0, "abc", false},
-                          {0, "abcd", true},
+                          {0, "    ", false},
+                          {0, " ab cd", true},
                           {1, "Đặng Văn Lâm 15", true},
                           {2, "abc", false},
                           {2, std::string(30, 'x'), true},
@@ -345,10 +346,7 @@ TEST_CASE("names and comments are kept within their lengths") {
         text->ResetTextInfo();
     }
 
-    // His own words aren't translated, and the blanks around them don't stay.
-    texts[0]->EditTextInfo();
-    texts[0]->FindBelow<InputField>()->SetText(" abcd ");
-    texts[0]->SaveTextInfo();
+    // His own words aren't translated.
     ProfilePreferences::SetLanguageGame(2);
     ProfileScreen::Instance->LoadProfile();
     CHECK(texts[2]->_textProfile->GetText() == "Legendary");
@@ -360,6 +358,6 @@ TEST_CASE("names and comments are kept within their lengths") {
         texts[0]->SaveTextInfoNew();
         CHECK(texts[0]->object().FindChild("_text")->Find<Text>()->GetText() == "Lions");
         CHECK(texts[0]->FindBelow<InputField>()->IsActive() == (name[0] == 'a'));
-        CHECK(ProfilePreferences::GetTeamName() == "abcd");
+        CHECK(ProfilePreferences::GetTeamName() == " ab cd");
     }
 }

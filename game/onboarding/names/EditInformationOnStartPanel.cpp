@@ -10,7 +10,6 @@
 #include "shell/widgets/ButtonSwitch.h"
 #include "shell/widgets/Overlay.h"
 #include "state/preferences/ProfilePreferences.h"
-#include "storage/Preference.h"
 #include "ui/InputField.h"
 
 COMPONENT(EditInformationOnStartPanel, Component,
@@ -21,18 +20,12 @@ COMPONENT(EditInformationOnStartPanel, Component,
 
 static constexpr std::size_t UserName = 0, ClubName = 1;  // the two fields
 
-namespace {
-struct Given {
-    PREFERENCE(ShortName, std::string, "ShortNameOfClub", "")
-};
-}  // namespace
-
 // Whoever comes back after a restart finds his names.
 void EditInformationOnStartPanel::OnStart() {
     if (!ProfilePreferences::PlayerNameKey.Has()) return;
     listEditNameUser.at(UserName)->SetText(ProfilePreferences::GetPlayerName());
     listEditNameUser.at(ClubName)->SetText(ProfilePreferences::GetTeamName());
-    randomInputField->SetText(Given::ShortNameKey.Has() ? Given::GetShortName() : Name(ClubName));
+    randomInputField->SetText(Name(ClubName));
 }
 
 const std::string& EditInformationOnStartPanel::Name(std::size_t field) const { return listEditNameUser.at(field)->CurrentUserInfo(); }
@@ -80,14 +73,12 @@ void EditInformationOnStartPanel::RandomInformation() {
 
 void EditInformationOnStartPanel::SaveInformation() {
     if (!IsValid()) return EventInvalid();
-    Given::SetShortName(randomInputField->GetText());
     FirstRun::ConfirmNames(Name(UserName), Name(ClubName));
     eventNextStep.Raise();
 }
 
 void EditInformationOnStartPanel::OnNextTutorial() {
     if (!IsValid()) return;
-    Given::SetShortName(randomInputField->GetText());
     FirstRun::StoreNames(Name(UserName), Name(ClubName));
     Analytics::Get().Send("Set User name");
 }

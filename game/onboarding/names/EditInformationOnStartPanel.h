@@ -1,4 +1,4 @@
-// The form in which a new player names himself and his club. The short name only has to be given; no other screen shows it.
+// The form in which a new player names himself and his club. The short name only has to be given; nothing keeps it.
 #pragma once
 #include "base/Event.h"
 #include "ui/Group.h"

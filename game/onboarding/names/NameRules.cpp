@@ -34,19 +34,6 @@ std::string Normalised(std::string_view name) {
     return result;
 }
 
-std::string Trimmed(std::string_view text) {
-    std::size_t start = text.size(), end = start;
-    for (std::size_t at = 0; at < text.size();) {
-        const std::size_t blank = BlankAtStart(text.substr(at)), next = at + std::max<std::size_t>(blank, 1);
-        if (blank == 0) {
-            start = std::min(start, at);
-            end = next;
-        }
-        at = next;
-    }
-    return std::string(text.substr(start, end - start));
-}
-
 bool IsValid(std::string_view typed) { return IsStringValid(typed) && IsStringValid(Normalised(typed)); }
 
 static bool IsLatinCharacter(char c) { return (c >= 'A' && c <= 'Z') || (c >= 'a' && c <= 'z'); }

@@ -7,9 +7,7 @@ namespace NameRules {
 bool IsStringValid(std::string_view name);  // 4 to 15
 // Every run of blanks becomes one space; none stays at either end.
 std::string Normalised(std::string_view name);
-// Without the blanks around it: so it is stored.
-std::string Trimmed(std::string_view text);
-// Long enough without its spare blanks, and short enough with them.
+// Long enough without its spare blanks, and short enough with them: it is stored as it was typed.
 bool IsValid(std::string_view typed);
 
 // The first three of its letters from A to Z, in either case.

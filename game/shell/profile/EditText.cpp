@@ -27,7 +27,7 @@ static bool Fits(std::string_view text, std::size_t most) {
 
 void EditText::SaveTextInfo() {
     if (!_open) return;
-    const std::string text = NameRules::Trimmed(inputField->GetText());
+    const std::string& text = inputField->GetText();
     if (type == Comment ? !Fits(text, 30) : !NameRules::IsValid(text)) return tmpHint->SetColor(wrongHint);
     SetText(text);
     _textProfile->SetText(text);
