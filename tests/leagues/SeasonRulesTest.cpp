@@ -88,12 +88,12 @@ TEST_CASE("Season: the clock") {
         bool isOpen;
         int seconds;
     };
-    const Case cases[]{{OnDay(0, 20), false, 1, 1, 38, false, 18 * 3600},   {OnDay(1, 13), false, 1, 1, 38, false, 3600},
-                       {OnDay(1, 15), false, 1, 2, 37, false, 23 * 3600},   {OnDay(2, 13), false, 2, 2, 37, false, 3600},
-                       {OnDay(6, 10), false, 6, 6, 33, false, 4 * 3600},    {OnDay(6, 14), false, 6, 6, 33, true, 1800},
-                       {OnDay(6, 14, 12, 40), false, 6, 6, 33, true, 1080}, {OnDay(6, 14, 10), true, 7, 7, 32, false, 24 * 3600 - 600},
-                       {OnDay(6, 14, 30), false, 7, 7, 32, false, 84600},   {OnDay(6, 10), true, 7, 7, 32, false, 28 * 3600},
-                       {OnDay(37, 15), false, 38, 38, 1, false, 23 * 3600}, {OnDay(38, 13), false, 38, 38, 1, false, 3600},
+    const Case cases[]{{OnDay(0, 20), false, 1, 1, 37, false, 18 * 3600},   {OnDay(1, 13), false, 1, 1, 37, false, 3600},
+                       {OnDay(1, 15), false, 1, 2, 37, false, 23 * 3600},   {OnDay(2, 13), false, 2, 2, 36, false, 3600},
+                       {OnDay(6, 10), false, 6, 6, 32, false, 4 * 3600},    {OnDay(6, 14), false, 6, 6, 32, true, 1800},
+                       {OnDay(6, 14, 12, 40), false, 6, 6, 32, true, 1080}, {OnDay(6, 14, 10), true, 7, 7, 31, false, 24 * 3600 - 600},
+                       {OnDay(6, 14, 30), false, 7, 7, 31, false, 84600},   {OnDay(6, 10), true, 7, 7, 31, false, 28 * 3600},
+                       {OnDay(37, 15), false, 38, 38, 0, false, 23 * 3600}, {OnDay(38, 13), false, 38, 38, 0, false, 3600},
                        {OnDay(38, 15), false, 38, 1, 0, false, 23 * 3600},  {OnDay(40, 10), false, 38, 1, 0, false, 4 * 3600}};
     for (const Case& c : cases) {
         CAPTURE(c.now.ToText());

@@ -19,7 +19,7 @@ SeasonClock SeasonClock::At(DateTime now, DateTime start, bool isSettled) {
     return {.matchDay = today, .nextToPlay = today, .isOpen = true, .phaseEnd = (now + window).AddMinutes(-(now - opening).Minutes())};
 }
 
-int SeasonClock::DaysLeft() const { return isOver ? 0 : Season::matchDayCount + 1 - nextToPlay; }
+int SeasonClock::DaysLeft() const { return Season::matchDayCount - matchDay; }
 
 DateTime SeasonClock::NextStart(DateTime now) {
     const DateTime opening = now.Date() + opensAt;

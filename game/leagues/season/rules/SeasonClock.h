@@ -9,7 +9,7 @@ struct SeasonClock {
     int nextToPlay = 0;  // the one of the open window, or of the next; after the last it is the new season's first
     bool isOpen = false;
     bool isOver = false;   // the season's last window has shut
-    int DaysLeft() const;  // with a match still to be played
+    int DaysLeft() const;  // after the match day
     DateTime phaseEnd{};   // when the window shuts, or the next one opens
 
     // All times are local. `isSettled`: today's match needs no window any more.
