@@ -7,11 +7,9 @@
 #include "events/chapter/PopupEventCtrl.h"
 #include "events/timeline/EventNewScreen.h"
 #include "events/timeline/ItemEvent.h"
-#include "events/timeline/TimeLineEventController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "events/timeline/quests/EventQuestLogic.h"
 #include "events/timeline/shop/PopupShopEventNew.h"
-#include "shell/frames/TabStrip.h"
 #include "shell/screens/ScreenManager.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "state/preferences/MarketPreferences.h"
@@ -23,6 +21,7 @@
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/Played.h"
 #include "ui/layout/Theme.h"
 
 static void StartAtLevel25(int year) {
@@ -107,15 +106,7 @@ TEST_CASE("Events: the New Year roads open under the player's eyes") {
     WakeAt({2025, 1, 1});
     Pass(0.5);
     CHECK_FALSE(lock->IsActive());
-
-    PlayerPreferConfigNew::SeClaimRewardEndMatch({1, 0});  // nothing is left on the Christmas road
-    ScreenManager::Instance->HideAll();
-    Pass(0.5);
-    ScreenManager::Instance->Show("EventNewScreen");
-    Pass(0.5);
-    CHECK(Object::Root().FindBelow<TimeLineEventController>()->object().FindChild("tabs")->Find<TabStrip>()->Chosen() == 1);
-    CHECK(Object::Root().FindChild("objFireworks")->IsActive());
-    Pass(1);
+    CHECK(Played("tap \"New Year\"\nwait 1") == "");
     CHECK(LookAt("events-roads") == "");
 }
 

@@ -5,20 +5,14 @@
 #include "events/timeline/popups/PopupEventNewController.h"
 #include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/frames/CountBar.h"
-#include "shell/frames/TabStrip.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
 #include "shop/offers/CatalogueCard.h"
 #include "shop/reveal/OpenCardBattlePassScreen.h"
 
 COMPONENT(TimeLineEventController, Component,
-          FIELDS(tabs, maps, objButtonLockNewYear, objFireworks, objClaimed, btnClaimReward, cardReward, progress)
+          FIELDS(maps, objButtonLockNewYear, objFireworks, objClaimed, btnClaimReward, cardReward, progress)
               HANDLERS(CLickButtonTab, ClaimReward, ClickLockNewYear))
-
-void TimeLineEventController::OnStart() {
-    ShowTab(TimelineLogic::IsFinalClaimed(TimelineLogic::Christmas) && !TimelineLogic::IsNewYearLocked() ? 1 : 0);
-    tabs->Select(_indexTab);
-}
 
 void TimeLineEventController::CLickButtonTab(int i) {
     SoundMaster::SoundClick();

@@ -19,12 +19,11 @@ public:
     void ClickLockNewYear();
 
 private:
-    void OnStart() override;
+    void OnStart() override { ShowTab(0); }
     void ShowTab(int i);
     void CheckRewardFinish();
     TimelineLogic::Phase Phase() const { return _indexTab == 1 ? TimelineLogic::NewYear : TimelineLogic::Christmas; }
 
-    Ref<class TabStrip> tabs;
     std::vector<Ref<RoadMap>> maps;
     Ref<Object> objButtonLockNewYear, objFireworks, objClaimed;
     Ref<ButtonSwitch> btnClaimReward;
