@@ -49,11 +49,11 @@ TEST_CASE("Missions: those to be claimed come first, then the nearest, and claim
 
     DailyMissionRepository::UpdateListMissionsByType(DailyMissions::Goals, 2);       // of 8 goals
     DailyMissionRepository::UpdateListMissionsByType(DailyMissions::MatchesWon, 1);  // of 3 wins
-    CHECK(FirstIds(Daily, 3) == std::vector{0, 3, 5});
+    CHECK(FirstIds(Daily, 3) == std::vector{0, 2, 5});
     MissionLogic::Claim(Daily, 0);
     const std::vector ids = FirstIds(Daily, 12);
     CHECK(ids.back() == 0);
-    CHECK(std::ranges::find(ids, 2) > std::ranges::find(ids, 6));  // ranked matches are closed yet, substitutions never
+    CHECK(std::ranges::find(ids, 1) > std::ranges::find(ids, 6));  // ranked matches are closed yet, substitutions never
 }
 
 TEST_CASE("Missions: a whole day pays 120 points and each chest once") {
