@@ -3,6 +3,7 @@
 #include "data/missions/DailyMissionRepository.h"
 #include "data/missions/MainMissionRepository.h"
 #include "data/missions/MissionMainIncreaseRository.h"
+#include "data/tables/InLanguage.h"
 #include "rewards/missions/MissionItem.h"
 #include "rewards/missions/MissionItemHome.h"
 #include "rewards/missions/MissionPanels.h"
@@ -233,6 +234,24 @@ TEST_CASE("Missions: a row of the hub shows its mission, and opens its tab until
     MainMissionRepository::UpdateListMissionsByType(MainMissions::MatchesWon, 4);  // two more than it asks for
     row->SetDataMission(Main, 10);
     CHECK(Shown({}, row->object()).at(1) == "(5/5)");
+}
+
+TEST_CASE("Missions: each has room on the narrowest phone's hub, in every language and at every step") {
+    StartOnTheHub();
+    const auto daily = DailyMissionRepository::GetAllDailyMissions();
+    const auto steps = Database::Query<MissionMainIncrease>("SELECT * FROM MissionMainIncrease");
+    for (int language = 0; language < std::ssize(Texts::languages); language++) {
+        Texts::Select(language);
+        Pass(0.1);
+        const auto name = AllOf<MissionItemHome>().at(0)->object().FindChild("tmpMissionName")->Find<Text>();
+        REQUIRE(name->rect().Width() == 332);
+        const auto check = [&](const auto& mission) {
+            name->SetText(InLanguage(mission, language));
+            CHECK_MESSAGE(!name->IsCut(), Texts::Code(), ": ", name->GetText());
+        };
+        std::ranges::for_each(daily, check);
+        std::ranges::for_each(steps, check);
+    }
 }
 
 TEST_CASE("Missions: missions and chests are claimed on their screen") {

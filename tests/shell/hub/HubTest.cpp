@@ -159,9 +159,9 @@ TEST_CASE("No text of the hub is cut in any language") {
         std::vector<Ref<Text>> texts;
         hub.object().FindAll(texts);
         for (const auto& text : texts) {
-            // Names may be of any length, and so may missions.
+            // Names may be of any length.
             const std::string& name = text->object().name;
-            if (!text->IsActive() || name == "tmpNamePlayer" || name == "txtNamePlayer" || name == "tmpMissionName") continue;
+            if (!text->IsActive() || name == "tmpNamePlayer" || name == "txtNamePlayer") continue;
             CAPTURE(text->GetText());
             CHECK_FALSE(text->IsCut());
         }
