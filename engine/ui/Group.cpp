@@ -52,7 +52,11 @@ Box CutOut::Hole() const {
     return {low, high - low};
 }
 
-bool CutOut::IsOpenAt(Vec2 point) { return !open && (closed || !Hole().Contains(point)); }
+// The margin is only seen: what lies in it is the target's neighbour.
+bool CutOut::IsOpenAt(Vec2 point) {
+    const Box seen = Hole(), hole{seen.corner + Vec2{margin, margin}, seen.size - Vec2{margin, margin} * 2};
+    return !open && (closed || !hole.Contains(point));
+}
 
 void CutOut::Draw(Painter& painter) {
     if (open) return;  // nothing that can be touched looks locked

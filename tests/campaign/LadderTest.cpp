@@ -24,6 +24,7 @@
 #include "tests/campaign/Campaign.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/Journey.h"
+#include "tests/fixtures/Played.h"
 #include "tests/random/RandomPlayer.h"
 #include "ui/Button.h"
 #include "ui/Group.h"
@@ -262,6 +263,15 @@ TEST_CASE("Campaign: the tutorial lets go of who comes back without playing") {
     Pass(1);
     CHECK(ScreenManager::Instance->Current() == &screen);
     CHECK_FALSE(tutorial->IsActive());
+}
+
+TEST_CASE("Campaign: the tutorial leads to the second match also with a thumb on the screen") {
+    StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({.MatchStep_1 = 1});
+    OpenCampaign();
+    Pass(1);
+    Touches::Begin(-1, {-900, -500});
+    CHECK(Played("tap \"Play\" in matchList\ntap GotoPrePare\nscreen PrepareScreen") == "");
 }
 
 TEST_CASE("Campaign: the tutorial's hole can be sent back to the league's first match") {

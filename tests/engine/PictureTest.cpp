@@ -88,7 +88,8 @@ TEST_CASE("a cut-out shows and hands on what lies under its hole") {
     CHECK(Touches::HitTest(inside) == cover->object());
     cover->SetTarget(target);
     CHECK(Touches::HitTest(inside) == target);
-    CHECK(Touches::HitTest(outside) == cover->object());
+    for (const Vec2 covered : {outside, inside + Vec2{205, 0}})
+        CHECK(Touches::HitTest(covered) == cover->object());  // the margin is only seen
     const Shot shot;
     CHECK(shot.At(40, 30) == 0xFFFFFF);
     CHECK(shot.At(60, 30) == 0xFFFFFF);

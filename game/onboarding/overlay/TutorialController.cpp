@@ -139,13 +139,28 @@ void TutorialController::Speak(TutorialPart& part) {
     overlay->Say(part.Message(), !isTap ? "" : isLast ? "Got it" : "Continue");
 }
 
-// The target may be made later, or made anew. One that doesn't come must not keep the player behind the cover.
+static bool IsDrawnBefore(const Object& object, const Object& other) {
+    const Object* at = &other;
+    while (!object.IsBelow(*at->Parent())) at = at->Parent();
+    for (const auto& child : at->Parent()->Children())
+        if (child.get() == at || object.IsBelow(*child)) return child.get() != at;
+    return false;
+}
+
+// Something else has opened over it, and the tutorial's cover keeps the player from closing that. What lies on the cover he can close.
+static bool IsHidden(const Object& target, const Object& tutorial) {
+    const Ref<Object> hit = Touches::HitTest(target.rect.World().Apply(target.rect.Bounds().Center()), {}, &tutorial);
+    return hit && !hit->IsBelow(target) && !target.IsBelow(*hit) && IsDrawnBefore(*hit, tutorial);
+}
+
+// The target may be made later, or made anew. One that doesn't come, or can't be reached, must not keep the player behind the cover.
 void TutorialController::Follow(TutorialPart& part) {
     constexpr double patience = 3;
     const Ref<Object> target = handedOn && !part.isHint ? handedOn : part.Target(), end = part.DragEnd();
     if (target.Get() != followed.Get() || end.Get() != followedEnd.Get())
         overlay->PointAt(followed = target, followedEnd = end, !part.IsTap);
-    const bool isMissing = part.HasTarget() && !(target && target->IsActiveInTree());
+    const bool isTouched = !part.IsTap && !part.IsDrag() && !overlay->cover->open;
+    const bool isMissing = part.HasTarget() && (!(target && target->IsActiveInTree()) || (isTouched && IsHidden(*target, object())));
     missingFor = isMissing ? missingFor + std::min(Frame::RealDelta(), 0.1) : 0;
     if (isLost == (missingFor > patience)) return;
     isLost = !isLost;
@@ -154,12 +169,16 @@ void TutorialController::Follow(TutorialPart& part) {
 
 // The button does its own work first: the one under the finger, or the target itself, which the back key presses without any.
 void TutorialController::AwaitTap(TutorialPart& part) {
-    const Ref<Object> touched = Touches::Pressed(), target = overlay->cover->Target(), pressed = touched ? touched : target;
-    if (!pressed || !target || pressed->IsBelow(object())) return;
-    const auto button = pressed->Find<Button>();
-    if (!button || !(pressed->IsBelow(*target) || target->IsBelow(*pressed) || target->IsBelow(object()))) return;
+    const Ref<Object> target = overlay->cover->Target();
+    if (!target) return;
+    const auto isMeant = [&](const Ref<Object>& pressed) {
+        return pressed && !pressed->IsBelow(object()) && pressed->Find<Button>() &&
+               (pressed->IsBelow(*target) || target->IsBelow(*pressed) || target->IsBelow(object()));
+    };
+    const Ref<Object> touched = Touches::Pressed(), pressed = isMeant(touched) ? touched : target;
+    if (!isMeant(pressed)) return;
     tap.End();
-    tap = button->onClick.Add(*this, [this, awaited = Ref<TutorialPart>(part)] {
+    tap = pressed->Find<Button>()->onClick.Add(*this, [this, awaited = Ref<TutorialPart>(part)] {
         if (Shown().Get() == awaited.Get()) Next();
     });
 }

@@ -63,12 +63,13 @@ Box TutorialOverlay::BoxOf(const Object& other) const {
     return Around(own.Undo(world.Apply(box.corner)), own.Undo(world.Apply(box.corner + box.size)));
 }
 
-// Through the hole its list can be scrolled until the hole is out of sight, and with it the only way on: then it comes back.
+// Through the hole its list can be scrolled until the hole is out of sight, and with it the only way on: once let go, it comes back.
 static void KeepInSight(const Ref<Object>& target) {
-    if (!target || !target->IsActiveInTree() || Touches::Pressed()) return;
+    if (!target || !target->IsActiveInTree()) return;
+    const Ref<Object> held = Touches::Pressed();
     const Vec2 middle = target->rect.World().Apply(target->rect.Bounds().Center());
     for (const Object* above = target->Parent(); above; above = above->Parent())
-        if (const auto list = above->Find<ScrollView>(); list && !above->rect.Covers(middle)) {
+        if (const auto list = above->Find<ScrollView>(); list && !above->rect.Covers(middle) && !(held && held->IsBelow(*above))) {
             list->Stop();
             list->ScrollTo(target);
         }

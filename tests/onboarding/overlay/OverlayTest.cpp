@@ -27,6 +27,12 @@ struct Lesson {
     Ref<TutorialController> tutorial;
     std::string taps;
 };
+
+// On the dark, before any other finger.
+void RestThumb() {
+    Touches::Begin(-1, {-700, -400});
+    Pass(0.1);
+}
 }  // namespace
 
 TEST_CASE("Tutorial overlay: only what is pointed at can be touched, and its tap leads on") {
@@ -122,14 +128,44 @@ TEST_CASE("Tutorial overlay: a target may come late, and one that never comes ke
 }
 
 TEST_CASE("Tutorial overlay: the back key leads on, too, when it presses what is pointed at") {
-    Lesson lesson(R"(<TutorialPart says="Close this" target="b"/><TutorialPart says="Next"/>)");
+    Lesson lesson(R"(<TutorialPart says="Close this" target="b"/><TutorialPart says="And this" target="b"/><TutorialPart says="Next"/>)");
     lesson.Get("b")->Add<BackKey>();
     lesson.Begin();
-    Pass(1);
-    Touches::Back();
-    Pass(0.1);
-    CHECK(lesson.taps == "b");
+    RestThumb();
+    for (const int next : {1, 2}) {
+        Pass(1);
+        Touches::Back();
+        Pass(0.1);
+        CHECK(lesson.tutorial->CurrentIndex() == next);
+    }
+    CHECK(lesson.taps == "bb");
+}
+
+TEST_CASE("Tutorial overlay: a thumb that rests on the screen holds nobody up") {
+    Lesson lesson(R"(<TutorialPart says="Tap a" target="a"/><TutorialPart says="Choose" target="row"/><TutorialPart says="Bye"/>)");
+    lesson.Begin();
+    RestThumb();
+    TapOn(lesson.Get("a"));
     CHECK(lesson.tutorial->CurrentIndex() == 1);
+    TapOn(lesson.Get("b"));
+    CHECK(lesson.tutorial->CurrentIndex() == 2);
+    CHECK(lesson.taps == "ab");
+}
+
+TEST_CASE("Tutorial overlay: who has opened something else over what is pointed at can go on") {
+    Lesson lesson(R"(<TutorialPart says="Tap b" target="b"/><TutorialPart says="Bye"/>)");
+    const auto page = Object::Create("page", lesson.root.Get());
+    page->Add<Button>();
+    page->rect.Stretch();
+    lesson.Begin();
+    for (const int next : {0, 1}) {
+        Pass(4);
+        page->SetActive(next == 1);
+        Swipe({});
+        CHECK(lesson.tutorial->CurrentIndex() == next);
+        page->SetActive(true);
+        lesson.tutorial->object().MoveToLast();  // only now he can't close the page
+    }
 }
 
 TEST_CASE("Tutorial overlay: a tap while the coach speaks shows all his words") {
@@ -180,9 +216,12 @@ TEST_CASE("Tutorial overlay: what is pointed at comes back when it is scrolled o
     const Ref<Object> target = root->FindChild("a");
     Pass(1);
     const Vec2 place = target->rect.WorldPosition();
-    Swipe(place, {-700, 0}, 5);
-    Pass(3);
-    CHECK(target->rect.WorldPosition() == place);
+    for (const auto before : {+[] {}, RestThumb}) {
+        before();
+        Swipe(place, {-700, 0}, 5);
+        Pass(3);
+        CHECK(target->rect.WorldPosition() == place);
+    }
     TapOn(target);
     CHECK(root->FindBelow<TutorialController>()->CurrentIndex() == 1);
 }
