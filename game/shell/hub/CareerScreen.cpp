@@ -10,16 +10,22 @@
 COMPONENT(CareerScreen, BaseScreen,
           FIELDS(topPanel, midPanel, bgCampaign, imgBgCampaign) OPTIONAL(matchTutorial) HANDLERS(Back, BackToHome))
 
+static bool HasPlayedFirstMatches() {
+    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
+    return steps.MatchStep_1 && steps.MatchStep_2 && steps.MatchStep_3;
+}
+
 void CareerScreen::OnStart() {
     imgBgCampaign->SetPicture(Random("career background").Pick(bgCampaign));
     LoadData();
-    const TutorialModelData steps = TutorialPlayerPrefef::GetTutorialData();
-    if (matchTutorial) matchTutorial->SetActive(!steps.MatchStep_1 || !steps.MatchStep_2 || !steps.MatchStep_3);
+    if (matchTutorial) matchTutorial->SetActive(!HasPlayedFirstMatches());
 }
 
+// The last of the first matches may be any, and then nobody has followed the hint.
 void CareerScreen::LoadData() {
     topPanel->LoadData();
     midPanel->LoadData();
+    if (matchTutorial && HasPlayedFirstMatches()) matchTutorial->SetActive(false);
 }
 
 bool CareerScreen::Reload() {

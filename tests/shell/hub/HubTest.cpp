@@ -6,6 +6,7 @@
 #include "data/pools/TransferPool8Repository.h"
 #include "gameplan/PitchHomePanel.h"
 #include "matchday/MatchKind.h"
+#include "onboarding/overlay/TutorialController.h"
 #include "scene/Frame.h"
 #include "scene/Scenes.h"
 #include "shell/hub/NewHomeScreen.h"
@@ -76,6 +77,20 @@ TEST_CASE("Career: the daily league opens when its level is reached, also for wh
     ScreenManager::Instance->HideCurrent();
     Pass(0.5);
     CHECK_FALSE(lock->IsActive());
+}
+
+TEST_CASE("Career: the hint at the next opponent goes with the lessons, whichever match was the last of them") {
+    OpenHub();
+    TutorialPlayerPrefef::SaveTutorialData({.MatchStep_1 = 1, .MatchStep_2 = 1});
+    const auto career = ScreenManager::Instance->Show("CareerScreen");
+    Pass(0.5);
+    const auto hint = career->object().FindBelow<TutorialController>();
+    CHECK(hint->IsActive());
+    for (const int played : {0, 1}) {
+        TutorialPlayerPrefef::SaveTutorialData({.MatchStep_1 = 1, .MatchStep_2 = 1, .MatchStep_3 = played});
+        career->Reload();
+        CHECK(hint->IsActive() == (played == 0));
+    }
 }
 
 TEST_CASE("A reward for time online shows on the open hub when it is reached") {
