@@ -23,7 +23,7 @@ Ref<Object> Overlay::Get(const std::string& layout) {
 void Overlay::Notice(const std::string& text) { Get<SpeedUpNotcePopup>("shell/widgets/Toast")->OnClickSpeedUpButton(text); }
 
 bool Overlay::LacksDate() {
-    if (CustomTimeManager::IsSynchronised()) return false;
+    if (CustomTimeManager::KnowsDate()) return false;
     Notice(Purchase{Purchase::Refusal::NoDate}.Notice());
     return true;
 }

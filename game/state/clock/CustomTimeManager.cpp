@@ -26,9 +26,21 @@ struct ServerTimeResponse {
     RECORD(ServerTimeResponse, serverTime)
 };
 constexpr double timeLimit = 10, mostDrift = 10;
+
+struct OpenQuestion {
+    static inline int count = 0;
+    OpenQuestion() { count++; }
+    ~OpenQuestion() { count--; }
+    OpenQuestion(const OpenQuestion&) = delete;
+};
 }  // namespace
 
 DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(timeSinceLastUpdate); }
+
+bool CustomTimeManager::KnowsDate() {
+    const DateTime byDevice = DateTime::UtcNow() + aheadOfDevice + Clock::BaseOffset();
+    return IsSynchronised() && (OpenQuestion::count == 0 || byDevice.Date() == GetCurrentTime().Date());
+}
 
 // A date that was never stored reads as the first day of all; one stored before the first answer is little later.
 static bool IsMissing(DateTime date) { return date.Year() == 1; }
@@ -55,6 +67,7 @@ static std::optional<DateTime> TimeIn(const HttpAnswer& answer) {
 Routine CustomTimeManager::UpdateServerTime() {
     const DateTime asked = DateTime::UtcNow();
     auto answer = Http::Call("getServerTime", {}, timeLimit);
+    const OpenQuestion question;
     co_await answer;
     const DateTime device = DateTime::UtcNow();
     if (std::abs((device - asked).TotalSeconds()) > timeLimit + mostDrift) {

@@ -13,6 +13,8 @@ public:
 
     static DateTime GetCurrentTime();
     static bool IsSynchronised() { return lastServerTime != DateTime(); }
+    // Also false while the game, woken on another day, still asks for the time: nothing more is begun on yesterday.
+    static bool KnowsDate();
     // The server has answered in this run. Only what is shared with other managers waits for it.
     static bool HasServerTime() { return serverDateTime != DateTime(); }
     // Time zones lie up to 26 hours apart. So a day, week or month that hasn't come yet may have begun all the same, and doesn't begin

@@ -1,8 +1,11 @@
-// The seconds before the first answer to the question for the time.
+// The seconds before the question for the time is answered, at the start and after a night's sleep.
 #include <doctest/doctest.h>
+
+#include <future>
 
 #include "buildings/BuildingLogic.h"
 #include "data/missions/DailyMissionRepository.h"
+#include "services/Http.h"
 #include "shell/screens/ScreenManager.h"
 #include "shop/ads/AdmobAdsScript.h"
 #include "shop/packs/PackLogic.h"
@@ -47,6 +50,30 @@ TEST_CASE("First seconds: whichever match comes first counts for the new day") {
     Object& clock = StartWithoutDate();
     const bool isGoing = GoesToCampaignMatch();
     LearnDate(clock);
+    REQUIRE((isGoing || GoesToCampaignMatch()));
+    PlayMatch(3, 0);
+    ScreenManager::Instance->HideAll();
+    Pass(1);
+    CHECK(CampaignMatchesToday() == 1);
+}
+
+TEST_CASE("First seconds: a match after a night's sleep counts for the new day, however long the question for the time takes") {
+    StartRich();
+    CloseBanners();
+    WakeAt(morning.AddHours(-10));
+    std::promise<void> arrived;
+    HttpFunction::Add("getServerTime",
+                      [usual = HttpFunction::Find("getServerTime"), wait = arrived.get_future().share()](const auto& sent) {
+                          wait.wait();
+                          return usual(sent);
+                      });
+    Frame::SetPatient(false);
+    Clock::Set(morning);
+    App::Focus(true);
+    const bool isGoing = GoesToCampaignMatch();
+    arrived.set_value();
+    while (CustomTimeManager::GetCurrentTime().Date() != morning.Date()) Frame::Step(0.01);
+    Frame::SetPatient(true);
     REQUIRE((isGoing || GoesToCampaignMatch()));
     PlayMatch(3, 0);
     ScreenManager::Instance->HideAll();
