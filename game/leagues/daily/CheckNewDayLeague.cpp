@@ -29,7 +29,7 @@ void CheckNewDayLeague::CheckNewDay() {
     if (Stored::GetKickedLeague() != 1) return;
     const DateTime now = CustomTimeManager::GetCurrentTime(), last = DatetimePreferConfig::GetLeagueDay();
     if (now <= last.Date()) return;
-    // A kick-off before the server's first answer left a date in year 1, which says nothing.
+    // A date that can't be read stands in year 1, which says nothing.
     const int passed = last.Year() == 1 ? 0 : (now - last.Date()).Days();
     const int day = Stored::GetMatchDayInLeague() + passed;
 
