@@ -178,11 +178,11 @@ void Read(const std::string& text, const FieldType& type, void* value) {
 
 bool IsText(const std::string& text) { return json::accept(text); }
 
-bool IsTooLarge(const std::string& text) {
-    constexpr int deepest = 50, most = 500'000;
+bool IsTooLarge(const std::string& text, int mostValues) {
+    constexpr int deepest = 50;
     int depth = 0, values = 0;
     bool isInText = false;
-    for (std::size_t i = 0; i < text.size() && depth <= deepest && values <= most; i++) {
+    for (std::size_t i = 0; i < text.size() && depth <= deepest && values <= mostValues; i++) {
         const char sign = text[i];
         if (sign == '"') isInText = !isInText;
         if (isInText)
@@ -194,7 +194,7 @@ bool IsTooLarge(const std::string& text) {
         else if (sign == ',')
             values++;
     }
-    return depth > deepest || values > most;
+    return depth > deepest || values > mostValues;
 }
 
 void Save(const std::filesystem::path& file, const std::string& text) { File::Replace(file, text); }

@@ -7,7 +7,7 @@
 namespace Json {
 bool IsText(const std::string& text);  // JSON of whatever shape
 // Deeper or wider than any record. A few kilobytes of packed brackets would become gigabytes of lists.
-bool IsTooLarge(const std::string& text);
+bool IsTooLarge(const std::string& text, int mostValues = 500'000);
 
 // A record, list or text. None if there is nothing, null, or something of another shape.
 template <class T>

@@ -50,8 +50,12 @@ const bool readsFiles = Backend::AddFunction("readFile", AskedFile) && Backend::
                         });
 
 const bool writesFiles = Backend::AddFunction("writeFiles", [](const BackendRequest& request) {
+    constexpr int most = 16;  // a save with its entries in the rankings is half of that
     request.MustBeSignedIn();
-    auto sent = request.Record<CloudFiles::Files>(request.Value("files"));
+    const std::string& text = request.Value("files");
+    // Before it is read: some 100,000 empty ones would take more room than any save.
+    if (Json::IsTooLarge(text, most)) throw HttpRefusal(HttpRefusal::BadRequest, "too many files");
+    auto sent = request.Record<CloudFiles::Files>(text);
     CloudFiles::Files files;
     if (sent.empty()) throw HttpRefusal(HttpRefusal::BadRequest, "no files");
     const int server = PlaceOf(sent.begin()->first).server;

@@ -66,10 +66,14 @@ TEST_CASE("Account: a user reaches only his own files, over HTTP") {
 
 TEST_CASE("Account: nonsense is refused as the sender's fault") {
     const std::string anna = SignInAs("anna");
+    CloudFiles::Files files;
+    for (int i = 0; i < 17; i++) files[CloudPaths::Bucket(1) + CloudPaths::UserFolder(anna) + std::to_string(i)] = "{}";
+    const std::string tooMany = Json::Write(files);
     using namespace RankingFunctionUrls;
     for (const auto& [function, key, value] : {std::tuple("writeFiles", "files", "{\"a"),
                                                {"writeFiles", "files", "[1]"},
                                                {"writeFiles", "files", "{}"},
+                                               {"writeFiles", "files", tooMany.c_str()},
                                                {"getSummaries", "DataSummary", "{\"IdServer\":1|0"},
                                                {SaveMatchResultUrl, "DataSummary", "1|{|{"},
                                                {"getUserServer", "", ""}}) {

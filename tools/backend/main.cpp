@@ -2,6 +2,7 @@
 #include <iostream>
 
 #include "base/Numbers.h"
+#include "base/process/Memory.h"
 #include "base/time/DateTime.h"
 #include "services/Http.h"
 #include "services/Settings.h"
@@ -76,6 +77,7 @@ private:
 };
 
 int main(int count, char** arguments) try {
+    PrepareMemory();
     int port = 0;
     for (int i = 1; i < count; i += 2) {
         const std::string name = arguments[i];
