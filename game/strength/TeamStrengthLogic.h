@@ -44,6 +44,6 @@ struct TeamStrengthLogic {
     static int CalculatorCollectiveStrengthPlayerDefault(const DeckDataMatch& deck, MatchMoment now);
     static int CalculatorCollectiveStrengthOtherDefault(const DeckDataMatch& deck, MatchMoment now);
 
-    // After a match every player's own team spirit moves.
+    // After a match the own team spirit of the eleven and of the substitutes moves.
     static void UpdateTeamSpirit(const MatchPlayers& listMain, const MatchPlayers& listSub);
 };
