@@ -51,6 +51,13 @@ void LeftPanelTraining::ReLoadData() {
     }
 }
 
+void LeftPanelTraining::Refresh() {
+    _footballer = TrainedPlayer::Card(_footballer.ID);
+    ShowPlayer();
+    if (tabs->Chosen() == AbilityTab) midLevelPanel->Refresh(_footballer);
+    if (tabs->Chosen() == TacticsTab) tacticalPanelTraining->SetDataInfor(_footballer);
+}
+
 void LeftPanelTraining::ShowPlayer() {
     txtNamePlayer->SetText(_footballer.DISPLAYNAME);
     txtOvrPlayer->SetText(_footballer.OVR);

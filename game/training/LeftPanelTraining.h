@@ -9,6 +9,7 @@ public:
     void SetDataFirst(const Footballer& footballer);  // and opens the first tab
     void CLickButton(int tab);
     void ReLoadData();  // the portrait and the open tab
+    void Refresh();     // the same tab after a visit elsewhere, with what was selected on it
 
 private:
     void Open(int tab);

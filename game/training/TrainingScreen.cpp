@@ -22,6 +22,13 @@ bool TrainingScreen::Reload() {
     return true;
 }
 
+void TrainingScreen::OnUncovered() {
+    if (FootballerRepository::IsFootballerIDExist(_footballer.ID))
+        leftPanelTraining->Refresh();
+    else
+        Reload();
+}
+
 void TrainingScreen::LoadData(const Footballer& footballer) {
     Instance->_footballer = footballer;
     Instance->leftPanelTraining->SetDataFirst(footballer);

@@ -13,6 +13,7 @@ public:
     void ReLoadData();                                   // after he has reached a level
     void OnShow() override;
     bool Reload() override;
+    void OnUncovered() override;  // what is selected for him stays
 
     void GoToBack();
     void GoToHome();

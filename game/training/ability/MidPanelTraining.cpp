@@ -49,6 +49,13 @@ void MidPanelTraining::SetInfoCard(const Footballer& footballer) {
     UpdateUI();
 }
 
+void MidPanelTraining::Refresh(const Footballer& footballer) {
+    if (isStepping) return;
+    const int selected = expCurrent;
+    SetInfoCard(footballer);
+    Select(selected);
+}
+
 // In the order in which the gains are listed.
 std::array<Ref<InforTacticCommon>, 6> MidPanelTraining::Groups() const {
     return {inforAttacking, inforCreativity, inforStamina, inforDefending, inforGk, inforTechnique};

@@ -13,6 +13,7 @@ public:
     static inline Ref<MidPanelTraining> Instance;
 
     void SetInfoCard(const Footballer& footballer);  // with nothing selected
+    void Refresh(const Footballer& footballer);      // with the same selection, as far as it is still possible
     // A skill that the previewed level raises, from `value` to `valueAdd`.
     void AddAbilityTraining(const std::string& name, const std::string& value, int valueAdd);
 
