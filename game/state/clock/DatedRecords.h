@@ -1,6 +1,7 @@
-// What lives by dates: the passes, the cups, both leagues and the login calendar. A clock that is wrong for a while would end all of their
-// seasons. So a copy is kept aside when the clock jumps; once it stands nearer to the copy's day than to the present one's, the two change
-// places. After an honest absence nobody asks for the copy. The features only name the preferences that they have for themselves.
+// What lives by dates: the passes, the cups, both leagues, the login calendar and the end of the 7 days. A clock that is wrong for a while
+// would end all of them. So a copy is kept aside when the clock jumps; once it stands nearer to the copy's day than to the present one's,
+// the two change places. After an honest absence nobody asks for the copy. The features only name the preferences that they have for
+// themselves.
 #pragma once
 #include "storage/Preference.h"
 
