@@ -57,6 +57,12 @@ TEST_CASE("Onboarding: the form refuses with a reason, and stores a name as it w
     CHECK(FirstRun::Reached() == FirstRun::Named);
     CHECK(ProfilePreferences::GetPlayerName() == " Al  Bo　");
     CHECK(ProfilePreferences::GetTeamName() == "Lions");
+    StartAt(FirstRun::New);
+    Play(R"(tap "Continue"
+            is managerName "Al Bo"
+            tap "Apply"
+            see "Your nation")");
+    CHECK(ProfilePreferences::GetPlayerName() == " Al  Bo　");
 }
 
 TEST_CASE("Onboarding: the press prints names whatever they hold") {

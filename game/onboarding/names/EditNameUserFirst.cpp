@@ -12,6 +12,7 @@ bool EditNameUserFirst::IsValid() const { return NameRules::IsValid(currentUserI
 void EditNameUserFirst::SetText(const std::string& name) {
     Display(name);
     ValidateUserInformation(name);
+    OnSubmitUserInformation();
 }
 
 void EditNameUserFirst::ValidateUserInformation(const std::string& username) {
