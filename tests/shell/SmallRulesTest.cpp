@@ -10,21 +10,32 @@
 #include "state/session/LocalCachingHome.h"
 #include "tests/fixtures/Claims.h"
 #include "tests/fixtures/LiveMatch.h"
+#include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/OnScreen.h"
 #include "ui/Layout.h"
 
 namespace {
-std::string LeaveMatchOfHardRoad() {
+// The question before he leaves, and what is left of 100 winter points: after that, and after a defeat.
+std::string PlayMatchesOfHardRoad() {
     const auto nodes = TimelineLogic::NodesOf(TimelineLogic::NewYear);
     const EventNew node = *std::ranges::find_if(nodes, [](const EventNew& n) { return n.ISMATCH && TimelineLogic::IsHardRoad(n); });
     PlayerPreferConfigNew::SetNewYearMAIN2(node.INDEX);
     Wallet::Add(RewardKind::WinterPoints, 100 - Wallet::Held(RewardKind::WinterPoints));
-    ShowMatch(MatchKind::TimelineEvent, node.TEAMID);
-    MatchScreen::Instance->CheckQuitGame();
-    const std::string warning = Shown("tmpWarning").at(0);
-    MatchScreen::Instance->QuitGame();
-    Pass(1);
-    return warning + " " + std::to_string(Wallet::Held(RewardKind::WinterPoints));
+    std::string result;
+    for (const bool isLost : {false, true}) {
+        ShowMatch(MatchKind::TimelineEvent, node.TEAMID);
+        if (isLost) {
+            EndMatchAt(0, 1);
+            MatchScreen::Instance->FullTime("90:00");
+        } else {
+            MatchScreen::Instance->CheckQuitGame();
+            result = Shown("tmpWarning").at(0);
+        }
+        MatchScreen::Instance->QuitGame();
+        Pass(1);
+        result += " " + std::to_string(Wallet::Held(RewardKind::WinterPoints));
+    }
+    return result;
 }
 
 // The rating of a captain who had the armband, and of him who gets it.
@@ -97,7 +108,7 @@ TEST_CASE("Small rules of many features") {
         std::string (*play)();
         const char* expected;
     } rules[]{
-        {"who leaves a match of the hard road pays nothing", LeaveMatchOfHardRoad, "The match will not count. 100"},
+        {"only who loses a match of the hard road pays for it", PlayMatchesOfHardRoad, "The match will not count. 100 92"},
         {"an automatic pick looks for the best captain, whoever it was", PickCaptain, "60 61"},
         {"a new strength is counted from 0", CountStrength, "Strength: 2,400"},
         {"names are kept as they were typed", StoreNames, " Al  Bo |Lions  "},
