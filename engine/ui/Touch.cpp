@@ -41,14 +41,9 @@ void Back() { reports.push_back({Report::Kind::Back, -1, {}, {}}); }
 
 const std::vector<Touch>& All() { return touches; }
 
-// Of several fingers the last one is meant: the others only rest on the screen.
-Ref<Object> Pressed() {
-    for (auto touch = touches.rbegin(); touch != touches.rend(); ++touch) {
-        const auto found = fingers.find(touch->finger);
-        if (found == fingers.end()) continue;
-        const Finger& finger = *found->second;
-        if (finger.dragged || finger.pressed) return finger.dragged ? finger.dragged : finger.pressed;
-    }
+Ref<Object> Pressed(const std::function<bool(const Object&)>& isMeant) {
+    for (const auto& [number, finger] : fingers)
+        if (const Ref<Object> held = finger->dragged ? finger->dragged : finger->pressed; held && isMeant(*held)) return held;
     return {};
 }
 

@@ -53,8 +53,8 @@ const std::vector<Touch>& All();
 Ref<Object> HitTest(Vec2 point, std::string_view tag = {}, const Object* except = nullptr);
 // A finger could press it. One that fills the screen lies around what it closes, so its corners count too.
 bool CanPress(const Object& object);
-// What a finger pressed or drags.
-Ref<Object> Pressed();
+// What a finger pressed or drags, if it is meant: others may only rest on the screen.
+Ref<Object> Pressed(const std::function<bool(const Object& object)>& isMeant);
 // Escape or the back key of the phone.
 extern Event<> onBack;
 // For so long new touches and the back key mean nothing: something comes or goes. As it stands, for the second of two quick taps.

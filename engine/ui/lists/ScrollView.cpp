@@ -156,8 +156,7 @@ void ScrollView::OnUpdate() {
     if (dragging) {
         speed = speed + ((offset - last) * (1 / seconds) - speed) * std::min(1.0f, 15 * seconds);
     } else {
-        const Ref<Object> pressed = Touches::Pressed();
-        if (pressed && pressed->IsBelow(object())) speed = {};
+        if (Touches::Pressed([this](const Object& pressed) { return pressed.IsBelow(object()); })) speed = {};
         Vec2 to = offset;
         Coast(to.x, speed.x, most.x, seconds);
         Coast(to.y, speed.y, most.y, seconds);

@@ -171,12 +171,12 @@ void TutorialController::Follow(TutorialPart& part) {
 void TutorialController::AwaitTap(TutorialPart& part) {
     const Ref<Object> target = overlay->cover->Target();
     if (!target) return;
-    const auto isMeant = [&](const Ref<Object>& pressed) {
-        return pressed && !pressed->IsBelow(object()) && pressed->Find<Button>() &&
-               (pressed->IsBelow(*target) || target->IsBelow(*pressed) || target->IsBelow(object()));
+    const auto isMeant = [&](const Object& pressed) {
+        return !pressed.IsBelow(object()) && pressed.Find<Button>() &&
+               (pressed.IsBelow(*target) || target->IsBelow(pressed) || target->IsBelow(object()));
     };
-    const Ref<Object> touched = Touches::Pressed(), pressed = isMeant(touched) ? touched : target;
-    if (!isMeant(pressed)) return;
+    const Ref<Object> touched = Touches::Pressed(isMeant), pressed = touched ? touched : target;
+    if (!isMeant(*pressed)) return;
     tap.End();
     tap = pressed->Find<Button>()->onClick.Add(*this, [this, awaited = Ref<TutorialPart>(part)] {
         if (Shown().Get() == awaited.Get()) Next();

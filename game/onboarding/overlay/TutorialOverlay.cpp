@@ -66,10 +66,10 @@ Box TutorialOverlay::BoxOf(const Object& other) const {
 // Through the hole its list can be scrolled until the hole is out of sight, and with it the only way on: once let go, it comes back.
 static void KeepInSight(const Ref<Object>& target) {
     if (!target || !target->IsActiveInTree()) return;
-    const Ref<Object> held = Touches::Pressed();
     const Vec2 middle = target->rect.World().Apply(target->rect.Bounds().Center());
     for (const Object* above = target->Parent(); above; above = above->Parent())
-        if (const auto list = above->Find<ScrollView>(); list && !above->rect.Covers(middle) && !(held && held->IsBelow(*above))) {
+        if (const auto list = above->Find<ScrollView>();
+            list && !above->rect.Covers(middle) && !Touches::Pressed([&](const Object& held) { return held.IsBelow(*above); })) {
             list->Stop();
             list->ScrollTo(target);
         }
@@ -110,9 +110,9 @@ void TutorialOverlay::ShareScreen(const Box& start, const Box& end) {
         half->SetColor(cover->Color());
     }
 
-    const Ref<Object> held = Touches::Pressed();
+    const bool isHeld(Touches::Pressed([this](const Object& held) { return !held.IsBelow(object()); }));
     const float step = perSecond * static_cast<float>(Frame::RealDelta());
-    shade->SetOpacity(std::max(thin, shade->Opacity() + (held && !held->IsBelow(object()) ? -step : step)));
+    shade->SetOpacity(std::max(thin, shade->Opacity() + (isHeld ? -step : step)));
 }
 
 // On the side of the hole that has the most room to spare, beyond the arrow, and never off the screen.

@@ -142,14 +142,23 @@ TEST_CASE("Tutorial overlay: the back key leads on, too, when it presses what is
 }
 
 TEST_CASE("Tutorial overlay: a thumb that rests on the screen holds nobody up") {
-    Lesson lesson(R"(<TutorialPart says="Tap a" target="a"/><TutorialPart says="Choose" target="row"/><TutorialPart says="Bye"/>)");
+    Lesson lesson(R"(<TutorialPart says="Tap a" target="a"/><TutorialPart says="Choose" target="row"/>
+                     <TutorialPart says="And again" target="row"/><TutorialPart says="Bye"/>)");
     lesson.Begin();
     RestThumb();
     TapOn(lesson.Get("a"));
     CHECK(lesson.tutorial->CurrentIndex() == 1);
     TapOn(lesson.Get("b"));
     CHECK(lesson.tutorial->CurrentIndex() == 2);
-    CHECK(lesson.taps == "ab");
+    Pass(0.5);
+    const Vec2 place = lesson.Get("b")->rect.WorldPosition();
+    Touches::Begin(0, place);
+    Touches::Begin(1, {700, -400});  // at once with the finger that taps
+    Pass(0.1);
+    Touches::End(0, place);
+    Pass(0.1);
+    CHECK(lesson.tutorial->CurrentIndex() == 3);
+    CHECK(lesson.taps == "abb");
 }
 
 TEST_CASE("Tutorial overlay: who has opened something else over what is pointed at can go on") {
