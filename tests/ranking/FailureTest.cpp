@@ -3,6 +3,7 @@
 #include "base/Failures.h"
 #include "ranking/rules/ForeignLineUp.h"
 #include "ranking/rules/RankingRewards.h"
+#include "state/clock/CustomTimeManager.h"
 #include "state/preferences/CompetitionPreferences.h"
 #include "storage/JsonFields.h"
 #include "storage/Storage.h"
@@ -166,6 +167,12 @@ TEST_CASE("Ranking: what one device hasn't sent yet brings no played tickets bac
 }
 
 TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whole, or not at all") {
+    struct ClubWithDate : PlayingClub {
+        ClubWithDate() {
+            Object::Create("clock", &Object::Root())->Add<CustomTimeManager>();
+            Pass(0.1);
+        }
+    };
     enum Moment { InTheTap, BeforeTheCloudHasIt, BeforeItsAnswer, AfterItsAnswer };
     const struct {
         void (*act)();
@@ -178,7 +185,7 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
             CAPTURE(moment);
             const auto work = [&](const auto&) {
                 Storage::SetFolder(".");
-                const PlayingClub club;
+                const ClubWithDate club;
                 SignInAs("anna");
                 FinancePreferConfig::SetCoinBudget(0, false);
                 FinancePreferConfig::SetGemBudget(100, false);
@@ -201,7 +208,7 @@ TEST_CASE("Ranking: after a kill a purchase, kick-off or claim has happened whol
             // The next run, in a process of its own too, writes down what it finds.
             const auto nextRun = [](const auto&) {
                 Storage::SetFolder(".");
-                const PlayingClub club;
+                const ClubWithDate club;
                 Tickets::Load(Awaited(Tickets::Read()));
                 const bool waits =
                     RankingRewards::WaitingReward(Awaited(RankingRewards::ReadReward(RankingRewardConfig::SeasonReward))).has_value();

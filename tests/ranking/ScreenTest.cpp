@@ -183,6 +183,20 @@ TEST_CASE("Ranking: a new day fills the tickets up, and nights and the season's 
     CHECK(PlayJourney("ranking/ranking-reset") == "");
 }
 
+TEST_CASE("Ranking: no ticket is spent or bought while the game, woken on another day, still asks for the time") {
+    StartRanked();
+    OpenRanking();
+    const auto kicksOff = [] { return RankingModeScreen::Instance->KickOff("", {}); };
+    SetUtc7({2024, 5, 3, 12});
+    CustomTimeManager::Instance->UpdateServerTime();
+    CHECK_FALSE(kicksOff());
+    CHECK_FALSE(RankingTicketLogic::BuyTickets(1));
+    CHECK(RankingTicketLogic::Held() == 5);
+    Pass(0.2);
+    CHECK(kicksOff());
+    CHECK(RankingTicketLogic::Held() == 4);
+}
+
 TEST_CASE("Ranking: of two rewards the season's comes first, and the first place of a high arena counts once") {
     const std::string id = StartRanked();
     PutInCloud(RankingFolders::dailyReward, Json::Write(RewardDataServer{0, 0, 31}));

@@ -31,6 +31,7 @@ bool AreRenewed() {
 // Its `mark` changes the working copy.
 Purchase TradeTickets(Offer offer) {
     RankingTicketLogic::CheckDay();
+    offer.needsDate = true;
     offer.mark = [change = offer.mark] {
         change();
         KeepWorkingTickets();
