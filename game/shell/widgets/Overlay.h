@@ -15,5 +15,5 @@ Ref<T> Get(const std::string& layout) {
 }
 
 void Notice(const std::string& text);  // a short text, gone by itself
-bool LacksDate();                      // true until the clock is synchronised, and then says so
+bool LacksDate();                      // true while the date isn't known, and then says so
 }  // namespace Overlay

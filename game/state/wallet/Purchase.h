@@ -31,7 +31,7 @@ struct Offer {
     // Stores that it was bought: keys, counters, the day's coin record. It touches no screen.
     std::function<void()> mark{};
     bool countsAsSigning = true;
-    bool needsDate = false;  // it counts for a day or takes its time: nothing is begun before the clock is synchronised
+    bool needsDate = false;  // it counts for a day or takes its time: nothing is begun while the date isn't known
 };
 
 struct Purchase {
