@@ -18,15 +18,8 @@ void TrainingScreen::OnShow() {
 
 bool TrainingScreen::Reload() {
     const bool isThere = FootballerRepository::IsFootballerIDExist(_footballer.ID);  // a squad list above may have sold him
-    isThere ? leftPanelTraining->ReLoadData() : LoadData(FootballerRepository::GetListFootballer().at(0));
+    isThere ? leftPanelTraining->Refresh() : LoadData(FootballerRepository::GetListFootballer().at(0));
     return true;
-}
-
-void TrainingScreen::OnUncovered() {
-    if (FootballerRepository::IsFootballerIDExist(_footballer.ID))
-        leftPanelTraining->Refresh();
-    else
-        Reload();
 }
 
 void TrainingScreen::LoadData(const Footballer& footballer) {

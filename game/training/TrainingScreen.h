@@ -10,10 +10,9 @@ public:
     static inline Ref<TrainingScreen> Instance;
 
     static void LoadData(const Footballer& footballer);  // from now on the screen trains this one
-    void ReLoadData();                                   // after he has reached a level
+    void ReLoadData();                                   // after he has reached a level or a star
     void OnShow() override;
-    bool Reload() override;
-    void OnUncovered() override;  // what is selected for him stays
+    bool Reload() override;  // what is selected for him stays
 
     void GoToBack();
     void GoToHome();

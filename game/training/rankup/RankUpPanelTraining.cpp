@@ -128,5 +128,5 @@ Routine RankUpPanelTraining::AnimUpgrade() {
     card.at(0)->RunAnim();
     for (const auto& row : trainingAbility) row->RunAnim();
     co_await Seconds{1};
-    TrainingScreen::Instance->Reload();
+    TrainingScreen::Instance->ReLoadData();
 }
