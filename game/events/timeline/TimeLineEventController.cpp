@@ -3,7 +3,6 @@
 #include "events/timeline/EventNewScreen.h"
 #include "events/timeline/RoadMap.h"
 #include "events/timeline/popups/PopupEventNewController.h"
-#include "events/timeline/popups/PopupTimelineEventController.h"
 #include "shell/frames/CountBar.h"
 #include "shell/sound/SoundMaster.h"
 #include "shell/widgets/ButtonSwitch.h"
