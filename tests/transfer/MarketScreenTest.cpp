@@ -9,6 +9,7 @@
 #include "tests/fixtures/Inline.h"
 #include "tests/fixtures/Journey.h"
 #include "tests/fixtures/LookAt.h"
+#include "tests/fixtures/Played.h"
 #include "tests/fixtures/WaitingClock.h"
 #include "tests/random/RandomPlayer.h"
 #include "tests/transfer/Market.h"
@@ -24,6 +25,7 @@
 #include "transfer/popups/PopupAcceptOffer.h"
 #include "transfer/popups/PopupTransferMarketCtrler.h"
 #include "ui/Button.h"
+#include "ui/Layout.h"
 #include "ui/Text.h"
 
 namespace {
@@ -66,6 +68,15 @@ TEST_CASE("Market: the tutorial, a purchase from the live list, and a redraw") {
     CHECK(FootballerRepository::IsFootballerIDExist(keeper.ID));
     CHECK(Coins() == 2'000'000 - MarketLogic::GetMarketValue(keeper.ID, keeper.OVR));
     CHECK(Gems() == 4950);
+}
+
+TEST_CASE("Market: a comparison finds the market's player, also after a look at others in the store") {
+    StartForTheMarket();
+    OpenMarket();
+    ShowTab("Transfer");
+    REQUIRE(Played("tap \"Details\"\nsee \"Market value\"") == "");
+    Layout::Instantiate("players/details/PlayerInfoPopup", &Object::Root())->Destroy();
+    CHECK(Played("tap \"Compare\"\ntap ClickCard 1 in objRoot\nsee objAttributesCompare") == "");
 }
 
 TEST_CASE("Market: a price beyond one's coins is red, until there are more") {

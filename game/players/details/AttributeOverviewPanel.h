@@ -9,7 +9,7 @@
 
 class AttributeOverviewPanel : public Component {
 public:
-    static inline Ref<AttributeOverviewPanel> Instance;  // the copy that was shown last
+    static inline Ref<AttributeOverviewPanel> Instance;  // the copy with the player who is compared
     static constexpr std::array keeperTitles{"GW", "GT", "GL", "GF", "GP"};
 
     // A player with his present abilities, or with those that he has in the shipped catalogue.
@@ -29,7 +29,6 @@ private:
     static Values GetValues(const AbilityUse& ability, bool isGk, int tacticalValue);
     static void ShowChart(RadarMap& chart, const Values& values);
     void Load(const std::optional<AbilityUse>& ability, const std::string& position, int tacticalValue);
-    void OnEnable() override { Instance = this; }
 
     std::vector<Picture> spAttributes;  // behind a value: below 70, 70s, 80s, 90 and above
     std::vector<Ref<Text>> objAttributes, tmpAttributes, tmpAttributesCompare;

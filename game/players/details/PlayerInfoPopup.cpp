@@ -97,6 +97,12 @@ void PlayerInfoPopup::BackToHome() {
     ScreenManager::Instance->HideCurrent();
 }
 
+void PlayerInfoPopup::OpenPopupCompare() {
+    PlayerInformationSquadPanel::Instance = playerInformationPanel;
+    AttributeOverviewPanel::Instance = attributeOverviewPanel;
+    onCompare.Raise();
+}
+
 void PlayerInfoPopup::GoToTraining() {
     SoundMaster::SoundClick();
     ScreenManager::Instance->Show("TrainingScreen", _currentFb);

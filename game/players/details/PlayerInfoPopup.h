@@ -37,7 +37,7 @@ public:
     void BackToHome();
     void GoToTraining();
     void ClickBuy() { onBuy.Raise(); }
-    void OpenPopupCompare() { onCompare.Raise(); }
+    void OpenPopupCompare();
 
 private:
     void Begin(const Footballer& footballer, const AbilityUse& skills, bool isSquadList = false);

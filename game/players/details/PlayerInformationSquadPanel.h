@@ -6,7 +6,7 @@
 
 class PlayerInformationSquadPanel : public Component {
 public:
-    static inline Ref<PlayerInformationSquadPanel> Instance;  // the copy that was shown last
+    static inline Ref<PlayerInformationSquadPanel> Instance;  // the copy with the player who is compared
     bool isGk = false;
     int id = 0;
 
@@ -14,8 +14,6 @@ public:
     void SetInformationData(const Information& information);
 
 private:
-    void OnEnable() override { Instance = this; }
-
     Ref<Image> imgNational, tmpCondition;
     Ref<Text> tmpAge, tmpHeight, tmpWeight, tmpLevel, tmpPlayerName, tmpPlayerName2, tmpStamina, tmpMarketValue;
     REFLECTED
