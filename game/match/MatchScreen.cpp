@@ -114,7 +114,9 @@ void MatchScreen::DirectScreen(int i) {
     ScreenManager::Instance->ShowScreen(i == 0 ? "SquadListScreen" : i == 1 ? "GamePlanScreen" : "TransferMarketScreen");
 }
 
-bool MatchScreen::IsFirstMatch() { return !TutorialPlayerPrefef::GetTutorialData().MatchStep_1; }
+static bool IsFirstMatch() { return !TutorialPlayerPrefef::GetTutorialData().MatchStep_1; }
+
+bool MatchScreen::IsTeaching() const { return tutorialMatch->IsActive(); }
 
 void MatchScreen::Teach(Lesson lesson) {
     if (!IsFirstMatch()) return;

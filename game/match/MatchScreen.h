@@ -26,7 +26,7 @@ public:
     // Moments that the first match has something to say about.
     enum class Lesson { KickOff, Strategy, HalfTime, SecondHalf, Substitution, Swapped };
     void Teach(Lesson lesson);
-    static bool IsFirstMatch();
+    bool IsTeaching() const;  // the first match has more to say
     void TurnOnTutorialMatch();
     void TurnOffTutorialMatch();
     void TurnOffTutorialMatchAndSaveTutorial();

@@ -34,6 +34,7 @@
 #include "tests/fixtures/LookAt.h"
 #include "tests/fixtures/MatchDay.h"
 #include "tests/fixtures/OnScreen.h"
+#include "tests/fixtures/Played.h"
 #include "tests/fixtures/Ratings.h"
 #include "tests/match/Goals.h"
 #include "tests/random/RandomPlayer.h"
@@ -193,6 +194,45 @@ TEST_CASE("Live match: the first one is taught") {
         return TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(deck, true, {75, true});
     };
     CHECK(late(after) > late(before) + 20);
+}
+
+TEST_CASE("Live match: whoever has the figures open when the first one teaches him isn't held by its substitutions") {
+    StartOnTheHub();
+    TutorialPlayerPrefef::SaveTutorialData({});
+    ShowMatch();
+    GoLive();
+    const auto popups = PopupMatchController::Instance;
+    const auto comeTo = [](int minute) {
+        while (MatchTimer::GetTimeMin() < minute) Frame::Step(0.1);
+    };
+    const auto tapTwice = [](const std::string& name) {
+        Pass(4);  // longer than the coach waits for what can't be reached
+        for (int tap = 0; tap < 2; tap++) {
+            TapOn(MatchScreen::Instance->object().FindChild(name));
+            Pass(0.5);
+        }
+    };
+    REQUIRE(Played("see \"Kick-off! Let's jump to the second half, where you take over.\"\nwait 2\ntap \"Continue\"") == "");
+    comeTo(50);
+    REQUIRE(Played("tap btnFigures") == "");
+    comeTo(55);
+    tapTwice("areaAttack");
+    REQUIRE(Played("tap \"Wide\"") == "");
+    comeTo(65);
+    REQUIRE(Played("tap btnFigures") == "");
+    comeTo(70);
+    tapTwice("btnSubs");
+    CHECK(popups->GetPopup() == "PopupSubs");
+    CHECK(Played("see \"Drag the substitute onto the tired player.\"") == "");
+
+    // However he gets out of the lessons, nothing is held for them any more.
+    popups->ClosePopup();
+    MatchScreen::Instance->TurnOffTutorialMatchAndSaveTutorial();
+    popups->OpenPopup("PopupSubs");
+    Pass(1);
+    Touches::Back();
+    Pass(0.5);
+    CHECK(popups->GetPopup() == "");
 }
 
 TEST_CASE_FIXTURE(Experienced, "Live match: whoever leaves is told what this kind of match costs") {

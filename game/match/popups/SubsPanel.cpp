@@ -29,7 +29,9 @@ void SubsPanel::Show() {
     countSwapText->SetColor(count < MatchDeck::limit ? Color() : Color{255, 0, 0});
 }
 
-bool SubsPanel::IsTeaching() const { return !CompletedTutSub && MatchScreen::IsFirstMatch() && bench->Cards().size() > taughtSubstitute; }
+bool SubsPanel::IsTeaching() const {
+    return !CompletedTutSub && MatchScreen::Instance->IsTeaching() && bench->Cards().size() > taughtSubstitute;
+}
 
 bool SubsPanel::CanDrag(const PlayerPitch& card) const {
     return !IsTeaching() || &card == bench->Cards()[taughtSubstitute].Get() || &card == pitch->Cards().at(taughtStarter).Get();

@@ -3,6 +3,7 @@
 #include "base/Log.h"
 #include "onboarding/overlay/TutorialOverlay.h"
 #include "scene/Frame.h"
+#include "ui/BackKey.h"
 #include "ui/Layout.h"
 
 COMPONENT(TutorialController, Widget,
@@ -147,10 +148,11 @@ static bool IsDrawnBefore(const Object& object, const Object& other) {
     return false;
 }
 
-// Something else has opened over it, and the tutorial's cover keeps the player from closing that. What lies on the cover he can close.
+// Something else has opened over it, and the tutorial's cover keeps the player from closing that. What lies on the cover he can close, and
+// what a tap in the light closes is gone before the next one.
 static bool IsHidden(const Object& target, const Object& tutorial) {
     const Ref<Object> hit = Touches::HitTest(target.rect.World().Apply(target.rect.Bounds().Center()), {}, &tutorial);
-    return hit && !hit->IsBelow(target) && !target.IsBelow(*hit) && IsDrawnBefore(*hit, tutorial);
+    return hit && !hit->IsBelow(target) && !target.IsBelow(*hit) && !hit->Find<BackKey>() && IsDrawnBefore(*hit, tutorial);
 }
 
 // The target may be made later, or made anew. One that doesn't come, or can't be reached, must not keep the player behind the cover.

@@ -177,6 +177,25 @@ TEST_CASE("Tutorial overlay: who has opened something else over what is pointed 
     }
 }
 
+TEST_CASE("Tutorial overlay: a tap in the light closes what can be closed there, and the next one does what the coach asks") {
+    Lesson lesson(R"(<TutorialPart says="Tap b" target="b"/><TutorialPart says="Bye"/>)");
+    const auto page = Object::Create("page", lesson.root.Get());
+    page->Add<Button>()->onClick.Add([&] { page->SetActive(false); });
+    page->Add<BackKey>();
+    page->rect.Stretch();
+    lesson.tutorial->object().MoveToLast();
+    lesson.Begin();
+    Pass(4);
+    CHECK_FALSE(lesson.Get("answerText")->IsActiveInTree());
+    TapOn(lesson.Get("b"));
+    CHECK(lesson.tutorial->CurrentIndex() == 0);
+    CHECK_FALSE(page->IsActive());
+    Pass(0.5);
+    TapOn(lesson.Get("b"));
+    CHECK(lesson.tutorial->CurrentIndex() == 1);
+    CHECK(lesson.taps == "b");
+}
+
 TEST_CASE("Tutorial overlay: a tap while the coach speaks shows all his words") {
     const std::string text(100, 'x');
     Lesson lesson("<TutorialPart says='" + text + "'/><TutorialPart says='Next'/>");
