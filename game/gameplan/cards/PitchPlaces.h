@@ -1,7 +1,8 @@
 #pragma once
 #include "base/Geometry.h"
-#include "data/lineup/LineUpIds.h"
+#include "gameplan/SlotPick.h"
 #include "media/Window.h"
+#include "scene/Object.h"
 
 // Where the card of a slot stands on a pitch of this size, from its middle. From 980 x 912 on, and 936 x 1264
 // on a tablet, no card covers another.
@@ -10,6 +11,16 @@ inline Vec2 PlaceOnPitch(const PlayerFormationParse& slot, Vec2 pitchSize) {
     const Vec2 margin{88, Window::IsTablet() ? 120.0f : 106.0f};
     constexpr float nameBelow = 10;
     return {slot._localposX / reach.x * (pitchSize.x / 2 - margin.x), slot._localposY / reach.y * (pitchSize.y / 2 - margin.y) + nameBelow};
+}
+
+// Card i and marker i stand on slot i.
+template <class Cards>
+void PutOnSlots(const Cards& cards, const Object& markers, const Slots& slots, Vec2 pitchSize, bool glides) {
+    for (std::size_t i = 0; i < cards.size(); i++) {
+        const Vec2 place = PlaceOnPitch(slots[i], pitchSize);
+        markers.Child(static_cast<int>(i))->rect.SetLocalPosition(place);
+        glides ? cards[i]->GlideTo(place) : cards[i]->rect().SetLocalPosition(place);
+    }
 }
 
 // Card i is that of player i. Whoever had one before keeps it, and it can glide with him to his new place.

@@ -82,11 +82,7 @@ void Pitch::PlaceSlots(int formation) {
 
 void Pitch::Arrange(bool glides) {
     arrangedFor = rootPlayers->rect.Size();
-    for (std::size_t i = 0; i < cards.size(); i++) {
-        const Vec2 place = PlaceOnPitch(listFormation[i], arrangedFor);
-        rootplayerPos->Child(static_cast<int>(i))->rect.SetLocalPosition(place);
-        glides ? cards[i]->GlideTo(place) : cards[i]->rect().SetLocalPosition(place);
-    }
+    PutOnSlots(cards, *rootplayerPos, listFormation, arrangedFor, glides);
 }
 
 // A window can change between the shapes of phone and tablet.

@@ -9,26 +9,30 @@ COMPONENT(PitchMatch, Component, FIELDS(objRoot, objPosRoot, pbPlayer, pbPos) OP
 COMPONENT(BenchMatch, Component, FIELDS(pbSeat))
 
 void PitchMatch::Fill(int formation, const MatchPlayers& players, bool isUsers) {
-    const Slots slots = MatchDeck::SlotsOf(formation);
-    const bool hasChanged = std::exchange(shownFormation, formation) != formation;
+    const bool glides = !cards.empty(), hasChanged = std::exchange(shownFormation, formation) != formation;
     if (txtNameFormation) txtNameFormation->SetText(std::string(FormationConfig::names.at(formation)));
     if (hasChanged) {
+        slots = MatchDeck::SlotsOf(formation);
         objPosRoot->DestroyChildren();
         KeepCards(cards, players, [](const PlayerPitch& card) { return card.player.id; });
     }
     for (std::size_t i = 0; i < std::min(slots.size(), players.size()); i++) {
-        const Vec2 place = PlaceOnPitch(slots[i], objRoot->rect.Size());
-        if (i == cards.size()) {
-            cards.push_back(pbPlayer.Make<PlayerPitch>(objRoot.Get()));
-            cards[i]->rect().SetLocalPosition(place);
-        } else if (hasChanged)
-            cards[i]->GlideTo(place);
+        if (i == cards.size()) cards.push_back(pbPlayer.Make<PlayerPitch>(objRoot.Get()));
         cards[i]->SetData(*players[i], PlayerPitch::Kind::PITCH, isUsers);
-        if (!hasChanged) continue;
-        const auto marker = pbPos.Make<PlayerPrefabSlot>(objPosRoot.Get());
-        marker->rect().SetLocalPosition(place);
-        marker->SetDataSlot(slots[i]._role);
+        if (hasChanged) pbPos.Make<PlayerPrefabSlot>(objPosRoot.Get())->SetDataSlot(slots[i]._role);
     }
+    if (hasChanged) Arrange(glides);
+}
+
+void PitchMatch::Arrange(bool glides) {
+    arrangedFor = objRoot->rect.Size();
+    PutOnSlots(cards, *objPosRoot, slots, arrangedFor, glides);
+}
+
+// A window can change between the shapes of phone and tablet.
+void PitchMatch::OnUpdate() {
+    if (objRoot->rect.Size() != arrangedFor && std::ranges::none_of(cards, [](const auto& card) { return card->isActiveDrag; }))
+        Arrange(true);
 }
 
 void PitchMatch::FillPlayerFormation(int formation) { Fill(formation, MatchDeck::Placed(formation)); }

@@ -15,11 +15,16 @@ public:
     const MatchCards& Cards() const { return cards; }
 
 private:
+    void OnUpdate() override;
+    void Arrange(bool glides);
+
     Ref<Object> objRoot, objPosRoot;
     Template pbPlayer, pbPos;
     Ref<Text> txtNameFormation;
+    Slots slots;
     MatchCards cards;
     int shownFormation = -1;
+    Vec2 arrangedFor;
     REFLECTED
 };
 

@@ -4,6 +4,7 @@
 #include "matchday/MatchKind.h"
 #include "media/Window.h"
 #include "shell/screens/ScreenManager.h"
+#include "tests/fixtures/LiveMatch.h"
 #include "tests/fixtures/RichClub.h"
 
 static std::set<std::string> Places() {
@@ -30,6 +31,8 @@ static void Open(const std::string& screen) {
     Pass(1);
     if (screen == "PrepareScreen")
         MatchSource::Open(MatchKind::Daily);
+    else if (screen == "MatchScreen")
+        ShowMatch();
     else if (screen != "NewHomeScreen")
         ScreenManager::Instance->Show(screen);
     Pass(1.5);
@@ -37,7 +40,7 @@ static void Open(const std::string& screen) {
 
 TEST_CASE("A screen whose window takes another shape looks as if it had been opened there") {
     StartRich();
-    for (const std::string screen : {"NewHomeScreen", "PrepareScreen", "CareerScreen", "ProfileScreen"})
+    for (const std::string screen : {"NewHomeScreen", "PrepareScreen", "MatchScreen", "CareerScreen", "ProfileScreen"})
         for (const auto& [width, height] : {std::pair{2048, 1536}, {1920, 1080}}) {
             CAPTURE(screen);
             CAPTURE(height);
