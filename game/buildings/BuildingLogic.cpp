@@ -119,9 +119,10 @@ BuildingLogic::Refusal BuildingLogic::StartPlainly(int id, const std::function<v
 }
 
 BuildingLogic::Refusal BuildingLogic::SpeedUp(int id) {
+    if (FinishIfDue(id)) return None;
     if (StatusOf(id) != Status::Running) return Busy;
     const Purchase purchase =
-        Buy({.price = SpeedUpPrice(id), .mark = [id] { PlayerBuildingRepository::UpdateResult(id); }, .needsDate = true});
+        Buy({.price = SpeedUpPrice(id), .mark = [id] { PlayerBuildingRepository::UpdateResult(id); }, .endsWait = true});
     if (purchase) AfterUpgrade(id);
     return RefusalOf(purchase);
 }

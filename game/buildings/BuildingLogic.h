@@ -24,7 +24,7 @@ struct BuildingLogic {
     static Refusal Start(int id);
     // Without the Stadium's rule and without missions; `mark` is stored with it.
     static Refusal StartPlainly(int id, const std::function<void()>& mark);
-    static Refusal SpeedUp(int id);
+    static Refusal SpeedUp(int id);  // costs nothing if it is due
 
     // Of a running upgrade with this length. No time passes before the clock is synchronised, nor while it stands before the start.
     static TimeSpan Left(TimeSpan length);

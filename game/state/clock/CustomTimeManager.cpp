@@ -37,9 +37,14 @@ struct OpenQuestion {
 
 DateTime CustomTimeManager::GetCurrentTime() { return lastServerTime.AddSeconds(timeSinceLastUpdate); }
 
+DateTime CustomTimeManager::ByDevice() { return DateTime::UtcNow() + aheadOfDevice + Clock::BaseOffset(); }
+
 bool CustomTimeManager::KnowsDate() {
-    const DateTime byDevice = DateTime::UtcNow() + aheadOfDevice + Clock::BaseOffset();
-    return IsSynchronised() && (OpenQuestion::count == 0 || byDevice.Date() == GetCurrentTime().Date());
+    return IsSynchronised() && (OpenQuestion::count == 0 || ByDevice().Date() == GetCurrentTime().Date());
+}
+
+bool CustomTimeManager::KnowsTime() {
+    return IsSynchronised() && (OpenQuestion::count == 0 || ByDevice() <= GetCurrentTime().AddSeconds(mostDrift));
 }
 
 // A date that was never stored reads as the first day of all; one stored before the first answer is little later.

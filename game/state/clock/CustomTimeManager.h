@@ -15,6 +15,8 @@ public:
     static bool IsSynchronised() { return lastServerTime != DateTime(); }
     // Also false while the game, woken on another day, still asks for the time: nothing more is begun on yesterday.
     static bool KnowsDate();
+    // Also false while it asks after any longer sleep: a wait that still seems to run may be over.
+    static bool KnowsTime();
     // The server has answered in this run. Only what is shared with other managers waits for it.
     static bool HasServerTime() { return serverDateTime != DateTime(); }
     // Time zones lie up to 26 hours apart. So a day, week or month that hasn't come yet may have begun all the same, and doesn't begin
@@ -50,6 +52,7 @@ protected:
     void OnUpdate() override;
 
 private:
+    static DateTime ByDevice();  // what the device's clock makes of the game's
     void Synchronise(DateTime utc);
     bool PrepareRun();
     void WatchDate();

@@ -11,7 +11,8 @@ bool Price::CanBePaid() const { return amount <= 0 || Wallet::Held(kind) >= amou
 
 static Purchase Settle(const Offer& offer) {
     if (offer.price.amount < 0) throw std::invalid_argument("a price below 0");
-    if (offer.needsDate && !CustomTimeManager::KnowsDate()) return {NoDate, offer.price};
+    if ((offer.needsDate && !CustomTimeManager::KnowsDate()) || (offer.endsWait && !CustomTimeManager::KnowsTime()))
+        return {NoDate, offer.price};
     if (offer.inStock && !offer.inStock()) return {SoldOut, offer.price};
     if (!offer.price.CanBePaid()) return {TooDear, offer.price};
 

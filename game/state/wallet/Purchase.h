@@ -32,6 +32,7 @@ struct Offer {
     std::function<void()> mark{};
     bool countsAsSigning = true;
     bool needsDate = false;  // it counts for a day or takes its time: nothing is begun while the date isn't known
+    bool endsWait = false;   // it pays for the rest of a wait, which may be over if the clock lags behind a sleep
 };
 
 struct Purchase {

@@ -93,7 +93,10 @@ void ScoutRunLogic::Minus4h() {
 Price ScoutRunLogic::FinishPrice() { return Price::Gems(Conditions().IsWorldwide() ? 100 : 50); }
 
 Offer ScoutRunLogic::FinishOffer(Price price) {
-    return {.price = price, .inStock = [] { return GetState() == Souting; }, .draw = [](Reward&) { return Open(); }, .needsDate = true};
+    return {.price = price,
+            .inStock = [] { return GetState() == Souting; },
+            .draw = [](Reward&) { return !HasPassed(RunEnd()) && Open(); },
+            .endsWait = true};
 }
 
 std::vector<PlayersUse> ScoutRunLogic::Finds() { return MarketLogic::BestFirst(MarketPreferences::GetPlayerScoutingWaitTime()); }

@@ -22,7 +22,7 @@ struct ScoutRunLogic {
     static bool CanShorten();
     static void Minus4h();  // once for each run, after an advertisement
     static Price FinishPrice();
-    static Offer FinishOffer(Price price);  // brings him back at once. Nothing is charged if he has found nobody.
+    static Offer FinishOffer(Price price);  // brings him back at once. Nothing is charged if he has found nobody, or is back.
 
     static std::vector<PlayersUse> Finds();  // the best first
     static DateTime OfferEnd();

@@ -16,6 +16,7 @@
 #include "tests/fixtures/OnTheHub.h"
 #include "tests/fixtures/RichClub.h"
 #include "tests/fixtures/WaitingClock.h"
+#include "transfer/scouting/ScoutRunLogic.h"
 
 namespace {
 const DateTime morning(2024, 12, 14, 8, 0, 0, DateTime::Kind::Utc);
@@ -44,6 +45,28 @@ int CampaignMatchesToday() {
     const auto missions = DailyMissionRepository::GetAllDailyMissions();
     return std::ranges::find(missions, DailyMissions::CampaignMatches, &DailyMission::TYPE)->COMPLETED;
 }
+// The game wakes in the morning, and its question for the time stays open until it is let through.
+class LongQuestion {
+public:
+    LongQuestion() {
+        HttpFunction::Add("getServerTime",
+                          [usual = HttpFunction::Find("getServerTime"), wait = arrived.get_future().share()](const auto& sent) {
+                              wait.wait();
+                              return usual(sent);
+                          });
+        Frame::SetPatient(false);
+        Clock::Set(morning);
+        App::Focus(true);
+    }
+    void Answer() {
+        arrived.set_value();
+        while (CustomTimeManager::GetCurrentTime() < morning) Frame::Step(0.01);
+        Frame::SetPatient(true);
+    }
+
+private:
+    std::promise<void> arrived;
+};
 }  // namespace
 
 TEST_CASE("First seconds: whichever match comes first counts for the new day") {
@@ -61,24 +84,44 @@ TEST_CASE("First seconds: a match after a night's sleep counts for the new day, 
     StartRich();
     CloseBanners();
     WakeAt(morning.AddHours(-10));
-    std::promise<void> arrived;
-    HttpFunction::Add("getServerTime",
-                      [usual = HttpFunction::Find("getServerTime"), wait = arrived.get_future().share()](const auto& sent) {
-                          wait.wait();
-                          return usual(sent);
-                      });
-    Frame::SetPatient(false);
-    Clock::Set(morning);
-    App::Focus(true);
+    LongQuestion question;
     const bool isGoing = GoesToCampaignMatch();
-    arrived.set_value();
-    while (CustomTimeManager::GetCurrentTime().Date() != morning.Date()) Frame::Step(0.01);
-    Frame::SetPatient(true);
+    question.Answer();
     REQUIRE((isGoing || GoesToCampaignMatch()));
     PlayMatch(3, 0);
     ScreenManager::Instance->HideAll();
     Pass(1);
     CHECK(CampaignMatchesToday() == 1);
+}
+
+TEST_CASE("First seconds: after a night's sleep nobody pays for a wait that is over") {
+    StartRich();
+    const int id = TypeBuilding::Stadium;
+    const auto hurry = [&] {
+        LongQuestion question;
+        const std::pair refusals(BuildingLogic::SpeedUp(id), Buy(ScoutRunLogic::FinishOffer(ScoutRunLogic::FinishPrice())).refusal);
+        question.Answer();
+        return refusals;
+    };
+    WakeAt(morning.AddHours(-7));
+    REQUIRE(BuildingLogic::Start(id) == BuildingLogic::Refusal::None);
+    REQUIRE(ScoutRunLogic::Start({{2, 14, 9, 1}}));
+    ScoutRunLogic::Minus4h();  // of 8, with an advertisement just before he sleeps
+    const int gems = FinancePreferConfig::LoadGemBudget(), level = BuildingLogic::Level(id);
+    CHECK(hurry() == std::pair(BuildingLogic::Refusal::NoDate, Purchase::Refusal::NoDate));
+    // The clock is right again, but no page has looked at it yet.
+    CHECK(BuildingLogic::SpeedUp(id) == BuildingLogic::Refusal::None);
+    CHECK(BuildingLogic::Level(id) == level + 1);
+    CHECK(Buy(ScoutRunLogic::FinishOffer(ScoutRunLogic::FinishPrice())).refusal == Purchase::Refusal::NothingToGive);
+    CHECK(FinancePreferConfig::LoadGemBudget() == gems);
+    ScoutRunLogic::CatchUp();
+    CHECK(ScoutRunLogic::GetState() == ScoutRunLogic::State::OpenCard);
+
+    // Awake, he needn't wait for any answer.
+    ScoutRunLogic::Reset();
+    REQUIRE(BuildingLogic::Start(id) == BuildingLogic::Refusal::None);
+    REQUIRE(ScoutRunLogic::Start({{2, 14, 9, 1}}));
+    CHECK(hurry() == std::pair(BuildingLogic::Refusal::None, Purchase::Refusal::None));
 }
 
 TEST_CASE("First seconds: the day's refill isn't spent on energy that is there") {
