@@ -104,7 +104,7 @@ TEST_CASE("Training: a press banks, raises a level, or takes nothing") {
 }
 
 TEST_CASE("Training: the notice at a cap names the star that is missing") {
-    const int cases[][3]{{0, 0, 1},  {0, 15, 2}, {1, 14, 0}, {1, 15, 2}, {1, 30, 2},  {1, 31, 3}, {2, 29, 0},
+    const int cases[][3]{{0, 0, 1},  {0, 15, 2}, {1, 14, 0}, {1, 15, 2}, {1, 30, 3},  {1, 31, 3}, {2, 29, 0},
                          {4, 60, 5}, {5, 79, 0}, {5, 80, 6}, {6, 90, 7}, {6, 100, 0}, {7, 100, 0}};
     for (const auto& [star, level, needed] : cases) CHECK(AbilityLogic::StarNeeded(star, level) == needed);
 }

@@ -20,12 +20,8 @@ static void ReportFifthLevel(const std::string& event, int level) {
 }
 
 int AbilityLogic::StarNeeded(int star, int level) {
-    if (level >= TrainingLogic::topLevel) return 0;
-    for (int rank = 1; rank <= TrainingLogic::topStar; rank++) {
-        const int cap = TrainingLogic::GetLevelCap(rank);
-        if (star < rank && level <= (rank == 1 ? cap - 1 : cap)) return rank;
-        if (level < cap) break;
-    }
+    for (int rank = 1; rank <= TrainingLogic::topStar; rank++)
+        if (level < TrainingLogic::GetLevelCap(rank)) return star < rank ? rank : 0;
     return 0;
 }
 
