@@ -116,7 +116,7 @@ std::map<int, int> DailyLeagueStrengths(const World& world) {
 }
 
 // In a match a trained team gets more out of its shown strength than a club does: its eleven are far better than its bench, and its
-// chemistry counts. The stronger opponents make up for that, so that equal figures mean an even match.
+// chemistry counts. The stronger opponents make up for a part of that: at equal figures the user still wins about two matches of three.
 float Coefficient(int target, const Teams& club) {
     const double edge = 1 + 0.12 * std::clamp((target - 1400) / 1000.0, 0.0, 1.0);
     return static_cast<float>(std::round(1000.0 * edge * target / club.COLLECTIVESTRENGTH) / 1000);

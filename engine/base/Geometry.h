@@ -1,4 +1,4 @@
-// Plain measures of the canvas. One unit is 1/1920 of its width; y points up.
+// Plain measures of the canvas, which is 1920 units wide and up to 280 more on a long phone; y points up.
 #pragma once
 #include <cstdint>
 

@@ -1,4 +1,4 @@
-// The log: one line each on standard error, in log.txt beside the save, and in the last lines a crash report would show.
+// The log: one line each on standard error and in log.txt beside the save.
 #pragma once
 #include <filesystem>
 #include <string>

@@ -80,8 +80,8 @@ float LivePower(const MatchPlayers& players, MatchMoment now, const LiveConditio
     return power;
 }
 
-// A database opponent never falls below this.
-float AtLeast80(float power) { return power >= 0 ? power : 80; }
+// Only a sum below 0 counts as 80.
+float NotBelow0(float power) { return power >= 0 ? power : 80; }
 
 // How strong a club's players are in this kind of match.
 float Coefficient(const std::optional<Teams>& club) {
@@ -117,7 +117,7 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPitchMatch(const DeckDataMatc
         return GetCollectiveStrength(LivePower(deck.listOpMain, now, {0, userTires}),
                                      static_cast<float>(DeckPrefers::GetDeckDataRanking().value().spirit));
     const auto club = Opponent();
-    return SaturatedInt(AtLeast80(LivePower(deck.listOpMain, now, {Weather(club).stamina, 1, Coefficient(club)})) * opponentSpirit);
+    return SaturatedInt(NotBelow0(LivePower(deck.listOpMain, now, {Weather(club).stamina, 1, Coefficient(club)})) * opponentSpirit);
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(const DeckDataMatch& deck, MatchMoment now) {
@@ -126,5 +126,5 @@ int TeamStrengthLogic::CalculatorCollectiveStrengthPlayerDefault(const DeckDataM
 }
 
 int TeamStrengthLogic::CalculatorCollectiveStrengthOtherDefault(const DeckDataMatch& deck, MatchMoment now) {
-    return SaturatedInt(AtLeast80(LivePower(deck.listOpMain, now, {0, 1, Coefficient(Opponent())})) * opponentSpirit);
+    return SaturatedInt(NotBelow0(LivePower(deck.listOpMain, now, {0, 1, Coefficient(Opponent())})) * opponentSpirit);
 }

@@ -40,7 +40,7 @@ struct ResourceLoadUtils {
     static Picture LoadClubEventChristmasNewYear(int id);
     static Picture LoadFootballerImageByNumber(int number);
     static Picture LoadTeamImageByID(int clubId);      // clubs above 260 show the crests of the first ones again
-    static Picture LoadLeagueImageByID(int leagueId);  // leagues above 11 likewise
+    static Picture LoadLeagueImageByID(int leagueId);  // leagues 12 to 33 likewise
     static Picture LoadNumberByID(int id);
     static Picture LoadSpriteImageByID(int id);
     static Picture LoadFlagTeamById(int id);
