@@ -13,15 +13,29 @@ inline Vec2 PlaceOnPitch(const PlayerFormationParse& slot, Vec2 pitchSize) {
     return {slot._localposX / reach.x * (pitchSize.x / 2 - margin.x), slot._localposY / reach.y * (pitchSize.y / 2 - margin.y) + nameBelow};
 }
 
-// Card i and marker i stand on slot i.
-template <class Cards>
-void PutOnSlots(const Cards& cards, const Object& markers, const Slots& slots, Vec2 pitchSize, bool glides) {
-    for (std::size_t i = 0; i < cards.size(); i++) {
-        const Vec2 place = PlaceOnPitch(slots[i], pitchSize);
-        markers.Child(static_cast<int>(i))->rect.SetLocalPosition(place);
-        glides ? cards[i]->GlideTo(place) : cards[i]->rect().SetLocalPosition(place);
+// The cards of a pitch and the markers below them, each on its slot.
+class PitchPlaces {
+public:
+    template <class Cards>
+    void Arrange(const Object& pitch, const Object& markers, const Cards& cards, const Slots& slots, bool glides) {
+        arrangedFor = pitch.rect.Size();
+        for (std::size_t i = 0; i < cards.size(); i++) {
+            const Vec2 place = PlaceOnPitch(slots[i], arrangedFor);
+            markers.Child(static_cast<int>(i))->rect.SetLocalPosition(place);
+            glides ? cards[i]->GlideTo(place) : cards[i]->rect().SetLocalPosition(place);
+        }
     }
-}
+
+    // Each frame: a window can change between the shapes of phone and tablet.
+    template <class Cards>
+    void Follow(const Object& pitch, const Object& markers, const Cards& cards, const Slots& slots) {
+        if (pitch.rect.Size() != arrangedFor && std::ranges::none_of(cards, [](const auto& card) { return card->isActiveDrag; }))
+            Arrange(pitch, markers, cards, slots, true);
+    }
+
+private:
+    Vec2 arrangedFor;
+};
 
 // Card i is that of player i. Whoever had one before keeps it, and it can glide with him to his new place.
 template <class Cards, class Players, class IdOf>

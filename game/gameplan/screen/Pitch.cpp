@@ -2,7 +2,6 @@
 
 #include "data/tables/FormationConfig.h"
 #include "gameplan/FormationLogic.h"
-#include "gameplan/cards/PitchPlaces.h"
 #include "gameplan/cards/PlayerPrefabSlot.h"
 #include "gameplan/deck/IPitchFormationHandleImpl.h"
 #include "gameplan/deck/LineUpLogic.h"
@@ -77,16 +76,7 @@ void Pitch::PlaceSlots(int formation) {
         pbPlayerPos.Instantiate(rootplayerPos.Get());
     }
     for (int i = 0; const auto& slot : listFormation) rootplayerPos->Child(i++)->Find<PlayerPrefabSlot>()->SetDataSlot(slot._role);
-    Arrange(glides);
+    places.Arrange(*rootPlayers, *rootplayerPos, cards, listFormation, glides);
 }
 
-void Pitch::Arrange(bool glides) {
-    arrangedFor = rootPlayers->rect.Size();
-    PutOnSlots(cards, *rootplayerPos, listFormation, arrangedFor, glides);
-}
-
-// A window can change between the shapes of phone and tablet.
-void Pitch::OnUpdate() {
-    if (rootPlayers->rect.Size() != arrangedFor && std::ranges::none_of(cards, [](const Card& card) { return card->isActiveDrag; }))
-        Arrange(true);
-}
+void Pitch::OnUpdate() { places.Follow(*rootPlayers, *rootplayerPos, cards, listFormation); }

@@ -1,7 +1,7 @@
 // A pitch with a card on each slot of a formation. Card i stands on slot i of the slots in their order; the cards glide when the
 // formation changes.
 #pragma once
-#include "gameplan/SlotPick.h"
+#include "gameplan/cards/PitchPlaces.h"
 #include "gameplan/cards/PlayerFormationScript.h"
 #include "ui/Layout.h"
 
@@ -27,13 +27,12 @@ private:
     void OnUpdate() override;
     void Fill(int formation, const DeckPlayers& players);
     void PlaceSlots(int formation);
-    void Arrange(bool glides);
 
     Ref<Object> rootPlayers, rootplayerPos;
     Template pbPlayer, pbPlayerPos;
     Ref<Text> txtNameFormation;
     Slots listFormation;
     std::vector<Card> cards;
-    Vec2 arrangedFor;
+    PitchPlaces places;
     REFLECTED
 };

@@ -1,7 +1,6 @@
 #include "match/plan/PitchMatch.h"
 
 #include "data/tables/FormationConfig.h"
-#include "gameplan/cards/PitchPlaces.h"
 #include "gameplan/cards/PlayerPrefabSlot.h"
 #include "match/rules/MatchDeck.h"
 
@@ -21,19 +20,10 @@ void PitchMatch::Fill(int formation, const MatchPlayers& players, bool isUsers) 
         cards[i]->SetData(*players[i], PlayerPitch::Kind::PITCH, isUsers);
         if (hasChanged) pbPos.Make<PlayerPrefabSlot>(objPosRoot.Get())->SetDataSlot(slots[i]._role);
     }
-    if (hasChanged) Arrange(glides);
+    if (hasChanged) places.Arrange(*objRoot, *objPosRoot, cards, slots, glides);
 }
 
-void PitchMatch::Arrange(bool glides) {
-    arrangedFor = objRoot->rect.Size();
-    PutOnSlots(cards, *objPosRoot, slots, arrangedFor, glides);
-}
-
-// A window can change between the shapes of phone and tablet.
-void PitchMatch::OnUpdate() {
-    if (objRoot->rect.Size() != arrangedFor && std::ranges::none_of(cards, [](const auto& card) { return card->isActiveDrag; }))
-        Arrange(true);
-}
+void PitchMatch::OnUpdate() { places.Follow(*objRoot, *objPosRoot, cards, slots); }
 
 void PitchMatch::FillPlayerFormation(int formation) { Fill(formation, MatchDeck::Placed(formation)); }
 

@@ -1,6 +1,6 @@
 // Where the cards of a match lie. Both keep their cards from one filling to the next.
 #pragma once
-#include "gameplan/SlotPick.h"
+#include "gameplan/cards/PitchPlaces.h"
 #include "match/plan/PlayerPitch.h"
 #include "ui/Layout.h"
 
@@ -16,7 +16,6 @@ public:
 
 private:
     void OnUpdate() override;
-    void Arrange(bool glides);
 
     Ref<Object> objRoot, objPosRoot;
     Template pbPlayer, pbPos;
@@ -24,7 +23,7 @@ private:
     Slots slots;
     MatchCards cards;
     int shownFormation = -1;
-    Vec2 arrangedFor;
+    PitchPlaces places;
     REFLECTED
 };
 

@@ -45,6 +45,7 @@ int CampaignMatchesToday() {
     const auto missions = DailyMissionRepository::GetAllDailyMissions();
     return std::ranges::find(missions, DailyMissions::CampaignMatches, &DailyMission::TYPE)->COMPLETED;
 }
+
 // The game wakes in the morning, and its question for the time stays open until it is let through.
 class LongQuestion {
 public:
